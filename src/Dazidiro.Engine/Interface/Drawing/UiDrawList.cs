@@ -1,0 +1,43 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+
+namespace Dazidiro.Engine.Interface.Drawing;
+
+/// <summary>Everything the interface shows in one frame. Reused from frame to frame, so a steady frame allocates nothing.</summary>
+public sealed class UiDrawList
+{
+    readonly List<UiQuad> quads = [];
+    readonly List<Vector4> clips = [];
+    readonly List<string> pictures = [];
+    readonly Dictionary<string, int> pictureNumbers = [];
+
+    public ReadOnlySpan<UiQuad> Quads => CollectionsMarshal.AsSpan(quads);
+
+    /// <summary>Left, top, right, bottom in window pixels.</summary>
+    public IReadOnlyList<Vector4> Clips => clips;
+
+    /// <summary>Keys of the pictures used so far; a number stays the same for the life of the list.</summary>
+    public IReadOnlyList<string> Pictures => pictures;
+
+    public void Begin(Vector2 window)
+    {
+        quads.Clear();
+        clips.Clear();
+        clips.Add(new(0, 0, window.X, window.Y));
+    }
+
+    public void Add(in UiQuad quad) => quads.Add(quad);
+
+    public int Clip(Vector4 rectangle)
+    {
+        clips.Add(rectangle);
+        return clips.Count - 1;
+    }
+
+    public int Picture(string key)
+    {
+        if (pictureNumbers.TryGetValue(key, out var number)) return number;
+        pictures.Add(key);
+        return pictureNumbers[key] = pictures.Count - 1;
+    }
+}

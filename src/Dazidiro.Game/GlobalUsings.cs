@@ -1,0 +1,2 @@
+global using Dazidiro.Common;
+global using Dazidiro.Foundation;

@@ -1,0 +1,22 @@
+using System.Reactive.Linq;
+
+namespace Dazidiro.Foundation.Tests;
+
+public class FrameSchedulerTests
+{
+    [Theory]
+    [InlineData(1 / 60.0)]
+    [InlineData(0.7)]
+    [InlineData(30)]
+    public void An_interval_keeps_its_beat_at_any_frame_rate(double frame)
+    {
+        var scheduler = new FrameScheduler(() => DateTimeOffset.UnixEpoch);
+        var ticks = 0;
+        using var _ = Observable.Interval(TimeSpan.FromSeconds(1), scheduler).Subscribe(_ => ticks++);
+
+        for (var time = 0.0; time < 30.001; time += frame) scheduler.Advance(TimeSpan.FromSeconds(frame));
+
+        Assert.InRange(ticks, 30, 60);
+        Assert.Equal((int)(Math.Ceiling(30.001 / frame) * frame + 1e-6), ticks);
+    }
+}
