@@ -1,0 +1,3 @@
+namespace Dazidiro.Stats;
+
+public readonly record struct Stat(StatId Id, double Value);
