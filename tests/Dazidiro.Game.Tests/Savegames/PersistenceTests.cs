@@ -1,4 +1,5 @@
 using Dazidiro.Engine.Composition;
+using Dazidiro.Tests;
 
 namespace Dazidiro.Savegames.Tests;
 
@@ -33,12 +34,7 @@ public sealed class PersistenceTests
         protected override Record CreateSavegame(StageId stageId) => new() { StageId = stageId, Level = 1 };
     }
 
-    sealed class Silent : ILogger
-    {
-        public void Log(LogLevel level, string message, Exception? e = null, object?[]? values = null, string? stackTrace = null) { }
-    }
-
-    readonly Disposer disposer = new(new Silent(), DisposerType.Game);
+    readonly Disposer disposer = new(new TestLogger(), DisposerType.Game);
 
     [Fact]
     public void Every_change_reaches_the_record_until_the_scope_ends()

@@ -6,13 +6,13 @@ public sealed class SavegameJsonTests
 {
     readonly SavegameJsonParser parser = new(new JsonSerializerSettingsProvider(new JsonConvertersProvider()));
 
-    class Base
+    public class Base
     {
         public string Part { get; set; } = "p";
         public List<int> Savegames = [7];
     }
 
-    sealed class Sample : Base
+    public sealed class Sample : Base
     {
         public double Missing = double.NaN;
         public DateTime Started = new(2024, 2, 3, 4, 5, 6, 700, DateTimeKind.Unspecified);
