@@ -3,17 +3,23 @@ using System.Reactive;
 namespace Dazidiro.Engine.Time;
 
 /// <summary>
-/// Turns the game, one sixtieth of a second after another. The program gives it the real time that has passed, a test
-/// any time it likes; both get the same frames.
+/// Turns the game, one sixtieth of a second after another, whether the time is real or a test's: both get the same
+/// frames, however fast the window draws.
 /// </summary>
 public sealed class FrameLoop
 {
     public const int FramesPerSecond = 60;
 
+    /// <summary>After a hitch or a suspended computer the game goes on from here; it never tries to catch up.</summary>
+    static readonly TimeSpan LongestHitch = TimeSpan.FromSeconds(0.25);
+
     readonly GameClock clock;
     readonly MainThreadContext context = new();
     readonly FrameStream<Unit> input = new(), ticks = new(), pointer = new(), tweens = new(), quits = new();
     readonly FrameStream<bool> pauses = new();
+    TimeSpan lastRealTime;
+    double owed; // frames
+    long framesRun;
     bool inFrame, quitRequested;
 
     /// <summary>Starts afresh: whatever an earlier game in this process left on the main thread is dropped.</summary>
@@ -49,12 +55,23 @@ public sealed class FrameLoop
         _ => throw new ArgumentOutOfRangeException(nameof(phase), phase, "Nothing else happens in a frame"),
     }).Subscribe(_ => action());
 
-    /// <summary>As many frames as fit the time best, at least one if there is any. While paused nothing happens.</summary>
+    /// <summary>The frames that have fallen due since the last call. The program calls it once for each picture that it draws.</summary>
+    public void RunRealTime()
+    {
+        var now = clock.Monotonic;
+        var elapsed = now - lastRealTime;
+        lastRealTime = now;
+        Run(elapsed < LongestHitch ? elapsed : LongestHitch);
+    }
+
+    /// <summary>The frames of this time, at once; what is left over counts for the next call. While paused nothing happens.</summary>
     public void Run(TimeSpan elapsed)
     {
-        var frames = Math.Max(elapsed > TimeSpan.Zero ? 1 : 0, (long)Math.Round(elapsed.TotalSeconds * FramesPerSecond));
-        for (long frame = 0; frame < frames && !IsPaused && !HasQuit; frame++)
-            RunFrame(new(elapsed.Ticks * (frame + 1) / frames - elapsed.Ticks * frame / frames));
+        owed += elapsed.TotalSeconds * FramesPerSecond;
+        // About one is one: pictures that come a little early or late must not make movement judder.
+        var frames = owed is > 0.25 and < 1.75 ? 1 : Math.Max(0, (long)Math.Round(owed));
+        owed -= frames;
+        while (frames-- > 0 && !IsPaused && !HasQuit) RunFrame(LengthOf(framesRun + 1) - LengthOf(framesRun++));
     }
 
     /// <summary>Runs code from outside a frame, so that what it awaits goes on in a later one.</summary>

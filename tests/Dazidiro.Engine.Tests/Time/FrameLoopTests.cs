@@ -123,22 +123,30 @@ public class FrameLoopTests
     }
 
     [Theory]
-    [InlineData(16, 1)]
-    [InlineData(17, 1)]
-    [InlineData(50, 3)]
-    [InlineData(7, 0.42)]
-    [InlineData(1, 0.06)]
-    [InlineData(5000, 15)]
-    public void Real_frames_become_whole_frames_of_the_game(int milliseconds, double expected)
+    [InlineData(16, 96)]
+    [InlineData(17, 102)]
+    [InlineData(50, 300)]
+    [InlineData(7, 42)]
+    [InlineData(1, 6)]
+    [InlineData(5000, 1500)]
+    public void A_hundred_pictures_at_any_speed_show_sixty_frames_a_second(int milliseconds, double expected)
     {
-        var pacer = new FramePacer(wall);
-        var frames = 0.0;
+        var real = new HandTurnedTime(Start);
+        var clock = new GameClock(new Stopped(real));
+        var loop = new FrameLoop(clock);
         for (var i = 0; i < 100; i++)
         {
-            wall.Advance(TimeSpan.FromMilliseconds(milliseconds));
-            frames += pacer.Next().TotalSeconds * FrameLoop.FramesPerSecond;
+            real.Advance(TimeSpan.FromMilliseconds(milliseconds));
+            loop.RunRealTime();
         }
 
-        Assert.Equal(expected, frames / 100, tolerance: 0.05);
+        Assert.Equal(expected, clock.FrameCount, tolerance: 1);
+    }
+
+    /// <summary>Real time, as seen by a game that doesn't turn it.</summary>
+    sealed class Stopped(TimeProvider time) : TimeProvider
+    {
+        public override long TimestampFrequency => time.TimestampFrequency;
+        public override long GetTimestamp() => time.GetTimestamp();
     }
 }

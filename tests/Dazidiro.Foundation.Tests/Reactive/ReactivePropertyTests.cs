@@ -77,4 +77,19 @@ public class ReactivePropertyTests
         Assert.Equal(6, doubled.Value);
         Assert.Single(reported);
     }
+
+    [Fact]
+    public void A_new_value_reaches_ten_subscribers_without_a_single_allocation()
+    {
+        var cash = new ReactiveProperty<double>(0);
+        var sum = 0.0;
+        for (var i = 0; i < 10; i++) cash.Subscribe(value => sum += value);
+        cash.Value = 1;
+
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 2; i < 1000; i++) cash.Value = i;
+
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(4995000, sum);
+    }
 }

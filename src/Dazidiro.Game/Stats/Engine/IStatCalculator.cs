@@ -17,12 +17,13 @@ public interface IStatCalculator
     void ResetCache();
 }
 
-public abstract class AbstractCalculator : IStatCalculator
+/// <summary>Base of all calculators. Their filters are read by position, so keep them and the calculation side by side.</summary>
+public abstract class AbstractCalculator(StatFilter[] filters, StatId[] outputStats) : IStatCalculator
 {
     List<Stat>? outputBuffer;
 
-    public abstract StatFilter[] Filters { get; }
-    public abstract StatId[] OutputStats { get; }
+    public StatFilter[] Filters => filters;
+    public StatId[] OutputStats => outputStats;
 
     public virtual void ResetCache() { }
     public virtual void OnDependencyUpdated(StatId updatedDependency) { }
@@ -42,8 +43,6 @@ public abstract class AbstractCalculator : IStatCalculator
         }
     }
 
-    protected void Emit(StatId id, double value) => Emit(new Stat(id, value));
-
-    protected void Emit(Stat stat) =>
-        (outputBuffer ?? throw new InvalidOperationException($"{GetType().Name} emits {stat.Id} outside a calculation")).Add(stat);
+    protected void Emit(StatId id, double value) =>
+        (outputBuffer ?? throw new InvalidOperationException($"{GetType().Name} emits {id} outside a calculation")).Add(new(id, value));
 }

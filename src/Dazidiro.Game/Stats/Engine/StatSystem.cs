@@ -17,6 +17,17 @@ public sealed class StatSystem(IStatRegistry statRegistry, StatRegistryCache cac
         RunListeners();
     }
 
+    /// <summary>For tests and reports: turns frames of its own until nothing waits.</summary>
+    public void RunUntilSettled()
+    {
+        const int tooMany = 10000;
+        for (var frames = 0; !IsSettled; frames++)
+        {
+            if (frames == tooMany) throw new InvalidOperationException($"The stat engine does not settle: {cache.EnqueuedCalculators[0].GetType().Name} waits again and again");
+            Run();
+        }
+    }
+
     /// <summary>Forgets all waiting work.</summary>
     public void Reset()
     {

@@ -1,9 +1,6 @@
 namespace Dazidiro.Stats;
 
-/// <summary>
-/// Who owns stats. Two sums hold between the numbers: a station's workers are its owner + 13, and the level thresholds
-/// of a station or its workers are the owner + 100.
-/// </summary>
+/// <summary>Who owns stats.</summary>
 [StatOwners]
 public static class StatOwner
 {
@@ -39,6 +36,12 @@ public static class StatOwner
     public const StatOwnerType DropOffWorkerThresholds = (StatOwnerType)118;
     public const StatOwnerType RecycleWorkerThresholds = (StatOwnerType)119;
     public const StatOwnerType MaintenanceWorkerThresholds = (StatOwnerType)120;
+
+    /// <summary>From a station to its workers; garages have none.</summary>
+    internal const int WorkerOffset = 13;
+
+    /// <summary>From a station or its workers to the owner of their level thresholds.</summary>
+    internal const int ThresholdsOffset = 100;
 
     /// <summary>Owner id: any in a filter; in a value, the one stat of a type that has no single owners.</summary>
     public const int AnyId = StatId.AnyOwner;

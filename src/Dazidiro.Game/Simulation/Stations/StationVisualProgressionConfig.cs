@@ -1,0 +1,15 @@
+namespace Dazidiro.Simulation;
+
+/// <summary>From which level on a station looks grander, as fractions of its highest level.</summary>
+public sealed record StationVisualProgressionConfig(StationVisualProgressionConfig.Settings[] ProgressionSettings)
+{
+    public sealed record Settings(StationType StationType, float[] Fractions);
+
+    /// <summary>The look of a station, counted from 0: the first step whose part of the levels is not yet used up.</summary>
+    public int GetProgressionIndex(StationType stationType, int level, int maxLevel)
+    {
+        var fractions = ProgressionSettings.FindByColumn(settings => settings.StationType, stationType)?.Fractions ?? [];
+        var index = Array.FindIndex(fractions, fraction => level <= fraction * maxLevel);
+        return index >= 0 ? index : Math.Max(0, fractions.Length - 1);
+    }
+}

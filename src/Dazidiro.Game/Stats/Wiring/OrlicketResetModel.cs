@@ -1,0 +1,47 @@
+using Dazidiro.Economy;
+
+namespace Dazidiro.Stats;
+
+/// <summary>
+/// Clears the engine for the next stage: all stats, all listeners, all waiting work. Whoever lives longer than a level
+/// must register his stats and ask for his listeners again.
+/// </summary>
+public interface IOrlicketResetModel
+{
+    void Reset();
+}
+
+public sealed class OrlicketResetModel(
+    StatsCalculatorsResetter statsCalculatorsResetter, IStatListenerRegistry statListenerRegistry, IStatRegistry statRegistry, StatSystem statSystem)
+    : IOrlicketResetModel
+{
+    public void Reset()
+    {
+        foreach (var statId in statRegistry.AllStats.Keys.ToArray()) statRegistry.UnregisterStat(statId);
+        statsCalculatorsResetter.ResetCalculatorCaches();
+        statListenerRegistry.Dispose();
+        statSystem.Reset(); // last: the steps before have set everybody to work
+    }
+}
+
+/// <summary>Makes the calculators forget the rows of the stage before when the player moves on.</summary>
+public sealed class StatsCalculatorsResetter
+{
+    readonly IStatCalculatorRegistry calculators;
+
+    public StatsCalculatorsResetter(ICurrentStage currentStage, IStatCalculatorRegistry calculators, IDisposer disposer)
+    {
+        this.calculators = calculators;
+        var previous = currentStage.CurrentId.Value;
+        currentStage.CurrentId.Subscribe(current =>
+        {
+            if (current > previous) ResetCalculatorCaches();
+            previous = current;
+        }).AddTo(disposer);
+    }
+
+    public void ResetCalculatorCaches()
+    {
+        foreach (var calculator in calculators.RegisteredCalculators) calculator.ResetCache();
+    }
+}
