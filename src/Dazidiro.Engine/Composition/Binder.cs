@@ -24,7 +24,7 @@ public sealed class Binder
     }
 
     /// <summary>Made by a function, which gets the context that asks: for a single instance that is its own.</summary>
-    public Binding Make<T>(Func<IResolver, T> make) where T : class => Add(new(typeof(T), (resolver, _) => make(resolver)));
+    public Binding Make<T>(Func<IContextResolver, T> make) where T : class => Add(new(typeof(T), (resolver, _) => make(resolver)));
 
     /// <summary>Makes the installer and runs it here and now, so the order of the lines is the order of binding.</summary>
     public void Install<TInstaller>(params object[] args) where TInstaller : Installer =>

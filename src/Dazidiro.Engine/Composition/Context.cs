@@ -6,7 +6,7 @@ namespace Dazidiro.Engine.Composition;
 /// A part of the game that starts, runs and ends as one: the project, the game, a level, a season. It sees what its
 /// parents bind; the nearest binding wins. It may be disposed at any time, also from inside one of its own callbacks.
 /// </summary>
-public sealed class Context : IResolver, IDisposable
+public sealed class Context : IContextResolver, IDisposable
 {
     static readonly ILifetimeScope Nothing = new ContainerBuilder().Build();
 

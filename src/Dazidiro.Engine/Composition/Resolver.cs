@@ -6,7 +6,7 @@ using Autofac.Core;
 namespace Dazidiro.Engine.Composition;
 
 /// <summary>Finds and makes objects for one context. The rules of injection stand here, for services and factories alike.</summary>
-sealed class Resolver(Context? context, IComponentContext components) : IResolver
+sealed class Resolver(Context? context, IComponentContext components) : IContextResolver
 {
     static readonly ConcurrentDictionary<Type, Blueprint> Blueprints = new();
 

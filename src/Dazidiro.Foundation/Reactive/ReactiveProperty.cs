@@ -1,4 +1,6 @@
+using System.Reactive;
 using System.Reactive.Disposables;
+using System.Runtime.ExceptionServices;
 
 namespace Dazidiro.Foundation;
 
@@ -36,18 +38,28 @@ public class ReactiveProperty<T> : IReactiveProperty<T>, IDisposable
         }
     }
 
-    /// <summary>Tells every subscriber, also when the value is the same as before.</summary>
+    /// <summary>Tells every subscriber, also when the value is the same as before. If one fails, the others hear it first, then the caller does.</summary>
     public void SetValueAndForceNotify(T next)
     {
         if (disposed) return;
         value = next;
         HasValue = true;
         var change = ++changes;
+        ExceptionDispatchInfo? failure = null;
         foreach (var item in observers.Items)
         {
-            if (item.IsActive) item.Observer.OnNext(next);
-            if (change != changes) return;
+            try
+            {
+                if (item.IsActive) item.Observer.OnNext(next);
+            }
+            catch (Exception e)
+            {
+                if (failure is null) failure = ExceptionDispatchInfo.Capture(e);
+                else MainThread.Report(e);
+            }
+            if (change != changes) break;
         }
+        failure?.Throw();
     }
 
     public IDisposable Subscribe(IObserver<T> observer)
@@ -59,8 +71,20 @@ public class ReactiveProperty<T> : IReactiveProperty<T>, IDisposable
             return Disposable.Empty;
         }
         var subscription = observers.Add(observer);
-        if (HasValue) observer.OnNext(value);
-        return subscription;
+        if (!HasValue) return subscription;
+        try
+        {
+            observer.OnNext(value);
+            return subscription;
+        }
+        catch (Exception e)
+        {
+            subscription.Dispose();
+            if (observer is ObserverBase<T>) throw;
+            // The stream operators swallow what a first value throws.
+            MainThread.Report(e);
+            return Disposable.Empty;
+        }
     }
 
     /// <summary>Completes the stream. Reads go on giving the last value, as scopes end one after the other; writes are silent.</summary>

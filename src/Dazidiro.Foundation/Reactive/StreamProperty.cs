@@ -1,6 +1,9 @@
 namespace Dazidiro.Foundation;
 
-/// <summary>A property that mirrors a stream. It has no value until the stream delivers one.</summary>
+/// <summary>
+/// A property that mirrors a stream. It has no value until the stream delivers one. A subscriber that fails is reported
+/// here: thrown into the stream, its failure would end the mirroring for everybody.
+/// </summary>
 public sealed class StreamProperty<T> : ReactiveProperty<T>
 {
     readonly IDisposable source;
@@ -9,7 +12,17 @@ public sealed class StreamProperty<T> : ReactiveProperty<T>
 
     internal StreamProperty(IObservable<T> stream, T initial) : base(initial) => source = Follow(stream);
 
-    IDisposable Follow(IObservable<T> stream) => stream.Subscribe(next => Value = next, _ => Dispose(), () => { });
+    IDisposable Follow(IObservable<T> stream) => stream.Subscribe(next =>
+    {
+        try
+        {
+            Value = next;
+        }
+        catch (Exception e)
+        {
+            MainThread.Report(e);
+        }
+    }, MainThread.Report, () => { });
 
     public override void Dispose()
     {

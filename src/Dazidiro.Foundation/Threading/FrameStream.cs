@@ -1,22 +1,20 @@
-using System.Reactive;
-
 namespace Dazidiro.Foundation;
 
-/// <summary>One event per frame phase. A subscriber that fails is reported and stays subscribed; the others go on.</summary>
-sealed class FrameStream : IObservable<Unit>
+/// <summary>Events of the frame loop. A subscriber that fails is reported and stays subscribed; the others go on.</summary>
+sealed class FrameStream<T> : IObservable<T>
 {
-    readonly ObserverList<Unit> observers = new();
+    readonly ObserverList<T> observers = new();
 
-    public IDisposable Subscribe(IObserver<Unit> observer) => observers.Add(observer);
+    public IDisposable Subscribe(IObserver<T> observer) => observers.Add(observer);
 
-    public void Emit()
+    public void Emit(T value)
     {
         foreach (var item in observers.Items)
         {
             if (!item.IsActive) continue;
             try
             {
-                item.Observer.OnNext(Unit.Default);
+                item.Observer.OnNext(value);
             }
             catch (Exception e)
             {

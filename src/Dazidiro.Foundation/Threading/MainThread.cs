@@ -10,7 +10,7 @@ namespace Dazidiro.Foundation;
 public static class MainThread
 {
     static readonly ConcurrentQueue<(Action<object?> Action, object? State)> Posted = new();
-    static readonly FrameStream Update = new(), LateUpdate = new(), FixedUpdate = new(), EndOfFrame = new();
+    static readonly FrameStream<Unit> Update = new(), LateUpdate = new(), FixedUpdate = new(), EndOfFrame = new();
     static bool quitting;
 
     /// <summary>Scaled engine time, wall clock as Now. The scheduler to name when there is no reason for another.</summary>
@@ -43,12 +43,12 @@ public static class MainThread
     internal static void RunUpdate()
     {
         FrameCount++;
-        Update.Emit();
+        Update.Emit(Unit.Default);
     }
 
-    internal static void RunLateUpdate() => LateUpdate.Emit();
-    internal static void RunFixedUpdate() => FixedUpdate.Emit();
-    internal static void RunEndOfFrame() => EndOfFrame.Emit();
+    internal static void RunLateUpdate() => LateUpdate.Emit(Unit.Default);
+    internal static void RunFixedUpdate() => FixedUpdate.Emit(Unit.Default);
+    internal static void RunEndOfFrame() => EndOfFrame.Emit(Unit.Default);
 
     /// <summary>Runs what was posted before this call; what is posted meanwhile waits for the next one.</summary>
     internal static void RunPosted()

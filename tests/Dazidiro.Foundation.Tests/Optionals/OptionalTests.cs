@@ -1,3 +1,5 @@
+using System.Reactive.Linq;
+
 namespace Dazidiro.Foundation.Tests;
 
 public class OptionalTests
@@ -80,6 +82,10 @@ public class OptionalTests
         Assert.Equal([1, 3], new[] { Optional.Of(1), None, Three }.WhereIsPresent());
         Assert.Equal([(2, 20), (4, 40)], new[] { 1, 2, 3, 4 }.WhereIsPresent(Tenfold));
         Assert.Equal([(4, 40, 4)], new[] { 1, 2, 3, 4 }.WhereArePresent(Tenfold, number => Optional.Of(number).Where(n => n > 2)));
+
+        var heard = new List<(int, int, int)>();
+        new[] { 1, 2, 3, 4 }.ToObservable().WhereArePresent(Tenfold, number => Optional.Of(number).Where(n => n > 2)).Subscribe(heard.Add);
+        Assert.Equal([(4, 40, 4)], heard);
 
         static IOptional<int> Tenfold(int number) => number % 2 == 0 ? Optional.Of(number * 10) : None;
     }

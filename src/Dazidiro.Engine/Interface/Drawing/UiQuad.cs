@@ -20,8 +20,10 @@ public struct UiQuad
 {
     public UiQuadKind Kind;
 
-    /// <summary>From the quad's own space (its centre at 0,0) to the window.</summary>
+    /// <summary>From the quad's own space to the window. 0,0 is its centre; for a glyph it is the pen's place on the baseline.</summary>
     public Matrix3x2 At;
+
+    /// <summary>For a glyph half the font size, both ways: the renderer knows where in it the letter's ink lies.</summary>
     public Vector2 HalfSize;
 
     /// <summary>Packed colours (see <see cref="Rgba.Packed"/>), the group's alpha multiplied in.</summary>
@@ -30,7 +32,7 @@ public struct UiQuad
     /// <summary>Shape: corner radius and width of the soft edge.</summary>
     public float Radius, Softness;
 
-    /// <summary>Shape and Glyph: a line of this colour; width in pixels for a shape, as a share of the distance field (0 to 0.45) for a glyph.</summary>
+    /// <summary>Shape and Glyph: a line of this colour; width in pixels for a shape, as a share of the distance field (0 to 0.45, an eighth of the font size being 0.5) for a glyph.</summary>
     public uint Outline;
     public float OutlineWidth;
 

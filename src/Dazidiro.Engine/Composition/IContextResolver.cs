@@ -1,7 +1,7 @@
 namespace Dazidiro.Engine.Composition;
 
 /// <summary>For composition roots and factories only; everything else asks by constructor.</summary>
-public interface IResolver
+public interface IContextResolver
 {
     /// <summary>The nearest binding, looking from this context up to the project's.</summary>
     T Resolve<T>(object? id = null) where T : notnull;

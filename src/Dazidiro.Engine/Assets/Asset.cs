@@ -1,0 +1,17 @@
+namespace Dazidiro.Engine.Assets;
+
+/// <summary>One user's hold on an asset that is there or on its way.</summary>
+public sealed class Asset<T>(Task<T> loading, Action release) : IDisposable where T : class
+{
+    Action? release = release;
+
+    /// <summary>Completed already for what is local; fails for a key that nobody knows.</summary>
+    public Task<T> Loading => loading;
+
+    /// <summary>The asset if it is there already.</summary>
+    public T? Value => loading.IsCompletedSuccessfully ? loading.Result : null;
+
+    public bool IsReleased => release is null;
+
+    public void Dispose() => Interlocked.Exchange(ref release, null)?.Invoke();
+}

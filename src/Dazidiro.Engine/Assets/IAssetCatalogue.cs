@@ -1,0 +1,13 @@
+namespace Dazidiro.Engine.Assets;
+
+/// <summary>Levels, models, pictures, installers: whatever has a key, wherever it comes from.</summary>
+public interface IAssetCatalogue
+{
+    /// <summary>The newest source that has a key gives it. Dispose the result to take the source away.</summary>
+    IDisposable Add<T>(IAssetSource<T> source) where T : class;
+
+    bool Has<T>(string key) where T : class;
+
+    /// <summary>Starts loading, or shares what others have loaded. Whoever asked disposes the result when it is shown no more.</summary>
+    Asset<T> Load<T>(string key) where T : class;
+}

@@ -1,0 +1,54 @@
+using Dazidiro.Engine.Time;
+
+namespace Dazidiro.Engine.Objects;
+
+/// <summary>The world: all that hangs below <see cref="Root"/> is there, its components live with the frames.</summary>
+public sealed class Scene
+{
+    readonly ComponentList fixedUpdates = new(), updates = new(), lateUpdates = new();
+    readonly Queue<Component> starting = new();
+
+    public Scene(FrameLoop loop)
+    {
+        Root = new("Scene", this);
+        loop.On(FramePhase.FixedStep, () => Run(fixedUpdates, Component.FixedUpdate));
+        loop.On(FramePhase.Update, () => Run(updates, Component.Update));
+        loop.On(FramePhase.LateUpdate, () => Run(lateUpdates, Component.LateUpdate));
+    }
+
+    public SceneNode Root { get; }
+
+    internal void Add(Component component)
+    {
+        if (!component.HasStarted) starting.Enqueue(component);
+        if (component.Wants.FixedUpdate) fixedUpdates.Add(component);
+        if (component.Wants.Update) updates.Add(component);
+        if (component.Wants.LateUpdate) lateUpdates.Add(component);
+    }
+
+    internal void Remove(Component component)
+    {
+        if (component.Wants.FixedUpdate) fixedUpdates.Remove(component);
+        if (component.Wants.Update) updates.Remove(component);
+        if (component.Wants.LateUpdate) lateUpdates.Remove(component);
+    }
+
+    /// <summary>One component that fails is reported; the others go on.</summary>
+    internal static void Guard(Component component, Action<Component> call)
+    {
+        try
+        {
+            call(component);
+        }
+        catch (Exception e)
+        {
+            MainThread.Report(e);
+        }
+    }
+
+    void Run(ComponentList components, Action<Component> call)
+    {
+        while (starting.TryDequeue(out var component)) component.Start();
+        components.Run(call);
+    }
+}

@@ -1,0 +1,42 @@
+using System.Numerics;
+
+namespace Dazidiro.Engine.Objects;
+
+/// <summary>The eye on the world, looking along its own +Z. Screen points are window pixels, y down.</summary>
+public sealed class WorldCamera
+{
+    const float Near = 10, Far = 2000;
+
+    public Vector3 Position { get; set; }
+    public Quaternion Rotation { get; set; } = Quaternion.Identity;
+
+    /// <summary>Vertical, in degrees. A wider window shows more at the sides.</summary>
+    public float FieldOfView { get; set; } = 15;
+
+    /// <summary>Size of the window in pixels; who draws keeps it up to date.</summary>
+    public Vector2 Window { get; set; } = new(1080, 1920);
+
+    public Vector3 Forward => Vector3.Transform(Vector3.UnitZ, Rotation);
+    public Vector3 Up => Vector3.Transform(Vector3.UnitY, Rotation);
+
+    public Matrix4x4 View => Matrix4x4.CreateLookTo(Position, Forward, Up);
+    public Matrix4x4 Projection => Matrix4x4.CreatePerspectiveFieldOfView(FieldOfView * MathF.PI / 180, Window.X / Window.Y, Near, Far);
+
+    /// <summary>How far in front of the eye a point lies; negative behind it.</summary>
+    public float DepthOf(Vector3 point) => Vector3.Dot(point - Position, Forward);
+
+    /// <summary>Meaningful for points in front of the eye.</summary>
+    public Vector2 WorldToScreen(Vector3 point)
+    {
+        var clip = Vector4.Transform(new Vector4(point, 1), View * Projection);
+        return new Vector2(1 + clip.X / clip.W, 1 - clip.Y / clip.W) * Window / 2;
+    }
+
+    public Ray ScreenRay(Vector2 screen)
+    {
+        var half = MathF.Tan(FieldOfView * MathF.PI / 360);
+        var offset = (screen / Window * 2 - Vector2.One) * new Vector2(half * Window.X / Window.Y, -half);
+        var right = Vector3.Cross(Forward, Up);
+        return new(Position, Vector3.Normalize(Forward + right * offset.X + Up * offset.Y));
+    }
+}

@@ -1,0 +1,29 @@
+namespace Dazidiro.Engine.Storage;
+
+/// <summary>Where everything lies that the game writes for one player.</summary>
+public sealed class ProfileFolder
+{
+    /// <exception cref="IOException">Nothing can be written there; the message says so to the user.</exception>
+    public ProfileFolder(string path)
+    {
+        Path = System.IO.Path.GetFullPath(path);
+        try
+        {
+            Directory.CreateDirectory(Path);
+            SafeFile.Write(File("writable"), []);
+            System.IO.File.Delete(File("writable"));
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            throw new IOException($"The profile folder {Path} cannot be written: {e.Message}", e);
+        }
+    }
+
+    /// <summary>In the data folder of the user.</summary>
+    public static string DefaultPath => System.IO.Path.Combine(
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Dazidiro");
+
+    public string Path { get; }
+
+    public string File(string name) => System.IO.Path.Combine(Path, name);
+}

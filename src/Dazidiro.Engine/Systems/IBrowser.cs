@@ -1,0 +1,7 @@
+namespace Dazidiro.Engine.Systems;
+
+/// <summary>Shows an address that has been checked.</summary>
+public interface IBrowser
+{
+    void Show(Uri address);
+}

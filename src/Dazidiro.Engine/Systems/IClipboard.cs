@@ -1,0 +1,6 @@
+namespace Dazidiro.Engine.Systems;
+
+public interface IClipboard
+{
+    string Text { get; set; }
+}

@@ -1,0 +1,12 @@
+namespace Dazidiro.Engine.Time;
+
+/// <summary>Brings awaited work back to the main thread, where it goes on among the posted work of a frame.</summary>
+sealed class MainThreadContext : SynchronizationContext
+{
+    public override void Post(SendOrPostCallback d, object? state) => MainThread.Post(d.Invoke, state);
+
+    public override void Send(SendOrPostCallback d, object? state) =>
+        throw new NotSupportedException("Nothing waits for the main thread: post, or await");
+
+    public override SynchronizationContext CreateCopy() => this;
+}

@@ -1,0 +1,11 @@
+namespace Dazidiro.Engine.Tests;
+
+sealed class TestLogger : ILogger
+{
+    public List<string> Errors { get; } = [];
+
+    public void Log(LogLevel level, string message, Exception? e, object?[]? values, string? stackTrace)
+    {
+        if (level >= LogLevel.Error) Errors.Add(values is null ? message : string.Format(null, message, values));
+    }
+}
