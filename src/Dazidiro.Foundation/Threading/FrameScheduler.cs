@@ -42,7 +42,8 @@ public sealed class FrameScheduler(Func<DateTimeOffset> wallClock) : IScheduler,
             }
         }
         time = end;
-        foreach (var (item, key) in later ?? []) queue.Enqueue(item, key);
+        if (later is null) return;
+        foreach (var (item, key) in later) queue.Enqueue(item, key);
     }
 
     public void Clear() => queue.Clear();
