@@ -12,6 +12,7 @@ public sealed class FrameScheduler(Func<DateTimeOffset> wallClock) : IScheduler,
 {
     readonly PriorityQueue<Item, (TimeSpan Due, long Order)> queue = new();
     readonly Lock guard = new();
+    readonly List<Item> atOnce = []; // reused, so that a quiet frame allocates nothing
     TimeSpan time;
     long order, turn;
 
@@ -21,9 +22,8 @@ public sealed class FrameScheduler(Func<DateTimeOffset> wallClock) : IScheduler,
     public void Advance(TimeSpan delta)
     {
         var end = time + delta;
-        List<Item> atOnce = [];
         lock (guard) turn++;
-        while (TakeDue(end, atOnce) is { } item)
+        while (TakeDue(end) is { } item)
         {
             try
             {
@@ -38,6 +38,7 @@ public sealed class FrameScheduler(Func<DateTimeOffset> wallClock) : IScheduler,
         {
             time = end;
             foreach (var item in atOnce) Enqueue(item, end);
+            atOnce.Clear();
         }
     }
 
@@ -83,7 +84,7 @@ public sealed class FrameScheduler(Func<DateTimeOffset> wallClock) : IScheduler,
 
     object? IServiceProvider.GetService(Type serviceType) => serviceType == typeof(ISchedulerPeriodic) ? this : null;
 
-    Item? TakeDue(TimeSpan end, List<Item> atOnce)
+    Item? TakeDue(TimeSpan end)
     {
         lock (guard)
         {

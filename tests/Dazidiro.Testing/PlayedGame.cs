@@ -1,0 +1,129 @@
+using Dazidiro.Engine.Composition;
+using Dazidiro.Engine.Hosting;
+using Dazidiro.Engine.Storage;
+using Dazidiro.Engine.Systems;
+using Dazidiro.Engine.Time;
+
+namespace Dazidiro.Testing;
+
+/// <summary>
+/// The game as it is played, without a window and on a clock that only the test turns. A failure that the game reports
+/// fails the run in which it happens, unless the test expects failures.
+/// </summary>
+public sealed class PlayedGame : IAsyncDisposable, IBrowser
+{
+    public static readonly DateTimeOffset FirstMorning = new(2030, 5, 1, 8, 0, 0, TimeSpan.Zero);
+
+    readonly Action<Binder> install;
+    readonly TemporaryProfile? ownProfile;
+    GameHost host = null!;
+
+    PlayedGame(Action<Binder> install, string? profile)
+    {
+        this.install = install;
+        Profile = profile ?? (ownProfile = new()).Path;
+    }
+
+    public string Profile { get; }
+
+    /// <summary>The wall clock. It goes along with the frames; move it for time that passes while the game is closed or paused.</summary>
+    public HandTurnedTime Time { get; } = new(FirstMorning);
+
+    /// <summary>What the game reported so far and no run has thrown.</summary>
+    public List<Exception> Failures { get; } = [];
+    public bool ExpectsFailures { get; set; }
+
+    /// <summary>Pages and mails that the game wanted to show.</summary>
+    public List<Uri> OpenedAddresses { get; } = [];
+
+    /// <param name="install">Root installer of the game, or of the part that is tested.</param>
+    /// <param name="profile">Folder to play on; a fresh one if not given.</param>
+    public static Task<PlayedGame> Start(Action<Binder> install, string? profile = null)
+    {
+        var game = new PlayedGame(install, profile);
+        game.Begin();
+        return Task.FromResult(game);
+    }
+
+    public T Resolve<T>(object? id = null) where T : notnull => host.Project.Resolve<T>(id);
+
+    /// <summary>Calls the game's code as its own frames do, for what starts asynchronous work.</summary>
+    public void Do(Action action)
+    {
+        host.Loop.Do(action);
+        ThrowFailures();
+    }
+
+    public void Run(TimeSpan time)
+    {
+        host.Loop.Run(time);
+        ThrowFailures();
+    }
+
+    /// <summary>Plays until something is so, and gives work on other threads the real time that it needs.</summary>
+    public void RunUntil(Func<bool> condition, TimeSpan? atMost = null)
+    {
+        var end = Time.GetUtcNow() + (atMost ?? TimeSpan.FromMinutes(1));
+        while (!condition())
+        {
+            if (Time.GetUtcNow() > end) throw new TimeoutException($"It had not happened by {end:T}");
+            Run(FrameLoop.LengthOf(1));
+            Task.Delay(1).Wait();
+        }
+    }
+
+    /// <summary>Minimises the game for a while.</summary>
+    public void Pause(TimeSpan away)
+    {
+        host.Loop.Pause(true);
+        Time.Advance(away);
+        host.Loop.Pause(false);
+        ThrowFailures();
+    }
+
+    /// <summary>Quits and starts again on the same profile after a while.</summary>
+    public void Restart(TimeSpan away = default)
+    {
+        host.Dispose();
+        ThrowFailures();
+        StartAfter(away);
+    }
+
+    /// <summary>As when the process is killed: nothing is saved, nobody is told.</summary>
+    public void KillAndRestart(TimeSpan away = default) => StartAfter(away);
+
+    public ValueTask DisposeAsync()
+    {
+        host.Dispose();
+        ownProfile?.Dispose();
+        ThrowFailures();
+        return default;
+    }
+
+    void IBrowser.Show(Uri address) => OpenedAddresses.Add(address);
+
+    void StartAfter(TimeSpan away)
+    {
+        Time.Advance(away);
+        Begin();
+    }
+
+    void Begin()
+    {
+        host = new(new ProfileFolder(Profile), Time, binder =>
+        {
+            MainThread.Failed += Failures.Add;
+            binder.Instance(this).Only<IBrowser>().Replace();
+            install(binder);
+        });
+        ThrowFailures();
+    }
+
+    void ThrowFailures()
+    {
+        if (Failures.Count == 0 || ExpectsFailures) return;
+        var failures = Failures.ToArray();
+        Failures.Clear();
+        throw new AggregateException("The game reported failures", failures);
+    }
+}
