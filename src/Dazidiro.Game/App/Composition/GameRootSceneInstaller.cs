@@ -1,6 +1,7 @@
 using Dazidiro.Balance;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Remote;
+using Dazidiro.Ui;
 
 namespace Dazidiro.App;
 
@@ -10,6 +11,7 @@ public sealed class GameRootSceneInstaller : Installer
     public override void InstallBindings(Binder binder)
     {
         binder.BindDisposers(DisposerType.GameRoot);
+        binder.Install<GuiFrameworkInstaller>();
         binder.Bind<AbsentBackend>();
         binder.Bind<ShippedContentOnly>();
         binder.Bind<LocalRemoteConfigService>();
