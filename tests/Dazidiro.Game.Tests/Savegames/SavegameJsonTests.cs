@@ -30,9 +30,42 @@ public sealed class SavegameJsonTests
         var json = parser.ToJson(new Sample());
 
         Assert.Equal(
-            """{"Missing":"NaN","Started":"2024-02-03T04:05:06.7Z","Never":"0001-01-01T00:00:00Z","Place":{"x":3,"y":-2},"Feature":"News","Stage":2,"Note":null,"Savegames":[7],"Cash":1E+300,"Part":"p"}""",
+            """{"Savegames":[7],"Missing":"NaN","Started":"2024-02-03T04:05:06.7Z","Never":"0001-01-01T00:00:00Z","Place":{"x":3,"y":-2},"Feature":"News","Stage":2,"Note":null,"Part":"p","Cash":1E+300}""",
             json);
         Assert.Equal(json, parser.ToJson(parser.FromJson<Sample>(json)));
+    }
+
+    [Fact]
+    public void Every_record_of_the_savegame_reads_back_as_it_was_written()
+    {
+        var number = 0;
+        var json = parser.ToJson(Filled(typeof(SavegameData)));
+
+        Assert.Equal(json, parser.ToJson(parser.FromJson<SavegameData>(json)));
+        Assert.True(number > 150, "The records were not filled");
+
+        object Filled(Type type)
+        {
+            number++;
+            if (Nullable.GetUnderlyingType(type) is { } inner) return Filled(inner);
+            if (type == typeof(string)) return $"text {number}";
+            if (type == typeof(bool)) return true;
+            if (type == typeof(DateTime)) return DateTime.UnixEpoch.AddHours(number);
+            if (type.IsEnum) return Enum.GetValues(type).GetValue(Enum.GetValues(type).Length - 1)!;
+            if (type.IsPrimitive) return Convert.ChangeType(number, type);
+            if (type.IsGenericType && type.GetInterfaces().Contains(typeof(System.Collections.IEnumerable)))
+            {
+                dynamic collection = Activator.CreateInstance(type)!;
+                object[] items = [.. type.GetGenericArguments().Select(Filled)];
+                if (items.Length == 1) collection.Add((dynamic)items[0]);
+                else collection.Add((dynamic)items[0], (dynamic)items[1]);
+                return collection;
+            }
+            var record = type.GetConstructor([typeof(int)]) is { } constructor ? constructor.Invoke([number]) : Activator.CreateInstance(type)!;
+            foreach (var field in type.GetFields().Where(field => !field.IsInitOnly && !field.IsLiteral)) field.SetValue(record, Filled(field.FieldType));
+            foreach (var property in type.GetProperties()) property.SetValue(record, Filled(property.PropertyType));
+            return record;
+        }
     }
 
     [Fact]

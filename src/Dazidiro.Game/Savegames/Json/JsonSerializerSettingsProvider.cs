@@ -26,15 +26,17 @@ public sealed class JsonSerializerSettingsProvider(IJsonConvertersProvider conve
 
     public JsonSerializerSettings GetSettings() => settings;
 
-    /// <summary>Fields, then properties, as declared. Reflection alone promises no order.</summary>
+    /// <summary>Fields, then properties, as declared, those of a base class first. Reflection alone promises no order.</summary>
     sealed class DeclarationOrder : DefaultContractResolver
     {
         protected override List<MemberInfo> GetSerializableMembers(Type objectType) =>
         [
             .. base.GetSerializableMembers(objectType)
                 .OrderBy(member => member is PropertyInfo)
-                .ThenBy(member => member.DeclaringType != objectType)
+                .ThenBy(member => Depth(member.DeclaringType))
                 .ThenBy(member => member.MetadataToken),
         ];
+
+        static int Depth(Type? type) => type is null ? 0 : Depth(type.BaseType) + 1;
     }
 }

@@ -1,0 +1,6 @@
+namespace Dazidiro.Common;
+
+public enum TimedBoostType
+{
+    X2ProductionBoost = 0,
+}

@@ -1,0 +1,23 @@
+namespace Dazidiro.Savegames;
+
+public sealed class CityCleanupSavegame
+{
+    /// <summary>The city block, counted from 0.</summary>
+    public int CurrentStageId;
+
+    public double CleanupProgress;
+    public List<int> AssignedTruckIds = [];
+
+    /// <summary>Not used any more: the idle bolts have a section of their own.</summary>
+    public DateTime LastIdleBoltCollectionTime;
+
+    public int CurrentTreasureId;
+    public bool HasReceivedTreasure;
+    public CityCleanupPatrolFuelButtonSavegame FuelButton = new();
+}
+
+public sealed class CityCleanupPatrolFuelButtonSavegame
+{
+    public DateTime FreeFuelCollectionTime;
+    public bool AdFuelCollected;
+}

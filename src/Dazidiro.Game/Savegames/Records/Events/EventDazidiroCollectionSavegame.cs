@@ -1,0 +1,31 @@
+namespace Dazidiro.Savegames;
+
+public sealed class EventDazidiroCollectionSavegame : AbstractRemoteEventCollectionSavegame<EventDazidiroSavegame>;
+
+public sealed class EventDazidiroSavegame
+{
+    public EventDazidiroMetaSavegame MetaSavegame = new();
+    public EventFlagsSavegame FlagsSavegame = new();
+    public int RngLevel;
+    public bool FirstTimeInitializeComplete;
+    public MilestoneSavegame CurrentMilestone = new() { Id = MilestoneSavegame.UninitializedId };
+}
+
+public sealed class EventDazidiroMetaSavegame : EventMetaSavegame
+{
+    public StageId StageId;
+    public string EventKeyArtUrl = "";
+    public string EventBubbleImageUrl = "";
+    public string? EventStageBalanceConfigId;
+}
+
+/// <summary>The milestone that an event is at.</summary>
+public struct MilestoneSavegame
+{
+    public const int UninitializedId = -2;
+    public const int NoneMilestoneId = -1;
+
+    public int Id;
+    public double StartValue;
+    public double EndValue;
+}

@@ -1,0 +1,6 @@
+namespace Dazidiro.Savegames;
+
+public sealed class NotificationBadgesSavegame
+{
+    public List<NotificationBadgeType> PendingNotificationBadges = [];
+}

@@ -1,0 +1,32 @@
+namespace Dazidiro.Savegames;
+
+public sealed class RemoteShopSavegame
+{
+    public ShopTransactionCollectionSavegame ShopTransactionCollectionSavegame = new();
+}
+
+/// <summary>Every purchase, the oldest first.</summary>
+public sealed class ShopTransactionCollectionSavegame : CollectionSavegame<ShopTransactionSavegame>;
+
+public sealed class ShopTransactionSavegame
+{
+    public string PurchaseId = "";
+    public string PackageId = "";
+    public DateTime PurchasedAtUtc;
+
+    /// <summary>The smallest time until the content was paid out.</summary>
+    public DateTime ConsumedAtUtc;
+
+    public List<ShopTransactionItemSavegame> Items = [];
+    public ShopPurchaseType PurchaseType;
+    public int CurrencyType;
+    public double CurrencyCost;
+}
+
+public sealed class ShopTransactionItemSavegame
+{
+    public int Id;
+    public double Amount;
+    public int GameItemType;
+    public int Subtype;
+}

@@ -1,0 +1,9 @@
+namespace Dazidiro.Savegames;
+
+public sealed class ShopPackagePopupCollectionSavegame : CollectionSavegame<ShopPackagePopupSavegame>;
+
+public sealed class ShopPackagePopupSavegame
+{
+    public string PackageId = "";
+    public DateTime LastAutoOpenTime;
+}
