@@ -1,5 +1,3 @@
-using System.Reactive.Disposables;
-
 namespace Dazidiro.Foundation;
 
 /// <summary>Base of services and models: what they put into <see cref="Disposer"/> ends with the scope of their context.</summary>
@@ -7,5 +5,5 @@ public abstract class AbstractDisposableObject
 {
     protected AbstractDisposableObject(IDisposer disposer) => disposer.Add(Disposer);
 
-    public CompositeDisposable Disposer { get; } = [];
+    public DisposalScope Disposer { get; } = new();
 }

@@ -5,13 +5,16 @@ namespace Dazidiro.Foundation;
 
 /// <summary>
 /// Runs stream timers on the main thread, in engine time that the frame loop turns. <see cref="Now"/> is the wall
-/// clock, for stored dates. Periodic work keeps its own beat, and after a pause it goes on without a burst.
+/// clock, for stored dates. Periodic work keeps its own beat, and after a pause it goes on without a burst. Any thread
+/// may schedule.
 /// </summary>
 public sealed class FrameScheduler(Func<DateTimeOffset> wallClock) : IScheduler, ISchedulerPeriodic, IServiceProvider
 {
     readonly PriorityQueue<Item, (TimeSpan Due, long Order)> queue = new();
+    readonly Lock guard = new();
+    readonly List<Item> atOnce = []; // reused, so that a quiet frame allocates nothing
     TimeSpan time;
-    long order;
+    long order, turn;
 
     public DateTimeOffset Now => wallClock();
 
@@ -19,19 +22,9 @@ public sealed class FrameScheduler(Func<DateTimeOffset> wallClock) : IScheduler,
     public void Advance(TimeSpan delta)
     {
         var end = time + delta;
-        // What falls due while this runs waits for the next frame if it was made with no delay: no frame can hang on it.
-        var newest = order;
-        List<(Item, (TimeSpan, long))>? later = null;
-        while (queue.TryPeek(out _, out var key) && key.Due <= end)
+        lock (guard) turn++;
+        while (TakeDue(end) is { } item)
         {
-            queue.TryDequeue(out var item, out key);
-            if (key.Order > newest && key.Due <= time)
-            {
-                (later ??= []).Add((item!, key));
-                continue;
-            }
-            if (key.Due > time) time = key.Due;
-            if (item!.IsCancelled) continue;
             try
             {
                 item.Run();
@@ -41,12 +34,18 @@ public sealed class FrameScheduler(Func<DateTimeOffset> wallClock) : IScheduler,
                 MainThread.Report(e);
             }
         }
-        time = end;
-        if (later is null) return;
-        foreach (var (item, key) in later) queue.Enqueue(item, key);
+        lock (guard)
+        {
+            time = end;
+            foreach (var item in atOnce) Enqueue(item, end);
+            atOnce.Clear();
+        }
     }
 
-    public void Clear() => queue.Clear();
+    public void Clear()
+    {
+        lock (guard) queue.Clear();
+    }
 
     public IDisposable Schedule<TState>(TState state, Func<IScheduler, TState, IDisposable> action) => Schedule(state, TimeSpan.Zero, action);
 
@@ -56,32 +55,60 @@ public sealed class FrameScheduler(Func<DateTimeOffset> wallClock) : IScheduler,
     public IDisposable Schedule<TState>(TState state, TimeSpan dueTime, Func<IScheduler, TState, IDisposable> action)
     {
         var inner = new SingleAssignmentDisposable();
-        var item = new Item(() => inner.Disposable = action(this, state));
-        Enqueue(item, time + (dueTime > TimeSpan.Zero ? dueTime : TimeSpan.Zero));
-        return StableCompositeDisposable.Create(item, inner);
+        lock (guard)
+        {
+            // What asks to run at once waits for the next turn, else work that goes on and on would hang the frame.
+            var item = new Item(() => inner.Disposable = action(this, state), dueTime > TimeSpan.Zero ? 0 : turn + 1);
+            Enqueue(item, time + (dueTime > TimeSpan.Zero ? dueTime : TimeSpan.Zero));
+            return StableCompositeDisposable.Create(item, inner);
+        }
     }
 
     public IDisposable SchedulePeriodic<TState>(TState state, TimeSpan period, Func<TState, TState> action)
     {
         if (period <= TimeSpan.Zero) period = TimeSpan.FromTicks(1);
-        var due = time + period;
         Item item = null!;
-        item = new Item(() =>
+        lock (guard)
         {
-            due += period;
+            var due = time + period;
+            item = new Item(() =>
+            {
+                due += period;
+                lock (guard) Enqueue(item, due);
+                state = action(state);
+            }, 0);
             Enqueue(item, due);
-            state = action(state);
-        });
-        Enqueue(item, due);
-        return item;
+            return item;
+        }
     }
 
     object? IServiceProvider.GetService(Type serviceType) => serviceType == typeof(ISchedulerPeriodic) ? this : null;
 
+    Item? TakeDue(TimeSpan end)
+    {
+        lock (guard)
+        {
+            while (queue.TryPeek(out _, out var key) && key.Due <= end)
+            {
+                var item = queue.Dequeue();
+                if (item.IsCancelled) continue;
+                if (item.FirstTurn > turn)
+                {
+                    atOnce.Add(item);
+                    continue;
+                }
+                if (key.Due > time) time = key.Due;
+                return item;
+            }
+            return null;
+        }
+    }
+
     void Enqueue(Item item, TimeSpan due) => queue.Enqueue(item, (due, ++order));
 
-    sealed class Item(Action run) : IDisposable
+    sealed class Item(Action run, long firstTurn) : IDisposable
     {
+        public long FirstTurn => firstTurn;
         public bool IsCancelled { get; private set; }
         public void Run() => run();
         public void Dispose() => IsCancelled = true;

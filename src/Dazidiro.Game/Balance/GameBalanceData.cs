@@ -51,5 +51,5 @@ public sealed record GameBalanceData
         return data;
     }
 
-    internal IEnumerable<(string Name, Sheet Sheet)> AllSheets => Members.Select(member => (member.Name, (Sheet)member.GetValue(this)!));
+    internal IEnumerable<(string Name, Sheet? Sheet)> AllSheets => Members.Select(member => (member.Name, (Sheet?)member.GetValue(this)));
 }

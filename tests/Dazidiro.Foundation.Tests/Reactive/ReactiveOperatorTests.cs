@@ -163,7 +163,7 @@ public class ReactiveOperatorTests
     [Fact]
     public void A_substream_follows_the_newest_value_until_its_scope_ends()
     {
-        var scope = new Disposer(new NoLogger(), DisposerType.Level);
+        var scope = new DisposalScope();
         ReactiveProperty<int> first = new(10), second = new(20), stage = new(1);
         List<int> heard = [];
         stage.SelectSubstream(id => id == 1 ? first : second, scope).Subscribe(heard.Add);
@@ -221,10 +221,5 @@ public class ReactiveOperatorTests
         operation(source).Subscribe(heard.Add);
         foreach (var value in values) source.OnNext(value);
         return heard;
-    }
-
-    sealed class NoLogger : ILogger
-    {
-        public void Log(LogLevel level, string message, Exception? e = null, object?[]? values = null, string? stackTrace = null) { }
     }
 }

@@ -7,8 +7,14 @@ public sealed class BalanceFiles(string folder)
 
     public GameBalanceData ReadGameBalance() => GameBalanceData.Create((type, name) => SheetFile.Read(type, Path.Combine(folder, name + ".csv")));
 
-    /// <summary>Of the sheets that belong to no balance: those of items.</summary>
-    public T Read<T>() where T : Sheet => (T)SheetFile.Read(typeof(T), Path.Combine(folder, typeof(T).Name + ".csv"));
+    public ItemSheets ReadItems()
+    {
+        return new(
+            Read<GameItemsSheet>(), Read<TruckGameItemsSheet>(), Read<ManagerGameItemsSheet>(), Read<GachaGameItemsSheet>(),
+            Read<GameItemTypeDefinitionsSheet>(), Read<GameItemWeightsSheet>());
+
+        T Read<T>() where T : Sheet => (T)SheetFile.Read(typeof(T), Path.Combine(folder, typeof(T).Name + ".csv"));
+    }
 
     /// <summary>Nothing for a stage that changes nothing.</summary>
     public StageBalanceData? ReadStageBalance(StageId stageId)

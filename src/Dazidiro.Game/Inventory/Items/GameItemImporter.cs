@@ -41,14 +41,11 @@ public sealed class GameItemImporter : IGameItemData, IShopPackageItemData
     readonly Dictionary<GameItemType, GameItemTypeDefinitionsSheet.Row> definitions;
     readonly Dictionary<GameItemType, bool> subTypeDefinitions;
 
-    public GameItemImporter(
-        GameItemsSheet gameItemsEntity, TruckGameItemsSheet truckGameItemsSheet, ManagerGameItemsSheet managerGameItemsSheet,
-        GachaGameItemsSheet gachaGameItemsSheet, GameItemTypeDefinitionsSheet definitionsEntity)
+    public GameItemImporter(ItemSheets sheets)
     {
-        GameItemsSheet.Row[] rows = [.. gameItemsEntity.Rows, .. truckGameItemsSheet.Rows, .. managerGameItemsSheet.Rows, .. gachaGameItemsSheet.Rows];
-        inOrder = [.. rows.Select(row => new GameItem(row.Id, (GameItemType)row.GameItemType, row.SubType))];
+        inOrder = [.. sheets.All.Select(row => new GameItem(row.Id, (GameItemType)row.GameItemType, row.SubType))];
         gameItems = inOrder.ToDictionary(item => item.Id);
-        definitions = definitionsEntity.Rows.ToDictionary(row => (GameItemType)row.GameItemType);
+        definitions = sheets.Definitions.Rows.ToDictionary(row => (GameItemType)row.GameItemType);
         subTypeDefinitions = inOrder.GroupBy(item => item.GameItemType).ToDictionary(kind => kind.Key, kind => kind.DistinctBy(item => item.SubType).Count() > 1);
     }
 

@@ -8,9 +8,9 @@ public interface IGameItemWeightsData
     int GetWeight(GameItemType gameItemType);
 }
 
-public sealed class GameItemWeightsImporter(GameItemWeightsSheet entity) : IGameItemWeightsData
+public sealed class GameItemWeightsImporter(ItemSheets sheets) : IGameItemWeightsData
 {
-    readonly Dictionary<GameItemType, int> weights = entity.Rows.ToDictionary(row => (GameItemType)row.GameItemType, row => row.Weight);
+    readonly Dictionary<GameItemType, int> weights = sheets.Weights.Rows.ToDictionary(row => (GameItemType)row.GameItemType, row => row.Weight);
 
     public int GetWeight(GameItemType gameItemType) => weights[gameItemType];
 }

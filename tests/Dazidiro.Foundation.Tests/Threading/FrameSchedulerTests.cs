@@ -1,3 +1,4 @@
+using System.Reactive.Concurrency;
 using System.Reactive.Linq;
 
 namespace Dazidiro.Foundation.Tests;
@@ -18,5 +19,24 @@ public class FrameSchedulerTests
 
         Assert.InRange(ticks, 30, 60);
         Assert.Equal((int)(Math.Ceiling(30.001 / frame) * frame + 1e-6), ticks);
+    }
+
+    [Fact]
+    public void Work_that_asks_to_run_at_once_for_ever_runs_once_a_turn()
+    {
+        var scheduler = new FrameScheduler(() => DateTimeOffset.UnixEpoch);
+        var runs = 0;
+        scheduler.Schedule(Again);
+        void Again()
+        {
+            runs++;
+            scheduler.Schedule(Again);
+        }
+
+        for (var turn = 1; turn <= 3; turn++)
+        {
+            scheduler.Advance(TimeSpan.FromSeconds(1));
+            Assert.Equal(turn, runs);
+        }
     }
 }

@@ -1,0 +1,49 @@
+namespace Dazidiro.Foundation;
+
+/// <summary>
+/// Ends what was added, in the order in which it was added. One item that fails is reported and never keeps the others
+/// alive. May be used from any thread; what is added after the end is disposed at once.
+/// </summary>
+public class DisposalScope : IDisposer, IDisposable
+{
+    readonly Lock guard = new();
+    List<IDisposable>? items = [];
+
+    public void Add(IDisposable disposable)
+    {
+        ArgumentNullException.ThrowIfNull(disposable);
+        lock (guard)
+        {
+            if (items is not null)
+            {
+                items.Add(disposable);
+                return;
+            }
+        }
+        disposable.Dispose();
+    }
+
+    public void Dispose()
+    {
+        List<IDisposable>? ending;
+        lock (guard)
+        {
+            ending = items;
+            items = null;
+        }
+        foreach (var item in ending ?? [])
+        {
+            try
+            {
+                item.Dispose();
+            }
+            catch (Exception e)
+            {
+                Report(item, e);
+            }
+        }
+        GC.SuppressFinalize(this);
+    }
+
+    protected virtual void Report(IDisposable item, Exception e) => MainThread.Report(e);
+}

@@ -1,0 +1,6 @@
+namespace Dazidiro.Foundation;
+
+public interface IColorizeLogsProvider
+{
+    void SetUseColorize(bool value);
+}

@@ -1,0 +1,62 @@
+using System.Globalization;
+using System.Text;
+
+namespace Dazidiro.Foundation;
+
+/// <summary>
+/// The log of the last sessions, in a folder: log.txt, and log.1.txt (the youngest) to log.4.txt before it. The folder
+/// may end up in a bug report, so nobody logs tokens, passwords or what a server was sent.
+/// </summary>
+public sealed class RollingLogFile(string folder, Func<DateTimeOffset> clock) : ILogProvider, IDisposable
+{
+    const int Files = 5;
+    const int BytesPerFile = 1_000_000;
+
+    readonly Lock guard = new();
+    FileStream? file;
+    bool disposed;
+
+    public void Trace(string message) { }
+    public void Log(string message) => Write("info", message, null);
+    public void Warning(string message, Exception? e) => Write("warning", message, e);
+    public void Error(string message, Exception? e) => Write("error", message, e);
+    public void Critical(string message, Exception? e) { }
+
+    public void Dispose()
+    {
+        lock (guard)
+        {
+            disposed = true;
+            file?.Dispose();
+        }
+    }
+
+    void Write(string level, string message, Exception? e)
+    {
+        var time = clock().ToString("yyyy-MM-dd HH:mm:ss.fff", CultureInfo.InvariantCulture);
+        var entry = Encoding.UTF8.GetBytes($"{time} {level}: {message}{(e is null ? "" : Environment.NewLine + e)}{Environment.NewLine}");
+        var length = Math.Min(entry.Length, BytesPerFile);
+        lock (guard)
+        {
+            if (disposed) return;
+            file ??= Open();
+            if (file.Length + length > BytesPerFile) Roll();
+            file.Write(entry, 0, length);
+            file.Flush();
+        }
+    }
+
+    FileStream Open() => new(PathOf(0), FileMode.Append, FileAccess.Write, FileShare.ReadWrite | FileShare.Delete);
+
+    void Roll()
+    {
+        file!.Dispose();
+        file = null;
+        for (var number = Files - 1; number > 0; number--)
+            if (File.Exists(PathOf(number - 1)))
+                File.Move(PathOf(number - 1), PathOf(number), overwrite: true);
+        file = Open();
+    }
+
+    string PathOf(int number) => Path.Combine(folder, number == 0 ? "log.txt" : $"log.{number}.txt");
+}
