@@ -14,6 +14,7 @@ public sealed class GameSceneInstaller : Installer
         binder.Install<TogglableFeatureGameInstaller>();
         binder.Install<OrlicketInstaller>();
         binder.Install<LevelManagementInstaller>();
+        binder.Bind<EntityRunnerPausingService>();
         binder.Install<DataInstaller>();
         binder.Bind<GameSceneInitializer>().Order(1000);
     }
