@@ -1,5 +1,8 @@
+using Newtonsoft.Json;
+
 namespace Dazidiro.Common;
 
+[JsonConverter(typeof(TolerantStringEnumConverter<FeatureId>))]
 public enum FeatureId
 {
     Unknown = 0,

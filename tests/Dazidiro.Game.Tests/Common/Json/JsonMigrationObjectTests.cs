@@ -1,6 +1,6 @@
 using Newtonsoft.Json;
 
-namespace Dazidiro.Common;
+namespace Dazidiro.Common.Tests;
 
 public sealed class JsonMigrationObjectTests
 {

@@ -1,0 +1,78 @@
+using System.Globalization;
+using System.Numerics;
+
+namespace Dazidiro.Desktop.Launch;
+
+/// <summary>What the words after the program's name ask for.</summary>
+sealed record LaunchOptions
+{
+    public const string Usage = """
+        Dazidiro: a junkyard that earns while you sleep.
+
+          --profile DIR        keep the savegame and the settings there
+          --size WxH           size of the window in pixels
+          --quality low|high   low is for computers without a graphics card; chosen by itself if not given
+          --speed N            let the game's time run N times as fast
+          --tap NAME|X,Y       press a button or a place in the window; repeat it for more, in order
+          --shot FILE          save a picture of the window (PNG)
+          --after SECONDS      when to take the picture, or to quit
+          --quit               quit after the picture or the time
+          --fps                print how long the frames took
+          --gallery [NAME]     show a widget or a model alone; without a name, list them
+          --help               print this
+        """;
+
+    public string? Profile { get; private init; }
+    public (int Width, int Height)? Size { get; private init; }
+    public bool? HighQuality { get; private init; }
+    public double Speed { get; private init; } = 1;
+    public IReadOnlyList<string> Taps { get; private init; } = [];
+    public string? Shot { get; private init; }
+    public double After { get; private init; }
+    public bool Quit { get; private init; }
+    public bool Fps { get; private init; }
+    public bool Gallery { get; private init; }
+    public string? GalleryEntry { get; private init; }
+    public bool Help { get; private init; }
+
+    /// <exception cref="LaunchException">A word that isn't one of ours, or a value that it cannot have.</exception>
+    public static LaunchOptions Parse(IReadOnlyList<string> words)
+    {
+        var options = new LaunchOptions();
+        for (var i = 0; i < words.Count; i++)
+        {
+            var word = words[i];
+            string Value(string what) => ++i < words.Count ? words[i] : throw Refuse($"{word} needs {what}");
+            options = word switch
+            {
+                "--profile" => options with { Profile = Value("a folder") },
+                "--size" => options with { Size = ParseSize(Value("a size such as 720x1280")) },
+                "--quality" => options with { HighQuality = Value("low or high") switch { "low" => false, "high" => true, var other => throw Refuse($"--quality is low or high, not {other}") } },
+                "--speed" => options with { Speed = Number(word, Value("a number"), from: 0.01, to: 1000) },
+                "--tap" => options with { Taps = [.. options.Taps, Value("a name or a place such as 360,640")] },
+                "--shot" => options with { Shot = Value("a file") },
+                "--after" => options with { After = Number(word, Value("a number of seconds"), from: 0, to: 1e6) },
+                "--quit" => options with { Quit = true },
+                "--fps" => options with { Fps = true },
+                "--gallery" => options with { Gallery = true, GalleryEntry = i + 1 < words.Count && !words[i + 1].StartsWith("--", StringComparison.Ordinal) ? words[++i] : null },
+                "--help" or "-h" => options with { Help = true },
+                _ => throw Refuse($"Unknown option {word}"),
+            };
+        }
+        return options;
+    }
+
+    /// <summary>A place in the window, if the word names one rather than a button.</summary>
+    public static Vector2? Place(string tap) =>
+        tap.Split(',') is [var x, var y] && float.TryParse(x, CultureInfo.InvariantCulture, out var left) && float.TryParse(y, CultureInfo.InvariantCulture, out var top) ? new(left, top) : null;
+
+    static (int, int) ParseSize(string text) =>
+        text.Split('x') is [var width, var height] && int.TryParse(width, out var w) && int.TryParse(height, out var h) && w is >= 200 and <= 16384 && h is >= 200 and <= 16384
+            ? (w, h) : throw Refuse($"--size is a width and a height from 200 to 16384, such as 720x1280, not {text}");
+
+    static double Number(string option, string text, double from, double to) =>
+        double.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) && number >= from && number <= to
+            ? number : throw Refuse(string.Create(CultureInfo.InvariantCulture, $"{option} is a number from {from} to {to}, not {text}"));
+
+    static LaunchException Refuse(string what) => new($"{what}. See --help.", exitCode: 2);
+}

@@ -1,0 +1,60 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+using Dazidiro.Desktop.Graphics;
+using Dazidiro.Engine.Objects;
+
+namespace Dazidiro.Desktop.World;
+
+/// <summary>All that may move: one draw call for each model, however many of it there are.</summary>
+sealed class MovingWorld(ModelLibrary models)
+{
+    const float ShadowLength = 20; // what stands this far outside the view may still throw its shadow into it
+
+    readonly Dictionary<string, Crowd> crowds = [];
+    readonly List<WorldInstance> instances = [];
+    ViewVolume view;
+
+    public void Begin(in ViewVolume view)
+    {
+        this.view = view;
+        foreach (var crowd in crowds.Values) crowd.Members.Clear();
+    }
+
+    public void Add(SceneNode node)
+    {
+        if (!crowds.TryGetValue(node.Model!, out var crowd)) crowds[node.Model!] = crowd = new(models.Mesh(node.Model!));
+        var world = node.World;
+        var size = MathF.Sqrt(MathF.Max(Length(world.M11, world.M12, world.M13), MathF.Max(Length(world.M21, world.M22, world.M23), Length(world.M31, world.M32, world.M33))));
+        if (view.Shows(Vector3.Transform(crowd.Mesh.Bounds.Centre, world), crowd.Mesh.Bounds.Radius * size + ShadowLength))
+            crowd.Members.Add(new(world, node.Tint.Packed));
+    }
+
+    /// <summary>Sends all instances to the graphics card; the first one is for meshes that are drawn as they are.</summary>
+    public void Upload(VertexStream<WorldInstance> stream)
+    {
+        instances.Clear();
+        instances.Add(WorldInstance.AsItIs);
+        foreach (var crowd in crowds.Values)
+        {
+            crowd.First = instances.Count;
+            instances.AddRange(CollectionsMarshal.AsSpan(crowd.Members));
+        }
+        stream.Write(CollectionsMarshal.AsSpan(instances));
+    }
+
+    public void Draw(VertexStream<WorldInstance> stream)
+    {
+        foreach (var crowd in crowds.Values)
+            if (crowd.Members.Count > 0)
+                crowd.Mesh.Draw(stream, crowd.First, crowd.Members.Count);
+    }
+
+    static float Length(float x, float y, float z) => x * x + y * y + z * z;
+
+    sealed class Crowd(GpuMesh mesh)
+    {
+        public readonly GpuMesh Mesh = mesh;
+        public readonly List<WorldInstance> Members = [];
+        public int First;
+    }
+}

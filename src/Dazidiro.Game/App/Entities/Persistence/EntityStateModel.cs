@@ -1,0 +1,36 @@
+using Dazidiro.Engine.Composition;
+
+namespace Dazidiro.App;
+
+/// <summary>Gives entities their stored values when they enter the world and takes them back before every save.</summary>
+public sealed class EntityStateModel(IDynamicEntitiesPersistence dynamicEntities, IComponentsPersistence components) : IInitializable
+{
+    public void Initialize() => components.Initialize();
+
+    public void WriteData()
+    {
+        dynamicEntities.Save();
+        components.Save();
+    }
+
+    public void OnEntityEnabled(IEntity entity)
+    {
+        if (!entity.Has<IPersistenceComponent>()) return;
+        dynamicEntities.Add(entity);
+        components.OnEnabled(entity);
+    }
+
+    public void OnEntityDisabled(IEntity entity)
+    {
+        if (!entity.Has<IPersistenceComponent>()) return;
+        dynamicEntities.Remove(entity);
+        components.OnDisabled(entity);
+    }
+
+    public void ResetEntityPersistence(IEntity entity)
+    {
+        if (!entity.Has<IPersistenceComponent>()) return;
+        dynamicEntities.Remove(entity);
+        components.OnDestroyed(entity);
+    }
+}

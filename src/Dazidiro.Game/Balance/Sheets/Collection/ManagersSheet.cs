@@ -1,0 +1,12 @@
+namespace Dazidiro.Balance;
+
+/// <summary>Who manages which station.</summary>
+public sealed class ManagersSheet : Sheet<ManagersSheet.Row>
+{
+    public sealed class Row
+    {
+        public int ManagerId;
+        public string ManagerRarity = "", ManagerType = "";
+        public int ManagerSubtype; // id of the station
+    }
+}

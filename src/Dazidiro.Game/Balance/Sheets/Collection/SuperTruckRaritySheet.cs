@@ -1,0 +1,11 @@
+namespace Dazidiro.Balance;
+
+/// <summary>What a rarity means for the price and the class bonus of super trucks.</summary>
+public sealed class SuperTruckRaritySheet : Sheet<SuperTruckRaritySheet.Row>
+{
+    public sealed class Row
+    {
+        public string Rarity = "";
+        public double UpgradeCost, UpgradeCostUp, BonusPower, BonusUpPower;
+    }
+}

@@ -1,0 +1,7 @@
+namespace Dazidiro.Balance;
+
+/// <summary>The toolboxes.</summary>
+public sealed class GachaGameItemsSheet : Sheet<GachaGameItemsSheet.Row>
+{
+    public sealed class Row : GameItemsSheet.Row;
+}

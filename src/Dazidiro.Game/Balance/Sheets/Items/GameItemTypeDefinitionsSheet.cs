@@ -1,0 +1,11 @@
+namespace Dazidiro.Balance;
+
+/// <summary>What a kind of item is.</summary>
+public sealed class GameItemTypeDefinitionsSheet : Sheet<GameItemTypeDefinitionsSheet.Row>
+{
+    public sealed class Row
+    {
+        public int GameItemType;
+        public bool IsConsumable, IsCurrency;
+    }
+}

@@ -1,0 +1,10 @@
+namespace Dazidiro.Balance;
+
+/// <summary>The order in which rewards are shown, lowest first.</summary>
+public sealed class GameItemWeightsSheet : Sheet<GameItemWeightsSheet.Row>
+{
+    public sealed class Row
+    {
+        public int GameItemType, Weight;
+    }
+}

@@ -1,0 +1,16 @@
+using Dazidiro.Balance;
+
+namespace Dazidiro.Inventory;
+
+/// <summary>The order in which kinds of rewards are shown, lowest first.</summary>
+public interface IGameItemWeightsData
+{
+    int GetWeight(GameItemType gameItemType);
+}
+
+public sealed class GameItemWeightsImporter(GameItemWeightsSheet entity) : IGameItemWeightsData
+{
+    readonly Dictionary<GameItemType, int> weights = entity.Rows.ToDictionary(row => (GameItemType)row.GameItemType, row => row.Weight);
+
+    public int GetWeight(GameItemType gameItemType) => weights[gameItemType];
+}

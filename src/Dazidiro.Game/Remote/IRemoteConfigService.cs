@@ -1,0 +1,31 @@
+using System.Reactive.Linq;
+
+namespace Dazidiro.Remote;
+
+/// <summary>Typed values that the maker can change from afar, by name.</summary>
+public interface IRemoteConfigService
+{
+    /// <summary>The value now and after every change; the default while there is none.</summary>
+    /// <param name="initializeMissingProperties">Whether members that the remote value lacks keep the record's initial values.</param>
+    IObservable<T> GetRemoteConfig<T>(string dataType, T defaultValue, bool initializeMissingProperties = false);
+
+    /// <param name="defaultValue">Made only when it is needed.</param>
+    /// <inheritdoc cref="GetRemoteConfig{T}(string, T, bool)"/>
+    IObservable<T> GetRemoteConfig<T>(string dataType, Func<T> defaultValue, bool initializeMissingProperties = false);
+
+    IEnumerable<T> FindRemoteConfigs<T>(string dataType, bool initializeMissingProperties = false);
+    T? FindRemoteConfig<T>(string configId, string dataType, bool initializeMissingProperties = false);
+}
+
+/// <summary>Nothing is changed from afar: every value is its default.</summary>
+public sealed class LocalRemoteConfigService : IRemoteConfigService
+{
+    public IObservable<T> GetRemoteConfig<T>(string dataType, T defaultValue, bool initializeMissingProperties = false) =>
+        Observable.Never<T>().StartWith(defaultValue);
+
+    public IObservable<T> GetRemoteConfig<T>(string dataType, Func<T> defaultValue, bool initializeMissingProperties = false) =>
+        Observable.Defer(() => GetRemoteConfig(dataType, defaultValue()));
+
+    public IEnumerable<T> FindRemoteConfigs<T>(string dataType, bool initializeMissingProperties = false) => [];
+    public T? FindRemoteConfig<T>(string configId, string dataType, bool initializeMissingProperties = false) => default;
+}

@@ -1,0 +1,38 @@
+using Dazidiro.Engine.Composition;
+
+namespace Dazidiro.Savegames;
+
+/// <summary>The persistence of a record that belongs to one stage.</summary>
+public interface IPerStagePersistence<out TSavegame>
+{
+    TSavegame Savegame { get; }
+    StageId StageId { get; }
+}
+
+/// <summary>A list with one record for each stage, which is made when the stage is first asked for.</summary>
+public abstract class PerStageCollectionPersistenceWrapper<TPers, TSave>(CollectionSavegame<TSave> collectionSavegame, IFactory<TSave, TPers> factory, IDisposer disposer)
+    where TPers : IPerStagePersistence<TSave>
+{
+    readonly ICollectionPersistence<TPers, TSave> _collectionPersistence = new CollectionPersistence<TPers, TSave>(collectionSavegame, factory, disposer);
+
+    public TPers Add(TSave savegame) => _collectionPersistence.Add(savegame);
+
+    public IReadOnlyList<TPers> AddRange(IEnumerable<TSave> savegames) => _collectionPersistence.AddRange(savegames);
+
+    /// <summary>Forgets records for good. The predicate must depend on the record alone, as it is asked twice.</summary>
+    public virtual void RemoveAll(Predicate<TSave> predicate)
+    {
+        _collectionPersistence.Persistences.RemoveAll(persistence => predicate(persistence.Savegame));
+        _collectionPersistence.Savegames.RemoveAll(predicate);
+    }
+
+    public virtual TPers GetOrAdd(StageId stageId)
+    {
+        foreach (var persistence in _collectionPersistence.Persistences)
+            if (persistence.StageId == stageId)
+                return persistence;
+        return Add(CreateSavegame(stageId));
+    }
+
+    protected abstract TSave CreateSavegame(StageId stageId);
+}
