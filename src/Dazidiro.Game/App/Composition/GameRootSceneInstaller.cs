@@ -12,6 +12,7 @@ public sealed class GameRootSceneInstaller : Installer
     {
         binder.BindDisposers(DisposerType.GameRoot);
         binder.Install<GuiFrameworkInstaller>();
+        binder.Install<ApplicationSessionInstaller>();
         binder.Bind<AbsentBackend>();
         binder.Bind<ShippedContentOnly>();
         binder.Bind<LocalRemoteConfigService>();

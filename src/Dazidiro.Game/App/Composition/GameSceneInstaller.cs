@@ -11,8 +11,10 @@ public sealed class GameSceneInstaller : Installer
     {
         binder.BindDisposers(DisposerType.Game);
         binder.Bind<FirstStage>();
+        binder.Install<TogglableFeatureGameInstaller>();
         binder.Install<OrlicketInstaller>();
         binder.Install<LevelManagementInstaller>();
+        binder.Bind<EntityRunnerPausingService>();
         binder.Install<DataInstaller>();
         binder.Bind<GameSceneInitializer>().Order(1000);
     }

@@ -10,8 +10,12 @@ public sealed class LevelSceneInstaller(LevelScene level) : Installer
     {
         binder.BindDisposers(DisposerType.Level);
         binder.Instance(level);
+        binder.Install<TogglableFeatureLevelInstaller>();
+        binder.Bind<ForgetfulEntities>();
+        binder.Install<EntitiesInstaller>();
         if (level.Id.IsMainProgressionDazidiroLevel()) InstallMainProgression(binder);
         binder.Bind<CrossContextMessageExecutor>().With(MessageContext.Level);
+        binder.Bind<LevelSceneInitializer>().Order(1000);
     }
 
     static void InstallMainProgression(Binder binder)
