@@ -1,1 +1,24 @@
-Console.WriteLine("Dazidiro");
+using Dazidiro.Desktop.Launch;
+
+try
+{
+    var options = LaunchOptions.Parse(args);
+    if (options.Help)
+    {
+        Console.WriteLine(LaunchOptions.Usage);
+        return 0;
+    }
+    using var game = new DesktopGame(options, binder => binder.Instance(new DefaultLogger([], LogConsole.Standard)));
+    game.Run();
+    return 0;
+}
+catch (LaunchException e)
+{
+    Console.Error.WriteLine(e.Message);
+    return e.ExitCode;
+}
+catch (IOException e)
+{
+    Console.Error.WriteLine(e.Message);
+    return 1;
+}

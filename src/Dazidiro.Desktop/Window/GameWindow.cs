@@ -1,5 +1,6 @@
 using System.Numerics;
 using Dazidiro.Desktop.Graphics;
+using Dazidiro.Engine.Storage;
 using Raylib_cs;
 
 namespace Dazidiro.Desktop.Window;
@@ -9,14 +10,14 @@ sealed class GameWindow : IDisposable
 {
     const float ShareOfScreen = 0.88f, Upright = 9f / 16;
 
-    readonly string profile;
+    readonly ProfileFolder profile;
     readonly bool remembers;
     WindowPlace place;
 
     /// <param name="profile">Folder that remembers the window's place.</param>
     /// <param name="size">In pixels, if the user has named one; it is not remembered.</param>
     /// <param name="highQuality">Null chooses by the graphics card.</param>
-    public GameWindow(string profile, (int Width, int Height)? size, bool? highQuality)
+    public GameWindow(ProfileFolder profile, (int Width, int Height)? size, bool? highQuality)
     {
         this.profile = profile;
         remembers = size is null;
@@ -37,6 +38,12 @@ sealed class GameWindow : IDisposable
     public Vector2 Size => new(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
     public bool IsMinimised => Raylib.IsWindowMinimized();
     public bool WantsToClose => Raylib.WindowShouldClose();
+
+    public void Begin(Color backdrop)
+    {
+        Raylib.BeginDrawing();
+        Raylib.ClearBackground(backdrop);
+    }
 
     /// <summary>Shows what was drawn, then waits for the next sixtieth of a second and hears the keyboard and the mouse.</summary>
     public void Show()

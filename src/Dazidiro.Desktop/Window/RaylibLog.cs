@@ -29,7 +29,8 @@ static unsafe class RaylibLog
     {
         var message = Logging.GetLogMessage((nint)text, (nint)values);
         if (message.Contains("> Renderer:", StringComparison.Ordinal)) Renderer = message[(message.IndexOf(':') + 1)..].Trim();
-        if (level < (int)TraceLogLevel.Warning) return;
+        // A computer without sound is fine, and so is a letter that sticks out of its line.
+        if (level < (int)TraceLogLevel.Warning || message.StartsWith("AUDIO", StringComparison.Ordinal) || message.StartsWith("FONT", StringComparison.Ordinal)) return;
         if (Raylib.IsWindowReady())
         {
             if (message != library) Console.Error.WriteLine(message);

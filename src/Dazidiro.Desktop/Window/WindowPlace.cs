@@ -1,3 +1,5 @@
+using System.Text;
+using Dazidiro.Engine.Storage;
 using Newtonsoft.Json;
 
 namespace Dazidiro.Desktop.Window;
@@ -5,13 +7,13 @@ namespace Dazidiro.Desktop.Window;
 /// <summary>Where the window was when the game was last closed; kept in the profile folder.</summary>
 sealed record WindowPlace(int X, int Y, int Width, int Height)
 {
-    const string File = "window.json";
+    const string Name = "window.json";
 
-    public static WindowPlace? Load(string profile)
+    public static WindowPlace? Load(ProfileFolder profile)
     {
         try
         {
-            return JsonConvert.DeserializeObject<WindowPlace>(System.IO.File.ReadAllText(Path.Combine(profile, File))) is { Width: >= 200, Height: >= 200 } place ? place : null;
+            return JsonConvert.DeserializeObject<WindowPlace>(File.ReadAllText(profile.File(Name))) is { Width: >= 200, Height: >= 200 } place ? place : null;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException or JsonException)
         {
@@ -19,11 +21,11 @@ sealed record WindowPlace(int X, int Y, int Width, int Height)
         }
     }
 
-    public void Save(string profile)
+    public void Save(ProfileFolder profile)
     {
         try
         {
-            System.IO.File.WriteAllText(Path.Combine(profile, File), JsonConvert.SerializeObject(this));
+            SafeFile.Write(profile.File(Name), Encoding.UTF8.GetBytes(JsonConvert.SerializeObject(this)));
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {

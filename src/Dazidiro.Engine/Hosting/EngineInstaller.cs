@@ -1,6 +1,7 @@
 using Dazidiro.Engine.Assets;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Engine.Objects;
+using Dazidiro.Engine.Sound;
 using Dazidiro.Engine.Storage;
 using Dazidiro.Engine.Systems;
 using Dazidiro.Engine.Time;
@@ -28,5 +29,6 @@ sealed class EngineInstaller(ProfileFolder profile, GameClock clock, FrameLoop l
         binder.Bind<OwnClipboard>();
         binder.Bind<SystemBrowser>();
         binder.Bind<AddressOpener>();
+        binder.Bind<SilentSoundPlayer>();
     }
 }

@@ -1,0 +1,60 @@
+using Dazidiro.Desktop.Window;
+using Dazidiro.Engine.Composition;
+using Dazidiro.Engine.Hosting;
+using Dazidiro.Engine.Storage;
+using Raylib_cs;
+
+namespace Dazidiro.Desktop.Launch;
+
+/// <summary>The game in its window, from the first picture to the last.</summary>
+sealed class DesktopGame : IDisposable
+{
+    static readonly Color Backdrop = new(150, 196, 120, 255);
+
+    readonly LaunchOptions options;
+    readonly GameWindow window;
+    readonly GameHost host;
+    readonly GameView view;
+    readonly FrameReport report = new();
+
+    public DesktopGame(LaunchOptions options, Action<Binder> install)
+    {
+        this.options = options;
+        var profile = new ProfileFolder(options.Profile ?? ProfileFolder.DefaultPath);
+        window = new(profile, options.Size, options.HighQuality);
+        window.Begin(Backdrop);
+        window.Show(); // before anything else is loaded: the user sees that the game has started
+
+        host = new(profile, TimeProvider.System, binder =>
+        {
+            install(binder);
+            binder.Install<DesktopInstaller>();
+        });
+        view = new(host.Project, window.Quality);
+    }
+
+    public void Run()
+    {
+        var portrait = new SelfPortrait(options);
+        while (!window.WantsToClose && !host.Loop.HasQuit && !portrait.IsDone)
+        {
+            host.Loop.Pause(window.IsMinimised);
+            report.Begin();
+            host.Loop.RunRealTime();
+            window.Begin(Backdrop);
+            view.Draw(window);
+            report.Worked();
+            portrait.Look();
+            window.Show();
+            report.Shown();
+        }
+        if (options.Fps) Console.WriteLine(report);
+    }
+
+    public void Dispose()
+    {
+        view.Dispose();
+        host.Dispose();
+        window.Dispose();
+    }
+}

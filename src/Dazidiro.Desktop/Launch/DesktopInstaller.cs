@@ -1,0 +1,17 @@
+using Dazidiro.Desktop.Sound;
+using Dazidiro.Desktop.Window;
+using Dazidiro.Engine.Composition;
+using Dazidiro.Engine.Sound;
+using Dazidiro.Engine.Systems;
+
+namespace Dazidiro.Desktop.Launch;
+
+/// <summary>What a window and loudspeakers do better than the engine's stand-ins.</summary>
+sealed class DesktopInstaller : Installer
+{
+    public override void InstallBindings(Binder binder)
+    {
+        binder.Bind<WindowClipboard>().Only<IClipboard>().Replace();
+        binder.Bind<RaylibSoundPlayer>().Only<ISoundPlayer>().As<IDisposable>().Replace();
+    }
+}

@@ -1,0 +1,58 @@
+using Dazidiro.Desktop.Graphics;
+using Dazidiro.Desktop.Interface;
+using Dazidiro.Desktop.Pictures;
+using Dazidiro.Desktop.Window;
+using Dazidiro.Desktop.World;
+using Dazidiro.Engine.Composition;
+using Dazidiro.Engine.Interface.Drawing;
+using Dazidiro.Engine.Objects;
+using Dazidiro.Engine.Storage;
+
+namespace Dazidiro.Desktop.Launch;
+
+/// <summary>Draws one game: the world as its camera sees it, and the interface over it.</summary>
+sealed class GameView : IDisposable
+{
+    readonly Scene scene;
+    readonly WorldCamera camera;
+    readonly ModelLibrary models;
+    readonly WorldRenderer world;
+    readonly PictureStudio studio;
+    readonly QuadBatch quads = new();
+    readonly GlyphAtlas letters;
+    readonly PictureAtlas pictures;
+    readonly UiRenderer ui;
+    readonly UiDrawList list = new();
+
+    public GameView(Context game, Quality quality)
+    {
+        var logger = game.Resolve<ILogger>();
+        scene = game.Resolve<Scene>();
+        camera = game.Resolve<WorldCamera>();
+        models = new(_ => null, logger);
+        world = new(models, quality);
+        studio = new(models);
+        letters = new([FontFile.Load("Roboto-Black"), FontFile.Load("Roboto-Medium")]);
+        pictures = new(key => new(key), studio, new(game.Resolve<ProfileFolder>(), logger));
+        ui = new(quads, letters, pictures);
+    }
+
+    public void Draw(GameWindow window)
+    {
+        camera.Window = window.Size;
+        world.Draw(scene.Root, camera);
+        list.Begin(window.Size);
+        ui.Draw(list, window.Size);
+        pictures.Develop();
+    }
+
+    public void Dispose()
+    {
+        pictures.Dispose();
+        letters.Dispose();
+        quads.Dispose();
+        studio.Dispose();
+        world.Dispose();
+        models.Dispose();
+    }
+}

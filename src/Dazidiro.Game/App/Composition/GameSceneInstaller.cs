@@ -1,0 +1,19 @@
+using Dazidiro.Balance;
+using Dazidiro.Engine.Composition;
+using Dazidiro.Stats;
+
+namespace Dazidiro.App;
+
+/// <summary>Everything that a savegame fills. Another savegame builds all of it anew.</summary>
+public sealed class GameSceneInstaller : Installer
+{
+    public override void InstallBindings(Binder binder)
+    {
+        binder.BindDisposers(DisposerType.Game);
+        binder.Bind<FirstStage>();
+        binder.Install<OrlicketInstaller>();
+        binder.Install<LevelManagementInstaller>();
+        binder.Install<DataInstaller>();
+        binder.Bind<GameSceneInitializer>().Order(1000);
+    }
+}

@@ -1,0 +1,21 @@
+using Dazidiro.Balance;
+using Dazidiro.Engine.Composition;
+
+namespace Dazidiro.App;
+
+/// <summary>One junkyard, of the main progression or of an event.</summary>
+public sealed class LevelSceneInstaller(LevelScene level) : Installer
+{
+    public override void InstallBindings(Binder binder)
+    {
+        binder.BindDisposers(DisposerType.Level);
+        binder.Instance(level);
+        if (level.Id.IsMainProgressionDazidiroLevel()) InstallMainProgression(binder);
+        binder.Bind<CrossContextMessageExecutor>().With(MessageContext.Level);
+    }
+
+    static void InstallMainProgression(Binder binder)
+    {
+        binder.Install<StageDataInstaller>();
+    }
+}
