@@ -11,6 +11,7 @@ public sealed class GameSceneInstaller : Installer
     {
         binder.BindDisposers(DisposerType.Game);
         binder.Bind<FirstStage>();
+        binder.Install<TogglableFeatureGameInstaller>();
         binder.Install<OrlicketInstaller>();
         binder.Install<LevelManagementInstaller>();
         binder.Install<DataInstaller>();

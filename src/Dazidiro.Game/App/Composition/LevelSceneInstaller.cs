@@ -10,6 +10,7 @@ public sealed class LevelSceneInstaller(LevelScene level) : Installer
     {
         binder.BindDisposers(DisposerType.Level);
         binder.Instance(level);
+        binder.Install<TogglableFeatureLevelInstaller>();
         if (level.Id.IsMainProgressionDazidiroLevel()) InstallMainProgression(binder);
         binder.Bind<CrossContextMessageExecutor>().With(MessageContext.Level);
     }
