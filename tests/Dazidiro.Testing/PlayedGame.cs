@@ -1,3 +1,5 @@
+using Dazidiro.App;
+using Dazidiro.Cheats;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Engine.Hosting;
 using Dazidiro.Engine.Storage;
@@ -36,6 +38,10 @@ public sealed class PlayedGame : IAsyncDisposable, IBrowser
     /// <summary>Pages and mails that the game wanted to show.</summary>
     public List<Uri> OpenedAddresses { get; } = [];
 
+    /// <summary>The whole game, up to the moment at which the player sees his junkyard.</summary>
+    /// <param name="profile">Folder to play on; a fresh one if not given.</param>
+    public static Task<PlayedGame> Start(string? profile = null) => Start(binder => binder.Install<ProjectInstaller>(), profile);
+
     /// <param name="install">Root installer of the game, or of the part that is tested.</param>
     /// <param name="profile">Folder to play on; a fresh one if not given.</param>
     public static Task<PlayedGame> Start(Action<Binder> install, string? profile = null)
@@ -45,7 +51,11 @@ public sealed class PlayedGame : IAsyncDisposable, IBrowser
         return Task.FromResult(game);
     }
 
-    public T Resolve<T>(object? id = null) where T : notnull => host.Project.Resolve<T>(id);
+    /// <summary>Any service of the level that is being played, or of what stands above it.</summary>
+    public T Resolve<T>(object? id = null) where T : notnull => (host.Project.ResolveOptional<SceneManager>()?.Innermost ?? host.Project).Resolve<T>(id);
+
+    /// <summary>Presses a button of the debug console or sets a value: <c>Cheat("Currencies/Cash", "1000")</c>.</summary>
+    public void Cheat(string path, string value = "") => Do(() => Resolve<IDebugConsole>().Run(path, value));
 
     /// <summary>Calls the game's code as its own frames do, for what starts asynchronous work.</summary>
     public void Do(Action action)
@@ -117,6 +127,7 @@ public sealed class PlayedGame : IAsyncDisposable, IBrowser
             install(binder);
         });
         ThrowFailures();
+        if (host.Project.ResolveOptional<ILoadingScreenModel>() is { } loadingScreen) RunUntil(() => !loadingScreen.IsOffloading);
     }
 
     void ThrowFailures()

@@ -33,6 +33,9 @@ public sealed class GameClock(TimeProvider wall)
     /// <summary>The date. The user may change it at any time: measure with <see cref="Monotonic"/>.</summary>
     public DateTimeOffset UtcNow => wall.GetUtcNow();
 
+    /// <summary>The date as the user's computer shows it.</summary>
+    public DateTimeOffset LocalNow => wall.GetLocalNow();
+
     /// <summary>Real time since the start, pauses included; no change of date touches it.</summary>
     public TimeSpan Monotonic => wall.GetElapsedTime(start);
 

@@ -32,12 +32,7 @@ public sealed class StatsCalculatorsResetter
     public StatsCalculatorsResetter(ICurrentStage currentStage, IStatCalculatorRegistry calculators, IDisposer disposer)
     {
         this.calculators = calculators;
-        var previous = currentStage.CurrentId.Value;
-        currentStage.CurrentId.Subscribe(current =>
-        {
-            if (current > previous) ResetCalculatorCaches();
-            previous = current;
-        }).AddTo(disposer);
+        currentStage.CurrentId.RegisterIncrease().SubscribeBlind(ResetCalculatorCaches).AddTo(disposer);
     }
 
     public void ResetCalculatorCaches()

@@ -1,0 +1,50 @@
+using Dazidiro.Engine.Meshes;
+
+namespace Dazidiro.Desktop.Models;
+
+/// <summary>
+/// Every model of the game as a recipe in code. "Tree.Pine@Snow" is the pine of the snowy place; a model that is not
+/// painted in the colours of its place is the same everywhere. Without a place it is that of the meadow.
+/// </summary>
+public sealed class ModelRecipes : IModelLibrary
+{
+    readonly Dictionary<string, Recipe> recipes = [];
+    readonly Dictionary<string, MeshData> made = [];
+
+    public ModelRecipes()
+    {
+        TruckModels.AddTo(this);
+        JunkModels.AddTo(this);
+        CraneModels.AddTo(this);
+        SorterModels.AddTo(this);
+        WorkshopModels.AddTo(this);
+        PitStopModels.AddTo(this);
+        GarageModels.AddTo(this);
+    }
+
+    public IEnumerable<string> Keys => recipes.Keys;
+
+    public MeshData? Find(string key)
+    {
+        var at = key.IndexOf('@', StringComparison.Ordinal);
+        var name = at < 0 ? key : key[..at];
+        if (!recipes.TryGetValue(name, out var recipe)) return null;
+
+        var palette = at < 0 ? Palette.Meadow : Palette.Find(key[(at + 1)..]);
+        if (palette is null) return null;
+        var full = recipe.InColoursOfPlace ? $"{name}@{palette.Name}" : name;
+        if (made.TryGetValue(full, out var mesh)) return mesh;
+
+        var builder = new MeshBuilder(recipe.Height);
+        recipe.Draw(builder, palette);
+        return made[full] = builder.Build();
+    }
+
+    /// <param name="height">How high above the ground it hangs.</param>
+    internal void Add(string key, Action<MeshBuilder> draw, float height = 0) => recipes.Add(key, new((mesh, _) => draw(mesh), height, false));
+
+    /// <summary>A model in the colours of its place.</summary>
+    internal void Add(string key, Action<MeshBuilder, Palette> draw, float height = 0) => recipes.Add(key, new(draw, height, true));
+
+    sealed record Recipe(Action<MeshBuilder, Palette> Draw, float Height, bool InColoursOfPlace);
+}

@@ -1,0 +1,24 @@
+using Dazidiro.Balance;
+using Dazidiro.Cheats;
+using Dazidiro.Engine.Composition;
+using Dazidiro.Remote;
+using Dazidiro.Ui;
+
+namespace Dazidiro.App;
+
+/// <summary>Services that outlive a savegame: files, backend, panels, sound.</summary>
+public sealed class GameRootSceneInstaller : Installer
+{
+    public override void InstallBindings(Binder binder)
+    {
+        binder.BindDisposers(DisposerType.GameRoot);
+        binder.Install<GuiFrameworkInstaller>();
+        binder.Install<ApplicationSessionInstaller>();
+        binder.Bind<AbsentBackend>();
+        binder.Bind<ShippedContentOnly>();
+        binder.Bind<LocalRemoteConfigService>();
+        binder.Install<BalanceServiceInstaller>();
+        binder.Install<DebugConsoleInstaller>();
+        binder.Bind<GameRootSceneInitializer>().Order(1000);
+    }
+}

@@ -1,0 +1,24 @@
+using Dazidiro.Balance;
+using Dazidiro.Cheats;
+using Dazidiro.Engine.Composition;
+using Dazidiro.Stats;
+
+namespace Dazidiro.App;
+
+/// <summary>Everything that a savegame fills. Another savegame builds all of it anew.</summary>
+public sealed class GameSceneInstaller : Installer
+{
+    public override void InstallBindings(Binder binder)
+    {
+        binder.BindDisposers(DisposerType.Game);
+        binder.Bind<FirstStage>();
+        binder.Install<TogglableFeatureGameInstaller>();
+        binder.Install<OrlicketInstaller>();
+        binder.Install<UserInputInstaller>();
+        binder.Install<LevelManagementInstaller>();
+        binder.Bind<EntityRunnerPausingService>();
+        binder.Install<DataInstaller>();
+        binder.Install<CheatsGameInstaller>();
+        binder.Bind<GameSceneInitializer>().Order(1000);
+    }
+}

@@ -1,0 +1,27 @@
+using Dazidiro.Balance;
+using Dazidiro.Cheats;
+using Dazidiro.Engine.Composition;
+
+namespace Dazidiro.App;
+
+/// <summary>One junkyard, of the main progression or of an event.</summary>
+public sealed class LevelSceneInstaller(LevelScene level) : Installer
+{
+    public override void InstallBindings(Binder binder)
+    {
+        binder.BindDisposers(DisposerType.Level);
+        binder.Instance(level);
+        binder.Install<TogglableFeatureLevelInstaller>();
+        binder.Bind<ForgetfulEntities>();
+        binder.Install<EntitiesInstaller>();
+        if (level.Id.IsMainProgressionDazidiroLevel()) InstallMainProgression(binder);
+        binder.Bind<CrossContextMessageExecutor>().With(MessageContext.Level);
+        binder.Install<CheatsLevelInstaller>();
+        binder.Bind<LevelSceneInitializer>().Order(1000);
+    }
+
+    static void InstallMainProgression(Binder binder)
+    {
+        binder.Install<StageDataInstaller>();
+    }
+}

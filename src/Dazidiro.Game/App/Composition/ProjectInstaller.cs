@@ -1,0 +1,22 @@
+using Dazidiro.Balance;
+using Dazidiro.Engine.Composition;
+
+namespace Dazidiro.App;
+
+/// <summary>
+/// The whole game, for the program and for tests: what lives as long as the process. The first scene then starts by
+/// itself. In this and the other scenes' installers a feature joins with one line; the order of the lines is that of
+/// construction, of callbacks and of the end.
+/// </summary>
+public sealed class ProjectInstaller : Installer
+{
+    public override void InstallBindings(Binder binder)
+    {
+        binder.Install<CommonProjectInstaller>();
+        binder.Bind<CrossContextMessageScheduler>();
+        binder.Install<BuildInfoInstaller>();
+        binder.Install<GameLoadingInstaller>();
+        binder.Install<BalanceProjectInstaller>();
+        binder.Install<SceneManagementProjectInstaller>();
+    }
+}

@@ -1,0 +1,61 @@
+using System.Numerics;
+
+namespace Dazidiro.App;
+
+/// <summary>
+/// A place as its level file tells it. Points of the ground are (x, z) in a <see cref="Vector2"/>, directions are degrees
+/// about the vertical: 0 looks along +Z, 90 along +X.
+/// </summary>
+/// <param name="Palette">Name of the colours of the place, see <see cref="Common.Palette"/>.</param>
+/// <param name="Lap">Units of road from the first crane to the first sorter and back, as the economy counts on it.</param>
+/// <param name="Places">Points that the camera or a tutorial may show, by name; a name may have several.</param>
+/// <param name="Grounds">Areas of another colour than the land, lower ones first.</param>
+/// <param name="Scenery">What stands around, in groups. A group whose name holds a "!" is off until a project enables it.</param>
+public sealed record LevelPlan(
+    string Palette,
+    float Lap,
+    LevelCamera Camera,
+    IReadOnlyDictionary<string, Vector2[]> Places,
+    IReadOnlyList<LevelStation> Stations,
+    IReadOnlyList<LevelRoad> Roads,
+    IReadOnlyList<LevelQueue> Queues,
+    IReadOnlyList<LevelGround> Grounds,
+    IReadOnlyDictionary<string, SceneryItem[]> Scenery);
+
+/// <summary>Where the camera may look. Far is the smallest z, which lies at the top of the screen.</summary>
+public sealed record LevelCamera(float Left, float Right, float Far, float Near, Vector2 Focus, Vector2[] FlyOver);
+
+/// <param name="Id">Counts from 0 within its kind.</param>
+/// <param name="At">Its middle; its front looks to the road.</param>
+public sealed record LevelStation(StationType Kind, int Id, Vector2 At, float Facing)
+{
+    public string Name => $"{Kind}.{Id}";
+}
+
+/// <summary>A one-way road, driven in the order of its line. Corners are rounded.</summary>
+/// <param name="Closed">The end leads back to the start.</param>
+/// <param name="From">The road that it leaves where its line starts.</param>
+/// <param name="Into">The road that it joins where its line ends.</param>
+/// <param name="For">Only trucks on their way to such a station take it; without it everybody does.</param>
+/// <param name="Garage">The garage whose trucks start on it.</param>
+public sealed record LevelRoad(
+    string Name, Vector2[] Line, float Corner = 9, bool Closed = false, string? From = null, string? Into = null, StationType? For = null, int? Garage = null);
+
+/// <summary>Where trucks wait until one of the stations of a kind is free.</summary>
+public sealed record LevelQueue(StationType For, string Road, Vector2 At);
+
+/// <param name="Colour">A colour of the palette by name.</param>
+/// <param name="Round">Radius of the corners.</param>
+/// <param name="Height">Of its surface; the land lies at -0.3.</param>
+public sealed record LevelGround(string Colour, Vector2[] Outline, float Round = 4, float Height = 0.1f);
+
+/// <summary>A model and where it stands: at places of its own, along a line, or strewn over an area.</summary>
+/// <param name="Every">Along: the distance from one to the next. Each looks along the line.</param>
+/// <param name="Within">The area, an outline. Nothing is strewn on roads, stations and grounds.</param>
+/// <param name="Apart">Within: the least distance between two.</param>
+/// <param name="Turn">Degrees a second about its own axes.</param>
+public sealed record SceneryItem(
+    string Model, SceneryPlace[]? At = null, Vector2[]? Along = null, float Every = 4, Vector2[]? Within = null, int Count = 0, float Apart = 7, Vector3 Turn = default);
+
+/// <summary>In the file an array: x, z, and if need be facing, height and scale.</summary>
+public readonly record struct SceneryPlace(Vector2 At, float Facing = 0, float Height = 0, float Scale = 1);

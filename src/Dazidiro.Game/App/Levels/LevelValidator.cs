@@ -1,0 +1,79 @@
+using System.Numerics;
+
+namespace Dazidiro.App;
+
+/// <summary>The rules that a level must keep so that trucks never get stuck and every feature finds its places.</summary>
+public static class LevelValidator
+{
+    // The camera is pinned in a smaller area, see its field of view.
+    const float LeastWidth = 82, LeastDepth = 126;
+    const float LapTolerance = 0.02f;
+
+    /// <summary>One sentence for each rule that is broken.</summary>
+    public static IEnumerable<string> Check(LevelPlan plan)
+    {
+        var faults = CheckParts(plan).ToList();
+        // Roads can only be followed when names and stations are sound.
+        return faults.Count > 0 ? faults : CheckNetwork(plan, RoadNetwork.Of(plan));
+    }
+
+    static IEnumerable<string> CheckParts(LevelPlan plan)
+    {
+        if (Palette.Find(plan.Palette) is null) yield return $"there is no palette '{plan.Palette}'";
+
+        foreach (var kind in Enum.GetValues<StationType>())
+        {
+            var ids = plan.Stations.Where(station => station.Kind == kind).Select(station => station.Id).Order().ToArray();
+            if (!ids.SequenceEqual(Enumerable.Range(0, ids.Length))) yield return $"the ids of {kind} stations should count from 0 without gaps: {string.Join(", ", ids)}";
+            if (ids.Length == 0 && kind != StationType.Maintenance) yield return $"it has no {kind} station";
+        }
+
+        var names = plan.Roads.Select(road => road.Name).ToArray();
+        foreach (var name in names.GroupBy(name => name).Where(group => group.Count() > 1)) yield return $"two roads are called '{name.Key}'";
+        foreach (var road in plan.Roads)
+        {
+            if (road.Line.Length < (road.Closed ? 3 : 2)) yield return $"road '{road.Name}' has too few points";
+            foreach (var other in new[] { road.From, road.Into })
+                if (other is not null && !names.Contains(other)) yield return $"road '{road.Name}' names a road '{other}' that is not there";
+            if (road.Garage is { } garage && !plan.Stations.Any(station => station.Kind == StationType.Garage && station.Id == garage)) yield return $"road '{road.Name}' starts at garage {garage}, which is not there";
+            if (!road.Closed && road.Into is null) yield return $"road '{road.Name}' leads nowhere: it needs 'Into' or 'Closed'";
+            if (road.From is null && road.Garage is null && !road.Closed) yield return $"no truck can get onto road '{road.Name}': it needs 'From' or 'Garage'";
+        }
+        foreach (var queue in plan.Queues)
+            if (!names.Contains(queue.Road)) yield return $"the queue for {queue.For} names a road '{queue.Road}' that is not there";
+
+        foreach (var ground in plan.Grounds)
+            if (Palette.Meadow.Colour(ground.Colour) is null) yield return $"'{ground.Colour}' is no colour of a palette";
+        if (plan.Camera.Right - plan.Camera.Left < LeastWidth || plan.Camera.Near - plan.Camera.Far < LeastDepth) yield return $"the camera needs at least {LeastWidth} by {LeastDepth} units to move in";
+        foreach (var (group, items) in plan.Scenery)
+            foreach (var item in items)
+                if ((item.At is null ? 0 : 1) + (item.Along is null ? 0 : 1) + (item.Within is null ? 0 : 1) != 1) yield return $"'{item.Model}' in '{group}' should have one of At, Along and Within";
+    }
+
+    static IEnumerable<string> CheckNetwork(LevelPlan plan, RoadNetwork roads)
+    {
+        foreach (var station in plan.Stations)
+        {
+            if (station.Kind == StationType.Recycle) continue;
+            if (roads.PointOf(station) is not { } point)
+            {
+                yield return $"no road starts at {station.Name}";
+                continue;
+            }
+            if (station.Kind == StationType.Garage) continue;
+            if (!roads.Edges.Any(edge => edge.Target == station)) yield return $"no queue leads to {station.Name}";
+            var way = plan.Roads.Select(road => new RoadLine(road.Line, road.Corner, road.Closed)).Min(line => Vector2.Distance(line.At(line.Nearest(new(point.Position.X, point.Position.Z))), new(point.Position.X, point.Position.Z)));
+            if (MathF.Abs(way - StationLayout.LayByOffset) > 1) yield return $"trucks stop at {station.Name} {way:0.0} units from the road, not {StationLayout.LayByOffset}";
+        }
+
+        var exits = roads.Edges.ToLookup(edge => edge.From);
+        foreach (var point in roads.Points)
+        {
+            if (point.Kind != RoadPointKind.QueueEnd && exits[point.Id].All(edge => edge.For is not null)) yield return $"not every truck can go on from {point.Position.X:0}, {point.Position.Z:0}";
+            if (point.Kind != RoadPointKind.QueueEnd && exits[point.Id].GroupBy(edge => edge.For).Any(same => same.Count() > 1)) yield return $"two ways lead on from {point.Position.X:0}, {point.Position.Z:0} for the same trucks";
+        }
+
+        if (roads.Lap <= 0) yield return "no road leads from the first crane to the first sorter and back";
+        else if (MathF.Abs(roads.Lap / plan.Lap - 1) > LapTolerance) yield return $"a lap is {roads.Lap:0.0} units long, the economy counts on {plan.Lap}";
+    }
+}

@@ -1,0 +1,14 @@
+using Dazidiro.Engine.Composition;
+
+namespace Dazidiro.App;
+
+public sealed class GameLoadingInstaller : Installer
+{
+    public override void InstallBindings(Binder binder)
+    {
+        binder.Bind<InvisibleLoadingScreen>();
+        binder.Bind<LoadingScreenModel>();
+        binder.Bind<GameLaunchProgressEventBus>();
+        binder.Bind<GameLaunchProcessTracker>();
+    }
+}

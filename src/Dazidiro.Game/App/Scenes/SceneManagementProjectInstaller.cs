@@ -1,0 +1,12 @@
+using Dazidiro.Engine.Composition;
+
+namespace Dazidiro.App;
+
+public sealed class SceneManagementProjectInstaller : Installer
+{
+    public override void InstallBindings(Binder binder)
+    {
+        binder.Bind<SceneManager>().Order(1000);
+        binder.Bind<SceneManagementService>();
+    }
+}

@@ -1,0 +1,39 @@
+using Dazidiro.Backend;
+using Dazidiro.Economy;
+using Dazidiro.Remote;
+
+namespace Dazidiro.App;
+
+// In the place of services that the game can start without: each says at once that all is well.
+
+sealed class AbsentBackend : IPombrookInitializer, IPombrookInitializationPanel
+{
+    public Task<PombrookInitializationResult> Initialize() => Task.FromResult(PombrookInitializationResult.Success);
+    public Task Show(PombrookInitializationResult result, float autoRetryAfterSeconds) => Wait.Seconds(autoRetryAfterSeconds);
+    public void Hide() { }
+    public void Destroy() { }
+}
+
+sealed class ShippedContentOnly : IRemoteContentInitializer, IQuorrelContentSetupService
+{
+    public Task Initialize() => Task.CompletedTask;
+    public Task<bool> Setup() => Task.FromResult(true);
+}
+
+sealed class FirstStage : ICurrentStage
+{
+    public IReadOnlyReactiveProperty<StageId> CurrentId { get; } = new ReactiveProperty<StageId>(StageId.Stage_0);
+}
+
+sealed class InvisibleLoadingScreen : ILoadingScreenView
+{
+    public Task Show(LoadingScreenType type) => Task.CompletedTask;
+    public Task Hide() => Task.CompletedTask;
+    public void SetProgress(float progress) { }
+}
+
+sealed class ForgetfulEntities : IEntitiesState
+{
+    public string DynamicEntitiesState { get; set; } = "";
+    public string EntityComponentsState { get; set; } = "";
+}

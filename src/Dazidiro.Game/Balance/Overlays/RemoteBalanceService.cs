@@ -1,0 +1,83 @@
+using Dazidiro.Engine.Storage;
+using Dazidiro.Remote;
+
+namespace Dazidiro.Balance;
+
+/// <summary>
+/// Feeds the balance that the maker sends into the game, while scenes are loading: no price changes under the player's
+/// eyes. A record that is not sound is refused as a whole.
+/// </summary>
+public sealed class RemoteBalanceService
+{
+    const string DataType = "RemoteBalance";
+    const string ForbiddenKey = "Cheat.RemoteBalanceService.Cheat_IsRemoteBalanceForbidden";
+#if DEBUG
+    const bool IsDebugBuild = true;
+#else
+    const bool IsDebugBuild = false;
+#endif
+
+    readonly GameBalanceData shippedBalanceData;
+    readonly IGameBalanceProvider gameBalanceProvider;
+    readonly BalanceValidator validator;
+    readonly IRemoteConfigService remoteConfigService;
+    readonly ISceneLoadState scenes;
+    readonly IKeyValueStore preferences;
+    readonly ILogger logger;
+    readonly IDisposer disposer;
+    GameBalanceData? scheduled;
+
+    public RemoteBalanceService(
+        GameBalanceData shippedBalanceData, IGameBalanceProvider gameBalanceProvider, BalanceValidator validator, IRemoteConfigService remoteConfigService,
+        ISceneLoadState scenes, IKeyValueStore preferences, ILogger logger, IDisposer disposer)
+    {
+        this.shippedBalanceData = shippedBalanceData;
+        this.gameBalanceProvider = gameBalanceProvider;
+        this.validator = validator;
+        this.remoteConfigService = remoteConfigService;
+        this.scenes = scenes;
+        this.preferences = preferences;
+        this.logger = logger;
+        this.disposer = disposer;
+        remoteConfigService.GetRemoteConfig(DataType, shippedBalanceData).Subscribe(Schedule).AddTo(disposer);
+        scenes.IsLoading.IfTrue().SubscribeBlind(ApplyScheduled).AddTo(disposer);
+    }
+
+    /// <summary>For the debug console, which reloads the savegame after a change. Release builds ignore it.</summary>
+    public bool Cheat_IsRemoteBalanceForbidden
+    {
+        get => IsDebugBuild && preferences.GetInt(ForbiddenKey) == 1;
+        set
+        {
+            preferences.SetInt(ForbiddenKey, value ? 1 : 0);
+            if (value) Schedule(shippedBalanceData);
+            else remoteConfigService.GetRemoteConfig(DataType, shippedBalanceData).SubscribeOnce(Schedule).AddTo(disposer);
+        }
+    }
+
+    void Schedule(GameBalanceData remoteBalanceData)
+    {
+        scheduled = remoteBalanceData;
+        if (scenes.IsLoading.Value) ApplyScheduled();
+    }
+
+    void ApplyScheduled()
+    {
+        if (scheduled is not { } remote) return;
+        if (Cheat_IsRemoteBalanceForbidden)
+        {
+            logger.Error("Couldn't apply remote balance, blocked by override in cheats");
+            gameBalanceProvider.ApplyRemoteBalanceData(shippedBalanceData);
+            return;
+        }
+        scheduled = null;
+        if (remote == shippedBalanceData || IsSound(remote)) gameBalanceProvider.ApplyRemoteBalanceData(remote);
+    }
+
+    bool IsSound(GameBalanceData remote)
+    {
+        var faults = validator.Validate(GameBalanceData.CreateWithFallbackForMissingSheets(remote, shippedBalanceData));
+        foreach (var fault in faults) logger.Error("Remote balance refused: {0}", fault);
+        return faults.Count == 0;
+    }
+}

@@ -1,0 +1,14 @@
+namespace Dazidiro.Common;
+
+public static class DisposerTypeExtensions
+{
+    public static Rgba GetColor(this DisposerType type) => type switch
+    {
+        DisposerType.Project => LogColorizer.ConsoleMagenta,
+        DisposerType.GameRoot => LogColorizer.ConsoleOrange,
+        DisposerType.Game => LogColorizer.ConsoleGreen,
+        DisposerType.Level => LogColorizer.ConsoleBlue,
+        DisposerType.SubContext => LogColorizer.ConsoleDarkOrange,
+        _ => throw new ArgumentOutOfRangeException(nameof(type), type, null),
+    };
+}

@@ -1,0 +1,56 @@
+namespace Dazidiro.Common;
+
+// Amounts and stats, with their icons and units.
+public static partial class LocalizationService
+{
+    public static string CurrencyAmount(double amount) => Numbers.Minified(amount);
+
+    public static string CurrencyAmountWithIcon(double amount, CurrencyType currencyType, Rgba? color = null) =>
+        CurrencyInLineSprite(currencyType) + (color is { } given ? CurrencyAmount(amount).Colorize(given) : CurrencyAmount(amount));
+
+    public static string NotEnoughCurrency(CurrencyType type) => GetTerm("Feedback.NotEnoughCurrency", GetCurrencyName(type));
+    public static string Level(int level) => GetTerm("Label.LVL", level);
+    public static string Max() => GetTerm("Label.Max");
+    public static string XValueBanner(double value) => GetTerm("Format.TimesValue", Numbers.Minified(value));
+    public static string XValueMinified(double value) => AmountTimesX(Numbers.Minified(value));
+    public static string AmountTimesX(object times) => GetTerm("Format.AmountTimesX", times);
+    public static string GetAmountTimesX(int amount) => $"{GetTerm("Label.Get")} {AmountTimesX((double)amount)}";
+    public static string DiscountPercentage(int percentage) => $"-{percentage}{InLineSprite.Percentage}";
+
+    /// <param name="percentage">A part of one.</param>
+    public static string Percentage(double percentage) => percentage.ToString("P0", Culture);
+
+    public static string XOutOfY(int x, int y) => $"{x}/{y}";
+    public static string UnlockDazidiro(string dazidiroName) => GetTerm("Feedback.Description.UnlockDazidiro", dazidiroName);
+    public static string Dots() => "...";
+
+    public static string StatAmount(double amount, UpgradeableStatType statType, bool isAdded)
+    {
+        var unit = statType switch
+        {
+            UpgradeableStatType.SpeedBoost or UpgradeableStatType.PickUpTransferRate or UpgradeableStatType.RecycleTransferRate or
+                UpgradeableStatType.RecycleBurnRate or UpgradeableStatType.DurabilityPerSecond or UpgradeableStatType.TruckTransferRate => "/" + SuffixSeconds(),
+            UpgradeableStatType.MultiplierValue => "x",
+            _ => "",
+        };
+        var sign = statType == UpgradeableStatType.AddedValue || isAdded && statType != UpgradeableStatType.MultiplierValue ? "+" : "";
+        return sign + Numbers.MinifiedStat(amount) + unit;
+    }
+
+    public static string StatAmountWithIcon(double amount, UpgradeableStatType statType, string colorHex) =>
+        $"{InLineSprite.ToInLineSprite(statType, colorHex)} {StatAmount(amount, statType, false)}";
+
+    public static string StatMultiplierWithIcon(double amount, UpgradeableStatType statType, string colorHex) =>
+        $"{InLineSprite.ToInLineSprite(statType, colorHex)} x{Numbers.MinifiedStat(amount)}";
+
+    /// <summary>A bonus as the factor that it is: 0.5 gives 1.5x.</summary>
+    public static string SuperTruckStatAmount(double amount) => Numbers.MinifiedStat(amount + 1) + "x";
+
+    public static string SuperTruckStatAmountWithIcon(double amount, UpgradeableStatType statType, string colorHex) =>
+        InLineSprite.ToInLineSprite(statType, colorHex) + SuperTruckStatAmount(amount);
+
+    /// <returns>Empty for a manager without a station.</returns>
+    public static string ManagerDedication(StationType managedStationType, int? stationId) => stationId is { } id
+        ? GetTerm("Feedback.ManagerDedication", InLineSprite.ToInLineSprite(managedStationType), GetStationName(managedStationType, id).Colorize(InlineTextColor.Highlight))
+        : "";
+}

@@ -1,0 +1,79 @@
+using System.Text;
+
+namespace Dazidiro.Common;
+
+// Times and how long things take.
+public static partial class LocalizationService
+{
+    public static string SuffixSeconds() => GetTerm("Suffix.Seconds");
+    public static string SuffixMinutes() => GetTerm("Suffix.Minutes");
+    public static string SuffixHours() => GetTerm("Suffix.Hours");
+    public static string SuffixDays() => GetTerm("Suffix.Days");
+
+    public static string Seconds(int value) => $"{value:D2}{SuffixSeconds()}";
+    public static string Minutes(int value) => $"{value:D2}{SuffixMinutes()}";
+    public static string Hours(int value) => $"{value}{SuffixHours()}";
+    public static string Days(int value) => $"{value}{SuffixDays()}";
+    public static string SecondsFloat(float value) => string.Format(Culture, TimeFormat, value) + SuffixSeconds();
+
+    public static string AM() => GetTerm("Label.AM");
+    public static string PM() => GetTerm("Label.PM");
+
+    /// <summary>Hours and minutes; a day counts as 24 hours.</summary>
+    public static string DurationShort(TimeSpan time) => $"{InLineSprite.Clock}{Hours((int)time.TotalHours)} {Minutes(time.Minutes)}";
+    public static string DurationShort(double seconds) => DurationShort(TimeSpan.FromSeconds(seconds));
+
+    /// <summary>Whole hours; a day counts as 24.</summary>
+    public static string DurationHours(double seconds) => Hours((int)TimeSpan.FromSeconds(seconds).TotalHours);
+
+    public static string DurationSecondsWithIcon(double seconds) => InLineSprite.Clock + SecondsFloat((float)seconds);
+
+    /// <summary>From the largest unit that is needed down to seconds, each with a blank before it.</summary>
+    public static string DurationAdaptive(TimeSpan time, bool useIcon)
+    {
+        var text = new StringBuilder(useIcon ? InLineSprite.Clock : "");
+        if (time.Days >= 1) text.Append(' ').Append(Days(time.Days));
+        if (time.TotalHours >= 1) text.Append(' ').Append(Hours(time.Hours));
+        if (time.TotalMinutes >= 1) text.Append(' ').Append(Minutes(time.Minutes));
+        if (time.TotalSeconds > 0) text.Append(' ').Append(Seconds(time.Seconds));
+        return text.ToString();
+    }
+
+    public static string DurationAdaptive(double seconds, bool useIcon) => DurationAdaptive(TimeSpan.FromSeconds(seconds), useIcon);
+
+    /// <summary>The largest units that are not zero, at most as many as asked for. All but days have a blank before them.</summary>
+    public static string DurationAdaptiveShort(TimeSpan time, int amountOfFractions, bool useIcon)
+    {
+        var text = new StringBuilder(useIcon ? InLineSprite.Clock : "");
+        var shown = 0;
+        Add(time.Days, Days, "");
+        Add(time.Hours, Hours, " ");
+        Add(time.Minutes, Minutes, " ");
+        Add(time.Seconds, Seconds, " ");
+        return text.ToString();
+
+        void Add(int value, Func<int, string> unit, string before)
+        {
+            if (value <= 0 || shown >= amountOfFractions) return;
+            text.Append(before).Append(unit(value));
+            shown++;
+        }
+    }
+
+    public static string DurationAdaptiveShort(double seconds, int amountOfFractions, bool useIcon) =>
+        DurationAdaptiveShort(TimeSpan.FromSeconds(seconds), amountOfFractions, useIcon);
+
+    public static string DurationAdaptiveShort(TimeSpan time, int amountOfFractions) => DurationAdaptiveShort(time, amountOfFractions, false);
+    public static string DurationAdaptiveShort(double seconds, int amountOfFractions) => DurationAdaptiveShort(seconds, amountOfFractions, false);
+    public static string DurationAdaptiveShortWithIcon(TimeSpan time, int amountOfFractions) => DurationAdaptiveShort(time, amountOfFractions, true);
+    public static string DurationAdaptiveShortWithIcon(double seconds, int amountOfFractions) => DurationAdaptiveShort(seconds, amountOfFractions, true);
+
+    public static string InstantCurrencyDuration(double minutes) => DurationAdaptiveShort(TimeSpan.FromMinutes(minutes), 1);
+
+    // These two put the duration behind a blank of their own.
+    public static string MaximumIdleTime(double seconds) => $"{Max()}: {DurationAdaptiveShort(seconds, 2).TrimStart()}";
+    public static string OfflineTime(TimeSpan time) => GetTerm("IdleCash.OfflineTime", DurationAdaptiveShort(time, 2).TrimStart());
+
+    /// <summary>The term, with the seconds in brackets when there are any.</summary>
+    public static string GetTermWithSeconds(string term, double seconds) => seconds.AlmostEqual(0) ? term : $"{term} ({Numbers.Minified(seconds)})";
+}

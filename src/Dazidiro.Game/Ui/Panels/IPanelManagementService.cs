@@ -1,0 +1,54 @@
+namespace Dazidiro.Ui;
+
+public interface IOpenPanelService
+{
+    /// <summary>Nothing happens if the panel is open already.</summary>
+    void OpenPanel<TView>();
+    void OpenPanel(Type type);
+
+    /// <summary>Opens the panel when nothing else is open; of those that wait, the highest priority first.</summary>
+    void EnqueuePanel<TView>(int priority);
+
+    /// <summary>The same, unless the panel waits or is open already.</summary>
+    void EnqueuePanelSafe<TView>(int priority);
+}
+
+public interface IClosePanelService
+{
+    void ClosePanel<TView>(bool skipTransition = false);
+    void ClosePanel(Type type, bool skipTransition = false);
+}
+
+/// <summary>Opens, closes and queues every screen of the game, and tells who is open. A panel counts as open until it has gone.</summary>
+public interface IPanelManagementService : IOpenPanelService, IClosePanelService
+{
+    IReadOnlyReactiveProperty<bool> IsAnyPanelOpen { get; }
+    IReadOnlyReactiveProperty<bool> IsAnyFullScreenPanelOpen { get; }
+    IReadOnlyReactiveProperty<int> OpenPanelsCount { get; }
+
+    /// <summary>The view type of each panel that opens.</summary>
+    IObservable<Type> OnPanelOpened { get; }
+    IObservable<Type> OnPanelClosed { get; }
+
+    /// <summary>Whether this panel is open, now and whenever the number of open panels changes.</summary>
+    IObservable<bool> IsPanelOpened<TView>();
+
+    int QueueCount { get; }
+
+    /// <summary>In the order of opening: the last one is on top.</summary>
+    IReadOnlyReactiveCollection<IPanelProxy> OpenPanels { get; }
+
+    /// <summary>Whether one of these panels is open, or one derived from them.</summary>
+    bool IsPanelOpen(params Type[] types);
+    bool IsAlreadyEnqueued<TView>();
+
+    /// <summary>From the top down, without transitions.</summary>
+    void CloseAllPanels();
+
+    /// <summary>False if none is open.</summary>
+    bool TryCloseTopMostPanel(bool skipTransition = false);
+
+    /// <summary>The first of several with the same view type stays.</summary>
+    void Register(IPanelProxy panelProxy);
+    void Unregister(Type panelViewType);
+}

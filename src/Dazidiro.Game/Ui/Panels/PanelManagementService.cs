@@ -1,0 +1,153 @@
+using System.Reactive.Linq;
+using System.Reactive.Subjects;
+
+namespace Dazidiro.Ui;
+
+public sealed class PanelManagementService : IPanelManagementService
+{
+    /// <summary>Between the end of one panel and the next one from the queue.</summary>
+    const int DequeueDelayFrames = 3;
+
+    readonly ILogger logger;
+    readonly Dictionary<Type, IPanelProxy> panelProxies = [];
+    readonly ReactiveCollection<IPanelProxy> openPanels = [];
+    readonly Subject<Type> onPanelOpened = new(), onPanelClosed = new();
+    readonly List<PanelQueueItem> panelQueue = [];
+
+    public PanelManagementService(IDisposer disposer, ILogger logger)
+    {
+        this.logger = logger;
+        disposer.OnDisposal(panelQueue.Clear);
+        openPanels.AddTo(disposer);
+        onPanelOpened.AddTo(disposer);
+        onPanelClosed.AddTo(disposer);
+        OpenPanelsCount = openPanels.ObserveCountChanged(notifyCurrentCount: true).ToReactiveProperty().AddTo(disposer);
+        IsAnyPanelOpen = OpenPanelsCount.Select(count => count > 0).ToReactiveProperty().AddTo(disposer);
+        IsAnyFullScreenPanelOpen = OpenPanelsCount.Select(_ => openPanels.Any(panel => panel.IsViewFullScreen)).ToReactiveProperty().AddTo(disposer);
+        onPanelClosed.DelayFrame(DequeueDelayFrames).SubscribeBlind(TryOpenNext).AddTo(disposer);
+    }
+
+    public IReadOnlyReactiveProperty<bool> IsAnyPanelOpen { get; }
+    public IReadOnlyReactiveProperty<bool> IsAnyFullScreenPanelOpen { get; }
+    public IReadOnlyReactiveProperty<int> OpenPanelsCount { get; }
+    public IObservable<Type> OnPanelOpened => onPanelOpened;
+    public IObservable<Type> OnPanelClosed => onPanelClosed;
+    public IReadOnlyReactiveCollection<IPanelProxy> OpenPanels => openPanels;
+    public int QueueCount => panelQueue.Count;
+
+    public void Register(IPanelProxy panelProxy) => panelProxies.TryAdd(panelProxy.ViewType, panelProxy);
+
+    public void Unregister(Type panelViewType)
+    {
+        if (panelProxies.Remove(panelViewType, out var panel)) Leave(panel);
+    }
+
+    public void OpenPanel<TView>() => OpenPanel(typeof(TView));
+
+    public void OpenPanel(Type type)
+    {
+        if (!panelProxies.TryGetValue(type, out var panel))
+        {
+            logger.Error("Couldn't find panel to open for {0}", type.Name);
+            return;
+        }
+        if (openPanels.Contains(panel)) return;
+        MakeRoomFor(panel);
+        openPanels.Add(panel);
+        onPanelOpened.OnNext(type);
+        panel.Open();
+    }
+
+    public void ClosePanel<TView>(bool skipTransition) => ClosePanel(typeof(TView), skipTransition);
+
+    public void ClosePanel(Type type, bool skipTransition)
+    {
+        if (!panelProxies.TryGetValue(type, out var panel)) logger.Error("Couldn't find panel to close for {0}", type.Name);
+        else if (!openPanels.Contains(panel)) logger.Error("Panel is already closed for {0}", type.Name);
+        else Close(panel, skipTransition);
+    }
+
+    public void CloseAllPanels()
+    {
+        for (var left = openPanels.Count; left > 0; left--) TryCloseTopMostPanel(skipTransition: true);
+    }
+
+    public bool TryCloseTopMostPanel(bool skipTransition)
+    {
+        if (openPanels.Count == 0) return false;
+        Close(openPanels[^1], skipTransition);
+        return true;
+    }
+
+    public bool IsPanelOpen(params Type[] types) => openPanels.Any(panel => types.Any(type => type.IsAssignableFrom(panel.ViewType)));
+
+    public IObservable<bool> IsPanelOpened<TView>()
+    {
+        // A panel of the same type that comes later, in another scene, is another panel.
+        var known = panelProxies.GetValueOrDefault(typeof(TView));
+        return OpenPanelsCount.Select(_ => (known ?? panelProxies.GetValueOrDefault(typeof(TView))) is { } panel && openPanels.Contains(panel));
+    }
+
+    public bool IsAlreadyEnqueued<TView>() => panelQueue.Any(item => item.ViewType == typeof(TView));
+
+    public void EnqueuePanel<TView>(int priority)
+    {
+        panelQueue.Add(new(typeof(TView), priority));
+        if (priority != 0)
+        {
+            var sorted = panelQueue.OrderByDescending(item => item.Priority).ToArray();
+            panelQueue.Clear();
+            panelQueue.AddRange(sorted);
+        }
+        TryOpenNext();
+    }
+
+    public void EnqueuePanelSafe<TView>(int priority)
+    {
+        if (!IsAlreadyEnqueued<TView>() && !IsPanelOpen(typeof(TView))) EnqueuePanel<TView>(priority);
+    }
+
+    /// <summary>A panel whose scene is not there yet holds up the queue until it is.</summary>
+    void TryOpenNext()
+    {
+        if (panelQueue.Count == 0 || openPanels.Count > 0) return;
+        var next = panelQueue[0].ViewType;
+        if (panelProxies.ContainsKey(next)) panelQueue.RemoveAt(0);
+        OpenPanel(next);
+    }
+
+    void MakeRoomFor(IPanelProxy panel)
+    {
+        switch (panel.OpenPanelType)
+        {
+            case OpenPanelType.CloseTop:
+                TryCloseTopMostPanel(skipTransition: true);
+                break;
+            case OpenPanelType.CloseAll:
+                CloseAllPanels();
+                break;
+            case OpenPanelType.OnTop:
+                break;
+            default:
+                throw new ArgumentOutOfRangeException(nameof(panel), panel.OpenPanelType, $"BeforeOpen is not implemented for {panel.OpenPanelType}");
+        }
+    }
+
+    void Close(IPanelProxy panel, bool skipTransition)
+    {
+        if (!skipTransition)
+        {
+            panel.Close(instantly: false, () => Leave(panel));
+            return;
+        }
+        Leave(panel);
+        panel.Close(instantly: true, null);
+    }
+
+    void Leave(IPanelProxy panel)
+    {
+        if (openPanels.Remove(panel)) onPanelClosed.OnNext(panel.ViewType);
+    }
+
+    readonly record struct PanelQueueItem(Type ViewType, int Priority);
+}

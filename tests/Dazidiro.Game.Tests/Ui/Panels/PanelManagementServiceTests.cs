@@ -1,0 +1,111 @@
+using Dazidiro.Engine.Time;
+using Dazidiro.Tests;
+using Dazidiro.Ui;
+
+namespace Dazidiro.Game.Tests.Ui;
+
+public class PanelManagementServiceTests
+{
+    readonly FrameLoop loop = new(new(new HandTurnedTime(DateTimeOffset.UnixEpoch)));
+    readonly DisposalScope scope = new();
+    readonly TestLogger logger = new();
+    readonly List<string> history = [];
+    readonly IPanelManagementService panels;
+    Action? endTransition;
+
+    public PanelManagementServiceTests()
+    {
+        panels = new PanelManagementService(scope, logger);
+        panels.OnPanelOpened.Subscribe(type => history.Add($"+{type.Name}"));
+        panels.OnPanelClosed.Subscribe(type => history.Add($"-{type.Name}"));
+    }
+
+    string Open => string.Join(' ', panels.OpenPanels.Select(panel => panel.ViewType.Name));
+
+    [Theory]
+    [InlineData(OpenPanelType.OnTop, "Shop News Map", "+Shop +News +Map")]
+    [InlineData(OpenPanelType.CloseTop, "Shop Map", "+Shop +News -News +Map")]
+    [InlineData(OpenPanelType.CloseAll, "Map", "+Shop +News -News -Shop +Map")]
+    public void A_panel_makes_room_for_itself(OpenPanelType type, string open, string history)
+    {
+        Register<Shop>();
+        Register<News>();
+        Register<Map>(type, isFullScreen: true);
+        panels.OpenPanel<Shop>();
+        panels.OpenPanel<News>();
+        Assert.False(panels.IsAnyFullScreenPanelOpen.Value);
+
+        panels.OpenPanel<Map>();
+        panels.OpenPanel<Map>();
+
+        Assert.Equal(open, Open);
+        Assert.Equal(history, string.Join(' ', this.history));
+        Assert.True(panels.IsAnyFullScreenPanelOpen.Value);
+    }
+
+    [Fact]
+    public void A_closing_panel_counts_as_open_until_its_transition_has_ended()
+    {
+        Register<Shop>();
+        panels.OpenPanel<Shop>();
+
+        Assert.True(panels.TryCloseTopMostPanel());
+        Assert.True(panels.IsAnyPanelOpen.Value);
+        endTransition!();
+
+        Assert.False(panels.IsAnyPanelOpen.Value);
+        Assert.False(panels.TryCloseTopMostPanel());
+        panels.ClosePanel<Shop>();
+        panels.OpenPanel<News>();
+        Assert.Equal(["Panel is already closed for Shop", "Couldn't find panel to open for News"], logger.Errors);
+    }
+
+    [Fact]
+    public void Waiting_panels_open_one_after_the_other_by_priority()
+    {
+        Register<Shop>();
+        Register<News>();
+        Register<Map>();
+        Register<Gift>();
+        panels.EnqueuePanel<Shop>(0); // nothing is open: at once
+        panels.EnqueuePanel<News>(0);
+        panels.EnqueuePanel<Map>(5);
+        panels.EnqueuePanelSafe<Map>(9);
+        panels.EnqueuePanelSafe<Shop>(9);
+        panels.EnqueuePanel<Gift>(5);
+        Assert.Equal((3, "Shop"), (panels.QueueCount, Open));
+
+        foreach (var expected in new[] { "Map", "Gift", "News", "" })
+        {
+            panels.CloseAllPanels();
+            loop.Run(FrameLoop.LengthOf(2));
+            Assert.Equal("", Open);
+            loop.Run(FrameLoop.LengthOf(1));
+            Assert.Equal(expected, Open);
+        }
+    }
+
+    [Fact]
+    public void A_panel_of_a_scene_that_has_gone_is_open_no_more()
+    {
+        Register<Shop>();
+        var isOpen = panels.IsPanelOpened<Shop>().ToReactiveProperty();
+        panels.OpenPanel<Shop>();
+        Assert.True(isOpen.Value);
+
+        panels.Unregister(typeof(Shop));
+        Register<Shop>();
+        panels.OpenPanel<Shop>();
+
+        Assert.False(isOpen.Value); // another panel than the one that was asked for
+        Assert.Equal("+Shop -Shop +Shop", string.Join(' ', history));
+    }
+
+    void Register<TView>(OpenPanelType type = OpenPanelType.OnTop, bool isFullScreen = false) =>
+        panels.Register(new PanelProxy(typeof(TView), type, isFullScreen, () => { }, (_, callBack) => endTransition = callBack));
+
+    sealed class Shop;
+    sealed class News;
+    sealed class Map;
+    sealed class Gift;
+}
