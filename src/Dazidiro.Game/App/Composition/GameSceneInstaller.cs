@@ -1,6 +1,7 @@
 using Dazidiro.Balance;
 using Dazidiro.Cheats;
 using Dazidiro.Engine.Composition;
+using Dazidiro.Savegames;
 using Dazidiro.Stats;
 
 namespace Dazidiro.App;
@@ -11,6 +12,7 @@ public sealed class GameSceneInstaller : Installer
     public override void InstallBindings(Binder binder)
     {
         binder.BindDisposers(DisposerType.Game);
+        binder.Install<SavegameInstaller>();
         binder.Bind<FirstStage>();
         binder.Install<TogglableFeatureGameInstaller>();
         binder.Install<OrlicketInstaller>();
