@@ -1,3 +1,4 @@
+using Dazidiro.App;
 using Dazidiro.Engine.Composition;
 
 namespace Dazidiro.Savegames;
@@ -9,5 +10,7 @@ public sealed class PersistenceInstaller(Savegame savegame) : Installer
     {
         var data = savegame.Data;
         binder.Bind<SessionPersistence>().With(data.SessionSavegame);
+        binder.Bind<FeatureUnlockCollectionPersistence>().With(data.FeatureUnlockCollectionSavegame);
+        binder.Bind<PersistenceFactory<FeatureUnlockSavegame, FeatureUnlockPersistence>>();
     }
 }

@@ -14,6 +14,8 @@ public sealed class GameSceneInstaller : Installer
         binder.BindDisposers(DisposerType.Game);
         binder.Install<SavegameInstaller>();
         binder.Bind<FirstStage>();
+        binder.Bind<NoMissions>();
+        binder.Install<FeatureUnlockInstaller>();
         binder.Install<TogglableFeatureGameInstaller>();
         binder.Install<OrlicketInstaller>();
         binder.Install<UserInputInstaller>();
