@@ -1,5 +1,6 @@
 using Dazidiro.App;
 using Dazidiro.Engine.Composition;
+using Dazidiro.Ui;
 
 namespace Dazidiro.Savegames;
 
@@ -12,5 +13,6 @@ public sealed class PersistenceInstaller(Savegame savegame) : Installer
         binder.Bind<SessionPersistence>().With(data.SessionSavegame);
         binder.Bind<FeatureUnlockCollectionPersistence>().With(data.FeatureUnlockCollectionSavegame);
         binder.Bind<PersistenceFactory<FeatureUnlockSavegame, FeatureUnlockPersistence>>();
+        binder.Bind<NotificationBadgesPersistence>().With(data.NotificationBadgesSavegame);
     }
 }

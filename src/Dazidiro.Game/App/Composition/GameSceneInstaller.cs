@@ -3,6 +3,7 @@ using Dazidiro.Cheats;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Savegames;
 using Dazidiro.Stats;
+using Dazidiro.Ui;
 
 namespace Dazidiro.App;
 
@@ -19,6 +20,7 @@ public sealed class GameSceneInstaller : Installer
         binder.Install<TogglableFeatureGameInstaller>();
         binder.Install<OrlicketInstaller>();
         binder.Install<UserInputInstaller>();
+        binder.Install<NotificationBadgesInstaller>();
         binder.Install<LevelManagementInstaller>();
         binder.Bind<EntityRunnerPausingService>();
         binder.Install<DataInstaller>();
