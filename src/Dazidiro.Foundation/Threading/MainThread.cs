@@ -14,9 +14,9 @@ public static class MainThread
     static bool quitting;
 
     /// <summary>Scaled engine time, wall clock as Now. The scheduler to name when there is no reason for another.</summary>
-    public static FrameScheduler Scheduler { get; private set; } = new(() => DateTimeOffset.UtcNow);
+    public static FrameScheduler Scheduler { get; private set; } = new(TimeProvider.System.GetUtcNow);
 
-    public static FrameScheduler UnscaledScheduler { get; private set; } = new(() => DateTimeOffset.UtcNow);
+    public static FrameScheduler UnscaledScheduler { get; private set; } = new(TimeProvider.System.GetUtcNow);
 
     public static IObservable<Unit> EveryUpdate => Update;
     public static IObservable<Unit> EveryLateUpdate => LateUpdate;

@@ -17,7 +17,7 @@ public sealed class PromiseTests : IDisposable
     public void Dispose()
     {
         listening.Dispose();
-        MainThread.Reset(() => DateTimeOffset.UtcNow);
+        MainThread.Reset(() => DateTimeOffset.UnixEpoch);
     }
 
     [Fact]

@@ -1,4 +1,5 @@
 using Dazidiro.Balance;
+using Dazidiro.Cheats;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Remote;
 using Dazidiro.Ui;
@@ -17,6 +18,7 @@ public sealed class GameRootSceneInstaller : Installer
         binder.Bind<ShippedContentOnly>();
         binder.Bind<LocalRemoteConfigService>();
         binder.Install<BalanceServiceInstaller>();
+        binder.Install<DebugConsoleInstaller>();
         binder.Bind<GameRootSceneInitializer>().Order(1000);
     }
 }

@@ -1,4 +1,5 @@
 using Dazidiro.Balance;
+using Dazidiro.Cheats;
 using Dazidiro.Engine.Composition;
 
 namespace Dazidiro.App;
@@ -15,6 +16,7 @@ public sealed class LevelSceneInstaller(LevelScene level) : Installer
         binder.Install<EntitiesInstaller>();
         if (level.Id.IsMainProgressionDazidiroLevel()) InstallMainProgression(binder);
         binder.Bind<CrossContextMessageExecutor>().With(MessageContext.Level);
+        binder.Install<CheatsLevelInstaller>();
         binder.Bind<LevelSceneInitializer>().Order(1000);
     }
 
