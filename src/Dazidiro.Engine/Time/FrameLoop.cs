@@ -1,4 +1,5 @@
 using System.Reactive;
+using Dazidiro.Engine.Tweens;
 
 namespace Dazidiro.Engine.Time;
 
@@ -27,6 +28,7 @@ public sealed class FrameLoop
     {
         this.clock = clock;
         MainThread.Reset(() => clock.UtcNow);
+        TweenRunner.Reset();
     }
 
     /// <summary>True when the game leaves the screen (minimised or suspended; losing the focus is nothing), false when it is back.</summary>
@@ -119,6 +121,7 @@ public sealed class FrameLoop
             MainThread.Scheduler.Advance(scaled);
             MainThread.UnscaledScheduler.Advance(elapsed);
             MainThread.RunPosted();
+            TweenRunner.Advance(clock.DeltaTime, clock.UnscaledDeltaTime);
             tweens.Emit(Unit.Default);
             MainThread.RunLateUpdate();
             MainThread.RunEndOfFrame();
