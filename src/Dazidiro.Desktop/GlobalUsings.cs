@@ -1,2 +1,3 @@
+global using Dazidiro.App;
 global using Dazidiro.Common;
 global using Dazidiro.Foundation;

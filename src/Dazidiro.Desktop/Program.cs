@@ -1,3 +1,4 @@
+using Dazidiro.App;
 using Dazidiro.Desktop.Launch;
 
 try
@@ -8,7 +9,7 @@ try
         Console.WriteLine(LaunchOptions.Usage);
         return 0;
     }
-    using var game = new DesktopGame(options, binder => binder.Instance(new DefaultLogger([], LogConsole.Standard)));
+    using var game = new DesktopGame(options, binder => binder.Install<ProjectInstaller>());
     game.Run();
     return 0;
 }

@@ -1,4 +1,5 @@
 using Dazidiro.App;
+using Dazidiro.Cheats;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Engine.Hosting;
 using Dazidiro.Engine.Storage;
@@ -52,6 +53,9 @@ public sealed class PlayedGame : IAsyncDisposable, IBrowser
 
     /// <summary>Any service of the level that is being played, or of what stands above it.</summary>
     public T Resolve<T>(object? id = null) where T : notnull => (host.Project.ResolveOptional<SceneManager>()?.Innermost ?? host.Project).Resolve<T>(id);
+
+    /// <summary>Presses a button of the debug console or sets a value: <c>Cheat("Currencies/Cash", "1000")</c>.</summary>
+    public void Cheat(string path, string value = "") => Do(() => Resolve<IDebugConsole>().Run(path, value));
 
     /// <summary>Calls the game's code as its own frames do, for what starts asynchronous work.</summary>
     public void Do(Action action)

@@ -14,6 +14,12 @@ public sealed class ModelRecipes : IModelLibrary
     public ModelRecipes()
     {
         TruckModels.AddTo(this);
+        JunkModels.AddTo(this);
+        CraneModels.AddTo(this);
+        SorterModels.AddTo(this);
+        WorkshopModels.AddTo(this);
+        PitStopModels.AddTo(this);
+        GarageModels.AddTo(this);
     }
 
     public IEnumerable<string> Keys => recipes.Keys;

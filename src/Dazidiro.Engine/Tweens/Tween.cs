@@ -6,7 +6,7 @@ namespace Dazidiro.Engine.Tweens;
 /// A change over time. It starts by itself with the frame's tweens, unless it is paused or made part of a sequence before.
 /// After its end it can be started again; once killed it does nothing any more. Awaiting it waits for either.
 /// </summary>
-public abstract class Tween : IDisposable
+public abstract class Tween
 {
     TaskCompletionSource? ending;
     Sequence? sequence;
@@ -81,12 +81,6 @@ public abstract class Tween : IDisposable
         IsPlaying = false;
         Tell(Killed);
         ending?.TrySetResult();
-    }
-
-    public void Dispose()
-    {
-        Kill();
-        GC.SuppressFinalize(this);
     }
 
     public TaskAwaiter GetAwaiter()

@@ -5,7 +5,7 @@ namespace Dazidiro.Common;
 
 /// <summary>
 /// What every feature stands on, first in the project context: the log, the context's scope, the frame as streams, the
-/// clocks and timers, the preferences.
+/// clocks and timers, the preferences. The preferences need an <see cref="IBuildInfoProvider"/>.
 /// </summary>
 public sealed class CommonProjectInstaller : Installer
 {
@@ -17,10 +17,12 @@ public sealed class CommonProjectInstaller : Installer
         binder.Instance(MainThread.Scheduler).Only<IScheduler>();
         binder.Install<EventsProjectInstaller>();
         binder.Bind<GameLifecycleEventBus>();
-        binder.Install<PreferencesInstaller>();
+        binder.Bind<PlayerPrefsStorage>();
+        binder.Bind<PlayerPrefsService>();
         binder.Bind<NetworkConnectionProvider>();
         binder.Install<CountdownTimerInstaller>();
         binder.Install<TimeManagementProjectInstaller>();
+        binder.Bind<ClientInfoService>();
         binder.Bind<ApplicationPlatformService>();
         binder.Bind<NativeDeviceId>();
     }

@@ -1,3 +1,4 @@
+using Dazidiro.App;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Testing;
 
@@ -9,6 +10,7 @@ static class CommonGame
     public static Task<PlayedGame> Start(Action<Binder>? install = null) => PlayedGame.Start(binder =>
     {
         binder.Install<CommonProjectInstaller>();
+        binder.Install<BuildInfoInstaller>();
         install?.Invoke(binder);
     });
 

@@ -1,4 +1,5 @@
 using Dazidiro.Balance;
+using Dazidiro.Cheats;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Remote;
 using Dazidiro.Ui;
@@ -12,10 +13,12 @@ public sealed class GameRootSceneInstaller : Installer
     {
         binder.BindDisposers(DisposerType.GameRoot);
         binder.Install<GuiFrameworkInstaller>();
+        binder.Install<ApplicationSessionInstaller>();
         binder.Bind<AbsentBackend>();
         binder.Bind<ShippedContentOnly>();
         binder.Bind<LocalRemoteConfigService>();
         binder.Install<BalanceServiceInstaller>();
+        binder.Install<DebugConsoleInstaller>();
         binder.Bind<GameRootSceneInitializer>().Order(1000);
     }
 }

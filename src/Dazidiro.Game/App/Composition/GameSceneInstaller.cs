@@ -1,4 +1,5 @@
 using Dazidiro.Balance;
+using Dazidiro.Cheats;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Stats;
 
@@ -11,9 +12,13 @@ public sealed class GameSceneInstaller : Installer
     {
         binder.BindDisposers(DisposerType.Game);
         binder.Bind<FirstStage>();
+        binder.Install<TogglableFeatureGameInstaller>();
         binder.Install<OrlicketInstaller>();
+        binder.Install<UserInputInstaller>();
         binder.Install<LevelManagementInstaller>();
+        binder.Bind<EntityRunnerPausingService>();
         binder.Install<DataInstaller>();
+        binder.Install<CheatsGameInstaller>();
         binder.Bind<GameSceneInitializer>().Order(1000);
     }
 }

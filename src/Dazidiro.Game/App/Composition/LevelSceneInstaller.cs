@@ -1,4 +1,5 @@
 using Dazidiro.Balance;
+using Dazidiro.Cheats;
 using Dazidiro.Engine.Composition;
 
 namespace Dazidiro.App;
@@ -10,8 +11,13 @@ public sealed class LevelSceneInstaller(LevelScene level) : Installer
     {
         binder.BindDisposers(DisposerType.Level);
         binder.Instance(level);
+        binder.Install<TogglableFeatureLevelInstaller>();
+        binder.Bind<ForgetfulEntities>();
+        binder.Install<EntitiesInstaller>();
         if (level.Id.IsMainProgressionDazidiroLevel()) InstallMainProgression(binder);
         binder.Bind<CrossContextMessageExecutor>().With(MessageContext.Level);
+        binder.Install<CheatsLevelInstaller>();
+        binder.Bind<LevelSceneInitializer>().Order(1000);
     }
 
     static void InstallMainProgression(Binder binder)

@@ -12,11 +12,9 @@ public sealed class ProjectInstaller : Installer
 {
     public override void InstallBindings(Binder binder)
     {
-        binder.BindDisposers(DisposerType.Project);
-        binder.Install<LoggingInstaller>();
-        binder.Bind<RivuletDispatcher>();
+        binder.Install<CommonProjectInstaller>();
         binder.Bind<CrossContextMessageScheduler>();
-        binder.Install<EventsProjectInstaller>();
+        binder.Install<BuildInfoInstaller>();
         binder.Install<GameLoadingInstaller>();
         binder.Install<BalanceProjectInstaller>();
         binder.Install<SceneManagementProjectInstaller>();

@@ -69,7 +69,6 @@ public static class LevelValidator
         var exits = roads.Edges.ToLookup(edge => edge.From);
         foreach (var point in roads.Points)
         {
-            if (point.Position.LengthSquared() < 1e-4f) yield return "a road point lies at the origin, which trucks take for no target: move the road a little";
             if (point.Kind != RoadPointKind.QueueEnd && exits[point.Id].All(edge => edge.For is not null)) yield return $"not every truck can go on from {point.Position.X:0}, {point.Position.Z:0}";
             if (point.Kind != RoadPointKind.QueueEnd && exits[point.Id].GroupBy(edge => edge.For).Any(same => same.Count() > 1)) yield return $"two ways lead on from {point.Position.X:0}, {point.Position.Z:0} for the same trucks";
         }

@@ -29,6 +29,9 @@ public sealed record RoadEdge(int From, int To, StationType? For, LevelStation? 
 /// <param name="Lap">From the first crane to the first sorter and back, in units; -1 when there is no such way.</param>
 public sealed record RoadNetwork(IReadOnlyList<RoadPoint> Points, IReadOnlyList<RoadEdge> Edges, float Lap)
 {
+    /// <summary>Where the wheels of a truck stand.</summary>
+    public const float Surface = 0.34f;
+
     public static RoadNetwork Of(LevelPlan plan) => RoadNetworkBuilder.Build(plan);
 
     public IEnumerable<RoadPoint> QueueEnds => Points.Where(point => point.Kind == RoadPointKind.QueueEnd);

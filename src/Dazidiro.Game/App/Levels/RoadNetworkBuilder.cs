@@ -176,7 +176,7 @@ sealed class RoadNetworkBuilder
         if (crane is not null && sorter is not null && Shortest(crane, sorter, _ => true, out var there) is not null && Shortest(sorter, crane, _ => true, out var back) is not null)
             lap = there + back;
         return new(
-            [.. nodes.Select((node, id) => new RoadPoint(id, node.Kind, new(node.Place.X, 0, node.Place.Y), node.Station))],
+            [.. nodes.Select((node, id) => new RoadPoint(id, node.Kind, new(node.Place.X, RoadNetwork.Surface, node.Place.Y), node.Station))],
             [.. ways.Select(way => new RoadEdge(numbers[way.From], numbers[way.To], way.For, way.Target, way.Priority))],
             lap);
 

@@ -8,6 +8,9 @@ namespace Dazidiro.App;
 /// </summary>
 public static class StationLayout
 {
+    /// <summary>Every station grows in as many steps.</summary>
+    public const int Steps = 4;
+
     /// <summary>Between the middle of the road and that of the lay-by in which trucks are served.</summary>
     public const float LayByOffset = 6;
 

@@ -31,3 +31,9 @@ sealed class InvisibleLoadingScreen : ILoadingScreenView
     public Task Hide() => Task.CompletedTask;
     public void SetProgress(float progress) { }
 }
+
+sealed class ForgetfulEntities : IEntitiesState
+{
+    public string DynamicEntitiesState { get; set; } = "";
+    public string EntityComponentsState { get; set; } = "";
+}

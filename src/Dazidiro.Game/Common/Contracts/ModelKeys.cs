@@ -9,6 +9,22 @@ public static class ModelKeys
     /// <summary>Gates and trucks of garages 0, 1 and 2.</summary>
     static readonly string[] GarageColours = ["Red", "Blue", "Green"];
 
+    /// <summary>What never moves of a crane, sorter or pit stop at a step of its growth.</summary>
+    public static string StationBody(StationType kind, int step) => $"Station.{kind}.{step}";
+
+    /// <summary>Workshops differ in their walls, garages in their gates.</summary>
+    public static string Workshop(int id, int step) => $"Station.Recycle.{id}.{step}";
+    public static string Garage(int id, int step) => $"Station.Garage.{id % GarageColours.Length}.{step}";
+
+    /// <summary>The place of a station that nobody has opened yet.</summary>
+    public static string StationAsleep(StationType kind) => $"Station.{kind}.Asleep";
+
+    public const string CraneRope = "Crane.Rope", SorterBelt = "Sorter.Belt";
+    public static string CraneArm(int step) => $"Crane.Arm.{step}";
+    public static string CraneTool(int id) => $"Crane.Tool.{id % 7}";
+    public static string SorterHorn(int id, bool golden) => $"Sorter.Horn.{id % 4}{(golden ? ".Golden" : "")}";
+    public static string PitStopSign(int id, bool neon) => $"PitStop.Sign.{id % 2}{(neon ? ".Neon" : "")}";
+
     /// <summary>A garage's truck without load and bed, which tips.</summary>
     public static string Truck(TruckArchetype archetype, int garage) => $"Truck.{archetype}.{GarageColours[garage % GarageColours.Length]}";
 
@@ -20,6 +36,12 @@ public static class ModelKeys
 
     /// <summary>A heap on the ground as a crane has it; scale its height with the stock.</summary>
     public static string Pile(RecycleType material) => $"Pile.{material}";
+
+    /// <summary>What waits in a sorter's tray; scale its height with the stock.</summary>
+    public static string Stock(RecycleType material) => $"Stock.{material}";
+
+    /// <summary>A single thing, as it flies or lies on a belt.</summary>
+    public static string Piece(RecycleType material) => $"Piece.{material}";
 
     /// <summary>A manager's figure, by his id.</summary>
     public static string Manager(int id) => $"Manager.{id}";

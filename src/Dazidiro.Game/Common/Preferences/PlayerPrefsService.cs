@@ -1,6 +1,6 @@
 namespace Dazidiro.Common;
 
-public sealed class PlayerPrefsService(PlayerPrefsStorage storage, bool isDebugBuild) : IPlayerPrefs, IDebugPlayerPrefs
+public sealed class PlayerPrefsService(PlayerPrefsStorage storage, IBuildInfoProvider buildInfo) : IPlayerPrefs, IDebugPlayerPrefs
 {
     public int Language
     {
@@ -180,5 +180,5 @@ public sealed class PlayerPrefsService(PlayerPrefsStorage storage, bool isDebugB
 
     public void SetQuickSave(int slot, string save) => storage.SetString(PlayerPrefsKeys.QuickSaveOf(slot), save);
 
-    bool Switch(string key, bool released = false) => isDebugBuild ? storage.GetBool(key, released) : released;
+    bool Switch(string key, bool released = false) => buildInfo.IsDebugBuild ? storage.GetBool(key, released) : released;
 }

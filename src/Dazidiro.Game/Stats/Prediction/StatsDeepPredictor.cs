@@ -17,14 +17,10 @@ public sealed class StatsDeepPredictor(
     public double GetPredictedValue(ReadOnlySpan<Stat> variableStats, StatId predictedStat)
     {
         changed.Clear();
-        foreach (var stat in variableStats) Change(stat);
-        if (changed.Count > 0)
-        {
-            var related = false;
-            foreach (var calculator in ChainOf(predictedStat)) related |= TryRun(calculator);
-            if (!related)
-                logger.Error("Failed to compute {0} based on {1}. The stats are not correlated", predictedStat, variableStats[0].Id);
-        }
+        foreach (var stat in variableStats) changed[stat.Id] = stat.Value;
+        var related = false;
+        foreach (var calculator in ChainOf(predictedStat)) related |= TryRun(calculator);
+        if (!related) logger.Error("Failed to compute {0} based on {1}. The stats are not correlated", predictedStat, variableStats[0].Id);
         return GetReferenceValue(predictedStat);
     }
 
@@ -32,12 +28,6 @@ public sealed class StatsDeepPredictor(
 
     public double GetReferenceValue(StatId statId) =>
         changed.TryGetValue(statId.Dereference(), out var value) ? value : statRegistry.GetReferenceValue(statId);
-
-    void Change(Stat stat)
-    {
-        if (!statRegistry.AllStats.TryGetValue(stat.Id, out var present) || !DoubleExtensions.AlmostEqual(present.Value, stat.Value))
-            changed[stat.Id] = stat.Value;
-    }
 
     /// <summary>Does nothing for a calculator that reads none of the changed stats.</summary>
     bool TryRun(IStatCalculator calculator)
@@ -55,7 +45,9 @@ public sealed class StatsDeepPredictor(
         output.Clear();
         calculator.ResetCache();
         calculator.Calculate(filteredStats, this, output);
-        foreach (var stat in output) Change(stat);
+        foreach (var stat in output)
+            if (!statRegistry.AllStats.TryGetValue(stat.Id, out var present) || !DoubleExtensions.AlmostEqual(present.Value, stat.Value))
+                changed[stat.Id] = stat.Value;
         return true;
 
         bool TryTell(StatId statId)

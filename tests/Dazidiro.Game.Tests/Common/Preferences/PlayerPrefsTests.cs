@@ -1,3 +1,4 @@
+using Dazidiro.Backend;
 using Dazidiro.Engine.Storage;
 
 namespace Dazidiro.Common.Tests;
@@ -39,16 +40,39 @@ public class PlayerPrefsTests
         Assert.Equal((false, true, default), (prefs.MusicMuted, prefs.SoundMuted, prefs.EventDazidiroIdleBoltPopupLastShowTime));
     }
 
-    [Fact]
-    public async Task A_released_game_ignores_debug_switches()
+    [Theory]
+    [InlineData(true, "1.4.0zd (812) p-17 S")]
+    [InlineData(false, "1.4.0zr (812)  ")]
+    public async Task A_released_game_ignores_debug_switches_and_says_what_it_is(bool isDebugBuild, string line)
     {
-        await using var game = await CommonGame.Start();
+        await using var game = await CommonGame.Start(binder => binder.Instance(new Build(isDebugBuild)).Replace());
         var storage = game.Resolve<PlayerPrefsStorage>();
         storage.SetBool("Debug.OnlineCheckSkipped", true);
         storage.SetBool("Debug.IsDevicePlatformAuthEnabled", false);
-        var released = new PlayerPrefsService(storage, isDebugBuild: false);
-        Assert.True(new PlayerPrefsService(storage, isDebugBuild: true).IsForceOnlineOnGameLaunchSkipped);
-        Assert.False(released.IsForceOnlineOnGameLaunchSkipped);
-        Assert.False(released.IsDevicePlatformAuthEnabled);
+        var prefs = game.Resolve<IDebugPlayerPrefs>();
+        Assert.Equal((isDebugBuild, false), (prefs.IsForceOnlineOnGameLaunchSkipped, prefs.IsDevicePlatformAuthEnabled));
+
+        game.Resolve<IPlayerPrefs>().IsSpender = isDebugBuild;
+        var info = new ClientInfoService(game.Resolve<IBuildInfoProvider>(), game.Resolve<IPlayerPrefs>(), isDebugBuild ? new Account("p-17") : null);
+        Assert.Equal(line, info.CompleteInfoFormatted);
+    }
+
+    sealed class Account(string id) : IPBStorage
+    {
+        public string AccountId { get; set; } = id;
+    }
+
+    sealed class Build(bool isDebug) : IBuildInfoProvider
+    {
+        public bool IsDebugBuild => isDebug;
+        public string Version => "1.4.0";
+        public int BuildNumber => 812;
+        public string BundleIdentifier => "";
+        public BackendConfiguration BackendConfiguration => isDebug ? BackendConfiguration.Development : BackendConfiguration.Production;
+        public bool IsDevelopmentBackend => isDebug;
+        public bool IsReleaseBackend => !isDebug;
+        public RuntimePlatform Platform => RuntimePlatform.Linux;
+        public bool IsAndroid => false;
+        public bool IsIos => false;
     }
 }

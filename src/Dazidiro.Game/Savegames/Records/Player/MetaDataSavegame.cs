@@ -14,4 +14,6 @@ public sealed class MetaDataSavegame
 
     /// <summary>Calendar time since the savegame was created.</summary>
     public long PlayTimeTicks;
+
+    public MetaDataSavegame Copy() => (MetaDataSavegame)MemberwiseClone();
 }

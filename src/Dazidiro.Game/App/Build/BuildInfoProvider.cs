@@ -1,0 +1,66 @@
+using Dazidiro.Engine.Storage;
+
+namespace Dazidiro.App;
+
+/// <summary>For the debug tools.</summary>
+public interface ICheatBuildInfoUpdater
+{
+    /// <summary>Shown in place of the version; empty for the true one.</summary>
+    string CheatVersion { get; set; }
+}
+
+/// <inheritdoc cref="ICheatBuildInfoUpdater"/>
+public interface ICheatBackendInfoUpdater
+{
+    /// <summary>Talks to the players' backend, from the next start on.</summary>
+    bool ForceProduction { get; set; }
+}
+
+public sealed class BuildInfoProvider(CurrentVersion currentVersion, IKeyValueStore preferences) : IBuildInfoProvider, ICheatBuildInfoUpdater, ICheatBackendInfoUpdater
+{
+    const string CheatVersionKey = "PersistentCheatVersion", ForceProductionKey = "DurnhalGames.BuildInfo.ForceProduction";
+
+#if DEBUG
+    public bool IsDebugBuild => true;
+#else
+    public bool IsDebugBuild => false;
+#endif
+
+    public string Version => CheatVersion is { Length: > 0 } cheat ? cheat : currentVersion.Version;
+    public int BuildNumber => currentVersion.BuildNumber;
+    public string BundleIdentifier => currentVersion.BundleIdentifier;
+
+    public BackendConfiguration BackendConfiguration => ForceProduction ? BackendConfiguration.Production : currentVersion.BackendConfiguration;
+    public bool IsDevelopmentBackend => BackendConfiguration == BackendConfiguration.Development;
+    public bool IsReleaseBackend => BackendConfiguration == BackendConfiguration.Production;
+
+    public RuntimePlatform Platform { get; } =
+        OperatingSystem.IsAndroid() ? RuntimePlatform.Android
+        : OperatingSystem.IsIOS() ? RuntimePlatform.Iphone
+        : OperatingSystem.IsWindows() ? RuntimePlatform.Windows
+        : OperatingSystem.IsMacOS() ? RuntimePlatform.Mac
+        : RuntimePlatform.Linux;
+
+    public bool IsAndroid => Platform == RuntimePlatform.Android;
+    public bool IsIos => Platform == RuntimePlatform.Iphone;
+
+    public string CheatVersion
+    {
+        get => IsDebugBuild ? preferences.GetString(CheatVersionKey) : "";
+        set
+        {
+            if (string.IsNullOrEmpty(value)) preferences.Delete(CheatVersionKey);
+            else preferences.SetString(CheatVersionKey, value);
+        }
+    }
+
+    public bool ForceProduction
+    {
+        get => preferences.GetInt(ForceProductionKey) > 0;
+        set
+        {
+            preferences.SetInt(ForceProductionKey, value ? 1 : 0);
+            preferences.Save();
+        }
+    }
+}

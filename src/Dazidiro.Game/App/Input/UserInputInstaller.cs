@@ -1,0 +1,14 @@
+using Dazidiro.Engine.Composition;
+using Dazidiro.Tutorial;
+
+namespace Dazidiro.App;
+
+public sealed class UserInputInstaller : Installer
+{
+    public override void InstallBindings(Binder binder)
+    {
+        binder.Bind<TutorialInputBlockingModel>();
+        binder.Bind<UserInputModel>();
+        binder.Bind<PanelScrollingModel>();
+    }
+}

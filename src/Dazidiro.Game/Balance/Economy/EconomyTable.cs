@@ -1,0 +1,64 @@
+using System.Globalization;
+
+namespace Dazidiro.Balance;
+
+/// <summary>
+/// Prints what the levels of a junkyard cost and earn: one table for each station, with the whole junkyard on the level of
+/// the row.
+/// </summary>
+public static class EconomyTable
+{
+    static readonly int[] Levels = [1, 2, 3, 5, 7, 9, 10, 12, 15, 19, 20, 25, 29, 30, 35, 39, 40, 45, 50, 55, 59];
+
+    public static void Print(StageId stageId, TextWriter output)
+    {
+        using var economy = new JunkyardEconomy(stageId, RouteLengthOf(stageId), new PrintingLogger(output));
+        var tables = economy.Stations.ToDictionary(station => station, _ => new List<string>());
+        foreach (var level in Levels)
+        {
+            foreach (var (type, id) in economy.Stations) economy.SetLevel(type, id, Math.Min(level, economy.MaxLevel(type, id)));
+            var income = economy.CashPerSecond;
+            foreach (var (type, id) in economy.Stations)
+            {
+                if (level >= economy.MaxLevel(type, id)) continue;
+                var price = economy.UpgradePrice(type, id);
+                tables[(type, id)].Add($"{level,5}{Short(price),12}{Short(economy.Rate(type, id)),12}{Short(income),12}{price / income,12:0.0}");
+            }
+        }
+        output.WriteLine($"{stageId}: every station on the same level");
+        foreach (var ((type, id), rows) in tables)
+        {
+            output.WriteLine($"\n{type} {id}, opens for {Short(economy.UnlockPrice(type, id))}");
+            output.WriteLine($"{"level",5}{"next costs",12}{UnitOf(type),12}{"cash/s",12}{"seconds",12}");
+            foreach (var row in rows) output.WriteLine(row);
+        }
+    }
+
+    static string UnitOf(StationType type) => type switch
+    {
+        StationType.PickUp or StationType.Recycle => "junk/s",
+        StationType.Maintenance => "repairs/s",
+        StationType.DropOff => "room",
+        _ => "truck load",
+    };
+
+    static string Short(double amount) => amount < 1e6 ? amount.ToString("0.##", CultureInfo.InvariantCulture) : amount.ToString("0.00e0", CultureInfo.InvariantCulture);
+
+    /// <summary>What the sheets count on for a round of a truck, in units of road.</summary>
+    static double RouteLengthOf(StageId stageId) => stageId switch
+    {
+        StageId.Stage_0 => 240,
+        StageId.Stage_2 => 300,
+        StageId.Stage_3 => 320,
+        StageId.Stage_4 => 340,
+        _ => 260,
+    };
+
+    sealed class PrintingLogger(TextWriter output) : ILogger
+    {
+        public void Log(LogLevel level, string message, Exception? e, object?[]? values, string? stackTrace)
+        {
+            if (level >= LogLevel.Error) output.WriteLine(values is null ? message : string.Format(CultureInfo.InvariantCulture, message, values));
+        }
+    }
+}

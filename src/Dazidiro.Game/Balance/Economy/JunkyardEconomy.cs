@@ -1,0 +1,114 @@
+using Dazidiro.Economy;
+using Dazidiro.Engine.Composition;
+using Dazidiro.Simulation;
+using Dazidiro.Stats;
+using static Dazidiro.Stats.StatCategories.Shared;
+using static Dazidiro.Stats.StatNames.Shared;
+
+namespace Dazidiro.Balance;
+
+/// <summary>
+/// The numbers of a junkyard without the junkyard: the game's own stat engine, fed with levels by hand. For tables, for
+/// tests, and for anybody who asks what a change of the sheets does.
+/// </summary>
+public sealed class JunkyardEconomy : ICurrentStage, ILevelIdProvider, IDisposable
+{
+    readonly StageId stageId;
+    readonly Context context;
+    readonly StatSystem statSystem;
+    readonly IStatRegistry stats;
+    readonly GameBalance balance;
+    readonly Dictionary<int, int> trucks = [];
+
+    /// <param name="routeLength">Units of road that a truck drives for a round.</param>
+    public JunkyardEconomy(StageId stageId, double routeLength, ILogger logger)
+    {
+        this.stageId = stageId;
+        context = Context.Start(null, $"Economy of {stageId}", binder =>
+        {
+            binder.Instance(logger).Only<ILogger>();
+            binder.Instance(new Disposer(logger, DisposerType.Project));
+            binder.Instance(this).Only<ICurrentStage>().As<ILevelIdProvider>();
+            binder.Install<BalanceProjectInstaller>();
+            binder.Install<OrlicketInstaller>();
+            binder.Install<AllocatorGameInstaller>();
+            binder.Install<AllocatorLevelInstaller>();
+        });
+        statSystem = context.Resolve<StatSystem>();
+        stats = context.Resolve<IStatRegistry>();
+        if (context.Resolve<BalanceFiles>().ReadStageBalance(stageId) is { } ofStage) context.Resolve<IGameBalanceProvider>().ApplyStageBalanceData(ofStage);
+        balance = context.Resolve<IGameBalanceProvider>().CurrentBalance.Value;
+        Stations = [.. StationsOf(balance, stageId)];
+        stats.RegisterStat(new(StatOwner.IdleCash, (int)stageId, CycleLength, Average), routeLength);
+        foreach (var (type, id) in Stations)
+        {
+            if (type == StationType.Recycle) context.Resolve<IRecycleStationDataStatsAllocator>().AllocateResourceForStation(id, balance.RecycleItemDataProvider.GetDefaultItemId(JunkOf(id)));
+            if (type == StationType.Garage)
+                context.Resolve<IGarageStationDataStatsAllocator>().AllocateStationForElement(id, balance.TruckStationUnlocksProvider.GetStationArchetype((int)stageId, id).ToString());
+        }
+    }
+
+    IReadOnlyReactiveProperty<StageId> ICurrentStage.CurrentId => new ReactiveProperty<StageId>(stageId);
+    LevelId ILevelIdProvider.Id => (LevelId)stageId;
+
+    /// <summary>All stations of the junkyard, by kind and id.</summary>
+    public (StationType Type, int Id)[] Stations { get; }
+
+    /// <summary>Income a second, as the game pays it to who is away.</summary>
+    public double CashPerSecond => Read(new(StatOwner.IdleCash, (int)stageId, StatNames.IdleCash.CashPerSecond, Total));
+
+    public int MaxLevel(StationType type, int id) => (int)Read(new(type.ToStatOwnerType(), id, Level, Max));
+    public double UnlockPrice(StationType type, int id) => Read(new(type.ToStatOwnerType(), id, UnlockCost, Base));
+    public double UpgradePrice(StationType type, int id) => Read(new(type.ToStatOwnerType(), id, UpgradeCost, Current));
+
+    /// <summary>What the station does: junk a second that it loads, recycles or repairs, junk that it holds, or the load of its trucks.</summary>
+    public double Rate(StationType type, int id) => Read(new(type.ToStatOwnerType(), id, type switch
+    {
+        StationType.PickUp => TransferRate,
+        StationType.Recycle => StatNames.Station.Recycle.JunkPerSecond,
+        StationType.Maintenance => Durability,
+        _ => Capacity,
+    }, type == StationType.Recycle ? Average : Current));
+
+    public T Resolve<T>() where T : notnull => context.Resolve<T>();
+
+    /// <summary>Any stat, settled; 0 when there is none.</summary>
+    public double Read(StatId statId)
+    {
+        statSystem.RunUntilSettled();
+        return stats.GetReferenceValue(statId);
+    }
+
+    public void SetLevel(StationType type, int id, int level)
+    {
+        stats.UpdateOrRegisterStat(new(type.ToStatOwnerType(), id, Level, Current), level);
+        if (type == StationType.Garage) SendTrucks(id, balance.TruckStationUnlocksProvider.GetUnlockedTrucksCount((int)stageId, id, level));
+    }
+
+    public void Dispose() => context.Dispose();
+
+    void SendTrucks(int garage, int count)
+    {
+        const int trucksOfAGarage = 100; // entity ids that no other garage uses
+        for (var truck = trucks.GetValueOrDefault(garage); truck < count; truck++)
+            foreach (var name in GarageStationCurrentStatsCalculator.TruckStats)
+                foreach (var category in new[] { CurrentRaw, Boost })
+                    stats.RegisterStat(new(new(StatOwner.GarageStation, garage, name, category), StatOwner.Truck, garage * trucksOfAGarage + truck), 0);
+        trucks[garage] = Math.Max(count, trucks.GetValueOrDefault(garage));
+    }
+
+    static IEnumerable<(StationType, int)> StationsOf(GameBalance balance, StageId stageId) =>
+    [
+        .. balance.Data.WorkerUnlocksSheet.Rows.Where(row => row.DazidiroId == (int)stageId).Select(row => (Enum.Parse<StationType>(row.StationType), row.StationId)),
+        .. balance.Data.TruckStationUnlocksSheet.Rows.Where(row => row.DazidiroId == (int)stageId).Select(row => (StationType.Garage, row.StationId)),
+    ];
+
+    /// <summary>What recycling station 0, 1, 2 and so on takes in every junkyard.</summary>
+    static RecycleType JunkOf(int stationId) => stationId switch
+    {
+        0 => RecycleType.Paper,
+        1 or 4 => RecycleType.Plastic,
+        2 or 5 => RecycleType.Metal,
+        _ => RecycleType.Glass,
+    };
+}

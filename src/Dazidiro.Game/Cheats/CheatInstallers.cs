@@ -1,0 +1,31 @@
+using Dazidiro.App;
+using Dazidiro.Engine.Composition;
+
+namespace Dazidiro.Cheats;
+
+/// <summary>For the root context.</summary>
+public sealed class DebugConsoleInstaller(IBuildInfoProvider buildInfoProvider) : DebugInstaller(buildInfoProvider)
+{
+    protected override void Install(Binder binder)
+    {
+        binder.Bind<DebugConsole>();
+    }
+}
+
+public sealed class CheatsGameInstaller(IBuildInfoProvider buildInfoProvider) : DebugInstaller(buildInfoProvider)
+{
+    protected override void Install(Binder binder)
+    {
+        binder.Bind<SearchCheatContainer>();
+        binder.Bind<CheatRegistration>();
+    }
+}
+
+public sealed class CheatsLevelInstaller(IBuildInfoProvider buildInfoProvider) : DebugInstaller(buildInfoProvider)
+{
+    protected override void Install(Binder binder)
+    {
+        binder.Bind<TogglableFeaturesCheatContainer>();
+        binder.Bind<CheatRegistration>();
+    }
+}

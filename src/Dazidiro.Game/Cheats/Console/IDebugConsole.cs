@@ -1,0 +1,46 @@
+namespace Dazidiro.Cheats;
+
+/// <summary>All cheats that there are at the moment.</summary>
+public interface IDebugConsole
+{
+    IReadOnlyReactiveCollection<ICheatContainer> Containers { get; }
+
+    /// <summary>Sorted as the console lists them.</summary>
+    IEnumerable<CheatOption> Options { get; }
+
+    void Add(ICheatContainer container);
+    void Remove(ICheatContainer container);
+
+    /// <summary>What the command line and tests do: <c>Run("Currencies/Cash", "1000")</c>.</summary>
+    /// <exception cref="FormatException">There is no such cheat, or it cannot take that value.</exception>
+    void Run(string path, string value = "");
+}
+
+public sealed class DebugConsole(IDisposer disposer) : IDebugConsole
+{
+    readonly ReactiveCollection<ICheatContainer> containers = new ReactiveCollection<ICheatContainer>().AddTo(disposer);
+    readonly Dictionary<ICheatContainer, IReadOnlyList<CheatOption>> options = [];
+
+    public IReadOnlyReactiveCollection<ICheatContainer> Containers => containers;
+
+    public IEnumerable<CheatOption> Options => containers.SelectMany(container => options[container]).OrderBy(option => option.Path.Split('/')[0], StringComparer.OrdinalIgnoreCase).ThenBy(option => option.Sort);
+
+    public void Add(ICheatContainer container)
+    {
+        options.Add(container, CheatOption.Of(container));
+        containers.Add(container);
+    }
+
+    public void Remove(ICheatContainer container)
+    {
+        containers.Remove(container);
+        options.Remove(container);
+    }
+
+    public void Run(string path, string value)
+    {
+        var option = Options.FirstOrDefault(option => option.Path.Equals(path, StringComparison.OrdinalIgnoreCase))
+            ?? throw new FormatException($"There is no cheat \"{path}\"");
+        option.Run(value);
+    }
+}

@@ -1,0 +1,38 @@
+namespace Dazidiro.Common;
+
+/// <summary>A clock that no change of the computer's date can move. It runs on frame time between the answers of a server.</summary>
+public interface IServerTimeProvider
+{
+    /// <summary>UTC, a new value in every frame.</summary>
+    IReadOnlyReactiveProperty<DateTime> NowUtc { get; }
+    IReadOnlyReactiveProperty<DateTime> LastSyncedServerTimeUtc { get; }
+    IReadOnlyReactiveProperty<ServerTimeConnectionStatus> ConnectionStatus { get; }
+
+    /// <summary>Asks now, even if there seems to be no network.</summary>
+    void ForceGetServerTimeRequest();
+}
+
+public interface ICheatServerTimeUpdater
+{
+    bool BlockServerConnection { get; set; }
+
+    /// <summary>Also blocks the connection, so that the time stays.</summary>
+    void SetNow(DateTime dateTime);
+}
+
+public enum ServerTimeConnectionStatus
+{
+    None = 0,
+    InProgress = 1,
+    Success = 2,
+    Error = 3,
+}
+
+public interface IServerTimeConfig
+{
+    int UpdateIntervalInSeconds { get; }
+    int WebRequestTimeoutInSeconds { get; }
+    string EndpointUrl { get; }
+}
+
+public sealed record ServerTimeConfig(string EndpointUrl, int UpdateIntervalInSeconds = 60, int WebRequestTimeoutInSeconds = 3) : IServerTimeConfig;

@@ -1,0 +1,91 @@
+namespace Dazidiro.Common;
+
+public sealed class ServerTimeProvider : IServerTimeProvider, ICheatServerTimeUpdater
+{
+    readonly ServerTimeStorage storage;
+    readonly ServerTimeConnection connection;
+    readonly IServerTimeConfig config;
+    readonly IUnscaledTimeProvider time;
+    readonly ILogger logger;
+    readonly ReactiveProperty<ServerTimeConnectionStatus> connectionStatus = new(ServerTimeConnectionStatus.None);
+    float timeSinceUpdate;
+    bool blockServerConnection;
+
+    public ServerTimeProvider(
+        ServerTimeStorage storage, ServerTimeConnection connection, IServerTimeConfig config, IUnscaledTimeProvider time, ILogger logger,
+        IDispatcher dispatcher, IDisposer disposer)
+    {
+        this.storage = storage;
+        this.connection = connection;
+        this.config = config;
+        this.time = time;
+        this.logger = logger;
+        connectionStatus.AddTo(disposer);
+        dispatcher.EveryUpdate.Subscribe(Update).AddTo(disposer);
+        dispatcher.OnAppPauseLeave().Subscribe(Send).AddTo(disposer);
+        Send();
+    }
+
+    public IReadOnlyReactiveProperty<DateTime> NowUtc => storage.NowUtc;
+    public IReadOnlyReactiveProperty<DateTime> LastSyncedServerTimeUtc => storage.LastSyncedServerTimeUtc;
+    public IReadOnlyReactiveProperty<ServerTimeConnectionStatus> ConnectionStatus => connectionStatus;
+
+    public bool BlockServerConnection
+    {
+        get => blockServerConnection;
+        set
+        {
+            blockServerConnection = value;
+            if (value) connection.Clear();
+            else Send();
+        }
+    }
+
+    public void ForceGetServerTimeRequest()
+    {
+        if (!blockServerConnection) connection.SendWebRequest();
+    }
+
+    public void SetNow(DateTime dateTime)
+    {
+        storage.UpdateServerTime(dateTime, forceSave: true);
+        BlockServerConnection = true;
+    }
+
+    void Send()
+    {
+        if (!blockServerConnection) connection.TrySendOrScheduleWebRequest();
+    }
+
+    void Update()
+    {
+        var status = connectionStatus.Value = connection.Status;
+        if (status is ServerTimeConnectionStatus.Success or ServerTimeConnectionStatus.Error)
+        {
+            var isSynced = Take(status);
+            connection.Clear();
+            timeSinceUpdate = 0;
+            if (isSynced) return;
+        }
+        storage.UpdateServerTime(NowUtc.Value.AddSeconds(time.DeltaTime), forceSave: false);
+        timeSinceUpdate += time.DeltaTime;
+        if (status == ServerTimeConnectionStatus.None && timeSinceUpdate >= config.UpdateIntervalInSeconds) Send();
+    }
+
+    bool Take(ServerTimeConnectionStatus status)
+    {
+        if (status == ServerTimeConnectionStatus.Error)
+        {
+            logger.Error("[ServerTime] Fetching Server Time Failed: {0}", connection.Error?.Message ?? "no answer in time");
+            return false;
+        }
+        if (connection.ServerTime is not { } now)
+        {
+            logger.Error("[ServerTime] Failed to parse Date header");
+            return false;
+        }
+        storage.UpdateServerTime(now.UtcDateTime, forceSave: true);
+        storage.UpdateLastSyncedServerTime(now.UtcDateTime);
+        return true;
+    }
+}

@@ -1,0 +1,28 @@
+using Newtonsoft.Json;
+
+namespace Dazidiro.Savegames;
+
+/// <summary>What stands in a file: the header for everybody to read, and the whole document, packed.</summary>
+public sealed class SavegameDto : ISavegame
+{
+    [JsonConstructor]
+    public SavegameDto() { }
+
+    /// <summary>Keeps a header of its own, as it may be written while the game plays on.</summary>
+    public SavegameDto(ISavegame savegame, string? data)
+    {
+        Id = savegame.Id;
+        Version = savegame.Version;
+        MetaDataSavegame = savegame.MetaDataSavegame.Copy();
+        ResetHistorySavegame = new() { ResetEntries = [.. savegame.ResetHistorySavegame.ResetEntries] };
+        Data = data;
+    }
+
+    public string Id { get; set; } = "";
+    public int Version { get; set; }
+    public MetaDataSavegame MetaDataSavegame { get; set; } = new();
+    public ResetHistorySavegame ResetHistorySavegame { get; set; } = new();
+
+    /// <summary>Made by <see cref="ICompression"/>.</summary>
+    public string? Data { get; set; }
+}

@@ -1,0 +1,62 @@
+using System.Text;
+using Dazidiro.Engine.Storage;
+
+namespace Dazidiro.Savegames;
+
+/// <summary>Writes savegames aside from the main thread, one after the other.</summary>
+public interface ISavegameFileWriter
+{
+    /// <param name="text">Finishes the text of the file, on another thread.</param>
+    void WriteSavegame(Func<string> text);
+
+    /// <inheritdoc cref="WriteSavegame"/>
+    void WriteBackup(Func<string> text);
+
+    /// <summary>Waits until everything handed over is on the disk.</summary>
+    void Finish();
+}
+
+/// <summary>Held by whoever reads or writes the savegame files.</summary>
+public sealed class SavegameAccessLock;
+
+/// <summary>A kill at any moment leaves the old file or the new one, whole. Of writes that wait only the latest is done.</summary>
+public sealed class AsyncLocalSavegameFileWriter(ISavegameLogger logger, ISavegamePathProvider paths, SavegameAccessLock accessLock) : ISavegameFileWriter
+{
+    readonly Target primary = new(paths.GetCompleteInternalPath()), backup = new(paths.GetCompleteBackupPath());
+
+    public void WriteSavegame(Func<string> text) => Write(primary, text);
+    public void WriteBackup(Func<string> text) => Write(backup, text);
+
+    public void Finish() => Task.WaitAll(primary.Writing, backup.Writing);
+
+    void Write(Target target, Func<string> text)
+    {
+        target.Next = text;
+        if (target.Writing.IsCompleted) target.Writing = Task.Run(() => WriteWaiting(target));
+        else target.Writing = target.Writing.ContinueWith(_ => WriteWaiting(target), TaskScheduler.Default);
+    }
+
+    void WriteWaiting(Target target)
+    {
+        lock (accessLock)
+        {
+            if (Interlocked.Exchange(ref target.Next, null) is not { } text) return;
+            try
+            {
+                Directory.CreateDirectory(paths.GetDirectoryPath());
+                SafeFile.Write(target.Path, Encoding.UTF8.GetBytes(text()));
+            }
+            catch (Exception e)
+            {
+                logger.Error("Could not write {0}", e, Path.GetFileName(target.Path));
+            }
+        }
+    }
+
+    sealed class Target(string path)
+    {
+        public string Path => path;
+        public Func<string>? Next;
+        public Task Writing = Task.CompletedTask;
+    }
+}

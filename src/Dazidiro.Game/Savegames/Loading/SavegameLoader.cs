@@ -1,0 +1,27 @@
+namespace Dazidiro.Savegames;
+
+/// <summary>Brings the text of a savegame up to the current version, or says why it cannot. Settled when it returns.</summary>
+public interface ISavegameLoader
+{
+    IPromise<SavegameJsonObject, ILoadError> LoadSavegame(ISavegameFetcher fetcher);
+    IPromise<SavegameJsonObject, ILoadError> LoadSavegame(ITextSavegameFetcher fetcher, string savegameText);
+}
+
+public sealed class SavegameLoader(
+    ICurrentSavegameVersionProvider currentVersion, IMigrationObjectCreator migrationObjects, IMigrationService migrations, ISavegameConverter converter)
+    : ISavegameLoader
+{
+    public IPromise<SavegameJsonObject, ILoadError> LoadSavegame(ISavegameFetcher fetcher) => Load(fetcher.Fetch());
+
+    public IPromise<SavegameJsonObject, ILoadError> LoadSavegame(ITextSavegameFetcher fetcher, string savegameText) => Load(fetcher.Fetch(savegameText));
+
+    IPromise<SavegameJsonObject, ILoadError> Load(IPromise<SavegameJsonObject, ILoadError> fetched) => fetched
+        .ThenContinueWith(RefuseNewer)
+        .ThenSelect(converter.FromStorable)
+        .ThenContinueWith(migrationObjects.Create)
+        .ThenContinueWith(migrations.Migrate);
+
+    IPromise<SavegameJsonObject, ILoadError> RefuseNewer(SavegameJsonObject savegame) => savegame.Version > currentVersion.Version
+        ? SavegameLoadingError.SavegameVersionTooHigh(savegame.Version, currentVersion.Version, savegame.JsonString)
+        : Promise.Resolve<SavegameJsonObject, ILoadError>(savegame);
+}

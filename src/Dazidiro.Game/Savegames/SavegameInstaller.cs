@@ -1,0 +1,35 @@
+using Dazidiro.Engine.Composition;
+
+namespace Dazidiro.Savegames;
+
+/// <summary>Game context: the savegame that is being played, who saves it, and the persistences of all features over its sections.</summary>
+public sealed class SavegameInstaller(ISavegameLoaderService loaderService, IPlayerPrefs playerPrefs) : Installer
+{
+    const int LocalSaveIntervalSeconds = 10;
+    const int BackupSaveIntervalSeconds = 15;
+    const bool UseCompression = true;
+
+    /// <exception cref="InvalidOperationException">There is no savegame to play with. The player has been told why.</exception>
+    public override void InstallBindings(Binder binder)
+    {
+        binder.Instance(Load());
+        binder.Bind<SavegameInjectionManager>().Eager();
+
+        binder.Bind<SavegameScheduler<SavegameData>>().Eager();
+        binder.Bind<SavegameStateModel>();
+        binder.Bind<SavegameStorageModel>();
+        binder.Bind<LocalSaver>().With(LocalSaveIntervalSeconds, UseCompression);
+        binder.Bind<BackupSaver>().With(BackupSaveIntervalSeconds, UseCompression);
+
+        binder.Install<PersistenceInstaller>();
+    }
+
+    Savegame Load()
+    {
+        Savegame? savegame = null;
+        loaderService.LoadLocal().Then(loaded => savegame = loaded);
+        if (savegame is null) throw new InvalidOperationException("There is no savegame to play with");
+        playerPrefs.SavegameId = savegame.Id;
+        return savegame;
+    }
+}

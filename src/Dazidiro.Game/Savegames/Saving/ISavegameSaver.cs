@@ -1,0 +1,32 @@
+namespace Dazidiro.Savegames;
+
+/// <summary>Keeps a savegame in one place: a file, the cloud.</summary>
+public interface ISavegameSaver
+{
+    TimeSpan Interval { get; }
+
+    /// <summary>How long after the start the first save comes.</summary>
+    TimeSpan DueTime { get; }
+
+    void Save<T>(ISavegame<T> savegame);
+}
+
+public abstract class AbstractSaver(ISavegameJsonParser parser, ISavegameConverter converter, int saveIntervalSeconds, bool useCompression) : ISavegameSaver
+{
+    public TimeSpan Interval { get; protected init; } = TimeSpan.FromSeconds(saveIntervalSeconds);
+    public TimeSpan DueTime { get; protected init; } = TimeSpan.FromSeconds(saveIntervalSeconds);
+
+    public abstract void Save<T>(ISavegame<T> savegame);
+
+    /// <summary>Writes the document now; the function finishes the text, on whatever thread.</summary>
+    protected Func<string> GetStorableJson<T>(ISavegame<T> savegame)
+    {
+        if (useCompression)
+        {
+            var storable = converter.PrepareStorable(savegame);
+            return () => parser.ToJson(storable());
+        }
+        var document = parser.ToJson(savegame);
+        return () => document;
+    }
+}

@@ -1,0 +1,83 @@
+using Dazidiro.Stats;
+using Dazidiro.Tests;
+using static Dazidiro.Stats.StatCategories.Shared;
+using static Dazidiro.Stats.StatNames.Shared;
+
+namespace Dazidiro.Balance.Tests;
+
+/// <summary>The shipped sheets and the stat engine together, as the game meets them.</summary>
+public sealed class JunkyardEconomyTests : IDisposable
+{
+    readonly TestLogger logger = new();
+
+    public void Dispose() => Assert.Empty(logger.Errors);
+
+    JunkyardEconomy Open(StageId stageId, int level = 1)
+    {
+        var economy = new JunkyardEconomy(stageId, 260, logger);
+        foreach (var (type, id) in economy.Stations) economy.SetLevel(type, id, level);
+        return economy;
+    }
+
+    [Theory]
+    [InlineData(StageId.Stage_0, 9, 5)]
+    [InlineData(StageId.Stage_4, 23, 1e9)]
+    [InlineData(StageId.Event_WildWest, 10, 50)]
+    public void Every_station_of_a_junkyard_costs_and_does_something(StageId stageId, int stations, double atLeast)
+    {
+        using var economy = Open(stageId);
+        Assert.Equal(stations, economy.Stations.Length);
+        Assert.All(economy.Stations, station => Assert.True(economy.UpgradePrice(station.Type, station.Id) > 0 && economy.Rate(station.Type, station.Id) > 0));
+        Assert.InRange(economy.CashPerSecond, atLeast, atLeast * 20);
+    }
+
+    [Fact]
+    public void The_console_tells_what_levels_cost_and_earn()
+    {
+        var output = new StringWriter();
+        EconomyTable.Print(StageId.Stage_0, output);
+        Assert.Contains("    1         154         2.5        8.95        17.2", output.ToString());
+    }
+
+    [Fact]
+    public void Ten_levels_cost_what_the_prediction_said()
+    {
+        using var economy = Open(StageId.Stage_1, level: 7);
+        var predictor = economy.Resolve<IStatPredictorRegistry>().GetStatPredictor(new(StatOwner.PickUpStation, 1, UpgradeCost, Current));
+        var predicted = predictor.SumPredictedValues(new(StatOwner.PickUpStation, 1, Level, Current), 7, 17);
+        var paid = 0d;
+        for (var level = 7; level < 17; level++)
+        {
+            economy.SetLevel(StationType.PickUp, 1, level);
+            paid += economy.UpgradePrice(StationType.PickUp, 1);
+        }
+        Assert.Equal(paid, predicted, paid * 1e-6);
+    }
+
+    [Fact]
+    public void A_boost_that_has_run_out_can_still_be_valued()
+    {
+        using var economy = Open(StageId.Stage_0, level: 5);
+        var boost = new Stat(new(StatOwner.TimedBoosts, 3, StatNames.TimedBoosts.Production, Multiplier), 2);
+        var income = new StatId(StatOwner.IdleCash, 0, StatNames.IdleCash.CashPerSecond, Total);
+        var plain = economy.CashPerSecond;
+        Assert.Equal(2 * plain, economy.Resolve<StatsDeepPredictor>().GetPredictedValue([boost], income), plain * 1e-4);
+        Assert.Equal(plain, economy.CashPerSecond);
+    }
+
+    [Fact]
+    public void An_upgrade_arrives_within_a_frame_and_a_frame_without_changes_allocates_nothing()
+    {
+        using var economy = Open(StageId.Stage_4);
+        var system = economy.Resolve<StatSystem>();
+        var before = economy.CashPerSecond;
+        economy.SetLevel(StationType.Recycle, 6, 2);
+        system.Run();
+        Assert.True(system.IsSettled);
+        Assert.NotEqual(before, economy.CashPerSecond);
+
+        var allocated = GC.GetAllocatedBytesForCurrentThread();
+        for (var frame = 0; frame < 1000; frame++) system.Run();
+        Assert.Equal(allocated, GC.GetAllocatedBytesForCurrentThread());
+    }
+}
