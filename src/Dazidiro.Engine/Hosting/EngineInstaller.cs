@@ -22,6 +22,7 @@ sealed class EngineInstaller(ProfileFolder profile, GameClock clock, FrameLoop l
         binder.Bind<WorldCamera>();
         binder.Bind<UserInput>();
         binder.Bind<UiTree>().Eager();
+        binder.Bind<Finger>();
 
         binder.Bind<KeyValueStore>();
         binder.Bind<AssetCatalogue>();

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Dazidiro.Engine.Objects;
 
 namespace Dazidiro.Engine.Interface;
 
@@ -36,8 +37,8 @@ sealed class PointerEvents(UiTree tree, UserInput input)
         {
             var grip = grips[^1];
             grips.RemoveAt(grips.Count - 1);
-            if (IsLive(grip.Pressed)) grip.Pressed.Cancelled();
-            if (IsLive(grip.Dragged)) grip.Dragged.DragEnded();
+            Tell(grip.Pressed, static target => target.Cancelled());
+            Tell(grip.Dragged, static target => target.DragEnded());
         }
     }
 
@@ -46,42 +47,42 @@ sealed class PointerEvents(UiTree tree, UserInput input)
         var grip = new Grip(touch.Id, touch.Position, TopAt(touch.Position));
         grips.Add(grip);
         grip.Pressed = grip.Hit?.GetAbove<IPressTarget>();
-        grip.Pressed?.Pressed();
+        Tell(grip.Pressed, static target => target.Pressed());
     }
 
     void Move(Grip grip, Vector2 to)
     {
-        if (!grip.HasLeft && IsLive(grip.Pressed) && TopAt(to)?.GetAbove<IPressTarget>() != grip.Pressed)
+        if (!grip.HasLeft && grip.Pressed is not null && TopAt(to)?.GetAbove<IPressTarget>() != grip.Pressed)
         {
             grip.HasLeft = true;
-            grip.Pressed.Cancelled();
+            Tell(grip.Pressed, static target => target.Cancelled());
         }
         var way = to - grip.Start;
         if (!grip.IsDrag && way.Length() > UiTree.DragThreshold)
         {
             grip.IsDrag = true;
-            if (IsLive(grip.Pressed)) grip.Pressed.DragStarted();
+            Tell(grip.Pressed, static target => target.DragStarted());
             var taker = grip.Hit?.GetAbove<IDragTarget>();
             while (taker is not null && !taker.TakesDrag(way)) taker = ((UiNode)taker).Parent?.GetAbove<IDragTarget>();
-            if (taker is not null && taker != grip.Pressed && !grip.HasLeft && IsLive(grip.Pressed))
+            if (taker is not null && taker != grip.Pressed && !grip.HasLeft)
             {
                 grip.HasLeft = true;
-                grip.Pressed.Cancelled();
+                Tell(grip.Pressed, static target => target.Cancelled());
             }
             grip.Dragged = taker;
             taker?.DragStarted(grip.Start);
         }
-        if (IsLive(grip.Dragged)) grip.Dragged.Dragged(to);
+        if (grip.Dragged is UiNode { IsLive: true }) grip.Dragged.Dragged(to);
     }
 
     void End(Grip grip, Vector2 at)
     {
         Move(grip, at);
         grips.Remove(grip);
-        if (IsLive(grip.Dragged)) grip.Dragged.DragEnded();
-        if (!IsLive(grip.Pressed)) return;
-        grip.Pressed.Released();
-        if (!grip.HasLeft && IsLive(grip.Pressed) && TopAt(at)?.GetAbove<IPressTarget>() == grip.Pressed) grip.Pressed.Clicked();
+        Tell(grip.Dragged, static target => target.DragEnded());
+        if (grip.Pressed is null) return;
+        Tell(grip.Pressed, static target => target.Released());
+        if (!grip.HasLeft && TopAt(at)?.GetAbove<IPressTarget>() == grip.Pressed) Tell(grip.Pressed, static target => target.Clicked());
     }
 
     UiNode? TopAt(Vector2 point)
@@ -98,7 +99,11 @@ sealed class PointerEvents(UiTree tree, UserInput input)
         return null;
     }
 
-    static bool IsLive([System.Diagnostics.CodeAnalysis.NotNullWhen(true)] object? target) => target is UiNode { IsLive: true };
+    /// <summary>What has gone meanwhile hears nothing more; one that fails is reported, and the others go on.</summary>
+    static void Tell<T>(T? target, Action<T> call) where T : class
+    {
+        if (target is UiNode { IsLive: true }) LiveList<T>.Guard(target, call);
+    }
 
     sealed class Grip(int finger, Vector2 start, UiNode? hit)
     {

@@ -4,10 +4,10 @@ using Dazidiro.Engine.Interface.Drawing;
 using Dazidiro.Engine.Objects;
 using Dazidiro.Engine.Time;
 
-namespace Dazidiro.Engine.Tests.Interface;
+namespace Dazidiro.Testing;
 
 /// <summary>An interface without a game, in a window of the reference size: a unit is a pixel.</summary>
-sealed class TestScreen
+public sealed class TestScreen
 {
     readonly UiDrawList list = new();
 
@@ -37,6 +37,8 @@ sealed class TestScreen
         Input.Release(way[^1]);
         Frames();
     }
+
+    public void Tap(UiNode node) => Drag(node.WindowCentre);
 
     public UiQuad[] Draw()
     {
