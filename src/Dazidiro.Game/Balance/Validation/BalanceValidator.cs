@@ -105,12 +105,14 @@ public sealed class BalanceValidator(IGameItemData gameItems, StagesConfig stage
     {
         rules.CheckNumbers(data.MissionsSheet, row => row.DazidiroId, row => row.Id);
         rules.Check(data.MissionsSheet, MissionRules);
+        rules.Check(data.MissionsSheet, row => [CanBeDone(data, row)]);
         rules.CheckNumbers(data.MissionMilestonesSheet, row => row.DazidiroId, row => row.MilestoneId);
         rules.Check(data.MissionMilestonesSheet, row =>
         [
             IsItem(row.RewardId1, $"MissionMilestonesSheet.RewardId1[{row.DazidiroId}][{row.MilestoneId}]"),
             IsItem(row.RewardId2, $"MissionMilestonesSheet.RewardId2[{row.DazidiroId}][{row.MilestoneId}]"),
             IsItem(row.RewardId3, $"MissionMilestonesSheet.RewardId3[{row.DazidiroId}][{row.MilestoneId}]"),
+            (!gameItems.Has(row.RewardId1) || !Flies(row.RewardId1) || Flies(row.RewardId2) && Flies(row.RewardId3), "after a first reward that flies to its counter, all others must do so, too"),
         ]);
         rules.Check(data.DazidirosSheet, row =>
         {
@@ -139,6 +141,20 @@ public sealed class BalanceValidator(IGameItemData gameItems, StagesConfig stage
         },
         IsItem(row.RewardGameItemId, $"MissionsSheet.RewardGameItemId[{row.DazidiroId}][{row.Id}]"),
     ];
+
+    /// <summary>Whether the junkyard has the station that a mission asks for, and enough levels.</summary>
+    static (bool, string) CanBeDone(GameBalanceData data, MissionsSheet.Row row)
+    {
+        const string suffix = "Station";
+        if (!row.RequiredComponent.EndsWith(suffix) || !int.TryParse(row.RequiredSubtype, out var id)) return (true, "");
+        var kind = row.RequiredComponent[..^suffix.Length];
+        var isThere = kind == nameof(StationType.Garage)
+            ? data.TruckStationUnlocksSheet.Rows.Exists(garage => (garage.DazidiroId, garage.StationId) == (row.DazidiroId, id))
+            : data.WorkerUnlocksSheet.Rows.Exists(station => (station.DazidiroId, station.StationType, station.StationId) == (row.DazidiroId, kind, id));
+        var maxLevel = data.StationBaseValuesSheet.Rows.FindByColumn(station => (station.StationType, station.StationId), (kind, id))?.Max_Level
+            * data.DazidiroMultipliersSheet.Rows.FindByColumn(dazidiro => dazidiro.Dazidiro, row.DazidiroId)?.MaxLevel;
+        return (isThere && (row.MissionType != nameof(MissionType.UpgradeTo) || row.RequiredAmount <= maxLevel), $"{kind} {id} of this junkyard never reaches that level");
+    }
 
     static readonly string[] MissionComponents =
         ["Any", "PickUpStation", "DropOffStation", "RecycleStation", "MaintenanceStation", "GarageStation", "Manager", "SuperTruck"];
@@ -235,6 +251,10 @@ public sealed class BalanceValidator(IGameItemData gameItems, StagesConfig stage
             return [(column(row) >= before, $"{name} may not fall from row to row")];
         });
     }
+
+    /// <summary>Currencies fly across the screen; cards and boxes are shown in a panel.</summary>
+    bool Flies(int id) =>
+        !gameItems.Has(id) || gameItems.Get(id).GameItemType is var kind && (kind.IsCurrency() || kind.IsInstantCurrency());
 
     (bool, string) IsItem(int id, string source) =>
         (id == NoItem || gameItems.Has(id), $"GameItemId {id} at {source} not found. Please double check the value or pull the latest Game Item configs");
