@@ -22,7 +22,7 @@ public static class EconomyTable
             {
                 if (level >= economy.MaxLevel(type, id)) continue;
                 var price = economy.UpgradePrice(type, id);
-                tables[(type, id)].Add($"{level,5}{Numbers.MinifiedStat(price),12}{Numbers.MinifiedStat(economy.Rate(type, id)),12}{Numbers.MinifiedStat(income),12}{price / income,12:0.0}");
+                tables[(type, id)].Add($"{level,5}{Short(price)}{Short(economy.Rate(type, id))}{Short(income)}{price / income,12:0.0}");
             }
         }
         output.WriteLine($"{stageId}: every station on the same level");
@@ -33,6 +33,8 @@ public static class EconomyTable
             foreach (var row in rows) output.WriteLine(row);
         }
     }
+
+    static string Short(double amount) => Numbers.MinifiedStat(amount).PadLeft(12);
 
     static string UnitOf(StationType type) => type switch
     {

@@ -24,7 +24,9 @@ public static partial class OrlicketEditorHelpers
     public static StatOwnerType ParseStatOwnerType(string section) => Parse(StatLabels.AllOwners, section, StatOwnerType.Any, "StatOwnerType");
 
     public static int ParseInt(string value) =>
-        value == Anything ? StatId.AnyOwner : int.TryParse(value, out var id) ? id : throw new FormatException($"{value} is not a valid Owner Id, should be an integer number");
+        value == Anything ? StatId.AnyOwner
+        : int.TryParse(value, out var id) ? id
+        : throw new FormatException($"{value} is not a valid Owner Id, should be an integer number");
 
     public static StatName ParseStatName(StatOwnerType forOwnerType, string statNameType) =>
         Parse(StatLabels.NamesOf(forOwnerType), statNameType, StatName.Any, "StatName", forOwnerType);
