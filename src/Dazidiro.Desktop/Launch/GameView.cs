@@ -5,6 +5,7 @@ using Dazidiro.Desktop.Window;
 using Dazidiro.Desktop.World;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Engine.Interface.Drawing;
+using Dazidiro.Engine.Meshes;
 using Dazidiro.Engine.Objects;
 using Dazidiro.Engine.Storage;
 
@@ -15,7 +16,7 @@ sealed class GameView : IDisposable
 {
     readonly Scene scene;
     readonly WorldCamera camera;
-    readonly ModelLibrary models;
+    readonly UploadedModels models;
     readonly WorldRenderer world;
     readonly PictureStudio studio;
     readonly QuadBatch quads = new();
@@ -29,7 +30,7 @@ sealed class GameView : IDisposable
         var logger = game.Resolve<ILogger>();
         scene = game.Resolve<Scene>();
         camera = game.Resolve<WorldCamera>();
-        models = new(_ => null, logger);
+        models = new(game.Resolve<IModelLibrary>(), logger);
         world = new(models, quality);
         studio = new(models);
         letters = new([FontFile.Load("Roboto-Black"), FontFile.Load("Roboto-Medium")]);

@@ -20,6 +20,11 @@ public sealed class ModelRecipes : IModelLibrary
         WorkshopModels.AddTo(this);
         PitStopModels.AddTo(this);
         GarageModels.AddTo(this);
+        GroundModels.AddTo(this);
+        PlantModels.AddTo(this);
+        FenceModels.AddTo(this);
+        StreetModels.AddTo(this);
+        MeadowModels.AddTo(this);
     }
 
     public IEnumerable<string> Keys => recipes.Keys;

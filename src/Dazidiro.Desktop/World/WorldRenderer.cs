@@ -13,7 +13,7 @@ sealed class WorldRenderer : IDisposable
     readonly MovingWorld moving;
     readonly VertexStream<WorldInstance> instances = new();
 
-    public WorldRenderer(ModelLibrary models, Quality quality)
+    public WorldRenderer(UploadedModels models, Quality quality)
     {
         surface = new("World", $"SHADOW_TAPS {quality.ShadowTaps}");
         sun = new(quality.ShadowMapSize);

@@ -7,9 +7,11 @@ public static class LevelFile
 {
     static readonly JsonSerializerSettings Strict = new() { MissingMemberHandling = MissingMemberHandling.Error, Converters = { new GroundJson() } };
 
+    public static bool Exists(LevelId level) => File.Exists(PathOf(level));
+
     public static LevelPlan Read(LevelId level)
     {
-        var path = ContentFolder.PathOf("levels", level + ".json");
+        var path = PathOf(level);
         var plan = Parse(File.ReadAllText(path), path);
         var faults = LevelValidator.Check(plan).ToArray();
         return faults.Length == 0 ? plan : throw new InvalidDataException(string.Join(Environment.NewLine, faults.Select(fault => $"{path}: {fault}")));
@@ -31,4 +33,6 @@ public static class LevelFile
             throw new InvalidDataException($"{path}: {e.Message}", e);
         }
     }
+
+    static string PathOf(LevelId level) => ContentFolder.PathOf("levels", level + ".json");
 }

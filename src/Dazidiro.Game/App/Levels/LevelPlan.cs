@@ -27,7 +27,8 @@ public sealed record LevelCamera(float Left, float Right, float Far, float Near,
 
 /// <param name="Id">Counts from 0 within its kind.</param>
 /// <param name="At">Its middle; its front looks to the road.</param>
-public sealed record LevelStation(StationType Kind, int Id, Vector2 At, float Facing)
+/// <param name="Material">What a workshop recycles.</param>
+public sealed record LevelStation(StationType Kind, int Id, Vector2 At, float Facing, RecycleType Material = RecycleType.Any)
 {
     public string Name => $"{Kind}.{Id}";
 }

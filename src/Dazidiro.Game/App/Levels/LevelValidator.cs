@@ -28,6 +28,9 @@ public static class LevelValidator
             if (ids.Length == 0 && kind != StationType.Maintenance) yield return $"it has no {kind} station";
         }
 
+        foreach (var station in plan.Stations)
+            if (station.Kind == StationType.Recycle == (station.Material == RecycleType.Any)) yield return $"{station.Name} {(station.Kind == StationType.Recycle ? "needs" : "has no use for")} a material";
+
         var names = plan.Roads.Select(road => road.Name).ToArray();
         foreach (var name in names.GroupBy(name => name).Where(group => group.Count() > 1)) yield return $"two roads are called '{name.Key}'";
         foreach (var road in plan.Roads)

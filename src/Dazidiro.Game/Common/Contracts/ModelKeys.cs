@@ -9,6 +9,9 @@ public static class ModelKeys
     /// <summary>Gates and trucks of garages 0, 1 and 2.</summary>
     static readonly string[] GarageColours = ["Red", "Blue", "Green"];
 
+    /// <summary>The land of a level with its yards and roads.</summary>
+    public static string Ground(LevelId level) => $"Ground.{level}";
+
     /// <summary>What never moves of a crane, sorter or pit stop at a step of its growth.</summary>
     public static string StationBody(StationType kind, int step) => $"Station.{kind}.{step}";
 
@@ -42,6 +45,18 @@ public static class ModelKeys
 
     /// <summary>A single thing, as it flies or lies on a belt.</summary>
     public static string Piece(RecycleType material) => $"Piece.{material}";
+
+    /// <summary>What a workshop makes of an item of the recycling sheet.</summary>
+    public static string Product(string item) => $"Product.{item}";
+
+    /// <summary>What is made of a material where the yard has nothing more special.</summary>
+    public static string Product(RecycleType material) => Product(material switch
+    {
+        RecycleType.Paper => "Newspaper",
+        RecycleType.Plastic => "Bottle",
+        RecycleType.Metal => "Can",
+        _ => "Jar",
+    });
 
     /// <summary>A manager's figure, by his id.</summary>
     public static string Manager(int id) => $"Manager.{id}";

@@ -1,3 +1,4 @@
+using Dazidiro.App;
 using Dazidiro.Engine.Systems;
 using Dazidiro.Testing;
 
@@ -12,6 +13,7 @@ public sealed class LanguageServiceTests
 
     static Task<PlayedGame> Start(string systemLanguage) => PlayedGame.Start(binder =>
     {
+        binder.Install<BuildInfoInstaller>();
         binder.Install<CommonProjectInstaller>();
         binder.Instance(new SystemLanguage(systemLanguage)).Replace();
         binder.Install<LocalizationProjectInstaller>();
