@@ -26,6 +26,7 @@ public sealed class CheatsLevelInstaller(IBuildInfoProvider buildInfoProvider) :
     protected override void Install(Binder binder)
     {
         binder.Bind<TogglableFeaturesCheatContainer>();
+        binder.Bind<FeatureUnlockCheatContainer>();
         binder.Bind<CheatRegistration>();
     }
 }

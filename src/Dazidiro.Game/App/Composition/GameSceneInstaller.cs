@@ -1,7 +1,9 @@
 using Dazidiro.Balance;
 using Dazidiro.Cheats;
 using Dazidiro.Engine.Composition;
+using Dazidiro.Savegames;
 using Dazidiro.Stats;
+using Dazidiro.Ui;
 
 namespace Dazidiro.App;
 
@@ -11,10 +13,14 @@ public sealed class GameSceneInstaller : Installer
     public override void InstallBindings(Binder binder)
     {
         binder.BindDisposers(DisposerType.Game);
+        binder.Install<SavegameInstaller>();
         binder.Bind<FirstStage>();
+        binder.Bind<NoMissions>();
+        binder.Install<FeatureUnlockInstaller>();
         binder.Install<TogglableFeatureGameInstaller>();
         binder.Install<OrlicketInstaller>();
         binder.Install<UserInputInstaller>();
+        binder.Install<NotificationBadgesInstaller>();
         binder.Install<LevelManagementInstaller>();
         binder.Bind<EntityRunnerPausingService>();
         binder.Install<DataInstaller>();

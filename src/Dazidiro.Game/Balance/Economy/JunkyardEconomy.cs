@@ -21,7 +21,8 @@ public sealed class JunkyardEconomy : ICurrentStage, ILevelIdProvider, IDisposab
     readonly Dictionary<int, int> trucks = [];
 
     /// <param name="routeLength">Units of road that a truck drives for a round.</param>
-    public JunkyardEconomy(StageId stageId, double routeLength, ILogger logger)
+    /// <param name="data">Sheets to try out; the shipped ones if not given.</param>
+    public JunkyardEconomy(StageId stageId, double routeLength, ILogger logger, GameBalanceData? data = null)
     {
         this.stageId = stageId;
         context = Context.Start(null, $"Economy of {stageId}", binder =>
@@ -30,6 +31,7 @@ public sealed class JunkyardEconomy : ICurrentStage, ILevelIdProvider, IDisposab
             binder.Instance(new Disposer(logger, DisposerType.Project));
             binder.Instance(this).Only<ICurrentStage>().As<ILevelIdProvider>();
             binder.Install<BalanceProjectInstaller>();
+            if (data is not null) binder.Instance(data).Replace();
             binder.Install<OrlicketInstaller>();
             binder.Install<AllocatorGameInstaller>();
             binder.Install<AllocatorLevelInstaller>();

@@ -26,6 +26,23 @@ public sealed class BalanceFiles(string folder)
         return new(stageId, data, [.. files.OrderBy(file => file.Key, StringComparer.Ordinal).Select(file => SheetFile.Read(AdditionalSheetType(file.Key), file.Value))]);
     }
 
+    /// <summary>For the tool that makes the sheets.</summary>
+    public void Write(GameBalanceData data, ItemSheets items, IEnumerable<StageBalanceData> stages)
+    {
+        Write(folder, data.AllSheets);
+        Write(folder, new Sheet[] { items.GameItems, items.TruckGameItems, items.ManagerGameItems, items.GachaGameItems, items.Definitions, items.Weights }.Select(Named));
+        foreach (var stage in stages) Write(Path.Combine(folder, $"{stage.StageId}.Balance"), stage.BalanceData.AllSheets.Concat(stage.AdditionalSheets.Select(Named)));
+
+        static (string, Sheet?) Named(Sheet sheet) => (sheet.GetType().Name, sheet);
+
+        static void Write(string folder, IEnumerable<(string Name, Sheet? Sheet)> sheets)
+        {
+            Directory.CreateDirectory(folder);
+            foreach (var (name, sheet) in sheets)
+                if (sheet is not null) SheetFile.Write(sheet, Path.Combine(folder, name + ".csv"));
+        }
+    }
+
     /// <summary>The type of a shipped sheet by its name. Names come from outside, too: nothing else is ever looked up.</summary>
     internal static Type AdditionalSheetType(string name) =>
         Array.Find(AdditionalSheetTypes, type => type.Name == name) ?? throw new InvalidDataException($"There is no additional sheet {name}");
