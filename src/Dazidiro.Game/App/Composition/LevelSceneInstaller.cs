@@ -11,6 +11,7 @@ public sealed class LevelSceneInstaller(LevelScene level) : Installer
     {
         binder.BindDisposers(DisposerType.Level);
         binder.Instance(level);
+        binder.Install<LevelWorldInstaller>();
         binder.Install<TogglableFeatureLevelInstaller>();
         binder.Bind<ForgetfulEntities>();
         binder.Install<EntitiesInstaller>();
