@@ -32,6 +32,7 @@ public sealed class BalanceServiceInstaller : Installer
 {
     public override void InstallBindings(Binder binder)
     {
+        binder.Bind<RemoteBalanceSwitch>();
         binder.Bind<RemoteBalanceService>().Eager();
         binder.Bind<EventStageBalanceRegistry>();
         binder.Bind<StageBalanceService>();
