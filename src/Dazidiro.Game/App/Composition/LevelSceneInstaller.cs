@@ -13,9 +13,11 @@ public sealed class LevelSceneInstaller(LevelScene level) : Installer
         binder.Instance(level);
         binder.Install<LevelWorldInstaller>();
         binder.Install<TogglableFeatureLevelInstaller>();
+        binder.Install<AllocatorLevelInstaller>();
         binder.Bind<ForgetfulEntities>();
         binder.Install<EntitiesInstaller>();
         if (level.Id.IsMainProgressionDazidiroLevel()) InstallMainProgression(binder);
+        if (level.Id.IsEventDazidiroLevel()) binder.Install<EventDazidiroStageDataInstaller>();
         binder.Bind<CrossContextMessageExecutor>().With(MessageContext.Level);
         binder.Install<CheatsLevelInstaller>();
         binder.Bind<LevelSceneInitializer>().Order(1000);
