@@ -1,6 +1,7 @@
 using Dazidiro.Balance;
 using Dazidiro.Cheats;
 using Dazidiro.Engine.Composition;
+using Dazidiro.Savegames;
 
 namespace Dazidiro.App;
 
@@ -14,6 +15,7 @@ public sealed class LevelSceneInstaller(LevelScene level) : Installer
         binder.Install<TogglableFeatureLevelInstaller>();
         binder.Bind<ForgetfulEntities>();
         binder.Install<EntitiesInstaller>();
+        binder.Install<PlayerStateInstaller>();
         if (level.Id.IsMainProgressionDazidiroLevel()) InstallMainProgression(binder);
         binder.Bind<CrossContextMessageExecutor>().With(MessageContext.Level);
         binder.Install<CheatsLevelInstaller>();
