@@ -2,6 +2,7 @@ using Dazidiro.App;
 using Dazidiro.Cheats;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Engine.Hosting;
+using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Storage;
 using Dazidiro.Engine.Systems;
 using Dazidiro.Engine.Time;
@@ -81,6 +82,17 @@ public sealed class PlayedGame : IAsyncDisposable, IBrowser, ISystemLanguage
             Task.Delay(1).Wait();
         }
     }
+
+    /// <summary>Taps what has this name, in the interface ("StationUpgrade/Upgrade") or in the world ("Station.Recycle.0").</summary>
+    public void Tap(string name)
+    {
+        Resolve<Finger>().Tap(name);
+        Run(FrameLoop.LengthOf(2));
+    }
+
+    /// <summary>What can be read in an interface node and all below it.</summary>
+    public string TextOf(string name) =>
+        string.Join(' ', (Resolve<UiTree>().Find(name) ?? throw new ArgumentException($"There is no {name} on the screen")).GetAll<Label>().Select(label => label.PlainText));
 
     /// <summary>Minimises the game for a while.</summary>
     public void Pause(TimeSpan away)
