@@ -1,6 +1,7 @@
 using Dazidiro.Balance;
 using Dazidiro.Cheats;
 using Dazidiro.Engine.Composition;
+using Dazidiro.Savegames;
 
 namespace Dazidiro.App;
 
@@ -16,6 +17,7 @@ public sealed class LevelSceneInstaller(LevelScene level) : Installer
         binder.Install<AllocatorLevelInstaller>();
         binder.Bind<ForgetfulEntities>();
         binder.Install<EntitiesInstaller>();
+        binder.Install<PlayerStateInstaller>();
         if (level.Id.IsMainProgressionDazidiroLevel()) InstallMainProgression(binder);
         if (level.Id.IsEventDazidiroLevel()) binder.Install<EventDazidiroStageDataInstaller>();
         binder.Bind<CrossContextMessageExecutor>().With(MessageContext.Level);
