@@ -4,6 +4,7 @@ using Dazidiro.Desktop.Pictures;
 using Dazidiro.Desktop.Window;
 using Dazidiro.Desktop.World;
 using Dazidiro.Engine.Composition;
+using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Interface.Drawing;
 using Dazidiro.Engine.Meshes;
 using Dazidiro.Engine.Objects;
@@ -24,12 +25,14 @@ sealed class GameView : IDisposable
     readonly PictureAtlas pictures;
     readonly UiRenderer ui;
     readonly UiDrawList list = new();
+    readonly UiTree tree;
 
     public GameView(Context game, Quality quality)
     {
         var logger = game.Resolve<ILogger>();
         scene = game.Resolve<Scene>();
         camera = game.Resolve<WorldCamera>();
+        tree = game.Resolve<UiTree>();
         models = new(game.Resolve<IModelLibrary>(), logger);
         world = new(models, quality);
         studio = new(models);
@@ -43,6 +46,7 @@ sealed class GameView : IDisposable
         camera.Window = window.Size;
         world.Draw(scene.Root, camera);
         list.Begin(window.Size);
+        tree.Draw(list);
         ui.Draw(list, window.Size);
         pictures.Develop();
     }

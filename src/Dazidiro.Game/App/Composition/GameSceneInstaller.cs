@@ -18,7 +18,9 @@ public sealed class GameSceneInstaller : Installer
         binder.Bind<NoMissions>();
         binder.Install<FeatureUnlockInstaller>();
         binder.Install<TogglableFeatureGameInstaller>();
+        binder.Install<LocalizationGameInstaller>();
         binder.Install<OrlicketInstaller>();
+        binder.Install<AllocatorGameInstaller>();
         binder.Install<UserInputInstaller>();
         binder.Install<NotificationBadgesInstaller>();
         binder.Install<LevelManagementInstaller>();

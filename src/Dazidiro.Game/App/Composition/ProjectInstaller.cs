@@ -15,6 +15,7 @@ public sealed class ProjectInstaller : Installer
         binder.Install<CommonProjectInstaller>();
         binder.Bind<CrossContextMessageScheduler>();
         binder.Install<BuildInfoInstaller>();
+        binder.Install<LocalizationProjectInstaller>();
         binder.Install<GameLoadingInstaller>();
         binder.Install<BalanceProjectInstaller>();
         binder.Install<SceneManagementProjectInstaller>();

@@ -25,13 +25,6 @@ sealed class FirstStage : ICurrentStage
     public IReadOnlyReactiveProperty<StageId> CurrentId { get; } = new ReactiveProperty<StageId>(StageId.Stage_0);
 }
 
-sealed class InvisibleLoadingScreen : ILoadingScreenView
-{
-    public Task Show(LoadingScreenType type) => Task.CompletedTask;
-    public Task Hide() => Task.CompletedTask;
-    public void SetProgress(float progress) { }
-}
-
 sealed class ForgetfulEntities : IEntitiesState
 {
     public string DynamicEntitiesState { get; set; } = "";
