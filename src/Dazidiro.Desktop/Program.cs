@@ -9,6 +9,7 @@ try
         Console.WriteLine(LaunchOptions.Usage);
         return 0;
     }
+    if (TextsGallery.TryPrint(options.GalleryEntry, Console.Out)) return 0;
     using var game = new DesktopGame(options, binder => binder.Install<ProjectInstaller>());
     game.Run();
     return 0;

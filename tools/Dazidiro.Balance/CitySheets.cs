@@ -20,34 +20,38 @@ static class CitySheets
         var (power, prize) = (Nice(100 * Math.Pow(1.5, block)), new[] { items["Marbles"], items["Bolts"] });
         data.CityCleanupSheet.Rows.Add(new()
         {
-            StageId = block, IdleBolts = Nice(0.02 * Math.Pow(1.2, block)), BonusArchetype1 = Archetypes[block % 4], BonusArchetype2 = block > 4 ? Archetypes[(block + 1) % 4] : "None",
-            CleanupBolts = 10 + 2 * block, CleanupJuice = 5 + block, StageFreeRewardGameItemId = prize, StageFreeRewardAmount = [10, 100 + 50 * block],
-            StageADRewardGameItemId = prize, StageADRewardAmount = [20, 200 + 100 * block],
+            StageId = block, IdleBolts = Nice(0.02 * Math.Pow(1.2, block)), BonusArchetype1 = Archetypes[block % 4],
+            BonusArchetype2 = block > 4 ? Archetypes[(block + 1) % 4] : "None", CleanupBolts = 10 + 2 * block, CleanupJuice = 5 + block,
+            StageFreeRewardGameItemId = prize, StageFreeRewardAmount = [10, 100 + 50 * block], StageADRewardGameItemId = prize,
+            StageADRewardAmount = [20, 200 + 100 * block],
         });
         data.CityCleanUpBattlesSheet.Rows.Add(new()
         {
-            StageId = block, TrashAmount = Nice(power * 0.3), DangerBarSpeed = 12, ConstantDangerBarSpeed = 6, DangerBarDamage = Nice(power * 0.02), RecommendedPower = power,
+            StageId = block, TrashAmount = Nice(power * 0.3), DangerBarSpeed = 12, ConstantDangerBarSpeed = 6, DangerBarDamage = Nice(power * 0.02),
+            RecommendedPower = power,
         });
     }
 
     /// <summary>Boxes with legendary managers come after the second pit stop; the last treasure is never given.</summary>
     static void AddTreasure(GameBalanceData data, ItemBook items, int i) => data.CityCleanupTreasuresSheet.Rows.Add(new()
     {
-        TreasureId = i, RequiredCleanup = Nice(500 * Math.Pow(1.5, i)), TreasureRewardGameItemId = [items[$"Box {(i < 10 ? i % 4 + 1 : 5 + i % 2)}"], items["Marbles"]],
-        TreasureRewardAmount = [1, 10 + 5 * i], RequiredDazidiro = i == 14 ? -1 : i / 3, RequiredDazidiroMilestone = i == 14 ? -1 : i % 3 * 3 - 1,
+        TreasureId = i, RequiredCleanup = Nice(500 * Math.Pow(1.5, i)),
+        TreasureRewardGameItemId = [items[$"Box {(i < 10 ? i % 4 + 1 : 5 + i % 2)}"], items["Marbles"]], TreasureRewardAmount = [1, 10 + 5 * i],
+        RequiredDazidiro = i == 14 ? -1 : i / 3, RequiredDazidiroMilestone = i == 14 ? -1 : i % 3 * 3 - 1,
     });
 
     static void AddSeason(GameBalanceData data, ItemBook items, int season)
     {
         (string Type, double Amount, string Component, double Points)[] tasks =
         [
-            ("Login", 1, "Any", 10), ("Upgrade", 20, "Stations", 25), ("Complete", 4, "Missions", 25), ("Collect", 1, "Gacha", 10), ("Upgrade", 2, "Managers", 10),
-            ("Perform", 10, "CityCleanup", 10), ("WatchOrSkipAds", 2, "Any", 10),
+            ("Login", 1, "Any", 10), ("Upgrade", 20, "Stations", 25), ("Complete", 4, "Missions", 25), ("Collect", 1, "Gacha", 10),
+            ("Upgrade", 2, "Managers", 10), ("Perform", 10, "CityCleanup", 10), ("WatchOrSkipAds", 2, "Any", 10),
         ];
         for (var i = 0; i < tasks.Length; i++)
             data.SeasonPassTasksSheet.Rows.Add(new()
             {
-                SeasonPassId = season, TaskId = i, TaskType = tasks[i].Type, RequiredAmount = tasks[i].Amount, TaskComponent = tasks[i].Component, Points = tasks[i].Points,
+                SeasonPassId = season, TaskId = i, TaskType = tasks[i].Type, RequiredAmount = tasks[i].Amount, TaskComponent = tasks[i].Component,
+                Points = tasks[i].Points,
             });
 
         (string Item, double Amount)[] free = [("Marbles", 10), ("Sandwiches", 50), ("Bolts", 50), ("CashMinutes", 30), ("Box 1", 1)];
@@ -57,8 +61,9 @@ static class CitySheets
             var (ofFree, ofSilver, isRare) = (free[(level + season) % 5], silver[(level + season) % 5], level % 5 == 4);
             data.SeasonPassRewardsSheet.Rows.Add(new()
             {
-                SeasonPassId = season, LevelId = level, RequiredPoints = 100 * level, FreeRewardId = items[ofFree.Item], FreeRewardAmount = ofFree.Amount,
-                PremiumRewardId = items[ofSilver.Item], PremiumRewardAmount = ofSilver.Amount, UltimateRewardId1 = items["Marbles"], UltimateRewardAmount1 = 30 + 10 * (level / 5),
+                SeasonPassId = season, LevelId = level, RequiredPoints = 100 * level, FreeRewardId = items[ofFree.Item],
+                FreeRewardAmount = ofFree.Amount, PremiumRewardId = items[ofSilver.Item], PremiumRewardAmount = ofSilver.Amount,
+                UltimateRewardId1 = items["Marbles"], UltimateRewardAmount1 = 30 + 10 * (level / 5),
                 UltimateRewardId2 = isRare ? items["RareManager"] : 0, UltimateRewardAmount2 = isRare ? 2 : 0,
             });
         }

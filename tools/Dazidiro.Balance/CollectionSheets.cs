@@ -1,3 +1,4 @@
+using Dazidiro.Inventory;
 using static Dazidiro.Balance.Tool.Curves;
 using static Dazidiro.Balance.Tool.Rounding;
 using static Dazidiro.Common.GameItemType;
@@ -12,9 +13,9 @@ sealed class ItemBook
     /// <summary>All kinds, in the order in which rewards are shown.</summary>
     static readonly GameItemType[] Shown =
     [
-        Cash, InstantCash, PremiumCurrency, ManagerCurrency, SuperTruckCurrency, CityCleanupCurrency, InvestmentCurrency, RngCurrency, InstantSuperTruckCurrency,
-        SkillPoint, Worker, MissionSlot, DialogTrigger, PermanentBoost, EventStatue, NoAds, NoAdsPermanent, SeasonPassTicket, Gacha, RandomTruckCard,
-        RandomManagerCard, TruckCard, ManagerCard,
+        Cash, InstantCash, PremiumCurrency, ManagerCurrency, SuperTruckCurrency, CityCleanupCurrency, InvestmentCurrency, RngCurrency,
+        InstantSuperTruckCurrency, SkillPoint, Worker, MissionSlot, DialogTrigger, PermanentBoost, EventStatue, NoAds, NoAdsPermanent,
+        SeasonPassTicket, Gacha, RandomTruckCard, RandomManagerCard, TruckCard, ManagerCard,
     ];
 
     readonly Dictionary<string, int> ids = [];
@@ -23,16 +24,16 @@ sealed class ItemBook
     {
         Add(Sheets.GameItems,
         [
-            ("Cash", Cash, MainYard), ("Marbles", PremiumCurrency, Everywhere), ("Sandwiches", ManagerCurrency, MainYard), ("Bolts", SuperTruckCurrency, MainYard),
-            ("Fuel", CityCleanupCurrency, MainYard), ("CashMinutes", InstantCash, MainYard), ("BoltMinutes", InstantSuperTruckCurrency, MainYard), ("Worker", Worker, MainYard),
-            ("MissionSlot", MissionSlot, 0), ("NoAds", NoAds, 0), ("NoAdsPermanent", NoAdsPermanent, 0), ("Radio", PermanentBoost, 2), ("BigRadio", PermanentBoost, 4),
-            ("SilverPass", SeasonPassTicket, 0), ("GoldPass", SeasonPassTicket, 1), ("Idea", InvestmentCurrency, MainYard), ("SkillPoint", SkillPoint, MainYard),
-            ("Finale", DialogTrigger, 0),
-            .. Rarities[..4].Select((rarity, i) => (rarity.Name + "Manager", RandomManagerCard, i)),
-            .. Rarities[..4].Select((rarity, i) => (rarity.Name + "Truck", RandomTruckCard, i)),
-            ("EventCash", Cash, EventYard), ("EventSandwiches", ManagerCurrency, EventYard), ("EventBolts", SuperTruckCurrency, EventYard),
-            ("EventCashMinutes", InstantCash, EventYard), ("Ticket", RngCurrency, EventYard), ("EventWorker", Worker, EventYard), ("GoldenHorse", EventStatue, EventYard),
-            ("EventTruck", RandomTruckCard, (int)Rarity.Event),
+            ("Cash", Cash, MainYard), ("Marbles", PremiumCurrency, Everywhere), ("Sandwiches", ManagerCurrency, MainYard),
+            ("Bolts", SuperTruckCurrency, MainYard), ("Fuel", CityCleanupCurrency, MainYard), ("CashMinutes", InstantCash, MainYard),
+            ("BoltMinutes", InstantSuperTruckCurrency, MainYard), ("Worker", Worker, MainYard), ("MissionSlot", MissionSlot, 0), ("NoAds", NoAds, 0),
+            ("NoAdsPermanent", NoAdsPermanent, 0), ("Radio", PermanentBoost, 2), ("BigRadio", PermanentBoost, 4), ("SilverPass", SeasonPassTicket, 0),
+            ("GoldPass", SeasonPassTicket, 1), ("Idea", InvestmentCurrency, MainYard), ("SkillPoint", SkillPoint, MainYard),
+            ("Finale", DialogTrigger, 0), .. Rarities[..4].Select((rarity, i) => (rarity.Name + "Manager", RandomManagerCard, i)),
+            .. Rarities[..4].Select((rarity, i) => (rarity.Name + "Truck", RandomTruckCard, i)), ("EventCash", Cash, EventYard),
+            ("EventSandwiches", ManagerCurrency, EventYard), ("EventBolts", SuperTruckCurrency, EventYard),
+            ("EventCashMinutes", InstantCash, EventYard), ("Ticket", RngCurrency, EventYard), ("EventWorker", Worker, EventYard),
+            ("GoldenHorse", EventStatue, EventYard), ("EventTruck", RandomTruckCard, (int)Rarity.Event),
         ]);
         Add(Sheets.TruckGameItems, Enumerable.Range(0, Classics.Length + EventClassics).Select(id => ($"Truck {id}", TruckCard, id)));
         Add(Sheets.ManagerGameItems, Enumerable.Range(0, Managers.Length + EventManagers).Select(id => ($"Manager {id}", ManagerCard, id)));
@@ -43,7 +44,7 @@ sealed class ItemBook
             {
                 GameItemType = (int)kind,
                 IsConsumable = kind is not (MissionSlot or NoAdsPermanent or Worker or PermanentBoost or EventStatue or SeasonPassTicket),
-                IsCurrency = kind is Cash or PremiumCurrency or SkillPoint or ManagerCurrency or CityCleanupCurrency or SuperTruckCurrency or InvestmentCurrency or RngCurrency,
+                IsCurrency = kind.IsCurrency() || kind == SkillPoint,
             });
             Sheets.Weights.Rows.Add(new() { GameItemType = (int)kind, Weight = 10 * Array.IndexOf(Shown, kind) });
         }
@@ -73,14 +74,15 @@ static class CollectionSheets
 
     static readonly string[] ClassicNames =
     [
-        "Quick Post", "Number Nine", "Ladder Day", "Early Milk", "Hay Fever", "Cold Feet", "Paper Boat", "Tin Whistle", "Soft Serve", "Two Sugars", "Moon Errand", "Hush",
-        "Bath Day", "Big Aunt", "Family Photo", "Slow Waltz", "Stage Left", "Dry Well", "Iron Cardboard",
+        "Quick Post", "Number Nine", "Ladder Day", "Early Milk", "Hay Fever", "Cold Feet", "Paper Boat", "Tin Whistle", "Soft Serve",
+        "Two Sugars", "Moon Errand", "Hush", "Bath Day", "Big Aunt", "Family Photo", "Slow Waltz", "Stage Left", "Dry Well", "Iron Cardboard",
     ];
 
     static readonly InvestmentType[] Projects =
     [
-        InvestmentType.CleanUpDazidiro, InvestmentType.TrashOrganization, InvestmentType.FixPotholes, InvestmentType.Electricity, InvestmentType.GuidanceSystem,
-        InvestmentType.HealthyFood, InvestmentType.Logistical, InvestmentType.EmployeeMotivation, InvestmentType.GreenWashing, InvestmentType.GreenTaxBenefits,
+        InvestmentType.CleanUpDazidiro, InvestmentType.TrashOrganization, InvestmentType.FixPotholes, InvestmentType.Electricity,
+        InvestmentType.GuidanceSystem, InvestmentType.HealthyFood, InvestmentType.Logistical, InvestmentType.EmployeeMotivation,
+        InvestmentType.GreenWashing, InvestmentType.GreenTaxBenefits,
     ];
 
     public static void Write(GameBalanceData data)
@@ -101,8 +103,8 @@ static class CollectionSheets
             var manager = data.ManagersSheet.Rows.Count;
             data.ManagersSheet.Rows.Add(new()
             {
-                ManagerId = manager, ManagerRarity = manager < Managers.Length ? RarityOf(Managers[manager]).Name : nameof(Rarity.Event), ManagerType = kind.ToString(),
-                ManagerSubtype = id,
+                ManagerId = manager, ManagerRarity = manager < Managers.Length ? RarityOf(Managers[manager]).Name : nameof(Rarity.Event),
+                ManagerType = kind.ToString(), ManagerSubtype = id,
             });
         }
         foreach (var rarity in Rarities)
@@ -111,8 +113,9 @@ static class CollectionSheets
             data.ManagerUpgradesSheet.Rows.Add(new()
             {
                 ManagerRarity = rarity.Name, SpecialValue = rarity.Value, SpecialUp = 0.005, ProfitBoost = rarity.ProfitBoost, ProfitBoostUp = 0.03,
-                SpecialCopies1 = rarity.Copies[0], SpecialCopies2 = rarity.Copies[1], SpecialCopies3 = rarity.Copies[2], SpecialCopies4 = rarity.Copies[3],
-                SpecialCopies5 = rarity.Copies[4], UpgradeCost = rarity.FirstPrice, UpgradeCostUp = 0.15, ManagerPromoLevel = isEvent ? 0 : 10, MaxLevel = isEvent ? 20 : 50,
+                SpecialCopies1 = rarity.Copies[0], SpecialCopies2 = rarity.Copies[1], SpecialCopies3 = rarity.Copies[2],
+                SpecialCopies4 = rarity.Copies[3], SpecialCopies5 = rarity.Copies[4], UpgradeCost = rarity.FirstPrice, UpgradeCostUp = 0.15,
+                ManagerPromoLevel = isEvent ? 0 : 10, MaxLevel = isEvent ? 20 : 50,
             });
         }
     }
@@ -120,7 +123,10 @@ static class CollectionSheets
     static void AddClassics(GameBalanceData data)
     {
         foreach (var rarity in Rarities)
-            data.SuperTruckRaritySheet.Rows.Add(new() { Rarity = rarity.Name, UpgradeCost = rarity.FirstPrice * 5, UpgradeCostUp = 0.12, BonusPower = rarity.Load, BonusUpPower = 1 });
+            data.SuperTruckRaritySheet.Rows.Add(new()
+            {
+                Rarity = rarity.Name, UpgradeCost = rarity.FirstPrice * 5, UpgradeCostUp = 0.12, BonusPower = rarity.Load, BonusUpPower = 1,
+            });
         for (var id = 0; id < ClassicNames.Length; id++)
         {
             var (kind, rarity) = (Archetypes[id % 4], id < Classics.Length ? RarityOf(Classics[id]) : Rarities[^1]);
@@ -137,14 +143,14 @@ static class CollectionSheets
         foreach (var kind in Archetypes)
             data.SuperTruckClassBonusSheet.Rows.Add(new()
             {
-                Type = kind, TruckLoadCap = 0.05, TruckLoadCapUp = 0.03, TruckDropSec = 0.05, TruckDropSecUp = 0.03, TruckSpeed = 0.05, TruckSpeedUp = 0.03,
-                TruckDurability = 0.05, TruckDurabilityUp = 0.03,
+                Type = kind, TruckLoadCap = 0.05, TruckLoadCapUp = 0.03, TruckDropSec = 0.05, TruckDropSecUp = 0.03, TruckSpeed = 0.05,
+                TruckSpeedUp = 0.03, TruckDurability = 0.05, TruckDurabilityUp = 0.03,
             });
         foreach (var kind in Archetypes.Prepend("None"))
             data.TruckStationTypesSheet.Rows.Add(new()
             {
-                Element = kind, LoadCapBonus = kind == "Heavy" ? 0.1 : 0, DropSecBonus = kind == "Efficient" ? 0.1 : 0, SpeedBonus = kind == "Speedy" ? 0.1 : 0,
-                Durability = kind == "Endurance" ? 0.1 : 0,
+                Element = kind, LoadCapBonus = kind == "Heavy" ? 0.1 : 0, DropSecBonus = kind == "Efficient" ? 0.1 : 0,
+                SpeedBonus = kind == "Speedy" ? 0.1 : 0, Durability = kind == "Endurance" ? 0.1 : 0,
             });
     }
 
@@ -159,7 +165,8 @@ static class CollectionSheets
             data.InvestmentsSheet.Rows.Add(new()
             {
                 Dazidiro = yard, Investment = i, Cost = costs[i], IncomeBoost = workers > 0 ? 0 : ProjectBoost, WorkersReward = workers,
-                InvestmentType = Projects[i % Projects.Length].ToString(), LocaKey = $"Investments.{yard}.{i}", Enables = $"Dazidiro_{yard}/!Investment_{i}",
+                InvestmentType = Projects[i % Projects.Length].ToString(), LocaKey = $"Investments.{yard}.{i}",
+                Enables = $"Dazidiro_{yard}/!Investment_{i}",
             });
         }
     }

@@ -15,17 +15,18 @@ static class EventSheets
 
         (string Item, double Amount)[] prizes =
         [
-            ("Ticket", 15), ("Marbles", 30), ("EventSandwiches", 200), ("Marbles", 50), ("EventTruck", 2), ("Marbles", 75), ("Box 7", 1), ("Marbles", 100), ("Box 7", 2),
-            ("Marbles", 300),
+            ("Ticket", 15), ("Marbles", 30), ("EventSandwiches", 200), ("Marbles", 50), ("EventTruck", 2), ("Marbles", 75), ("Box 7", 1),
+            ("Marbles", 100), ("Box 7", 2), ("Marbles", 300),
         ];
         (double Chance, string Item, double Amount, double Increase)[] wheel =
         [
-            (25, "EventCashMinutes", 10, 0), (20, "EventSandwiches", 40, 0.1), (15, "EventBolts", 40, 0.1), (15, "Marbles", 5, 0.05), (10, "EventCashMinutes", 60, 0),
-            (8, "Ticket", 10, 0), (5, "EventTruck", 1, 0), (2, "Marbles", 50, 0.05),
+            (25, "EventCashMinutes", 10, 0), (20, "EventSandwiches", 40, 0.1), (15, "EventBolts", 40, 0.1), (15, "Marbles", 5, 0.05),
+            (10, "EventCashMinutes", 60, 0), (8, "Ticket", 10, 0), (5, "EventTruck", 1, 0), (2, "Marbles", 50, 0.05),
         ];
         (string Type, double Amount, string Component)[] again =
         [
-            .. Workshops[..3].Prepend("Any").Select(junk => ("Recycle", 20d, junk)), .. Kinds.Select(kind => ("Upgrade", 3d, $"{kind}Station")), ("Maintenance", 10, "Any"),
+            .. Workshops[..3].Prepend("Any").Select(junk => ("Recycle", 20d, junk)), .. Kinds.Select(kind => ("Upgrade", 3d, $"{kind}Station")),
+            ("Maintenance", 10, "Any"),
         ];
         return new((StageId)EventYard, new(),
         [
@@ -35,8 +36,8 @@ static class EventSheets
                 [
                     .. prizes.Select((prize, i) => new EventMilestonesSheet.Row
                     {
-                        DazidiroId = EventYard, MilestoneId = i, MilestoneRequirement = Earned((i + 1) / 10d), RewardId1 = items[prize.Item], RewardAmount1 = prize.Amount,
-                        RewardId2 = -1, RewardId3 = -1,
+                        DazidiroId = EventYard, MilestoneId = i, MilestoneRequirement = Earned((i + 1) / 10d), RewardId1 = items[prize.Item],
+                        RewardAmount1 = prize.Amount, RewardId2 = -1, RewardId3 = -1,
                     }),
                 ],
             },
@@ -56,8 +57,8 @@ static class EventSheets
                 [
                     .. wheel.Select((slot, i) => new RNGRewardsSheet.Row
                     {
-                        DazidiroId = EventYard, SlotId = i, RewardChances = slot.Chance, RewardId1 = items[slot.Item], RewardAmount1 = slot.Amount, RewardIncrease1 = slot.Increase,
-                        RewardId2 = -1, RewardId3 = -1,
+                        DazidiroId = EventYard, SlotId = i, RewardChances = slot.Chance, RewardId1 = items[slot.Item], RewardAmount1 = slot.Amount,
+                        RewardIncrease1 = slot.Increase, RewardId2 = -1, RewardId3 = -1,
                     }),
                 ],
             },
@@ -75,11 +76,19 @@ static class EventSheets
             new EventStatuesSheet { Rows = [new() { DazidiroId = EventYard, BoostFactor = 2 }] },
             new EventManagerAvailabilitySheet
             {
-                Rows = [.. Enumerable.Range(Managers.Length, EventManagers).Select(id => new EventManagerAvailabilitySheet.Row { DazidiroId = EventYard, ManagerId = id })],
+                Rows =
+                [
+                    .. Enumerable.Range(Managers.Length, EventManagers)
+                        .Select(id => new EventManagerAvailabilitySheet.Row { DazidiroId = EventYard, ManagerId = id }),
+                ],
             },
             new EventSuperTruckAvailabilitySheet
             {
-                Rows = [.. Enumerable.Range(Classics.Length, EventClassics).Select(id => new EventSuperTruckAvailabilitySheet.Row { DazidiroId = EventYard, Id = id })],
+                Rows =
+                [
+                    .. Enumerable.Range(Classics.Length, EventClassics)
+                        .Select(id => new EventSuperTruckAvailabilitySheet.Row { DazidiroId = EventYard, Id = id }),
+                ],
             },
         ]);
     }

@@ -30,7 +30,8 @@ sealed class JobSheets(GameBalanceData data, ItemBook items)
             int LevelOf((StationType Kind, int Id) station) => after.Levels[Array.FindIndex(posts, post => StationOf(post) == station && !post.IsCrew)];
             double More(string count) => after.Counts[count] - before.Counts[count];
             var opened = stations.Where(station => !asked.ContainsKey(station) && LevelOf(station) > 0).ToArray();
-            var grown = posts.Where(post => !post.IsCrew).Select(StationOf).Select(station => (Levels: LevelOf(station) - asked.GetValueOrDefault(station, 99), Station: station))
+            var grown = posts.Where(post => !post.IsCrew).Select(StationOf)
+                .Select(station => (Levels: LevelOf(station) - asked.GetValueOrDefault(station, 99), Station: station))
                 .OrderByDescending(growth => growth.Levels).ThenByDescending(growth => growth.Station.Kind.ToString(), StringComparer.Ordinal)
                 .ThenByDescending(growth => growth.Station.Id).First();
             var turn = i % 2 == 0 ? "UpgradeTo" : new[] { "Collect", "Recycle", "Burn", yard.Id > 0 ? "Maintenance" : "Recycle" }[i / 2 % 4];
@@ -38,7 +39,8 @@ sealed class JobSheets(GameBalanceData data, ItemBook items)
 
             var job = new MissionsSheet.Row { DazidiroId = yard.Id, Id = i, RequiredSubtype = "Any" };
             if (newcomer.Length == 2) // a new face, and then a job to train it
-                (job.MissionType, job.RequiredAmount, job.RequiredComponent, job.RequiredSubtype) = ("Upgrade", 2, newcomer[0] == "Truck" ? "SuperTruck" : newcomer[0], "0");
+                (job.MissionType, job.RequiredAmount, job.RequiredComponent, job.RequiredSubtype) =
+                    ("Upgrade", 2, newcomer[0] == "Truck" ? "SuperTruck" : newcomer[0], "0");
             else if (opened.Length > 0)
             {
                 asked[opened[0]] = 1;
@@ -89,8 +91,9 @@ sealed class JobSheets(GameBalanceData data, ItemBook items)
             rewards.AddRange([("Marbles", 20 + 10 * yard.Id), ("CashMinutes", 2 + 3 * yard.Id), ("", 0)]);
             data.MissionMilestonesSheet.Rows.Add(new()
             {
-                DazidiroId = yard.Id, MilestoneId = i, RewardId1 = items[rewards[0].Item], RewardAmount1 = rewards[0].Amount, RewardId2 = items[rewards[1].Item],
-                RewardAmount2 = rewards[1].Amount, RewardId3 = items[rewards[2].Item], RewardAmount3 = rewards[2].Amount,
+                DazidiroId = yard.Id, MilestoneId = i, RewardId1 = items[rewards[0].Item], RewardAmount1 = rewards[0].Amount,
+                RewardId2 = items[rewards[1].Item], RewardAmount2 = rewards[1].Amount, RewardId3 = items[rewards[2].Item],
+                RewardAmount3 = rewards[2].Amount,
             });
         }
     }

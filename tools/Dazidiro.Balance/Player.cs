@@ -15,7 +15,8 @@ sealed class Belongings
 }
 
 /// <summary>One purchase, and how things stood after it.</summary>
-sealed record Step(double Time, double Wait, double Idle, int Post, string Weakest, double Income, int[] Levels, Dictionary<string, double> Counts, int Spent);
+sealed record Step(
+    double Time, double Wait, double Idle, int Post, string Weakest, double Income, int[] Levels, Dictionary<string, double> Counts, int Spent);
 
 /// <summary>A sensible player: buys what pays back soonest, does not save for long, and takes the jobs along.</summary>
 sealed class Player
@@ -58,7 +59,6 @@ sealed class Player
     public List<Step> Log { get; } = [];
     public List<double> MilestoneTimes { get; } = [];
 
-    public Post PostOf(Step step) => yard.Posts[step.Post];
     public Post[] Posts => yard.Posts;
 
     /// <summary>Plays until the last job is claimed, or for so many seconds.</summary>
@@ -173,7 +173,8 @@ sealed class Player
         else if (name.StartsWith("Manager ")) owned.Managers.Add(int.Parse(name[8..]));
         else if (name.StartsWith("Truck ")) owned.Classics.Add(int.Parse(name[6..]));
         else if (name.EndsWith("Truck")) // luck, but fixed
-            owned.Classics.UnionWith(data.SuperTrucksSheet.Rows.Where(row => row.Rarity + "Truck" == name && row.ID % 4 == MilestoneTimes.Count % 4).Select(row => row.ID));
+            owned.Classics.UnionWith(
+                data.SuperTrucksSheet.Rows.Where(row => row.Rarity + "Truck" == name && row.ID % 4 == MilestoneTimes.Count % 4).Select(row => row.ID));
     }
 
     /// <summary>What pays back soonest, among what is not far off. What a job asks for counts as a quick return.</summary>
@@ -198,7 +199,8 @@ sealed class Player
                 levels[i] = target;
                 var gain = Income() - income;
                 levels[i] = level;
-                if (gain > 0 || asked.Contains(i)) best = Sooner(best, (Math.Max(0, cost - cash) / income + (asked.Contains(i) ? quickReturn : cost / gain), i));
+                if (gain <= 0 && !asked.Contains(i)) continue;
+                best = Sooner(best, (Math.Max(0, cost - cash) / income + (asked.Contains(i) ? quickReturn : cost / gain), i));
             }
         }
         return ((best ?? soonest)!.Value.Post, soonest!.Value.Seconds);

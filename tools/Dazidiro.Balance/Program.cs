@@ -30,7 +30,11 @@ foreach (var yard in Curves.Yards.Where(yard => !yard.IsEvent))
 }
 var atTheEvent = new Belongings { Managers = [20, 21, 22, 23], Classics = [16, 17, 18], MissionSlots = owned.MissionSlots };
 jobs.Write(Curves.Yards[^1], atTheEvent);
-StageBalanceData[] stages = [.. Curves.Yards.Select(yard => StationSheets.OfYard(yard, data)).OfType<StageBalanceData>(), EventSheets.Create(data, items, atTheEvent)];
+StageBalanceData[] stages =
+[
+    .. Curves.Yards.Select(yard => StationSheets.OfYard(yard, data)).OfType<StageBalanceData>(),
+    EventSheets.Create(data, items, atTheEvent),
+];
 
 var validator = new BalanceValidator(new GameItemImporter(items.Sheets), ConfigFile.Read<StagesConfig>());
 var faults = validator.Validate(data).Union(stages.SelectMany(stage => validator.Validate(data, stage))).ToArray();

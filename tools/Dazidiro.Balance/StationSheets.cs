@@ -15,7 +15,8 @@ static class StationSheets
         foreach (var (type, cash, items) in Junk)
         {
             data.RecycleTypesSheet.Rows.Add(new() { RecType = type, RecWeight = 1 });
-            data.RecycleItemsSheet.Rows.AddRange(items.Select(item => new RecycleItemsSheet.Row { RecName = item.Item, RecType = type, RecHungerMulti = 1, RecValueMulti = cash }));
+            data.RecycleItemsSheet.Rows.AddRange(items.Select(item =>
+                new RecycleItemsSheet.Row { RecName = item.Item, RecType = type, RecHungerMulti = 1, RecValueMulti = cash }));
         }
         data.FrictionSheet.Rows.Add(new() { FrictionStat = "None" });
         return data;
@@ -94,8 +95,8 @@ static class StationSheets
         data.DazidiroWorkersMultipliersSheet.Rows.Add(Multipliers<DazidiroWorkersMultipliersSheet.Row>(yard, cost));
         data.DazidirosSheet.Rows.Add(new()
         {
-            Dazidiro = yard.Id, CostTiers = LevelsForTier, CostTierUp = TierStep, MissionNum = yard.Jobs, MissionMilestone = yard.Milestones, StartingTrucks = 1,
-            StartCash = Nice(StartCash * cost), RewardGameItemId = -1, MinimumProfitBoost = 0.1, RecommendedProfitBoost = 0.3,
+            Dazidiro = yard.Id, CostTiers = LevelsForTier, CostTierUp = TierStep, MissionNum = yard.Jobs, MissionMilestone = yard.Milestones,
+            StartingTrucks = 1, StartCash = Nice(StartCash * cost), RewardGameItemId = -1, MinimumProfitBoost = 0.1, RecommendedProfitBoost = 0.3,
         });
         for (var garage = 0; garage < yard.Garages.Length; garage++)
             data.TruckStationUnlocksSheet.Rows.Add(new()
@@ -106,7 +107,8 @@ static class StationSheets
             for (var id = 0; id < yard.Stations[kind]; id++)
                 data.WorkerUnlocksSheet.Rows.Add(new()
                 {
-                    DazidiroId = yard.Id, StationType = Kinds[kind].ToString(), StationId = id, StationRequirement = [1, 10, 20], ManagerRequirement = [0, 3, 6],
+                    DazidiroId = yard.Id, StationType = Kinds[kind].ToString(), StationId = id, StationRequirement = [1, 10, 20],
+                    ManagerRequirement = [0, 3, 6],
                 });
     }
 

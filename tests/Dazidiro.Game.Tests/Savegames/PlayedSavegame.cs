@@ -22,6 +22,13 @@ sealed class PlayedSavegame(Context project) : IInitializable, ISceneManagementS
     public Savegame Savegame => Resolve<Savegame>();
     public T Resolve<T>() where T : notnull => game!.Resolve<T>();
 
+    public Context StartLevel(params ISavegameDataProvider[] state) => Context.Start(game, "Level", binder =>
+    {
+        binder.BindDisposers(DisposerType.Level);
+        foreach (var provider in state) binder.Instance(provider);
+        binder.Install<PlayerStateInstaller>();
+    });
+
     public void Initialize()
     {
         Root = Context.Start(project, "Root", binder =>

@@ -103,6 +103,32 @@ public sealed class SavegameFilesTests
     }
 
     [Fact]
+    public async Task Every_save_has_a_stamp_and_the_state_of_the_level_whatever_else_fails()
+    {
+        await using var game = await PlayedSavegame.Start();
+        game.ExpectsFailures = true;
+        var savegame = In(game).Savegame;
+        using var level = In(game).StartLevel(new BrokenState(), new State(savegame));
+
+        game.Run(TimeSpan.FromSeconds(5.1));
+        In(game).Root.Resolve<ISavegameFileWriter>().Finish();
+        game.KillAndRestart();
+
+        Assert.Equal(4, In(game).Savegame.Data.SessionSavegame.UniqueDaysPlayed);
+        Assert.Equal(5, TimeSpan.FromTicks(In(game).Savegame.MetaDataSavegame.PlayTimeTicks).TotalSeconds, 0.1);
+    }
+
+    sealed class State(Savegame savegame) : ISavegameDataProvider
+    {
+        public void WriteData() => savegame.Data.SessionSavegame.UniqueDaysPlayed = 4;
+    }
+
+    sealed class BrokenState : ISavegameDataProvider
+    {
+        public void WriteData() => throw new InvalidOperationException("broken");
+    }
+
+    [Fact]
     public void Packed_documents_say_how_long_they_are_and_cannot_lie_about_it()
     {
         var compression = new GzipCompression();

@@ -23,15 +23,17 @@ public sealed class BalanceFiles(string folder)
         if (!Directory.Exists(ofStage)) return null;
         var files = Directory.GetFiles(ofStage, "*.csv").ToDictionary(path => Path.GetFileNameWithoutExtension(path));
         var data = GameBalanceData.Create((type, name) => files.Remove(name, out var path) ? SheetFile.Read(type, path) : null);
-        return new(stageId, data, [.. files.OrderBy(file => file.Key, StringComparer.Ordinal).Select(file => SheetFile.Read(AdditionalSheetType(file.Key), file.Value))]);
+        var additional = files.OrderBy(file => file.Key, StringComparer.Ordinal).Select(file => SheetFile.Read(AdditionalSheetType(file.Key), file.Value));
+        return new(stageId, data, [.. additional]);
     }
 
     /// <summary>For the tool that makes the sheets.</summary>
     public void Write(GameBalanceData data, ItemSheets items, IEnumerable<StageBalanceData> stages)
     {
-        Write(folder, data.AllSheets);
-        Write(folder, new Sheet[] { items.GameItems, items.TruckGameItems, items.ManagerGameItems, items.GachaGameItems, items.Definitions, items.Weights }.Select(Named));
-        foreach (var stage in stages) Write(Path.Combine(folder, $"{stage.StageId}.Balance"), stage.BalanceData.AllSheets.Concat(stage.AdditionalSheets.Select(Named)));
+        Sheet[] ofItems = [items.GameItems, items.TruckGameItems, items.ManagerGameItems, items.GachaGameItems, items.Definitions, items.Weights];
+        Write(folder, data.AllSheets.Concat(ofItems.Select(Named)));
+        foreach (var stage in stages)
+            Write(Path.Combine(folder, $"{stage.StageId}.Balance"), stage.BalanceData.AllSheets.Concat(stage.AdditionalSheets.Select(Named)));
 
         static (string, Sheet?) Named(Sheet sheet) => (sheet.GetType().Name, sheet);
 

@@ -72,7 +72,7 @@ public static class SheetFile
     {
         null => "",
         bool flag => flag ? "true" : "false",
-        double number => Math.Abs(number) < 1e15 ? number.ToString("0.################", CultureInfo.InvariantCulture) : number.ToString(CultureInfo.InvariantCulture),
+        double number => number.ToString(Math.Abs(number) < 1e15 ? "0.################" : "G", CultureInfo.InvariantCulture),
         Array list => string.Join(ListSeparator, list.Cast<object>().Select(ToCell)),
         _ => Convert.ToString(value, CultureInfo.InvariantCulture)!,
     };
