@@ -1,4 +1,5 @@
 using Dazidiro.App;
+using Dazidiro.Cheats;
 using Dazidiro.Desktop.Launch;
 
 try
@@ -10,7 +11,11 @@ try
         return 0;
     }
     if (TextsGallery.TryPrint(options.GalleryEntry, Console.Out)) return 0;
-    using var game = new DesktopGame(options, binder => binder.Install<ProjectInstaller>());
+    using var game = new DesktopGame(options, binder =>
+    {
+        if (options.Cheats.Count > 0) binder.Instance(new DebugSession(options.Cheats));
+        binder.Install<ProjectInstaller>();
+    });
     game.Run();
     return 0;
 }
