@@ -24,8 +24,8 @@ sealed class GameView : IDisposable
     readonly GlyphAtlas letters;
     readonly PictureAtlas pictures;
     readonly UiRenderer ui;
-    readonly UiDrawList list = new();
     readonly UiTree tree;
+    readonly UiDrawList list = new();
 
     public GameView(Context game, Quality quality)
     {
@@ -34,10 +34,10 @@ sealed class GameView : IDisposable
         camera = game.Resolve<WorldCamera>();
         tree = game.Resolve<UiTree>();
         models = new(game.Resolve<IModelLibrary>(), logger);
-        world = new(models, quality);
         studio = new(models);
-        letters = new([FontFile.Load("Roboto-Black"), FontFile.Load("Roboto-Medium")]);
+        letters = new();
         pictures = new(key => new(key), studio, new(game.Resolve<ProfileFolder>(), logger));
+        world = new(models, new(quads, letters, pictures), quality);
         ui = new(quads, letters, pictures);
     }
 

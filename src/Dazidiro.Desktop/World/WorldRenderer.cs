@@ -11,10 +11,12 @@ sealed class WorldRenderer : IDisposable
     readonly SunShadow sun;
     readonly StandingWorld standing;
     readonly MovingWorld moving;
+    readonly SpriteRenderer sprites;
     readonly VertexStream<WorldInstance> instances = new();
 
-    public WorldRenderer(UploadedModels models, Quality quality)
+    public WorldRenderer(UploadedModels models, SpriteRenderer sprites, Quality quality)
     {
+        this.sprites = sprites;
         surface = new("World", $"SHADOW_TAPS {quality.ShadowTaps}");
         sun = new(quality.ShadowMapSize);
         standing = new(models);
@@ -27,6 +29,7 @@ sealed class WorldRenderer : IDisposable
         var view = new ViewVolume(lens);
         standing.Begin();
         moving.Begin(view);
+        sprites.Begin(camera, lens);
         Gather(root);
         moving.Upload(instances);
 
@@ -50,6 +53,7 @@ sealed class WorldRenderer : IDisposable
         Rlgl.DisableShader();
         Rlgl.DisableDepthTest();
         Rlgl.EnableColorBlend();
+        sprites.Draw();
     }
 
     public void Dispose()
@@ -87,6 +91,7 @@ sealed class WorldRenderer : IDisposable
             if (node.IsStatic) standing.Add(node);
             else moving.Add(node);
         }
+        if (!node.IsStatic) sprites.Add(node);
         for (var i = 0; i < node.Children.Count; i++) Gather(node.Children[i]);
     }
 }

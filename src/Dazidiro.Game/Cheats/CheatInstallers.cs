@@ -18,6 +18,7 @@ public sealed class CheatsGameInstaller(IBuildInfoProvider buildInfoProvider) : 
 {
     protected override void Install(Binder binder)
     {
+        binder.Bind<LocalizationCheatContainer>();
         binder.Bind<CheatRegistration>();
     }
 }

@@ -16,13 +16,13 @@ public sealed class GameSceneInstaller : Installer
         binder.BindDisposers(DisposerType.Game);
         binder.Install<SavegameInstaller>();
         binder.Bind<FirstStage>();
+        binder.Install<LocalizationGameInstaller>();
+        binder.Install<EconomyTransactionInstaller>();
         binder.Bind<NoMissions>();
         binder.Install<FeatureUnlockInstaller>();
         binder.Install<TogglableFeatureGameInstaller>();
-        binder.Install<LocalizationGameInstaller>();
         binder.Install<OrlicketInstaller>();
         binder.Install<AllocatorGameInstaller>();
-        binder.Install<EconomyTransactionInstaller>();
         binder.Install<UserInputInstaller>();
         binder.Install<NotificationBadgesInstaller>();
         binder.Install<LevelManagementInstaller>();

@@ -13,9 +13,9 @@ public sealed class ProjectInstaller : Installer
     public override void InstallBindings(Binder binder)
     {
         binder.Install<CommonProjectInstaller>();
+        binder.Install<LocalizationProjectInstaller>();
         binder.Bind<CrossContextMessageScheduler>();
         binder.Install<BuildInfoInstaller>();
-        binder.Install<LocalizationProjectInstaller>();
         binder.Install<GameLoadingInstaller>();
         binder.Install<BalanceProjectInstaller>();
         binder.Install<SceneManagementProjectInstaller>();
