@@ -13,7 +13,7 @@ namespace Dazidiro.Testing;
 /// The game as it is played, without a window and on a clock that only the test turns. A failure that the game reports
 /// fails the run in which it happens, unless the test expects failures.
 /// </summary>
-public sealed class PlayedGame : IAsyncDisposable, IBrowser
+public sealed class PlayedGame : IAsyncDisposable, IBrowser, ISystemLanguage
 {
     public static readonly DateTimeOffset FirstMorning = new(2030, 5, 1, 8, 0, 0, TimeSpan.Zero);
 
@@ -122,6 +122,8 @@ public sealed class PlayedGame : IAsyncDisposable, IBrowser
         return default;
     }
 
+    string ISystemLanguage.Tag => "en";
+
     void IBrowser.Show(Uri address) => OpenedAddresses.Add(address);
 
     void StartAfter(TimeSpan away)
@@ -136,6 +138,7 @@ public sealed class PlayedGame : IAsyncDisposable, IBrowser
         {
             MainThread.Failed += Failures.Add;
             binder.Instance(this).Only<IBrowser>().Replace();
+            binder.Instance(this).Only<ISystemLanguage>().Replace();
             install(binder);
         });
         ThrowFailures();

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Dazidiro.Desktop.Graphics;
+using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Interface.Drawing;
 
 namespace Dazidiro.Desktop.Interface;
@@ -14,14 +15,13 @@ sealed class UiRenderer(QuadBatch batch, GlyphAtlas letters, PictureAtlas pictur
         for (var i = 0; i < quads.Length; i++)
         {
             ref readonly var quad = ref quads[i];
-            var clip = list.Clips[quad.Clip];
             switch (quad.Kind)
             {
                 case UiQuadKind.Shape:
-                    AddShape(quad, clip);
+                    AddShape(quad, LookOf(list, quad));
                     break;
                 case UiQuadKind.Picture:
-                    AddPicture(quad, clip, list.Pictures[quad.Picture]);
+                    AddPicture(quad, LookOf(list, quad), list.Pictures[quad.Picture]);
                     break;
                 case UiQuadKind.Glyph:
                     // All outlines of a word first: a letter's outline must not cover its neighbour.
@@ -29,8 +29,8 @@ sealed class UiRenderer(QuadBatch batch, GlyphAtlas letters, PictureAtlas pictur
                     while (end < quads.Length && quads[end].Kind == UiQuadKind.Glyph) end++;
                     for (var glyph = i; glyph < end; glyph++)
                         if (quads[glyph].OutlineWidth > 0)
-                            AddGlyph(quads[glyph], list.Clips[quads[glyph].Clip], outline: true);
-                    for (; i < end; i++) AddGlyph(quads[i], list.Clips[quads[i].Clip], outline: false);
+                            AddGlyph(quads[glyph], LookOf(list, quads[glyph]), outline: true);
+                    for (; i < end; i++) AddGlyph(quads[i], LookOf(list, quads[i]), outline: false);
                     i--;
                     break;
             }
@@ -38,43 +38,73 @@ sealed class UiRenderer(QuadBatch batch, GlyphAtlas letters, PictureAtlas pictur
         batch.Draw(letters.Texture, pictures.Texture);
     }
 
-    void AddShape(in UiQuad quad, Vector4 clip)
+    static QuadVertex LookOf(UiDrawList list, in UiQuad quad) => new()
+    {
+        Kind = quad.Kind switch { UiQuadKind.Shape => QuadKind.Shape, UiQuadKind.Glyph => QuadKind.Letter, _ => QuadKind.Picture },
+        Clip = list.Clips[quad.Clip],
+        ClipRadius = list.ClipRadii[quad.Clip],
+        Outline = quad.Outline,
+    };
+
+    void AddShape(in UiQuad quad, QuadVertex look)
     {
         var (scaleX, scaleY) = ScaleOf(quad.At);
         var scale = MathF.Min(scaleX, scaleY);
         var half = quad.HalfSize * new Vector2(scaleX, scaleY);
         var soft = quad.Softness * scale;
+        look.Form = new(half, MathF.Min(quad.Radius * scale, MathF.Min(half.X, half.Y)), soft);
+        look.OutlineWidth = quad.OutlineWidth * scale;
         var whole = half + new Vector2(soft + 1); // with room for the soft edge
-        var look = new QuadVertex
-        {
-            Kind = QuadKind.Shape,
-            Clip = clip,
-            Form = new(half, MathF.Min(quad.Radius * scale, MathF.Min(half.X, half.Y)), soft),
-            Outline = quad.Outline,
-            OutlineWidth = quad.OutlineWidth * scale,
-        };
         var reach = whole / Vector2.Max(half, new(0.01f)) * quad.HalfSize;
         Add(quad, look, -reach, reach, new(-whole, whole.X, whole.Y));
     }
 
-    void AddPicture(in UiQuad quad, Vector4 clip, string key)
+    void AddPicture(in UiQuad quad, in QuadVertex look, string key)
     {
         var (scaleX, scaleY) = ScaleOf(quad.At);
         if (pictures.Find(key, 2 * MathF.Max(quad.HalfSize.X * scaleX, quad.HalfSize.Y * scaleY)) is not { } place) return;
-        var part = quad.Source == default ? new(0, 0, 1, 1) : quad.Source;
         var size = new Vector4(place.Z - place.X, place.W - place.Y, place.Z - place.X, place.W - place.Y);
-        Add(quad, new() { Kind = QuadKind.Picture, Clip = clip }, -quad.HalfSize, quad.HalfSize, new Vector4(place.X, place.Y, place.X, place.Y) + size * part);
+        Add(quad, look, -quad.HalfSize, quad.HalfSize, new Vector4(place.X, place.Y, place.X, place.Y) + size * quad.Source);
     }
 
-    void AddGlyph(in UiQuad quad, Vector4 clip, bool outline)
+    void AddGlyph(in UiQuad quad, QuadVertex look, bool outline)
     {
         var glyph = letters.Find(quad.Font, quad.Letter);
         if (glyph.IsBlank) return;
         var size = quad.HalfSize.Y * 2;
         var field = size * ScaleOf(quad.At).Y * GlyphAtlas.Reach * 2;
-        var look = new QuadVertex { Kind = QuadKind.Letter, Clip = clip, Form = new(field), Outline = quad.Outline, OutlineWidth = outline ? quad.OutlineWidth * field : 0 };
-        Add(outline ? quad with { TopLeft = quad.Outline, TopRight = quad.Outline, BottomRight = quad.Outline, BottomLeft = quad.Outline } : quad,
-            look, glyph.Min * size, glyph.Max * size, glyph.Source);
+        look.Form = new(field);
+        if (outline) look.OutlineWidth = quad.OutlineWidth * field;
+        var painted = quad;
+        if (outline) painted.TopLeft = painted.TopRight = painted.BottomRight = painted.BottomLeft = quad.Outline;
+        else if (quad.TopLeft != quad.BottomLeft || quad.TopLeft != quad.TopRight) SpreadColours(ref painted, glyph);
+        Add(painted, look, glyph.Min * size, glyph.Max * size, glyph.Source);
+    }
+
+    /// <summary>A letter's colours belong to the corners of its line and its advance; its ink fills only a part of that.</summary>
+    static void SpreadColours(ref UiQuad quad, in GlyphImage glyph)
+    {
+        var font = FontMetrics.Of((FontFace)quad.Font);
+        var corners = quad;
+        var width = font.Advance(quad.Letter);
+        quad.TopLeft = At(glyph.Min.X, glyph.Min.Y);
+        quad.TopRight = At(glyph.Max.X, glyph.Min.Y);
+        quad.BottomRight = At(glyph.Max.X, glyph.Max.Y);
+        quad.BottomLeft = At(glyph.Min.X, glyph.Max.Y);
+
+        uint At(float x, float y)
+        {
+            var right = Math.Clamp(x / width, 0, 1);
+            return Mix(Mix(corners.TopLeft, corners.TopRight, right), Mix(corners.BottomLeft, corners.BottomRight, right), Math.Clamp((y + font.Ascent) / font.LineHeight, 0, 1));
+        }
+    }
+
+    static uint Mix(uint from, uint to, float share)
+    {
+        var mixed = 0u;
+        for (var shift = 0; shift < 32; shift += 8)
+            mixed |= (uint)float.Lerp(from >> shift & 255, to >> shift & 255, share) << shift;
+        return mixed;
     }
 
     /// <param name="quad">Gives place and colours.</param>

@@ -25,7 +25,7 @@ public class UiTreeTests
     public void A_sign_stays_over_its_place_in_the_world_near_ones_in_front()
     {
         var camera = screen.Tree.Camera;
-        camera.Position = new(0, 0, -100);
+        (camera.Position, camera.Rotation) = (new(0, 0, -100), Quaternion.Identity);
         var near = screen.Tree[UiLayer.World].Add(new WorldWidget(ScreenAnchor.Of(new Vector3(0, 0, 10))) { Size = new(40, 20), Children = { new Box(Rgba.White) { Anchor = Anchor.Fill } } });
         screen.Tree[UiLayer.World].Add(new WorldWidget(ScreenAnchor.Of(new Vector3(5, 0, 50))) { Size = new(60, 20), Children = { new Box(Rgba.White) { Anchor = Anchor.Fill } } });
         Assert.Equal(new Vector2(540, 950), near.WindowCentre);

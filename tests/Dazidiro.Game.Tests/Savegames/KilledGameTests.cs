@@ -29,7 +29,11 @@ public sealed class KilledGameTests
             RedirectStandardOutput = true,
         })!;
         var clock = Path.Combine(profile.Path, "seconds");
-        while (!File.Exists(clock)) await Task.Delay(10);
+        while (!File.Exists(clock))
+        {
+            if (process.HasExited) Assert.Fail(await process.StandardOutput.ReadToEndAsync());
+            await Task.Delay(10);
+        }
         await Task.Delay(50 + number * 37);
         process.Kill();
         await process.WaitForExitAsync();

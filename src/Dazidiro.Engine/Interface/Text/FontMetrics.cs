@@ -41,7 +41,9 @@ public sealed class FontMetrics
     public float CapHeight { get; }
 
     public static FontMetrics Of(FontFace font) =>
-        Loaded[(int)font] ??= new(File.ReadAllBytes(Path.Combine(AppContext.BaseDirectory, "fonts", $"Roboto-{font}.ttf")));
+        Loaded[(int)font] ??= new(File.ReadAllBytes(PathOf(font)));
+
+    public static string PathOf(FontFace font) => Path.Combine(AppContext.BaseDirectory, "fonts", $"Roboto-{font}.ttf");
 
     public float Advance(int letter) => advances.TryGetValue(letter, out var advance) ? advance : missing;
 

@@ -1,3 +1,4 @@
+using Dazidiro.Analytics;
 using Dazidiro.Balance;
 using Dazidiro.Cheats;
 using Dazidiro.Engine.Composition;
@@ -15,10 +16,13 @@ public sealed class GameSceneInstaller : Installer
         binder.BindDisposers(DisposerType.Game);
         binder.Install<SavegameInstaller>();
         binder.Bind<FirstStage>();
+        binder.Install<LocalizationGameInstaller>();
+        binder.Install<EconomyTransactionInstaller>();
         binder.Bind<NoMissions>();
         binder.Install<FeatureUnlockInstaller>();
         binder.Install<TogglableFeatureGameInstaller>();
         binder.Install<OrlicketInstaller>();
+        binder.Install<AllocatorGameInstaller>();
         binder.Install<UserInputInstaller>();
         binder.Install<NotificationBadgesInstaller>();
         binder.Install<LevelManagementInstaller>();

@@ -55,11 +55,12 @@ public sealed class EventDazidiroMilestoneDataProvider : IMilestoneDataProvider
     readonly ReactiveProperty<IReadOnlyList<MilestoneData>> milestoneData = new([]);
 
     public EventDazidiroMilestoneDataProvider(
-        StageId eventStageId, IGameBalanceProvider gameBalanceProvider, IGameItemData gameItemData, ILogger logger, IDisposer disposer)
+        ICurrentStage currentStage, IGameBalanceProvider gameBalanceProvider, IGameItemData gameItemData, ILogger logger, IDisposer disposer)
     {
+        var stageId = (int)currentStage.CurrentId.Value;
         gameBalanceProvider.CurrentBalance.Subscribe(balance => milestoneData.Value =
         [
-            .. balance.GetAdditionalSheet<EventMilestonesSheet>().Rows.Where(row => row.DazidiroId == (int)eventStageId).Select(row => new MilestoneData(
+            .. balance.GetAdditionalSheet<EventMilestonesSheet>().Rows.Where(row => row.DazidiroId == stageId).Select(row => new MilestoneData(
                 row.MilestoneId, row.MilestoneRequirement,
                 gameItemData.CreateRewards(logger, (row.RewardId1, row.RewardAmount1), (row.RewardId2, row.RewardAmount2), (row.RewardId3, row.RewardAmount3)))),
         ]).AddTo(disposer);

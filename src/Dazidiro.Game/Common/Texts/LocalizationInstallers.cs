@@ -21,9 +21,10 @@ public sealed class LocalizationGameInstaller : Installer
 }
 
 /// <summary>Gives the static service its language, for as long as this game runs.</summary>
-sealed class LocalizationServiceInitializer(ILanguageService languageService, ILocalizationData localizationData) : IInitializable, IDisposable
+sealed class LocalizationServiceInitializer(ILanguageService languageService, ILocalizationData localizationData, IDebugPlayerPrefs debugPlayerPrefs)
+    : IInitializable, IDisposable
 {
-    public void Initialize() => LocalizationService.Initialize(languageService, localizationData);
+    public void Initialize() => LocalizationService.Initialize(languageService, localizationData, debugPlayerPrefs);
     public void Dispose() => LocalizationService.Reset();
 }
 

@@ -1,4 +1,5 @@
 using Dazidiro.App;
+using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Systems;
 using Dazidiro.Testing;
 
@@ -41,6 +42,9 @@ public sealed class LanguageServiceTests
         await using var game = await Start("en");
         var amount = LocalizationService.Synchronise(() => Numbers.Minified(1500), game.Resolve<IDisposer>());
         Assert.Equal("1.5K", amount.Value);
+        var label = new Label();
+        label.SetText(() => "replaced");
+        label.SetText(() => LocalizationService.CurrencyAmount(2500));
 
         var cycling = game.Resolve<ICheatLocalizationLanguageCyclingService>();
         cycling.SecondsPerChange = 2;
@@ -48,6 +52,7 @@ public sealed class LanguageServiceTests
         game.Run(TimeSpan.FromSeconds(2.5));
 
         Assert.Equal((Language.German, "1,5K"), (LocalizationService.Language, amount.Value));
+        Assert.Equal("2,5K", label.Text);
         Assert.True(game.Resolve<IShopLocalizationProvider>().TryGetLocalized("Label.Free", "de", out var free));
         Assert.Equal("Free", free);
         Assert.False(game.Resolve<ILocalLocaProvider>().TryLocalize("Label.Free", "fr", out _));
