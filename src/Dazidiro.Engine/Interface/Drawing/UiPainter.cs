@@ -17,7 +17,8 @@ public sealed class UiPainter
         quad.Softness = softness;
         quad.Outline = outline.Fade(State.Alpha).Packed;
         quad.OutlineWidth = outlineWidth;
-        list.Add(quad);
+        var isClear = (quad.TopLeft | quad.TopRight | quad.BottomLeft | quad.BottomRight) >> 24 == 0;
+        if (!isClear || outlineWidth > 0) list.Add(quad);
     }
 
     /// <param name="key">Of the picture.</param>

@@ -18,6 +18,9 @@ public class Box : Graphic
 
     /// <summary>Of the corners; half the height makes a pill.</summary>
     public float Radius { get; set; }
+
+    /// <summary>Square corners below, for a heading with something under it.</summary>
+    public bool HasFlatBottom { get; set; }
     public SoftShadow Shadow { get; set; }
     public Rgba Outline { get; set; }
     public float OutlineWidth { get; set; }
@@ -28,7 +31,13 @@ public class Box : Graphic
         if (IgnoresMasks) painter.IgnoreMasks();
         if (Shadow.Softness > 0)
             painter.Shape(new(0, Shadow.Softness / 2, size.X, size.Y), Shadow.Color.Fade(Tint.A), Radius, Shadow.Softness);
-        painter.Shape(new(0, 0, size.X, size.Y), Colors, Radius, 0, Outline, OutlineWidth);
+        var colors = Colors;
+        painter.Shape(new(0, 0, size.X, size.Y), colors, Radius, 0, Outline, OutlineWidth);
+        if (HasFlatBottom)
+        {
+            var from = 1 - Radius / size.Y;
+            painter.Shape(new(0, size.Y - Radius, size.X, Radius), new(colors.At(0, from), colors.At(1, from), colors.BottomLeft, colors.BottomRight));
+        }
         painter.State = masked;
     }
 }
