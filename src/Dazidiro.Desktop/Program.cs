@@ -9,7 +9,17 @@ try
         Console.WriteLine(LaunchOptions.Usage);
         return 0;
     }
-    using var game = new DesktopGame(options, binder => binder.Install<ProjectInstaller>());
+    if (TextsGallery.TryPrint(options.GalleryEntry, Console.Out)) return 0;
+    if (options is { Gallery: true, GalleryEntry: null })
+    {
+        foreach (var name in Gallery.Names()) Console.WriteLine(name);
+        return 0;
+    }
+    using var game = new DesktopGame(options, binder =>
+    {
+        if (options.GalleryEntry is { } entry) binder.Install<Gallery>(entry);
+        else binder.Install<ProjectInstaller>();
+    });
     game.Run();
     return 0;
 }

@@ -8,9 +8,9 @@ public readonly record struct Rgba(float R, float G, float B, float A = 1)
     public static readonly Rgba White = new(1, 1, 1), Black = new(0, 0, 0), Clear = new(1, 1, 1, 0);
 
     /// <param name="hex">RRGGBB or RRGGBBAA, with or without a leading #.</param>
-    public static Rgba Hex(string hex)
+    public static Rgba Hex(ReadOnlySpan<char> hex)
     {
-        var digits = hex.AsSpan().TrimStart('#');
+        var digits = hex.TrimStart('#');
         var value = uint.Parse(digits, NumberStyles.HexNumber, CultureInfo.InvariantCulture);
         return digits.Length == 8 ? Of(value >> 8, (value & 255) / 255f) : Of(value);
     }

@@ -2,6 +2,7 @@ using Dazidiro.App;
 using Dazidiro.Cheats;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Engine.Hosting;
+using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Storage;
 using Dazidiro.Engine.Systems;
 using Dazidiro.Engine.Time;
@@ -12,7 +13,7 @@ namespace Dazidiro.Testing;
 /// The game as it is played, without a window and on a clock that only the test turns. A failure that the game reports
 /// fails the run in which it happens, unless the test expects failures.
 /// </summary>
-public sealed class PlayedGame : IAsyncDisposable, IBrowser
+public sealed class PlayedGame : IAsyncDisposable, IBrowser, ISystemLanguage
 {
     public static readonly DateTimeOffset FirstMorning = new(2030, 5, 1, 8, 0, 0, TimeSpan.Zero);
 
@@ -82,6 +83,17 @@ public sealed class PlayedGame : IAsyncDisposable, IBrowser
         }
     }
 
+    /// <summary>Taps what has this name, in the interface ("StationUpgrade/Upgrade") or in the world ("Station.Recycle.0").</summary>
+    public void Tap(string name)
+    {
+        Resolve<Finger>().Tap(name);
+        Run(FrameLoop.LengthOf(2));
+    }
+
+    /// <summary>What can be read in an interface node and all below it.</summary>
+    public string TextOf(string name) =>
+        string.Join(' ', (Resolve<UiTree>().Find(name) ?? throw new ArgumentException($"There is no {name} on the screen")).GetAll<Label>().Select(label => label.PlainText));
+
     /// <summary>Minimises the game for a while.</summary>
     public void Pause(TimeSpan away)
     {
@@ -110,6 +122,8 @@ public sealed class PlayedGame : IAsyncDisposable, IBrowser
         return default;
     }
 
+    string ISystemLanguage.Tag => "en";
+
     void IBrowser.Show(Uri address) => OpenedAddresses.Add(address);
 
     void StartAfter(TimeSpan away)
@@ -124,6 +138,7 @@ public sealed class PlayedGame : IAsyncDisposable, IBrowser
         {
             MainThread.Failed += Failures.Add;
             binder.Instance(this).Only<IBrowser>().Replace();
+            binder.Instance(this).Only<ISystemLanguage>().Replace();
             install(binder);
         });
         ThrowFailures();

@@ -4,92 +4,105 @@ using Raylib_cs;
 
 namespace Dazidiro.Desktop.Graphics;
 
-/// <summary>Flat things of every kind, collected back to front and drawn in one call (or one for each 16384 of them).</summary>
+/// <summary>Flat things of every kind, collected back to front and drawn in a handful of calls.</summary>
 sealed unsafe class QuadBatch : IDisposable
 {
     const int QuadsPerCall = 16384; // as many as 16-bit corner numbers reach
 
-    readonly ShaderProgram shader = new("Quad");
+    readonly ShaderProgram shapes = new("Quad"), textured = new("Quad", "TEXTURED");
     readonly VertexStream<QuadVertex> stream = new();
+    readonly DrawOrder order = new();
+    readonly List<List<QuadVertex>> layers = [];
     readonly List<QuadVertex> corners = [];
-    readonly uint array, order;
+    readonly uint array, numbers;
+    Vector2 window;
 
     public QuadBatch()
     {
-        var numbers = new ushort[QuadsPerCall * 6];
+        var all = new ushort[QuadsPerCall * 6];
         for (var quad = 0; quad < QuadsPerCall; quad++)
             for (var i = 0; i < 6; i++)
-                numbers[quad * 6 + i] = (ushort)(quad * 4 + i switch { 0 or 3 => 0, 1 => 1, 2 or 4 => 2, _ => 3 });
+                all[quad * 6 + i] = (ushort)(quad * 4 + i switch { 0 or 3 => 0, 1 => 1, 2 or 4 => 2, _ => 3 });
         array = Rlgl.LoadVertexArray();
         Rlgl.EnableVertexArray(array);
-        fixed (ushort* data = numbers) order = Rlgl.LoadVertexBufferElement(data, numbers.Length * sizeof(ushort), false);
-        for (uint attribute = 0; attribute < 8; attribute++) Rlgl.EnableVertexAttribute(attribute);
+        fixed (ushort* data = all) numbers = Rlgl.LoadVertexBufferElement(data, all.Length * sizeof(ushort), false);
+        for (uint attribute = 0; attribute < 7; attribute++) Rlgl.EnableVertexAttribute(attribute);
         Rlgl.DisableVertexArray();
     }
 
-    /// <summary>The four corners of the next quad, left top first and round, to be filled in.</summary>
-    public Span<QuadVertex> Add()
+    public void Begin(Vector2 window)
     {
-        var start = corners.Count;
-        CollectionsMarshal.SetCount(corners, start + 4);
-        return CollectionsMarshal.AsSpan(corners).Slice(start, 4);
+        this.window = window;
+        order.Begin(window);
+        foreach (var layer in layers) layer.Clear();
     }
 
-    /// <summary>Draws what was added since the last time over what the window shows.</summary>
-    public void Draw(Vector2 window, uint letters, uint pictures)
+    /// <summary>Its four corners: left top, left bottom, right bottom, right top.</summary>
+    public void Add(ReadOnlySpan<QuadVertex> quad)
     {
+        Vector2 min = new(float.MaxValue), max = new(float.MinValue);
+        foreach (ref readonly var corner in quad)
+        {
+            min = Vector2.Min(min, new(corner.Place.X, corner.Place.Y));
+            max = Vector2.Max(max, new(corner.Place.X, corner.Place.Y));
+        }
+        var clip = quad[0].Clip;
+        min = Vector2.Max(min, new(clip.X, clip.Y));
+        max = Vector2.Min(max, new(clip.Z, clip.W));
+        if (min.X >= max.X || min.Y >= max.Y) return;
+
+        var layer = order.LayerOf(min, max, textured: quad[0].Kind != QuadKind.Shape);
+        while (layers.Count <= layer) layers.Add([]);
+        layers[layer].AddRange(quad);
+    }
+
+    /// <summary>Draws what was added since the beginning over what the window shows.</summary>
+    public void Draw(uint letters, uint pictures)
+    {
+        corners.Clear();
+        foreach (var layer in layers) corners.AddRange(CollectionsMarshal.AsSpan(layer));
         if (corners.Count == 0) return;
+
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
         Rlgl.DisableBackfaceCulling(); // a flipped picture is still one
         Rlgl.EnableVertexArray(array);
         stream.Write(CollectionsMarshal.AsSpan(corners));
-        shader.Use();
-        shader.Set("window", window);
-        shader.Set("letters", letters, slot: 1);
-        shader.Set("pictures", pictures, slot: 2);
-        for (var first = 0; first < corners.Count; first += QuadsPerCall * 4)
+        var first = 0;
+        for (var layer = 0; layer < layers.Count; first += layers[layer++].Count)
         {
-            Describe(first * sizeof(QuadVertex));
-            Rlgl.DrawVertexArrayElements(0, Math.Min(corners.Count - first, QuadsPerCall * 4) / 4 * 6, null);
-            DrawCalls.Count++;
+            if (layers[layer].Count == 0) continue;
+            var shader = layer % 2 == 0 ? shapes : textured;
+            shader.Use();
+            shader.Set("window", window);
+            if (shader == textured)
+            {
+                shader.Set("letters", letters, slot: 1);
+                shader.Set("pictures", pictures, slot: 2);
+            }
+            Draw(first, layers[layer].Count);
         }
         Rlgl.DisableVertexArray();
         Rlgl.DisableShader();
         Rlgl.EnableBackfaceCulling();
         Rlgl.SetBlendMode(BlendMode.Alpha);
-        corners.Clear();
     }
 
     public void Dispose()
     {
-        shader.Dispose();
+        shapes.Dispose();
+        textured.Dispose();
         stream.Dispose();
         Rlgl.UnloadVertexArray(array);
-        Rlgl.UnloadVertexBuffer(order);
+        Rlgl.UnloadVertexBuffer(numbers);
     }
 
-    static void Describe(int offset)
+    static void Draw(int first, int count)
     {
-        uint attribute = 0;
-        Floats(3);
-        Floats(2);
-        Floats(2);
-        Colour();
-        Colour();
-        Floats(4);
-        Floats(4);
-        Floats(2);
-
-        void Floats(int count)
+        for (var done = 0; done < count; done += QuadsPerCall * 4)
         {
-            Rlgl.SetVertexAttribute(attribute++, count, VertexType.Float, false, sizeof(QuadVertex), offset);
-            offset += count * sizeof(float);
-        }
-
-        void Colour()
-        {
-            Rlgl.SetVertexAttribute(attribute++, 4, VertexType.Byte, true, sizeof(QuadVertex), offset);
-            offset += 4;
+            QuadVertex.Describe(first + done);
+            Rlgl.DrawVertexArrayElements(0, Math.Min(count - done, QuadsPerCall * 4) / 4 * 6, null);
+            DrawCalls.Count++;
         }
     }
 }

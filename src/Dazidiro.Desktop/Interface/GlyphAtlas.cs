@@ -1,5 +1,6 @@
 using System.Numerics;
 using Dazidiro.Desktop.Graphics;
+using Dazidiro.Engine.Interface;
 using Raylib_cs;
 
 namespace Dazidiro.Desktop.Interface;
@@ -18,13 +19,12 @@ sealed unsafe class GlyphAtlas : IDisposable
 
     const int Side = 2048, FontSize = 64, Sharpness = 2;
 
-    readonly FontFile[] fonts;
+    readonly byte[]?[] files = new byte[Enum.GetValues<FontFace>().Length][];
     readonly Dictionary<(int Font, int Letter), GlyphImage> glyphs = [];
     readonly Shelves shelves = new(Side, Side);
 
-    public GlyphAtlas(IEnumerable<FontFile> fonts)
+    public GlyphAtlas()
     {
-        this.fonts = [.. fonts];
         Texture = Rlgl.LoadTexture(null, Side, Side, PixelFormat.UncompressedGrayscale, 1);
         Rlgl.TextureParameters(Texture, 0x2801, 0x2601); // smaller and larger than life: between the pixels
         Rlgl.TextureParameters(Texture, 0x2800, 0x2601);
@@ -35,17 +35,19 @@ sealed unsafe class GlyphAtlas : IDisposable
     public GlyphImage Find(int font, int letter)
     {
         if (glyphs.TryGetValue((font, letter), out var glyph)) return glyph;
-        return glyphs[(font, letter)] = Make(fonts[font], letter);
+        return glyphs[(font, letter)] = Make((FontFace)font, letter);
     }
 
     public void Dispose() => Rlgl.UnloadTexture(Texture);
 
-    GlyphImage Make(FontFile font, int letter)
+    GlyphImage Make(FontFace font, int letter)
     {
+        var metrics = FontMetrics.Of(font);
+        var file = files[(int)font] ??= File.ReadAllBytes(FontMetrics.PathOf(font));
         const float em = FontSize * Sharpness;
         const int reach = (int)(em * Reach);
         GlyphInfo* info;
-        fixed (byte* data = font.Data) info = Raylib.LoadFontData(data, font.Data.Length, (int)MathF.Round(em * font.LineHeight), &letter, 1, FontType.Default);
+        fixed (byte* data = file) info = Raylib.LoadFontData(data, file.Length, (int)MathF.Round(em * metrics.LineHeight), &letter, 1, FontType.Default);
         if (info is null) return default;
         try
         {
@@ -59,7 +61,7 @@ sealed unsafe class GlyphAtlas : IDisposable
                 return default;
             }
             fixed (byte* pixels = field) Rlgl.UpdateTexture(Texture, x, y, width, height, PixelFormat.UncompressedGrayscale, pixels);
-            var corner = new Vector2(info->OffsetX - reach, info->OffsetY - (int)(em * font.Ascent) - reach) / em;
+            var corner = new Vector2(info->OffsetX - reach, info->OffsetY - (int)(em * metrics.Ascent) - reach) / em;
             return new(new Vector4(x, y, x + width, y + height) / Side, corner, corner + new Vector2(width, height) / FontSize);
         }
         finally

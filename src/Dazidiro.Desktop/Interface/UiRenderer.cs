@@ -1,26 +1,27 @@
 using System.Numerics;
 using Dazidiro.Desktop.Graphics;
+using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Interface.Drawing;
 
 namespace Dazidiro.Desktop.Interface;
 
-/// <summary>Draws what the interface tree has written down, all in one call.</summary>
+/// <summary>Draws what the interface tree has written down, in a handful of calls.</summary>
 sealed class UiRenderer(QuadBatch batch, GlyphAtlas letters, PictureAtlas pictures)
 {
     public void Draw(UiDrawList list, Vector2 window)
     {
         var quads = list.Quads;
+        batch.Begin(window);
         for (var i = 0; i < quads.Length; i++)
         {
             ref readonly var quad = ref quads[i];
-            var clip = list.Clips[quad.Clip];
             switch (quad.Kind)
             {
                 case UiQuadKind.Shape:
-                    AddShape(quad, clip);
+                    AddShape(quad, LookOf(list, quad));
                     break;
                 case UiQuadKind.Picture:
-                    AddPicture(quad, clip, list.Pictures[quad.Picture]);
+                    AddPicture(quad, LookOf(list, quad), list.Pictures[quad.Picture]);
                     break;
                 case UiQuadKind.Glyph:
                     // All outlines of a word first: a letter's outline must not cover its neighbour.
@@ -28,67 +29,97 @@ sealed class UiRenderer(QuadBatch batch, GlyphAtlas letters, PictureAtlas pictur
                     while (end < quads.Length && quads[end].Kind == UiQuadKind.Glyph) end++;
                     for (var glyph = i; glyph < end; glyph++)
                         if (quads[glyph].OutlineWidth > 0)
-                            AddGlyph(quads[glyph], list.Clips[quads[glyph].Clip], outline: true);
-                    for (; i < end; i++) AddGlyph(quads[i], list.Clips[quads[i].Clip], outline: false);
+                            AddGlyph(quads[glyph], LookOf(list, quads[glyph]), outline: true);
+                    for (; i < end; i++) AddGlyph(quads[i], LookOf(list, quads[i]), outline: false);
                     i--;
                     break;
             }
         }
-        batch.Draw(window, letters.Texture, pictures.Texture);
+        batch.Draw(letters.Texture, pictures.Texture);
     }
 
-    void AddShape(in UiQuad quad, Vector4 clip)
+    static QuadVertex LookOf(UiDrawList list, in UiQuad quad) => new()
+    {
+        Kind = quad.Kind switch { UiQuadKind.Shape => QuadKind.Shape, UiQuadKind.Glyph => QuadKind.Letter, _ => QuadKind.Picture },
+        Clip = list.Clips[quad.Clip],
+        ClipRadius = list.ClipRadii[quad.Clip],
+        Outline = quad.Outline,
+    };
+
+    void AddShape(in UiQuad quad, QuadVertex look)
     {
         var (scaleX, scaleY) = ScaleOf(quad.At);
         var scale = MathF.Min(scaleX, scaleY);
         var half = quad.HalfSize * new Vector2(scaleX, scaleY);
         var soft = quad.Softness * scale;
-        var beyond = soft + 1; // room for the soft edge
-        var grown = new Vector2(1 + beyond / MathF.Max(half.X, 0.01f), 1 + beyond / MathF.Max(half.Y, 0.01f)) * quad.HalfSize;
-        Add(quad, clip, -grown, grown, default, new(half, MathF.Min(quad.Radius * scale, MathF.Min(half.X, half.Y)), soft), new(0, quad.OutlineWidth * scale));
+        look.Form = new(half, MathF.Min(quad.Radius * scale, MathF.Min(half.X, half.Y)), soft);
+        look.OutlineWidth = quad.OutlineWidth * scale;
+        var whole = half + new Vector2(soft + 1); // with room for the soft edge
+        var reach = whole / Vector2.Max(half, new(0.01f)) * quad.HalfSize;
+        Add(quad, look, -reach, reach, new(-whole, whole.X, whole.Y));
     }
 
-    void AddPicture(in UiQuad quad, Vector4 clip, string key)
+    void AddPicture(in UiQuad quad, in QuadVertex look, string key)
     {
         var (scaleX, scaleY) = ScaleOf(quad.At);
         if (pictures.Find(key, 2 * MathF.Max(quad.HalfSize.X * scaleX, quad.HalfSize.Y * scaleY)) is not { } place) return;
-        var part = quad.Source == default ? new(0, 0, 1, 1) : quad.Source;
-        Vector2 corner = new(place.X, place.Y), size = new(place.Z - place.X, place.W - place.Y);
-        Add(quad, clip, -quad.HalfSize, quad.HalfSize, new(corner + size * new Vector2(part.X, part.Y), corner.X + size.X * part.Z, corner.Y + size.Y * part.W), default, new(2, 0));
+        var size = new Vector4(place.Z - place.X, place.W - place.Y, place.Z - place.X, place.W - place.Y);
+        Add(quad, look, -quad.HalfSize, quad.HalfSize, new Vector4(place.X, place.Y, place.X, place.Y) + size * quad.Source);
     }
 
-    void AddGlyph(in UiQuad quad, Vector4 clip, bool outline)
+    void AddGlyph(in UiQuad quad, QuadVertex look, bool outline)
     {
         var glyph = letters.Find(quad.Font, quad.Letter);
         if (glyph.IsBlank) return;
-        var size = quad.HalfSize * 2;
-        var field = size.Y * ScaleOf(quad.At).Y * GlyphAtlas.Reach * 2; // pixels from one end of the distances to the other
-        if (outline)
-        {
-            var line = quad with { TopLeft = quad.Outline, TopRight = quad.Outline, BottomRight = quad.Outline, BottomLeft = quad.Outline };
-            Add(line, clip, glyph.Min * size, glyph.Max * size, glyph.Source, new(field), new(1, quad.OutlineWidth * field));
-        }
-        else Add(quad, clip, glyph.Min * size, glyph.Max * size, glyph.Source, new(field), new(1, 0));
+        var size = quad.HalfSize.Y * 2;
+        var field = size * ScaleOf(quad.At).Y * GlyphAtlas.Reach * 2;
+        look.Form = new(field);
+        if (outline) look.OutlineWidth = quad.OutlineWidth * field;
+        var painted = quad;
+        if (outline) painted.TopLeft = painted.TopRight = painted.BottomRight = painted.BottomLeft = quad.Outline;
+        else if (quad.TopLeft != quad.BottomLeft || quad.TopLeft != quad.TopRight) SpreadColours(ref painted, glyph);
+        Add(painted, look, glyph.Min * size, glyph.Max * size, glyph.Source);
     }
 
-    void Add(in UiQuad quad, Vector4 clip, Vector2 min, Vector2 max, Vector4 source, Vector4 form, Vector2 kind)
+    /// <summary>A letter's colours belong to the corners of its line and its advance; its ink fills only a part of that.</summary>
+    static void SpreadColours(ref UiQuad quad, in GlyphImage glyph)
     {
-        var corners = batch.Add();
-        Vector2 leftTop = Vector2.Transform(min, quad.At), rightTop = Vector2.Transform(new(max.X, min.Y), quad.At);
-        Vector2 rightBottom = Vector2.Transform(max, quad.At), leftBottom = Vector2.Transform(new(min.X, max.Y), quad.At);
-        var (scaleX, scaleY) = ScaleOf(quad.At);
-        Vector2 low = min * new Vector2(scaleX, scaleY), high = max * new Vector2(scaleX, scaleY);
-        corners[0] = new() { Place = new(leftTop, 0), At = low, Source = new(source.X, source.Y), Colour = quad.TopLeft };
-        corners[1] = new() { Place = new(leftBottom, 0), At = new(low.X, high.Y), Source = new(source.X, source.W), Colour = quad.BottomLeft };
-        corners[2] = new() { Place = new(rightBottom, 0), At = high, Source = new(source.Z, source.W), Colour = quad.BottomRight };
-        corners[3] = new() { Place = new(rightTop, 0), At = new(high.X, low.Y), Source = new(source.Z, source.Y), Colour = quad.TopRight };
-        foreach (ref var corner in corners)
+        var font = FontMetrics.Of((FontFace)quad.Font);
+        var corners = quad;
+        var width = font.Advance(quad.Letter);
+        quad.TopLeft = At(glyph.Min.X, glyph.Min.Y);
+        quad.TopRight = At(glyph.Max.X, glyph.Min.Y);
+        quad.BottomRight = At(glyph.Max.X, glyph.Max.Y);
+        quad.BottomLeft = At(glyph.Min.X, glyph.Max.Y);
+
+        uint At(float x, float y)
         {
-            corner.Outline = quad.Outline;
-            corner.Form = form;
-            corner.Clip = clip;
-            corner.KindAndOutline = kind;
+            var right = Math.Clamp(x / width, 0, 1);
+            return Mix(Mix(corners.TopLeft, corners.TopRight, right), Mix(corners.BottomLeft, corners.BottomRight, right), Math.Clamp((y + font.Ascent) / font.LineHeight, 0, 1));
         }
+    }
+
+    static uint Mix(uint from, uint to, float share)
+    {
+        var mixed = 0u;
+        for (var shift = 0; shift < 32; shift += 8)
+            mixed |= (uint)float.Lerp(from >> shift & 255, to >> shift & 255, share) << shift;
+        return mixed;
+    }
+
+    /// <param name="quad">Gives place and colours.</param>
+    /// <param name="look">What all corners have in common.</param>
+    /// <param name="min">Left top in the quad's own space.</param>
+    /// <param name="max">Right bottom in it.</param>
+    /// <param name="at">What <see cref="QuadVertex.At"/> is there: left, top, right, bottom.</param>
+    void Add(in UiQuad quad, in QuadVertex look, Vector2 min, Vector2 max, Vector4 at)
+    {
+        Span<QuadVertex> corners = [look, look, look, look];
+        (corners[0].Place, corners[0].At, corners[0].Colour) = (new(Vector2.Transform(min, quad.At), 0), new(at.X, at.Y), quad.TopLeft);
+        (corners[1].Place, corners[1].At, corners[1].Colour) = (new(Vector2.Transform(new(min.X, max.Y), quad.At), 0), new(at.X, at.W), quad.BottomLeft);
+        (corners[2].Place, corners[2].At, corners[2].Colour) = (new(Vector2.Transform(max, quad.At), 0), new(at.Z, at.W), quad.BottomRight);
+        (corners[3].Place, corners[3].At, corners[3].Colour) = (new(Vector2.Transform(new(max.X, min.Y), quad.At), 0), new(at.Z, at.Y), quad.TopRight);
+        batch.Add(corners);
     }
 
     static (float X, float Y) ScaleOf(in Matrix3x2 at) => (MathF.Sqrt(at.M11 * at.M11 + at.M12 * at.M12), MathF.Sqrt(at.M21 * at.M21 + at.M22 * at.M22));

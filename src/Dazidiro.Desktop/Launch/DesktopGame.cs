@@ -1,6 +1,7 @@
 using Dazidiro.Desktop.Window;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Engine.Hosting;
+using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Storage;
 using Raylib_cs;
 
@@ -35,16 +36,21 @@ sealed class DesktopGame : IDisposable
 
     public void Run()
     {
+        var input = new InputReader(host.Project.Resolve<UserInput>());
+        var taps = new TapScript(options, host.Project.Resolve<Finger>());
         var portrait = new SelfPortrait(options);
         while (!window.WantsToClose && !host.Loop.HasQuit && !portrait.IsDone)
         {
-            host.Loop.Pause(window.IsMinimised);
             report.Begin();
-            host.Loop.RunRealTime();
+            input.Read();
+            taps.Run();
+            host.Loop.Pause(window.IsMinimised);
+            host.Loop.RunRealTime(options.Speed);
+            input.ReadAgain();
             window.Begin(Backdrop);
             view.Draw(window);
             report.Worked();
-            portrait.Look();
+            if (taps.IsDone) portrait.Look();
             window.Show();
             report.Shown();
         }

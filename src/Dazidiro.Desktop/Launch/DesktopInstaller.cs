@@ -1,3 +1,4 @@
+using Dazidiro.Desktop.Models;
 using Dazidiro.Desktop.Sound;
 using Dazidiro.Desktop.Window;
 using Dazidiro.Engine.Composition;
@@ -11,6 +12,7 @@ sealed class DesktopInstaller : Installer
 {
     public override void InstallBindings(Binder binder)
     {
+        binder.Bind<ModelRecipes>();
         binder.Bind<WindowClipboard>().Only<IClipboard>().Replace();
         binder.Bind<RaylibSoundPlayer>().Only<ISoundPlayer>().As<IDisposable>().Replace();
     }

@@ -4,7 +4,9 @@ using Dazidiro.Desktop.Pictures;
 using Dazidiro.Desktop.Window;
 using Dazidiro.Desktop.World;
 using Dazidiro.Engine.Composition;
+using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Interface.Drawing;
+using Dazidiro.Engine.Meshes;
 using Dazidiro.Engine.Objects;
 using Dazidiro.Engine.Storage;
 
@@ -15,13 +17,14 @@ sealed class GameView : IDisposable
 {
     readonly Scene scene;
     readonly WorldCamera camera;
-    readonly ModelLibrary models;
+    readonly UploadedModels models;
     readonly WorldRenderer world;
     readonly PictureStudio studio;
     readonly QuadBatch quads = new();
     readonly GlyphAtlas letters;
     readonly PictureAtlas pictures;
     readonly UiRenderer ui;
+    readonly UiTree tree;
     readonly UiDrawList list = new();
 
     public GameView(Context game, Quality quality)
@@ -29,11 +32,12 @@ sealed class GameView : IDisposable
         var logger = game.Resolve<ILogger>();
         scene = game.Resolve<Scene>();
         camera = game.Resolve<WorldCamera>();
-        models = new(_ => null, logger);
-        world = new(models, quality);
+        tree = game.Resolve<UiTree>();
+        models = new(game.Resolve<IModelLibrary>(), logger);
         studio = new(models);
-        letters = new([FontFile.Load("Roboto-Black"), FontFile.Load("Roboto-Medium")]);
+        letters = new();
         pictures = new(key => new(key), studio, new(game.Resolve<ProfileFolder>(), logger));
+        world = new(models, new(quads, letters, pictures), quality);
         ui = new(quads, letters, pictures);
     }
 
@@ -42,6 +46,7 @@ sealed class GameView : IDisposable
         camera.Window = window.Size;
         world.Draw(scene.Root, camera);
         list.Begin(window.Size);
+        tree.Draw(list);
         ui.Draw(list, window.Size);
         pictures.Develop();
     }

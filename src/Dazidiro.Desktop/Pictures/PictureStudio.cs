@@ -6,7 +6,7 @@ using Raylib_cs;
 namespace Dazidiro.Desktop.Pictures;
 
 /// <summary>Takes pictures of models on a clear ground. Every icon of the interface is one of them.</summary>
-sealed unsafe class PictureStudio(ModelLibrary models) : IDisposable
+sealed unsafe class PictureStudio(UploadedModels models) : IDisposable
 {
     /// <summary>Each pixel is the mean of so many by so many, which gives smooth edges on every graphics card.</summary>
     const int Fineness = 4;

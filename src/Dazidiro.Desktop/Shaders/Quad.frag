@@ -1,42 +1,34 @@
+// Everything flat, from distances to its edge, so that it is sharp at every size. Colours have their alpha multiplied in.
 in vec2 onWindow;
 in vec2 onQuad;
-in vec2 onTexture;
 in vec4 tint;
 flat in vec4 line;
 flat in vec4 shape;
 flat in vec4 bounds;
-flat in vec2 kind;
+flat in vec3 more;
 
 uniform sampler2D letters;
 uniform sampler2D pictures;
 
-out vec4 colour; // with its alpha multiplied in
+out vec4 colour;
 
-vec4 Multiplied(vec4 c) { return vec4(c.rgb * c.a, c.a); }
+// How far a point lies inside a rounded box.
+float Inside(vec2 from, vec2 halfSize, float radius)
+{
+    vec2 q = abs(from) - halfSize + radius;
+    return radius - length(max(q, 0.0)) - min(max(q.x, q.y), 0.0);
+}
 
 void main()
 {
-    if (kind.x > 1.5)
-    {
-        colour = texture(pictures, onTexture) * Multiplied(tint);
-    }
-    else
-    {
-        float inside; // how far inside the edge, in pixels
-        if (kind.x > 0.5)
-        {
-            inside = (texture(letters, onTexture).r - 0.5) * shape.x;
-            colour = mix(Multiplied(line), Multiplied(tint), clamp(inside + 0.5, 0.0, 1.0)) * clamp(inside + kind.y + 0.5, 0.0, 1.0);
-        }
-        else
-        {
-            vec2 q = abs(onQuad) - shape.xy + shape.z;
-            inside = shape.z - length(max(q, 0.0)) - min(max(q.x, q.y), 0.0);
-            float cover = shape.w > 0.0 ? smoothstep(-shape.w, shape.w, inside) : clamp(inside + 0.5, 0.0, 1.0);
-            vec4 body = kind.y > 0.0 ? mix(Multiplied(line), Multiplied(tint), clamp(inside - kind.y + 0.5, 0.0, 1.0)) : Multiplied(tint);
-            colour = body * cover;
-        }
-    }
-    vec2 within = step(bounds.xy, onWindow) * step(onWindow, bounds.zw);
-    colour *= within.x * within.y;
+    float outline = more.y;
+#ifdef TEXTURED
+    float ink = (texture(letters, onQuad).r - 0.5) * shape.x;
+    colour = more.z > 1.5 ? texture(pictures, onQuad) * tint : mix(line, tint, clamp(ink + 0.5, 0.0, 1.0)) * clamp(ink + outline + 0.5, 0.0, 1.0);
+#else
+    float inside = Inside(onQuad, shape.xy, shape.z);
+    colour = outline > 0.0 ? mix(line, tint, clamp(inside - outline + 0.5, 0.0, 1.0)) : tint;
+    colour *= shape.w > 0.0 ? smoothstep(-shape.w, shape.w, inside) : clamp(inside + 0.5, 0.0, 1.0);
+#endif
+    colour *= clamp(Inside(onWindow - (bounds.xy + bounds.zw) * 0.5, (bounds.zw - bounds.xy) * 0.5, more.x) + 0.5, 0.0, 1.0);
 }

@@ -22,13 +22,10 @@ sealed class GameWindow : IDisposable
         this.profile = profile;
         remembers = size is null;
         RaylibLog.Listen();
-        var last = remembers ? WindowPlace.Load(profile) : null;
-        Open(smooth: highQuality ?? true, size ?? (last is null ? (405, 720) : (last.Width, last.Height)));
-        if (highQuality is null && RaylibLog.DrawsWithoutCard)
-        {
-            Raylib.CloseWindow(); // smooth edges are chosen with the window and would cost most of the frames here
-            Open(smooth: false, size ?? (last is null ? (405, 720) : (last.Width, last.Height)));
-        }
+        var last = WindowPlace.Load(profile);
+        // Smooth edges are chosen with the window, before it can tell what draws it. Without a card they cost most of the frames.
+        var smooth = highQuality ?? !(last?.WithoutCard ?? OperatingSystem.IsLinux() && !Directory.Exists("/dev/dri"));
+        Open(smooth, size ?? (last is null ? (405, 720) : (last.Width, last.Height)));
         Quality = highQuality ?? !RaylibLog.DrawsWithoutCard ? Quality.High : Quality.Low;
         if (remembers) Place(last);
         place = Current;
@@ -73,7 +70,7 @@ sealed class GameWindow : IDisposable
         get
         {
             var corner = Raylib.GetWindowPosition();
-            return new((int)corner.X, (int)corner.Y, Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
+            return new((int)corner.X, (int)corner.Y, Raylib.GetScreenWidth(), Raylib.GetScreenHeight(), RaylibLog.DrawsWithoutCard);
         }
     }
 

@@ -5,7 +5,8 @@ using Newtonsoft.Json;
 namespace Dazidiro.Desktop.Window;
 
 /// <summary>Where the window was when the game was last closed; kept in the profile folder.</summary>
-sealed record WindowPlace(int X, int Y, int Width, int Height)
+/// <param name="WithoutCard">The computer drew without a graphics card.</param>
+sealed record WindowPlace(int X, int Y, int Width, int Height, bool WithoutCard = false)
 {
     const string Name = "window.json";
 

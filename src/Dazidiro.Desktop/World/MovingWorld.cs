@@ -6,7 +6,7 @@ using Dazidiro.Engine.Objects;
 namespace Dazidiro.Desktop.World;
 
 /// <summary>All that may move: one draw call for each model, however many of it there are.</summary>
-sealed class MovingWorld(ModelLibrary models)
+sealed class MovingWorld(UploadedModels models)
 {
     const float ShadowLength = 20; // what stands this far outside the view may still throw its shadow into it
 

@@ -10,7 +10,7 @@ namespace Dazidiro.Desktop.World;
 /// All that never moves, baked into one mesh for each square of ground. When something in a square appears, vanishes or
 /// changes its model, only that square is baked anew.
 /// </summary>
-sealed class StandingWorld(ModelLibrary models) : IDisposable
+sealed class StandingWorld(UploadedModels models) : IDisposable
 {
     const float SquareSize = 64;
 

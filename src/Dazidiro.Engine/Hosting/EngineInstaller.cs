@@ -1,5 +1,6 @@
 using Dazidiro.Engine.Assets;
 using Dazidiro.Engine.Composition;
+using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Objects;
 using Dazidiro.Engine.Sound;
 using Dazidiro.Engine.Storage;
@@ -19,6 +20,9 @@ sealed class EngineInstaller(ProfileFolder profile, GameClock clock, FrameLoop l
 
         binder.Bind<Scene>();
         binder.Bind<WorldCamera>();
+        binder.Bind<UserInput>();
+        binder.Bind<UiTree>().Eager();
+        binder.Bind<Finger>();
 
         binder.Bind<KeyValueStore>();
         binder.Bind<AssetCatalogue>();

@@ -3,7 +3,7 @@ using System.Reflection;
 
 namespace Dazidiro.Engine.Objects;
 
-/// <summary>Which of the frequent callbacks a class of components overrides; the others are never called.</summary>
+/// <summary>Which of the frequent callbacks a class of components or interface nodes overrides; the others are never called.</summary>
 sealed record Callbacks(bool FixedUpdate, bool Update, bool LateUpdate)
 {
     static readonly ConcurrentDictionary<Type, Callbacks> Known = new();
@@ -12,5 +12,5 @@ sealed record Callbacks(bool FixedUpdate, bool Update, bool LateUpdate)
         new(Overrides(type, "OnFixedUpdate"), Overrides(type, "OnUpdate"), Overrides(type, "OnLateUpdate")));
 
     static bool Overrides(Type type, string method) =>
-        type.GetMethod(method, BindingFlags.Instance | BindingFlags.NonPublic, [])!.DeclaringType != typeof(Component);
+        type.GetMethod(method, BindingFlags.Instance | BindingFlags.NonPublic, []) is { } found && found.DeclaringType != found.GetBaseDefinition().DeclaringType;
 }

@@ -52,7 +52,7 @@ public abstract class Component
         IsDestroyed = true;
         Refresh();
         Node?.Drop(this);
-        if (created) Scene.Guard(this, static component => component.OnDestroyed());
+        if (created) LiveList<Component>.Guard(this, static component => component.OnDestroyed());
     }
 
     /// <summary>Compares what it should be with what it is, and tells it the difference. Callbacks may change both.</summary>
@@ -63,19 +63,19 @@ public abstract class Component
         {
             live = false;
             home!.Remove(this);
-            Scene.Guard(this, static component => component.OnDisabled());
+            LiveList<Component>.Guard(this, static component => component.OnDisabled());
             return;
         }
         if (!created)
         {
             created = true;
-            Scene.Guard(this, static component => component.OnCreated());
+            LiveList<Component>.Guard(this, static component => component.OnCreated());
             if (live || !ShouldLive) return;
         }
         live = true;
         home = Node.Scene!;
         home.Add(this);
-        Scene.Guard(this, static component => component.OnEnabled());
+        LiveList<Component>.Guard(this, static component => component.OnEnabled());
     }
 
     internal static void FixedUpdate(Component component) => component.OnFixedUpdate();
@@ -86,7 +86,7 @@ public abstract class Component
     {
         if (HasStarted || !live) return;
         HasStarted = true;
-        Scene.Guard(this, static component => component.OnStarted());
+        LiveList<Component>.Guard(this, static component => component.OnStarted());
     }
 
     bool ShouldLive => Enabled && !IsDestroyed && Node?.Scene is not null;

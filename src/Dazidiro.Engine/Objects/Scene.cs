@@ -5,7 +5,7 @@ namespace Dazidiro.Engine.Objects;
 /// <summary>The world: all that hangs below <see cref="Root"/> is there, its components live with the frames.</summary>
 public sealed class Scene
 {
-    readonly ComponentList fixedUpdates = new(), updates = new(), lateUpdates = new();
+    readonly LiveList<Component> fixedUpdates = new(), updates = new(), lateUpdates = new();
     readonly Queue<Component> starting = new();
 
     public Scene(FrameLoop loop)
@@ -33,20 +33,7 @@ public sealed class Scene
         if (component.Wants.LateUpdate) lateUpdates.Remove(component);
     }
 
-    /// <summary>One component that fails is reported; the others go on.</summary>
-    internal static void Guard(Component component, Action<Component> call)
-    {
-        try
-        {
-            call(component);
-        }
-        catch (Exception e)
-        {
-            MainThread.Report(e);
-        }
-    }
-
-    void Run(ComponentList components, Action<Component> call)
+    void Run(LiveList<Component> components, Action<Component> call)
     {
         while (starting.TryDequeue(out var component)) component.Start();
         components.Run(call);

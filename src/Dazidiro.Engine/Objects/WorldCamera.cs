@@ -7,6 +7,8 @@ public sealed class WorldCamera
 {
     const float Near = 10, Far = 2000;
 
+    public WorldCamera() => LookAt(Vector3.Zero);
+
     public Vector3 Position { get; set; }
     public Quaternion Rotation { get; set; } = Quaternion.Identity;
 
@@ -21,6 +23,16 @@ public sealed class WorldCamera
 
     public Matrix4x4 View => Matrix4x4.CreateLookTo(Position, Forward, Up);
     public Matrix4x4 Projection => Matrix4x4.CreatePerspectiveFieldOfView(FieldOfView * MathF.PI / 180, Window.X / Window.Y, Near, Far);
+
+    /// <param name="focus">What it has in the middle.</param>
+    /// <param name="distance">From there, in units.</param>
+    /// <param name="yaw">Degrees that it stands to the side; at 0 it looks along -Z.</param>
+    /// <param name="pitch">Degrees that it looks down.</param>
+    public void LookAt(Vector3 focus, float distance = 550, float yaw = 35, float pitch = 30)
+    {
+        Rotation = Quaternion.CreateFromYawPitchRoll((yaw + 180) * MathF.PI / 180, pitch * MathF.PI / 180, 0);
+        Position = focus - Forward * distance;
+    }
 
     /// <summary>How far in front of the eye a point lies; negative behind it.</summary>
     public float DepthOf(Vector3 point) => Vector3.Dot(point - Position, Forward);

@@ -58,12 +58,13 @@ public sealed class FrameLoop
     }).Subscribe(_ => action());
 
     /// <summary>The frames that have fallen due since the last call. The program calls it once for each picture that it draws.</summary>
-    public void RunRealTime()
+    /// <param name="speed">So many times as many, for a game in fast motion.</param>
+    public void RunRealTime(double speed = 1)
     {
         var now = clock.Monotonic;
         var elapsed = now - lastRealTime;
         lastRealTime = now;
-        Run(elapsed < LongestHitch ? elapsed : LongestHitch);
+        Run((elapsed < LongestHitch ? elapsed : LongestHitch) * speed);
     }
 
     /// <summary>The frames of this time, at once; what is left over counts for the next call. While paused nothing happens.</summary>

@@ -1,13 +1,17 @@
+using System.Reactive.Disposables;
+
 namespace Dazidiro.Foundation;
 
 /// <summary>
 /// Ends what was added, in the order in which it was added. One item that fails is reported and never keeps the others
-/// alive. May be used from any thread; what is added after the end is disposed at once.
+/// alive. May be used from any thread; what is added after the end is disposed at once. Items that say that they have
+/// ended are let go now and then, so a scope may live long and be added to often.
 /// </summary>
 public class DisposalScope : IDisposer, IDisposable
 {
     readonly Lock guard = new();
     List<IDisposable>? items = [];
+    int nextSweep = 64;
 
     public void Add(IDisposable disposable)
     {
@@ -16,6 +20,11 @@ public class DisposalScope : IDisposer, IDisposable
         {
             if (items is not null)
             {
+                if (items.Count == nextSweep)
+                {
+                    items.RemoveAll(static item => item is ICancelable { IsDisposed: true });
+                    nextSweep = Math.Max(nextSweep, items.Count * 2);
+                }
                 items.Add(disposable);
                 return;
             }

@@ -17,6 +17,6 @@ public sealed partial class LogConsole(TextWriter writer, bool isTerminal)
         return $"\e[38;2;{color >> 16};{color >> 8 & 255};{color & 255}m";
     }
 
-    [GeneratedRegex("<color=#(?<hex>[0-9a-f]{6})>|</color>", RegexOptions.IgnoreCase)]
+    [GeneratedRegex("<color=#(?<hex>[0-9a-f]{6})([0-9a-f]{2})?>|</color>", RegexOptions.IgnoreCase)]
     private static partial Regex ColorTag();
 }

@@ -1,3 +1,5 @@
+using System.Reactive.Disposables;
+
 namespace Dazidiro.Foundation;
 
 /// <summary>
@@ -19,9 +21,10 @@ sealed class ObserverList<T>
 
     public void Clear() => items = [];
 
-    public sealed class Subscription(ObserverList<T> owner, IObserver<T> observer) : IDisposable
+    public sealed class Subscription(ObserverList<T> owner, IObserver<T> observer) : ICancelable
     {
         public bool IsActive { get; private set; } = true;
+        public bool IsDisposed => !IsActive;
 
         public IObserver<T> Observer => observer;
 

@@ -32,6 +32,7 @@ public sealed class BalanceServiceInstaller : Installer
 {
     public override void InstallBindings(Binder binder)
     {
+        binder.Bind<RemoteBalanceSwitch>();
         binder.Bind<RemoteBalanceService>().Eager();
         binder.Bind<EventStageBalanceRegistry>();
         binder.Bind<StageBalanceService>();
@@ -52,4 +53,10 @@ public sealed class DataInstaller : Installer
 public sealed class StageDataInstaller : Installer
 {
     public override void InstallBindings(Binder binder) => binder.Bind<MainProgressionMilestoneDataProvider>();
+}
+
+/// <summary>For a level of an event.</summary>
+public sealed class EventDazidiroStageDataInstaller : Installer
+{
+    public override void InstallBindings(Binder binder) => binder.Bind<EventDazidiroMilestoneDataProvider>();
 }

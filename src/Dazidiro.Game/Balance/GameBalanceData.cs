@@ -42,6 +42,9 @@ public sealed record GameBalanceData
     public static GameBalanceData CreateWithFallbackForMissingSheets(GameBalanceData from, GameBalanceData fallback) =>
         Create(member => member.GetValue(from) ?? member.GetValue(fallback));
 
+    /// <summary>All sheets, without rows.</summary>
+    public static GameBalanceData CreateEmpty() => Create(member => Activator.CreateInstance(member.PropertyType));
+
     internal static GameBalanceData Create(Func<Type, string, Sheet?> sheetOf) => Create(member => sheetOf(member.PropertyType, member.Name));
 
     static GameBalanceData Create(Func<PropertyInfo, object?> sheetOf)

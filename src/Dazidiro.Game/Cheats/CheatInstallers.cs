@@ -17,6 +17,7 @@ public sealed class CheatsGameInstaller(IBuildInfoProvider buildInfoProvider) : 
     protected override void Install(Binder binder)
     {
         binder.Bind<SearchCheatContainer>();
+        binder.Bind<LocalizationCheatContainer>();
         binder.Bind<CheatRegistration>();
     }
 }
@@ -26,6 +27,7 @@ public sealed class CheatsLevelInstaller(IBuildInfoProvider buildInfoProvider) :
     protected override void Install(Binder binder)
     {
         binder.Bind<TogglableFeaturesCheatContainer>();
+        binder.Bind<FeatureUnlockCheatContainer>();
         binder.Bind<CheatRegistration>();
     }
 }

@@ -1,4 +1,6 @@
+using Dazidiro.App;
 using Dazidiro.Engine.Composition;
+using Dazidiro.Ui;
 
 namespace Dazidiro.Savegames;
 
@@ -9,5 +11,8 @@ public sealed class PersistenceInstaller(Savegame savegame) : Installer
     {
         var data = savegame.Data;
         binder.Bind<SessionPersistence>().With(data.SessionSavegame);
+        binder.Bind<FeatureUnlockCollectionPersistence>().With(data.FeatureUnlockCollectionSavegame);
+        binder.Bind<PersistenceFactory<FeatureUnlockSavegame, FeatureUnlockPersistence>>();
+        binder.Bind<NotificationBadgesPersistence>().With(data.NotificationBadgesSavegame);
     }
 }

@@ -16,6 +16,7 @@ public sealed class SavegameInstaller(ISavegameLoaderService loaderService, IPla
         binder.Bind<SavegameInjectionManager>().Eager();
 
         binder.Bind<SavegameScheduler<SavegameData>>().Eager();
+        binder.Bind<MetaDataModel>().Eager();
         binder.Bind<SavegameStateModel>();
         binder.Bind<SavegameStorageModel>();
         binder.Bind<LocalSaver>().With(LocalSaveIntervalSeconds, UseCompression);

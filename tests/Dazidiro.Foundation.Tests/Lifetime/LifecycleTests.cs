@@ -75,6 +75,23 @@ public class LifecycleTests
         Assert.Equal(["content", "kept"], ended);
     }
 
+    [Fact]
+    public void A_long_lived_scope_lets_go_of_what_has_ended()
+    {
+        var level = new ReactiveProperty<int>(0);
+        var first = Subscribe();
+        for (var i = 0; i < 1000; i++) Subscribe();
+        GC.Collect();
+        Assert.False(first.IsAlive);
+
+        WeakReference Subscribe()
+        {
+            var subscription = level.Subscribe(_ => { }).AddTo(parent);
+            subscription.Dispose();
+            return new(subscription);
+        }
+    }
+
     IDisposable Item(string name) => Disposable.Create(() => ended.Add(name));
 
     static void Pass(double seconds) => MainThread.Scheduler.Advance(TimeSpan.FromSeconds(seconds));

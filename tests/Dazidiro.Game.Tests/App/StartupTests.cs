@@ -1,4 +1,7 @@
 using Dazidiro.App;
+using Dazidiro.Backend;
+using Dazidiro.Engine.Composition;
+using Dazidiro.Savegames;
 using Dazidiro.Testing;
 
 namespace Dazidiro.Game.Tests.App;
@@ -11,5 +14,91 @@ public class StartupTests
         await using var game = await PlayedGame.Start();
 
         Assert.Equal(LevelId.Dazidiro_0, game.Resolve<ISceneManagementService>().ActiveLevel.Value);
+        Assert.Equal(LevelId.Dazidiro_0, game.Resolve<LevelScene>().Id);
+    }
+
+    [Fact]
+    public async Task A_level_and_the_whole_game_can_be_built_anew()
+    {
+        await using var game = await PlayedGame.Start();
+        var scenes = game.Resolve<ISceneManagementService>();
+        var levels = game.Resolve<ILevelManagementService>();
+        var (firstLevel, said) = (game.Resolve<LevelScene>(), new List<string>());
+        game.Resolve<ICrossContextMessageScheduler>().Schedule(MessageContext.Level, CrossContextMessage.Create<LevelScene>(level => said.Add($"Hello {level.Id}")));
+        game.Resolve<ICrossContextMessageScheduler>().Schedule(MessageContext.CityCleanupPatrol, CrossContextMessage.Create<LevelScene>(_ => said.Add("wrong place")));
+
+        Task<bool> reload = null!, refused = null!;
+        game.Do(() =>
+        {
+            reload = levels.TryLoadLevel(LevelId.Dazidiro_0, LoadingScreenType.WexelPeek);
+            refused = levels.TryLoadLevel(LevelId.Dazidiro_1, LoadingScreenType.WexelPeek);
+        });
+        game.RunUntil(() => reload.IsCompleted);
+
+        Assert.True(await reload);
+        Assert.False(await refused);
+        Assert.True(firstLevel.Node.IsDestroyed);
+        Assert.Equal(["Hello Dazidiro_0"], said);
+
+        game.Do(game.Resolve<ISavegameStorageModel>().ResetLocal);
+        Assert.True(scenes.IsReloading.Value || scenes.IsLoading.Value);
+        game.RunUntil(() => scenes.ActiveScene.Value == SceneId.LevelScene && !scenes.IsLoading.Value);
+        Assert.NotSame(levels, game.Resolve<ILevelManagementService>());
+        Assert.Equal(["Hello Dazidiro_0"], said);
+    }
+
+    [Fact]
+    public async Task A_backend_that_cannot_be_reached_is_tried_again_until_it_answers()
+    {
+        var backend = new Backend([
+            PombrookInitializationResult.ServiceAccessError, PombrookInitializationResult.NoNetworkError, PombrookInitializationResult.ServiceAccessTimeOut, null,
+            PombrookInitializationResult.ServiceAccessError, PombrookInitializationResult.Success]);
+        await using var game = await PlayedGame.Start(binder =>
+        {
+            binder.Install<CommonProjectInstaller>();
+            binder.Bind<GameLaunchProgressEventBus>();
+            binder.Instance(backend);
+            binder.Bind<GameRootSceneInitializer>();
+        });
+
+        game.Run(TimeSpan.FromSeconds(30));
+
+        Assert.True(backend.HasGameStarted);
+        // The first three failures are silent, a missing network never is.
+        Assert.Equal("0 3 13 16 19 29", string.Join(' ', backend.Tries.Select(time => Math.Round((time - PlayedGame.FirstMorning).TotalSeconds))));
+        Assert.Equal([PombrookInitializationResult.NoNetworkError, PombrookInitializationResult.ServiceAccessError], backend.Shown);
+    }
+
+    sealed class Backend(PombrookInitializationResult?[] answers) : IPombrookInitializer, IPombrookInitializationPanel, ISceneManagementService
+    {
+        public List<DateTimeOffset> Tries { get; } = [];
+        public List<PombrookInitializationResult> Shown { get; } = [];
+        public bool HasGameStarted { get; private set; }
+
+        public Task<PombrookInitializationResult> Initialize()
+        {
+            Tries.Add(MainThread.Scheduler.Now);
+            return Task.FromResult(answers[Tries.Count - 1] ?? throw new IOException("The line is cut"));
+        }
+
+        public Task Show(PombrookInitializationResult result, float autoRetryAfterSeconds)
+        {
+            Shown.Add(result);
+            return Wait.Seconds(autoRetryAfterSeconds);
+        }
+
+        public void Hide() { }
+        public void Destroy() { }
+        public void LoadGame() => HasGameStarted = true;
+
+        public IReadOnlyReactiveProperty<bool> IsLoading { get; } = new ReactiveProperty<bool>();
+        public IReadOnlyReactiveProperty<SceneId> ActiveScene => throw new NotSupportedException();
+        public IReadOnlyReactiveProperty<LevelId> ActiveLevel => throw new NotSupportedException();
+        public IReadOnlyReactiveProperty<bool> IsReloading => throw new NotSupportedException();
+        public void InitializeGame() => throw new NotSupportedException();
+        public Task LoadLevel(LevelId levelId, LoadingScreenType loadingScreenType, Func<Task>? additionalLoadingTask) => throw new NotSupportedException();
+        public Task ReloadLevel() => throw new NotSupportedException();
+        public void ReloadSavegame() => throw new NotSupportedException();
+        public Task UnloadCurrentLevelScene(LoadingScreenType loadingScreenType) => throw new NotSupportedException();
     }
 }

@@ -1,4 +1,5 @@
 using System.Reactive.Linq;
+using Dazidiro.App;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Storage;
 using Dazidiro.Inventory;
@@ -49,7 +50,9 @@ public sealed class BalanceOverlayTests : IRemoteConfigService, ISceneLoadState
     [Fact]
     public void A_remote_balance_waits_for_the_next_loading_and_an_unsound_one_is_refused()
     {
-        _ = new RemoteBalanceService(shipped, provider, validator, this, this, new NoPreferences(), logger, new Disposer(logger, DisposerType.Project));
+        var preferences = new NoPreferences();
+        var neverSwitched = new RemoteBalanceSwitch(new BuildInfoProvider(ConfigFile.Read<CurrentVersion>(), preferences), preferences);
+        _ = new RemoteBalanceService(shipped, provider, validator, this, this, neverSwitched, logger, new Disposer(logger, DisposerType.Project));
         var friction = """{ "FrictionSheet": { "Rows": [{ "SectionId": 7, "FrictionStat": "Mud" }] } }""";
         remoteBalance.Value = friction;
         Assert.Same(shipped.FrictionSheet, Current.FrictionSheet);

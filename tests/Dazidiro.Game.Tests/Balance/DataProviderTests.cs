@@ -56,7 +56,12 @@ public sealed class DataProviderTests : ICurrentStage
         Assert.True(milestones.TryGetMilestoneData(0, out var first));
         Assert.Equal((GameItemType.ManagerCard, 4), (first.RewardItems[0].GameItemType, first.RewardItems[0].SubType));
 
-        stage.Value = StageId.Stage_0;
-        Assert.Equal(30, missions.GetMissionIds().Length);
+        stage.Value = StageId.Event_WildWest;
+        Assert.Equal(15, missions.GetMissionIds().Length);
+        balance.ApplyStageBalanceData(files.ReadStageBalance(StageId.Event_WildWest)!);
+        var ofEvent = new EventDazidiroMilestoneDataProvider(this, balance, items, logger, disposer);
+        Assert.Equal(10, ofEvent.StageMilestonesCount);
+        Assert.True(ofEvent.TryGetMilestoneData(12, out var last)); // the last one goes on
+        Assert.Equal(9, last.MilestoneId);
     }
 }

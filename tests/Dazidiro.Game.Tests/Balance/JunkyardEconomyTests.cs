@@ -1,4 +1,5 @@
 using Dazidiro.Stats;
+using Dazidiro.Testing;
 using Dazidiro.Tests;
 using static Dazidiro.Stats.StatCategories.Shared;
 using static Dazidiro.Stats.StatNames.Shared;
@@ -29,6 +30,14 @@ public sealed class JunkyardEconomyTests : IDisposable
         Assert.Equal(stations, economy.Stations.Length);
         Assert.All(economy.Stations, station => Assert.True(economy.UpgradePrice(station.Type, station.Id) > 0 && economy.Rate(station.Type, station.Id) > 0));
         Assert.InRange(economy.CashPerSecond, atLeast, atLeast * 20);
+    }
+
+    [Fact]
+    public async Task The_first_junkyard_has_its_prices_when_the_game_has_started()
+    {
+        await using var game = await PlayedGame.Start();
+        game.Run(TimeSpan.FromSeconds(1));
+        Assert.Equal(["[PickUpStation.1:UnlockCost.Base] 1.82K"], OrlicketDebugModel.Instance!.Find("(PickUpStation, 1, UnlockCost, Base)"));
     }
 
     [Fact]

@@ -39,9 +39,17 @@ public sealed class SavegameJsonTests
     public void Every_record_of_the_savegame_reads_back_as_it_was_written()
     {
         var number = 0;
-        var json = parser.ToJson(Filled(typeof(SavegameData)));
+        var data = (SavegameData)Filled(typeof(SavegameData));
+        var json = parser.ToJson(data);
 
         Assert.Equal(json, parser.ToJson(parser.FromJson<SavegameData>(json)));
+
+        var snapshot = Snapshot.Of(data);
+        data.NewsSavegame.DismissAtUtc.Clear();
+        data.NewsSavegame.ReadNews.Clear();
+        data.SeasonPassFeatureSavegame.CurrentSeason!.FirstTimeEnterEvent = false;
+        data.LevelStateCollectionSavegame.Savegames[0].GarageStations.Savegames[0].Level = 0;
+        Assert.Equal(json, parser.ToJson(snapshot));
         Assert.True(number > 150, "The records were not filled");
 
         object Filled(Type type)

@@ -57,4 +57,16 @@ public sealed class WiringTests
         Assert.NotSame(listener, engine.Resolve<IStatListenerRegistry>().RegisterListener(Total));
         Assert.Empty(engine.Logger.Errors);
     }
+
+    [Fact]
+    public void Tools_find_stats_by_filters_in_words()
+    {
+        using var engine = new TestEngine();
+        engine.Set(StatOwner.DropOffStation, 2, Capacity, StatCategories.Shared.Base, 7.5);
+        engine.Set(StatOwner.DropOffStation, 2, Value, StatCategories.Shared.Base, 1);
+        Assert.Equal(["[DropOffStation.2:Capacity.Base] 7.50"], OrlicketDebugModel.Instance!.Find("(DropOffStation, *, Capacity, *)"));
+        Assert.Equal(new(StatOwner.Manager, 1, Value, Current, StatOwner.Truck, -1), OrlicketEditorHelpers.ParseFilterString("Manager,1,Value,Current,Truck,*"));
+        Assert.Throws<FormatException>(() => OrlicketEditorHelpers.ParseFilterString("Manager,1,Burn,Current"));
+        Assert.Equal("Stat Owner Type", OrlicketEditorHelpers.FormatHeader("StatOwnerType"));
+    }
 }

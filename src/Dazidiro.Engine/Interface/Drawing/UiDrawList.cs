@@ -8,6 +8,7 @@ public sealed class UiDrawList
 {
     readonly List<UiQuad> quads = [];
     readonly List<Vector4> clips = [];
+    readonly List<float> clipRadii = [];
     readonly List<string> pictures = [];
     readonly Dictionary<string, int> pictureNumbers = [];
 
@@ -16,6 +17,9 @@ public sealed class UiDrawList
     /// <summary>Left, top, right, bottom in window pixels.</summary>
     public IReadOnlyList<Vector4> Clips => clips;
 
+    /// <summary>Corner radius of each of <see cref="Clips"/>, in window pixels.</summary>
+    public IReadOnlyList<float> ClipRadii => clipRadii;
+
     /// <summary>Keys of the pictures used so far; a number stays the same for the life of the list.</summary>
     public IReadOnlyList<string> Pictures => pictures;
 
@@ -23,14 +27,16 @@ public sealed class UiDrawList
     {
         quads.Clear();
         clips.Clear();
-        clips.Add(new(0, 0, window.X, window.Y));
+        clipRadii.Clear();
+        Clip(new(0, 0, window.X, window.Y));
     }
 
     public void Add(in UiQuad quad) => quads.Add(quad);
 
-    public int Clip(Vector4 rectangle)
+    public int Clip(Vector4 rectangle, float radius = 0)
     {
         clips.Add(rectangle);
+        clipRadii.Add(radius);
         return clips.Count - 1;
     }
 

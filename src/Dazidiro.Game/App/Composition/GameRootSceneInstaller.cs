@@ -2,6 +2,7 @@ using Dazidiro.Balance;
 using Dazidiro.Cheats;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Remote;
+using Dazidiro.Savegames;
 using Dazidiro.Ui;
 
 namespace Dazidiro.App;
@@ -14,6 +15,7 @@ public sealed class GameRootSceneInstaller : Installer
         binder.BindDisposers(DisposerType.GameRoot);
         binder.Install<GuiFrameworkInstaller>();
         binder.Install<ApplicationSessionInstaller>();
+        binder.Install<SavegameServicesInstaller>();
         binder.Bind<AbsentBackend>();
         binder.Bind<ShippedContentOnly>();
         binder.Bind<LocalRemoteConfigService>();

@@ -1,7 +1,10 @@
+using Dazidiro.Analytics;
 using Dazidiro.Balance;
 using Dazidiro.Cheats;
 using Dazidiro.Engine.Composition;
+using Dazidiro.Savegames;
 using Dazidiro.Stats;
+using Dazidiro.Ui;
 
 namespace Dazidiro.App;
 
@@ -11,10 +14,17 @@ public sealed class GameSceneInstaller : Installer
     public override void InstallBindings(Binder binder)
     {
         binder.BindDisposers(DisposerType.Game);
+        binder.Install<SavegameInstaller>();
         binder.Bind<FirstStage>();
+        binder.Install<LocalizationGameInstaller>();
+        binder.Install<EconomyTransactionInstaller>();
+        binder.Bind<NoMissions>();
+        binder.Install<FeatureUnlockInstaller>();
         binder.Install<TogglableFeatureGameInstaller>();
         binder.Install<OrlicketInstaller>();
+        binder.Install<AllocatorGameInstaller>();
         binder.Install<UserInputInstaller>();
+        binder.Install<NotificationBadgesInstaller>();
         binder.Install<LevelManagementInstaller>();
         binder.Bind<EntityRunnerPausingService>();
         binder.Install<DataInstaller>();

@@ -1,6 +1,7 @@
 using Dazidiro.Balance;
 using Dazidiro.Cheats;
 using Dazidiro.Engine.Composition;
+using Dazidiro.Savegames;
 
 namespace Dazidiro.App;
 
@@ -11,10 +12,14 @@ public sealed class LevelSceneInstaller(LevelScene level) : Installer
     {
         binder.BindDisposers(DisposerType.Level);
         binder.Instance(level);
+        binder.Install<LevelWorldInstaller>();
         binder.Install<TogglableFeatureLevelInstaller>();
+        binder.Install<AllocatorLevelInstaller>();
         binder.Bind<ForgetfulEntities>();
         binder.Install<EntitiesInstaller>();
+        binder.Install<PlayerStateInstaller>();
         if (level.Id.IsMainProgressionDazidiroLevel()) InstallMainProgression(binder);
+        if (level.Id.IsEventDazidiroLevel()) binder.Install<EventDazidiroStageDataInstaller>();
         binder.Bind<CrossContextMessageExecutor>().With(MessageContext.Level);
         binder.Install<CheatsLevelInstaller>();
         binder.Bind<LevelSceneInitializer>().Order(1000);

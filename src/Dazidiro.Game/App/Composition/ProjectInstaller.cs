@@ -13,6 +13,7 @@ public sealed class ProjectInstaller : Installer
     public override void InstallBindings(Binder binder)
     {
         binder.Install<CommonProjectInstaller>();
+        binder.Install<LocalizationProjectInstaller>();
         binder.Bind<CrossContextMessageScheduler>();
         binder.Install<BuildInfoInstaller>();
         binder.Install<GameLoadingInstaller>();

@@ -37,3 +37,10 @@ sealed class ForgetfulEntities : IEntitiesState
     public string DynamicEntitiesState { get; set; } = "";
     public string EntityComponentsState { get; set; } = "";
 }
+
+sealed class NoMissions : ICompletedMissions
+{
+    readonly ReactiveCollection<int> none = [];
+
+    public IReadOnlyReactiveCollection<int> Of(StageId stageId) => none;
+}

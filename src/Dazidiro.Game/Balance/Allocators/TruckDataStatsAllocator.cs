@@ -16,9 +16,11 @@ public sealed class TruckDataStatsAllocator(IGameBalanceProvider gameBalanceProv
         var balance = gameBalanceProvider.CurrentBalance.Value.Data;
         var row = FindOrFirst(balance.SuperTrucksSheet.Rows, row => row.ID, superTruckId, "Can not find data for super truck {0}", superTruckId);
         var bonus = FindOrFirst(
-            balance.SuperTruckClassBonusSheet.Rows, bonus => bonus.Type, row.BonusEffectId, "Can not find boost data for [{0}] super truck {1}", row.BonusEffectId, row.ID);
+            balance.SuperTruckClassBonusSheet.Rows, bonus => bonus.Type, row.BonusEffectId,
+            "Can not find boost data for [{0}] super truck {1}", row.BonusEffectId, row.ID);
         var rarity = FindOrFirst(
-            balance.SuperTruckRaritySheet.Rows, rarity => rarity.Rarity, row.Rarity, "Can not find rarity data for [{0}] super truck {1}", row.Rarity, row.ID);
+            balance.SuperTruckRaritySheet.Rows, rarity => rarity.Rarity, row.Rarity,
+            "Can not find rarity data for [{0}] super truck {1}", row.Rarity, row.ID);
         var cleanup = balance.CityCleanupSuperTruckSheet.Rows[0];
 
         var truck = new OwnerStats(statRegistry, StatOwner.SuperTruck, superTruckId);

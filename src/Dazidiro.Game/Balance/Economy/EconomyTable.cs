@@ -22,17 +22,19 @@ public static class EconomyTable
             {
                 if (level >= economy.MaxLevel(type, id)) continue;
                 var price = economy.UpgradePrice(type, id);
-                tables[(type, id)].Add($"{level,5}{Short(price),12}{Short(economy.Rate(type, id)),12}{Short(income),12}{price / income,12:0.0}");
+                tables[(type, id)].Add($"{level,5}{Short(price)}{Short(economy.Rate(type, id))}{Short(income)}{price / income,12:0.0}");
             }
         }
         output.WriteLine($"{stageId}: every station on the same level");
         foreach (var ((type, id), rows) in tables)
         {
-            output.WriteLine($"\n{type} {id}, opens for {Short(economy.UnlockPrice(type, id))}");
+            output.WriteLine($"\n{type} {id}, opens for {Numbers.MinifiedStat(economy.UnlockPrice(type, id))}");
             output.WriteLine($"{"level",5}{"next costs",12}{UnitOf(type),12}{"cash/s",12}{"seconds",12}");
             foreach (var row in rows) output.WriteLine(row);
         }
     }
+
+    static string Short(double amount) => Numbers.MinifiedStat(amount).PadLeft(12);
 
     static string UnitOf(StationType type) => type switch
     {
@@ -41,8 +43,6 @@ public static class EconomyTable
         StationType.DropOff => "room",
         _ => "truck load",
     };
-
-    static string Short(double amount) => amount < 1e6 ? amount.ToString("0.##", CultureInfo.InvariantCulture) : amount.ToString("0.00e0", CultureInfo.InvariantCulture);
 
     /// <summary>What the sheets count on for a round of a truck, in units of road.</summary>
     static double RouteLengthOf(StageId stageId) => stageId switch

@@ -14,6 +14,7 @@ namespace Dazidiro.Balance;
 public sealed class JunkyardEconomy : ICurrentStage, ILevelIdProvider, IDisposable
 {
     readonly StageId stageId;
+    readonly ReactiveProperty<StageId> currentId;
     readonly Context context;
     readonly StatSystem statSystem;
     readonly IStatRegistry stats;
@@ -21,34 +22,37 @@ public sealed class JunkyardEconomy : ICurrentStage, ILevelIdProvider, IDisposab
     readonly Dictionary<int, int> trucks = [];
 
     /// <param name="routeLength">Units of road that a truck drives for a round.</param>
-    public JunkyardEconomy(StageId stageId, double routeLength, ILogger logger)
+    /// <param name="data">Sheets to try out; the shipped ones if not given.</param>
+    public JunkyardEconomy(StageId stageId, double routeLength, ILogger logger, GameBalanceData? data = null)
     {
         this.stageId = stageId;
+        currentId = new(stageId);
         context = Context.Start(null, $"Economy of {stageId}", binder =>
         {
             binder.Instance(logger).Only<ILogger>();
             binder.Instance(new Disposer(logger, DisposerType.Project));
             binder.Instance(this).Only<ICurrentStage>().As<ILevelIdProvider>();
             binder.Install<BalanceProjectInstaller>();
+            if (data is not null) binder.Instance(data).Replace();
             binder.Install<OrlicketInstaller>();
             binder.Install<AllocatorGameInstaller>();
             binder.Install<AllocatorLevelInstaller>();
         });
         statSystem = context.Resolve<StatSystem>();
         stats = context.Resolve<IStatRegistry>();
-        if (context.Resolve<BalanceFiles>().ReadStageBalance(stageId) is { } ofStage) context.Resolve<IGameBalanceProvider>().ApplyStageBalanceData(ofStage);
+        if (context.Resolve<BalanceFiles>().ReadStageBalance(stageId) is { } ofStage)
+            context.Resolve<IGameBalanceProvider>().ApplyStageBalanceData(ofStage);
         balance = context.Resolve<IGameBalanceProvider>().CurrentBalance.Value;
         Stations = [.. StationsOf(balance, stageId)];
         stats.RegisterStat(new(StatOwner.IdleCash, (int)stageId, CycleLength, Average), routeLength);
         foreach (var (type, id) in Stations)
         {
-            if (type == StationType.Recycle) context.Resolve<IRecycleStationDataStatsAllocator>().AllocateResourceForStation(id, balance.RecycleItemDataProvider.GetDefaultItemId(JunkOf(id)));
-            if (type == StationType.Garage)
-                context.Resolve<IGarageStationDataStatsAllocator>().AllocateStationForElement(id, balance.TruckStationUnlocksProvider.GetStationArchetype((int)stageId, id).ToString());
+            if (type == StationType.Recycle) Resolve<IRecycleStationDataStatsAllocator>().AllocateResourceForStation(id, ItemOf(id));
+            if (type == StationType.Garage) Resolve<IGarageStationDataStatsAllocator>().AllocateStationForElement(id, ArchetypeOf(id));
         }
     }
 
-    IReadOnlyReactiveProperty<StageId> ICurrentStage.CurrentId => new ReactiveProperty<StageId>(stageId);
+    IReadOnlyReactiveProperty<StageId> ICurrentStage.CurrentId => currentId;
     LevelId ILevelIdProvider.Id => (LevelId)stageId;
 
     /// <summary>All stations of the junkyard, by kind and id.</summary>
@@ -97,10 +101,13 @@ public sealed class JunkyardEconomy : ICurrentStage, ILevelIdProvider, IDisposab
         trucks[garage] = Math.Max(count, trucks.GetValueOrDefault(garage));
     }
 
+    string ArchetypeOf(int garage) => balance.TruckStationUnlocksProvider.GetStationArchetype((int)stageId, garage).ToString();
+    string ItemOf(int recyclingStation) => balance.RecycleItemDataProvider.GetDefaultItemId(JunkOf(recyclingStation));
+
     static IEnumerable<(StationType, int)> StationsOf(GameBalance balance, StageId stageId) =>
     [
-        .. balance.Data.WorkerUnlocksSheet.Rows.Where(row => row.DazidiroId == (int)stageId).Select(row => (Enum.Parse<StationType>(row.StationType), row.StationId)),
-        .. balance.Data.TruckStationUnlocksSheet.Rows.Where(row => row.DazidiroId == (int)stageId).Select(row => (StationType.Garage, row.StationId)),
+        .. from row in balance.Data.WorkerUnlocksSheet.Rows where row.DazidiroId == (int)stageId select (Enum.Parse<StationType>(row.StationType), row.StationId),
+        .. from row in balance.Data.TruckStationUnlocksSheet.Rows where row.DazidiroId == (int)stageId select (StationType.Garage, row.StationId),
     ];
 
     /// <summary>What recycling station 0, 1, 2 and so on takes in every junkyard.</summary>

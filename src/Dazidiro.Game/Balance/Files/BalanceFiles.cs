@@ -23,7 +23,26 @@ public sealed class BalanceFiles(string folder)
         if (!Directory.Exists(ofStage)) return null;
         var files = Directory.GetFiles(ofStage, "*.csv").ToDictionary(path => Path.GetFileNameWithoutExtension(path));
         var data = GameBalanceData.Create((type, name) => files.Remove(name, out var path) ? SheetFile.Read(type, path) : null);
-        return new(stageId, data, [.. files.OrderBy(file => file.Key, StringComparer.Ordinal).Select(file => SheetFile.Read(AdditionalSheetType(file.Key), file.Value))]);
+        var additional = files.OrderBy(file => file.Key, StringComparer.Ordinal).Select(file => SheetFile.Read(AdditionalSheetType(file.Key), file.Value));
+        return new(stageId, data, [.. additional]);
+    }
+
+    /// <summary>For the tool that makes the sheets.</summary>
+    public void Write(GameBalanceData data, ItemSheets items, IEnumerable<StageBalanceData> stages)
+    {
+        Sheet[] ofItems = [items.GameItems, items.TruckGameItems, items.ManagerGameItems, items.GachaGameItems, items.Definitions, items.Weights];
+        Write(folder, data.AllSheets.Concat(ofItems.Select(Named)));
+        foreach (var stage in stages)
+            Write(Path.Combine(folder, $"{stage.StageId}.Balance"), stage.BalanceData.AllSheets.Concat(stage.AdditionalSheets.Select(Named)));
+
+        static (string, Sheet?) Named(Sheet sheet) => (sheet.GetType().Name, sheet);
+
+        static void Write(string folder, IEnumerable<(string Name, Sheet? Sheet)> sheets)
+        {
+            Directory.CreateDirectory(folder);
+            foreach (var (name, sheet) in sheets)
+                if (sheet is not null) SheetFile.Write(sheet, Path.Combine(folder, name + ".csv"));
+        }
     }
 
     /// <summary>The type of a shipped sheet by its name. Names come from outside, too: nothing else is ever looked up.</summary>

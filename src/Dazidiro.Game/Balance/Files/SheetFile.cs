@@ -18,13 +18,13 @@ public static class SheetFile
     public static Sheet Read(Type sheetType, string path)
     {
         var sheet = (Sheet)Activator.CreateInstance(sheetType)!;
-        var file = Path.GetFileName(path);
+        var file = $"{Path.GetFileName(Path.GetDirectoryName(path))}/{Path.GetFileName(path)}";
         var faults = new List<string>();
         using var reader = CsvReader.FromFile(path, new() { SkipEmptyLines = false });
         reader.ReadHeader();
         var columns = reader.Headers.Select(name => sheet.RowType.GetField(name)).ToArray();
         faults.AddRange(reader.Headers.Where((_, i) => columns[i] is null).Select(name => $"{file}:1: there is no column {name}"));
-        faults.AddRange(sheet.RowType.GetFields().Where(field => !columns.Contains(field)).Select(field => $"{file}:1: the column {field.Name} is missing"));
+        faults.AddRange(sheet.Columns.Where(field => !columns.Contains(field)).Select(field => $"{file}:1: the column {field.Name} is missing"));
         while (faults.Count == 0 && reader.Read())
         {
             var row = Activator.CreateInstance(sheet.RowType)!;
@@ -39,7 +39,7 @@ public static class SheetFile
     public static void Write(Sheet sheet, string path)
     {
         using var writer = CsvWriter.Create(new StreamWriter(path) { NewLine = "\n" }, new() { NewLine = "\n" }, false);
-        var columns = sheet.RowType.GetFields();
+        var columns = sheet.Columns;
         writer.WriteRecord(Array.ConvertAll(columns, column => column.Name));
         foreach (var row in sheet.AllRows) writer.WriteRecord(Array.ConvertAll(columns, column => ToCell(column.GetValue(row))));
     }
@@ -72,7 +72,7 @@ public static class SheetFile
     {
         null => "",
         bool flag => flag ? "true" : "false",
-        double number => Math.Abs(number) < 1e15 ? number.ToString("0.################", CultureInfo.InvariantCulture) : number.ToString(CultureInfo.InvariantCulture),
+        double number => number.ToString(Math.Abs(number) < 1e15 ? "0.################" : "G", CultureInfo.InvariantCulture),
         Array list => string.Join(ListSeparator, list.Cast<object>().Select(ToCell)),
         _ => Convert.ToString(value, CultureInfo.InvariantCulture)!,
     };

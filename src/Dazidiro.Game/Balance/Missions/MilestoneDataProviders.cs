@@ -28,7 +28,8 @@ public sealed class MainProgressionMilestoneDataProvider : IMilestoneDataProvide
         var stageId = (int)currentStage.CurrentId.Value;
         gameBalanceProvider.CurrentBalance.Subscribe(balance =>
         {
-            StageMilestonesCount = Math.Max(FallbackMilestoneCount, balance.Data.DazidirosSheet.Rows.FindByColumn(row => row.Dazidiro, stageId)?.MissionMilestone ?? 0);
+            var dazidiro = balance.Data.DazidirosSheet.Rows.FindByColumn(row => row.Dazidiro, stageId);
+            StageMilestonesCount = Math.Max(FallbackMilestoneCount, dazidiro?.MissionMilestone ?? 0);
             var missions = balance.Data.MissionsSheet.Rows.Count(row => row.DazidiroId == stageId);
             var missionsForEach = Math.Ceiling((double)missions / StageMilestonesCount);
             milestoneData.Value =
@@ -53,11 +54,13 @@ public sealed class EventDazidiroMilestoneDataProvider : IMilestoneDataProvider
 {
     readonly ReactiveProperty<IReadOnlyList<MilestoneData>> milestoneData = new([]);
 
-    public EventDazidiroMilestoneDataProvider(StageId eventStageId, IGameBalanceProvider gameBalanceProvider, IGameItemData gameItemData, ILogger logger, IDisposer disposer)
+    public EventDazidiroMilestoneDataProvider(
+        ICurrentStage currentStage, IGameBalanceProvider gameBalanceProvider, IGameItemData gameItemData, ILogger logger, IDisposer disposer)
     {
+        var stageId = (int)currentStage.CurrentId.Value;
         gameBalanceProvider.CurrentBalance.Subscribe(balance => milestoneData.Value =
         [
-            .. balance.GetAdditionalSheet<EventMilestonesSheet>().Rows.Where(row => row.DazidiroId == (int)eventStageId).Select(row => new MilestoneData(
+            .. balance.GetAdditionalSheet<EventMilestonesSheet>().Rows.Where(row => row.DazidiroId == stageId).Select(row => new MilestoneData(
                 row.MilestoneId, row.MilestoneRequirement,
                 gameItemData.CreateRewards(logger, (row.RewardId1, row.RewardAmount1), (row.RewardId2, row.RewardAmount2), (row.RewardId3, row.RewardAmount3)))),
         ]).AddTo(disposer);

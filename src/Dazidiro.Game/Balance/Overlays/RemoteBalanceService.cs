@@ -1,4 +1,3 @@
-using Dazidiro.Engine.Storage;
 using Dazidiro.Remote;
 
 namespace Dazidiro.Balance;
@@ -10,46 +9,40 @@ namespace Dazidiro.Balance;
 public sealed class RemoteBalanceService
 {
     const string DataType = "RemoteBalance";
-    const string ForbiddenKey = "Cheat.RemoteBalanceService.Cheat_IsRemoteBalanceForbidden";
-#if DEBUG
-    const bool IsDebugBuild = true;
-#else
-    const bool IsDebugBuild = false;
-#endif
 
     readonly GameBalanceData shippedBalanceData;
     readonly IGameBalanceProvider gameBalanceProvider;
     readonly BalanceValidator validator;
     readonly IRemoteConfigService remoteConfigService;
     readonly ISceneLoadState scenes;
-    readonly IKeyValueStore preferences;
+    readonly RemoteBalanceSwitch remoteBalanceSwitch;
     readonly ILogger logger;
     readonly IDisposer disposer;
     GameBalanceData? scheduled;
 
     public RemoteBalanceService(
         GameBalanceData shippedBalanceData, IGameBalanceProvider gameBalanceProvider, BalanceValidator validator, IRemoteConfigService remoteConfigService,
-        ISceneLoadState scenes, IKeyValueStore preferences, ILogger logger, IDisposer disposer)
+        ISceneLoadState scenes, RemoteBalanceSwitch remoteBalanceSwitch, ILogger logger, IDisposer disposer)
     {
         this.shippedBalanceData = shippedBalanceData;
         this.gameBalanceProvider = gameBalanceProvider;
         this.validator = validator;
         this.remoteConfigService = remoteConfigService;
         this.scenes = scenes;
-        this.preferences = preferences;
+        this.remoteBalanceSwitch = remoteBalanceSwitch;
         this.logger = logger;
         this.disposer = disposer;
         remoteConfigService.GetRemoteConfig(DataType, shippedBalanceData).Subscribe(Schedule).AddTo(disposer);
         scenes.IsLoading.IfTrue().SubscribeBlind(ApplyScheduled).AddTo(disposer);
     }
 
-    /// <summary>For the debug console, which reloads the savegame after a change. Release builds ignore it.</summary>
+    /// <summary>For the debug console, which reloads the savegame after a change.</summary>
     public bool Cheat_IsRemoteBalanceForbidden
     {
-        get => IsDebugBuild && preferences.GetInt(ForbiddenKey) == 1;
+        get => remoteBalanceSwitch.IsForbidden;
         set
         {
-            preferences.SetInt(ForbiddenKey, value ? 1 : 0);
+            remoteBalanceSwitch.IsForbidden = value;
             if (value) Schedule(shippedBalanceData);
             else remoteConfigService.GetRemoteConfig(DataType, shippedBalanceData).SubscribeOnce(Schedule).AddTo(disposer);
         }

@@ -1,6 +1,7 @@
 using Dazidiro.Economy;
 using Dazidiro.Remote;
 using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
 
 namespace Dazidiro.Balance;
 
@@ -46,10 +47,11 @@ public sealed class StageBalanceService(
         if (shipped is null || remote is null) return shipped; // a remote record only changes a balance that is shipped
         try
         {
+            var additional = remote is { AdditionalSheets: { } sheets, AdditionalSheetTypes: { } types }
+                ? [.. sheets.Select((sheet, i) => ReadSheet(sheet, types[i]))]
+                : shipped.AdditionalSheets;
             var changed = new StageBalanceData(
-                remote.StageId,
-                GameBalanceData.CreateWithFallbackForMissingSheets(remote.BalanceData, shipped.BalanceData),
-                remote is { AdditionalSheets: { } sheets, AdditionalSheetTypes: { } types } ? [.. sheets.Select((sheet, i) => ReadSheet(sheet, types[i]))] : shipped.AdditionalSheets);
+                stageId, GameBalanceData.CreateWithFallbackForMissingSheets(remote.BalanceData, shipped.BalanceData), additional);
             var faults = validator.Validate(shippedBalanceData, changed);
             if (faults.Count == 0) return changed;
             foreach (var fault in faults) logger.Error("Remote balance of {0} refused: {1}", stageId, fault);
@@ -61,6 +63,6 @@ public sealed class StageBalanceService(
         return shipped;
     }
 
-    static Sheet ReadSheet(Newtonsoft.Json.Linq.JObject sheet, string typeName) =>
+    static Sheet ReadSheet(JObject sheet, string typeName) =>
         (Sheet)sheet.ToObject(BalanceFiles.AdditionalSheetType(typeName[(typeName.LastIndexOf('.') + 1)..]))!;
 }

@@ -3,8 +3,10 @@ namespace Dazidiro.Balance;
 public sealed class ManagerDataProvider(ManagerUpgradesSheet managerUpgradesSheet, ManagersSheet managersSheet, ILogger logger)
 {
     readonly Dictionary<int, ManagersSheet.Row> managerRowByManagerId = managersSheet.Rows.ToDictionary(row => row.ManagerId);
-    readonly Dictionary<int, StationType> stationTypesByManagerId = managersSheet.Rows.ToDictionary(row => row.ManagerId, row => Enum.Parse<StationType>(row.ManagerType));
-    readonly Dictionary<Rarity, ManagerUpgradesSheet.Row> rowByRarityCache = managerUpgradesSheet.Rows.ToDictionary(row => Enum.Parse<Rarity>(row.ManagerRarity));
+    readonly Dictionary<int, StationType> stationTypesByManagerId =
+        managersSheet.Rows.ToDictionary(row => row.ManagerId, row => Enum.Parse<StationType>(row.ManagerType));
+    readonly Dictionary<Rarity, ManagerUpgradesSheet.Row> rowByRarityCache =
+        managerUpgradesSheet.Rows.ToDictionary(row => Enum.Parse<Rarity>(row.ManagerRarity));
 
     public int[] AllManagerIds { get; } = [.. managersSheet.Rows.Select(row => row.ManagerId)];
 

@@ -4,7 +4,8 @@ namespace Dazidiro.Balance;
 public sealed class RecycleStationDataProvider(RecycleItemsSheet recycleItemsSheet, RecycleTypesSheet recycleTypesSheet)
 {
     readonly Dictionary<string, RecycleItemsSheet.Row> recycleItemByRecycleNameCache = recycleItemsSheet.Rows.ToDictionary(row => row.RecName);
-    readonly Dictionary<RecycleType, double> burnMultiplierByRecycleTypeCache = recycleTypesSheet.Rows.ToDictionary(row => ToEnum(row.RecType), row => row.RecWeight);
+    readonly Dictionary<RecycleType, double> burnMultiplierByRecycleTypeCache =
+        recycleTypesSheet.Rows.ToDictionary(row => ToEnum(row.RecType), row => row.RecWeight);
 
     public RecycleItemsSheet.Row GetRecycleItemData(string itemName) => recycleItemByRecycleNameCache[itemName];
     public double GetRecycleTypeBurnMultiplierByItemName(string itemName) => GetRecycleTypeBurnMultiplierByType(ToEnum(GetRecycleItemData(itemName).RecType));

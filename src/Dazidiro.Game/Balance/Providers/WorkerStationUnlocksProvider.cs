@@ -52,8 +52,9 @@ public sealed class WorkerStationUnlocksProvider(WorkerUnlocksSheet workerUnlock
     WorkerUnlocksSheet.Row FindRow(int stageId, StationType stationType, int stationId)
     {
         var type = stationType.ToString();
-        if (workerUnlocksSheet.Rows.TryFindByColumn(row => (row.DazidiroId, row.StationType, row.StationId), (stageId, type, stationId), out var found)) return found;
+        var rows = workerUnlocksSheet.Rows;
+        if (rows.TryFindByColumn(row => (row.DazidiroId, row.StationType, row.StationId), (stageId, type, stationId), out var found)) return found;
         logger.Error("No worker unlock data found for (junkyard {0}, station {1} {2})", stageId, type, stationId);
-        return workerUnlocksSheet.Rows[0];
+        return rows[0];
     }
 }

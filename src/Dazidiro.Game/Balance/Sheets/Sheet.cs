@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Reflection;
 
 namespace Dazidiro.Balance;
 
@@ -10,6 +11,9 @@ public abstract class Sheet
 {
     internal abstract IList AllRows { get; }
     internal abstract Type RowType { get; }
+
+    /// <summary>In the order in which they are declared, those that a row inherits first.</summary>
+    internal FieldInfo[] Columns => [.. RowType.GetFields().OrderBy(column => column.DeclaringType == RowType)];
 }
 
 public abstract class Sheet<TRow> : Sheet where TRow : class, new()

@@ -41,6 +41,17 @@ sealed class SheetRules
         });
     }
 
+    public void CheckRising<TRow>(Sheet<TRow> sheet, Func<TRow, int> group, Func<TRow, double> column, string name) where TRow : class, new()
+    {
+        var highest = new Dictionary<int, double>();
+        Check(sheet, row =>
+        {
+            var before = highest.GetValueOrDefault(group(row), double.MinValue);
+            highest[group(row)] = column(row);
+            return [(column(row) >= before, $"{name} may not fall from row to row")];
+        });
+    }
+
     public static (bool, string) IsMember<T>(string text) where T : struct, Enum => (Enum.GetNames<T>().Contains(text), $"\"{text}\" is no {typeof(T).Name}");
 
     string FileOf(Sheet sheet) => names.GetValueOrDefault(sheet) ?? $"balance/{sheet.GetType().Name}.csv";

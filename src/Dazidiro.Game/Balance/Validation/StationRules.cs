@@ -24,7 +24,8 @@ sealed class StationRules(GameBalanceData data, SheetRules rules)
             IsMember<StationType>(row.StationType),
             (row.Max_Level >= 1, "Max_Level must be 1 or more"),
             (row.CostLevelUp__Bracket.Length > 0, "without CostLevelUp__Bracket upgrades cost nothing"),
-            (row.StationType != nameof(StationType.Recycle) || row is { RecLoadUp_Bracket.Length: > 0, RecBurnUp_Bracket.Length: > 0, RecHungerUp_Bracket.Length: > 0 },
+            (row.StationType != nameof(StationType.Recycle)
+                || row is { RecLoadUp_Bracket.Length: > 0, RecBurnUp_Bracket.Length: > 0, RecHungerUp_Bracket.Length: > 0 },
                 "without RecLoadUp_Bracket, RecBurnUp_Bracket and RecHungerUp_Bracket the station does nothing"),
             .. BracketLists(row, row.StationType, row.StationId),
             (row.StationType == nameof(StationType.Garage)
@@ -67,11 +68,12 @@ sealed class StationRules(GameBalanceData data, SheetRules rules)
 
     void CheckMultipliers()
     {
-        foreach (var dazidiro in data.DazidirosSheet.Rows.Select(row => row.Dazidiro))
-        {
-            rules.Check(data.DazidiroMultipliersSheet, data.DazidiroMultipliersSheet.Rows.Exists(row => row.Dazidiro == dazidiro), $"junkyard {dazidiro} has no row");
-            rules.Check(data.DazidiroWorkersMultipliersSheet, data.DazidiroWorkersMultipliersSheet.Rows.Exists(row => row.Dazidiro == dazidiro), $"junkyard {dazidiro} has no row");
-        }
+        rules.Check(data.DazidirosSheet, row =>
+        [
+            (data.DazidiroMultipliersSheet.Rows.Exists(multipliers => multipliers.Dazidiro == row.Dazidiro), "DazidiroMultipliersSheet has no row for it"),
+            (data.DazidiroWorkersMultipliersSheet.Rows.Exists(multipliers => multipliers.Dazidiro == row.Dazidiro),
+                "DazidiroWorkersMultipliersSheet has no row for it"),
+        ]);
         rules.CheckKeys(data.DazidiroMultipliersSheet, row => row.Dazidiro);
         rules.Check(data.DazidiroMultipliersSheet, OfMultipliers);
         rules.CheckKeys(data.DazidiroWorkersMultipliersSheet, row => row.Dazidiro);

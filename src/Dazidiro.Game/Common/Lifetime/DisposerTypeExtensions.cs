@@ -11,4 +11,7 @@ public static class DisposerTypeExtensions
         DisposerType.SubContext => LogColorizer.ConsoleDarkOrange,
         _ => throw new ArgumentOutOfRangeException(nameof(type), type, null),
     };
+
+    /// <summary>For log messages.</summary>
+    public static string ToColoredDisposerName(this DisposerType type) => type.ToString().Colorize(type.GetColor());
 }

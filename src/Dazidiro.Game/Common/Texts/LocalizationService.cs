@@ -1,5 +1,6 @@
 using System.Diagnostics.CodeAnalysis;
 using System.Globalization;
+using System.Reactive.Disposables;
 using System.Reactive.Linq;
 
 namespace Dazidiro.Common;
@@ -17,6 +18,7 @@ public static partial class LocalizationService
     static readonly Dictionary<string, Language> _longestTermLanguageCache = [];
     static ILanguageService? _languageService;
     static ILocalizationData _localizationData = new LocalizationImporter();
+    static IDebugPlayerPrefs? _debugPlayerPrefs;
     static bool _isEnabled = true, _useLongestTerm;
 
     /// <summary>The stage whose currencies the texts name and show.</summary>
@@ -27,16 +29,18 @@ public static partial class LocalizationService
     /// <summary>How numbers are written in the current language.</summary>
     public static CultureInfo Culture => LanguageCulture.Of(Language);
 
-    public static void Initialize(ILanguageService languageService, ILocalizationData localizationData)
+    public static void Initialize(ILanguageService languageService, ILocalizationData localizationData, IDebugPlayerPrefs debugPlayerPrefs)
     {
         _languageService = languageService;
         _localizationData = localizationData;
+        _debugPlayerPrefs = debugPlayerPrefs;
     }
 
     /// <summary>A fresh start for the next game in this process.</summary>
     internal static void Reset()
     {
         _languageService = null;
+        _debugPlayerPrefs = null;
         _localizationData = new LocalizationImporter();
         _isEnabled = true;
         _useLongestTerm = UsePseudoLanguage = false;
@@ -95,6 +99,15 @@ public static partial class LocalizationService
     /// <summary>A text that follows the language until the scope ends.</summary>
     public static IReadOnlyReactiveProperty<string> Synchronise(Func<string> term, IDisposer disposer) =>
         (_languageService?.CurrentLanguage.Select(_ => term()) ?? Observable.Return(term())).ToReactiveProperty().AddTo(disposer);
+
+    /// <summary>Runs now, and again whenever the language changes.</summary>
+    internal static IDisposable FollowLanguage(Action action)
+    {
+        if (_languageService is not null && _debugPlayerPrefs is { EnableFormattedTextsLiveRetranslation: true })
+            return _languageService.CurrentLanguage.Subscribe(_ => action());
+        action();
+        return Disposable.Empty;
+    }
 
     public static string LoadingDots() => GetTerm("Label.Loading") + "...";
 

@@ -2,12 +2,10 @@ using Newtonsoft.Json;
 
 namespace Dazidiro.Savegames;
 
+/// <summary>Between the document of a savegame and the file that it travels in.</summary>
 public interface ISavegameConverter
 {
     ISavegame ToStorable<T>(ISavegame<T> savegame);
-
-    /// <summary>Writes the document now. The function packs it, on whatever thread, while the game plays on.</summary>
-    Func<ISavegame> PrepareStorable<T>(ISavegame<T> savegame);
 
     /// <summary>Takes the document out of its file. What is no packed document stays as it is, for the next step to judge.</summary>
     SavegameJsonObject FromStorable(SavegameJsonObject savegameJsonObject);
@@ -18,18 +16,7 @@ public sealed class CompressedSavegameConverter(ISavegameJsonParser parser, ICom
     // A file may carry notes that this version does not know.
     static readonly JsonSerializerSettings Lenient = new() { MissingMemberHandling = MissingMemberHandling.Ignore };
 
-    public ISavegame ToStorable<T>(ISavegame<T> savegame) => PrepareStorable(savegame)();
-
-    public Func<ISavegame> PrepareStorable<T>(ISavegame<T> savegame)
-    {
-        var document = parser.ToJson(savegame);
-        var storable = new SavegameDto(savegame, null);
-        return () =>
-        {
-            storable.Data = compression.Compress(document);
-            return storable;
-        };
-    }
+    public ISavegame ToStorable<T>(ISavegame<T> savegame) => new SavegameDto(savegame, compression.Compress(parser.ToJson(savegame)));
 
     public SavegameJsonObject FromStorable(SavegameJsonObject savegameJsonObject)
     {

@@ -8,13 +8,12 @@ public sealed class SavegameDto : ISavegame
     [JsonConstructor]
     public SavegameDto() { }
 
-    /// <summary>Keeps a header of its own, as it may be written while the game plays on.</summary>
     public SavegameDto(ISavegame savegame, string? data)
     {
         Id = savegame.Id;
         Version = savegame.Version;
-        MetaDataSavegame = savegame.MetaDataSavegame.Copy();
-        ResetHistorySavegame = new() { ResetEntries = [.. savegame.ResetHistorySavegame.ResetEntries] };
+        MetaDataSavegame = savegame.MetaDataSavegame;
+        ResetHistorySavegame = savegame.ResetHistorySavegame;
         Data = data;
     }
 

@@ -18,15 +18,10 @@ public abstract class AbstractSaver(ISavegameJsonParser parser, ISavegameConvert
 
     public abstract void Save<T>(ISavegame<T> savegame);
 
-    /// <summary>Writes the document now; the function finishes the text, on whatever thread.</summary>
+    /// <summary>The savegame as it is now. The function writes it as text, which takes longer, on whatever thread.</summary>
     protected Func<string> GetStorableJson<T>(ISavegame<T> savegame)
     {
-        if (useCompression)
-        {
-            var storable = converter.PrepareStorable(savegame);
-            return () => parser.ToJson(storable());
-        }
-        var document = parser.ToJson(savegame);
-        return () => document;
+        var snapshot = Snapshot.Of(savegame);
+        return () => parser.ToJson(useCompression ? converter.ToStorable(snapshot) : snapshot);
     }
 }

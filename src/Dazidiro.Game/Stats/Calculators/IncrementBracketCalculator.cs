@@ -10,7 +10,10 @@ namespace Dazidiro.Stats;
 /// Levels fall into ten brackets with a growth of their own; level 1 is the base.
 /// </summary>
 public sealed class IncrementBracketCalculator() : AbstractCalculator(
-    [new(Any, AnyId, Level, Current), .. Enumerable.Range(0, BracketsCount).Select(bracket => new StatFilter(Any, AnyId, StatName.Any, IncreaseBracket_1 + bracket))],
+    [
+        new(Any, AnyId, Level, Current),
+        .. Enumerable.Range(0, BracketsCount).Select(bracket => new StatFilter(Any, AnyId, StatName.Any, IncreaseBracket_1 + bracket)),
+    ],
     [new(Any, AnyId, StatName.Any, IncreasePerLevel), new(Any, AnyId, StatName.Any, TotalIncrement)])
 {
     const int BracketsCount = 10;

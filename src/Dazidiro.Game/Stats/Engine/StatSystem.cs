@@ -23,7 +23,7 @@ public sealed class StatSystem(IStatRegistry statRegistry, StatRegistryCache cac
         const int tooMany = 10000;
         for (var frames = 0; !IsSettled; frames++)
         {
-            if (frames == tooMany) throw new InvalidOperationException($"The stat engine does not settle: {cache.EnqueuedCalculators[0].GetType().Name} waits again and again");
+            if (frames == tooMany) throw new InvalidOperationException("The stat engine does not settle: its calculators run in a circle");
             Run();
         }
     }

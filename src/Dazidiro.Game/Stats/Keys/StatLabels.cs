@@ -26,7 +26,8 @@ public static class StatLabels
     static Dictionary<StatOwnerType, Dictionary<T, string>> CreateMapCache<TTag, T>() where TTag : StatSchemaAttribute where T : notnull
     {
         var labels = new Dictionary<StatOwnerType, Dictionary<T, string>>();
-        foreach (var table in typeof(StatNames).GetNestedTypes().Concat(typeof(StatCategories).GetNestedTypes()).SelectMany(type => type.GetNestedTypes().Prepend(type)))
+        Type[] tables = [.. typeof(StatNames).GetNestedTypes(), .. typeof(StatCategories).GetNestedTypes()];
+        foreach (var table in tables.SelectMany(table => table.GetNestedTypes().Prepend(table)))
         foreach (var tag in table.GetCustomAttributes<TTag>())
         {
             if (!labels.TryGetValue(tag.OwnerType, out var ofOwner)) labels[tag.OwnerType] = ofOwner = [];

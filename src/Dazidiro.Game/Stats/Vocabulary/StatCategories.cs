@@ -1,6 +1,9 @@
 namespace Dazidiro.Stats;
 
-/// <summary>The forms of a quantity, by who owns it. "IncreaseBracket_k" of a thresholds owner is the first level of bracket k, of anybody else the growth per level inside it.</summary>
+/// <summary>
+/// The forms of a quantity, by who owns it. "IncreaseBracket_k" of a thresholds owner is the first level of bracket k, of
+/// anybody else the growth per level inside it.
+/// </summary>
 public static class StatCategories
 {
     [StatCategorySchema(StatOwner.Any)]

@@ -1,6 +1,9 @@
 namespace Dazidiro.Stats;
 
-/// <summary>The quantities, by who owns them. A number means something only together with its owner type; from 1000 on each owner has its own.</summary>
+/// <summary>
+/// The quantities, by who owns them. A number means something only together with its owner type; from 1000 on each owner
+/// has its own.
+/// </summary>
 public static class StatNames
 {
     [StatNameSchema(StatOwner.Any)]

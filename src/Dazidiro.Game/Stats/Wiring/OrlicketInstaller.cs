@@ -22,6 +22,7 @@ public sealed class OrlicketInstaller : Installer
         binder.Bind<OrlicketRunner>();
         binder.Bind<OrlicketConvergeTracker>();
         binder.Bind<OrlicketResetModel>();
+        binder.Bind<OrlicketDebugModel>().Eager();
         // Everybody who asks for the calculators gets a set of his own, in this order.
         foreach (var calculator in Calculators) binder.Bind(calculator).Transient();
     }

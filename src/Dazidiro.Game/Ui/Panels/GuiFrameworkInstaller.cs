@@ -1,3 +1,4 @@
+using Dazidiro.App;
 using Dazidiro.Engine.Composition;
 
 namespace Dazidiro.Ui;
@@ -7,5 +8,16 @@ public sealed class GuiFrameworkInstaller : Installer
     public override void InstallBindings(Binder binder)
     {
         binder.Bind<PanelManagementService>();
+        binder.Bind<PanelControllerDependenciesProvider>().PerContext();
+    }
+}
+
+public static class PanelBinderExtensions
+{
+    /// <summary>A screen: its controller registers it when the context starts.</summary>
+    public static void BindPanel<TController, TView>(this Binder binder) where TController : PanelController<TView> where TView : PanelView
+    {
+        binder.BindViewFactory<TView>();
+        binder.Bind<TController>().Eager();
     }
 }

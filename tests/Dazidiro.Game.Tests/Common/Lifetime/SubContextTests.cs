@@ -74,6 +74,9 @@ public class SubContextTests
         Assert.Equal(["first", "second"], log);
     }
 
+    [Fact]
+    public void A_scope_has_a_colour_in_the_log() => Assert.Equal("<color=#00BFFFFF>Level</color>", DisposerType.Level.ToColoredDisposerName());
+
     sealed record Season(string Name);
 
     sealed class SeasonInstaller : Installer

@@ -1,9 +1,10 @@
 using Dazidiro.Engine.Composition;
+using Dazidiro.Savegames;
 
 namespace Dazidiro.App;
 
 /// <summary>Gives entities their stored values when they enter the world and takes them back before every save.</summary>
-public sealed class EntityStateModel(IDynamicEntitiesPersistence dynamicEntities, IComponentsPersistence components) : IInitializable
+public sealed class EntityStateModel(IDynamicEntitiesPersistence dynamicEntities, IComponentsPersistence components) : IInitializable, ISavegameDataProvider
 {
     public void Initialize() => components.Initialize();
 

@@ -14,6 +14,4 @@ public sealed class MetaDataSavegame
 
     /// <summary>Calendar time since the savegame was created.</summary>
     public long PlayTimeTicks;
-
-    public MetaDataSavegame Copy() => (MetaDataSavegame)MemberwiseClone();
 }

@@ -1,3 +1,4 @@
+using RecycleNames = Dazidiro.Stats.StatNames.Station.Recycle;
 using static Dazidiro.Stats.StatCategories.Shared;
 using static Dazidiro.Stats.StatNames.Shared;
 using static Dazidiro.Stats.StatOwner;
@@ -26,15 +27,15 @@ public sealed class RecycleStationValueCalculator() : AbstractCalculator(
 /// <summary>Cash for a full batch, of a station or of all its workers.</summary>
 public abstract class AbstractRecycleOutputStatsCalculator(StatOwnerType owner, StatCategory present) : AbstractCalculator(
     [new(RecyclingStation, AnyId, Value, Current), new(owner, AnyId, Capacity, present), new(owner, AnyId, Capacity, Next)],
-    [new(owner, AnyId, StatNames.Station.Recycle.Output, present), new(owner, AnyId, StatNames.Station.Recycle.Output, Next)])
+    [new(owner, AnyId, RecycleNames.Output, present), new(owner, AnyId, RecycleNames.Output, Next)])
 {
     protected override void CalculateStats(StatFilterResult[] filteredStats, IStatValueProvider valueProvider)
     {
         foreach (var station in filteredStats[0].FilteredStatIds)
         {
-            var value = valueProvider.GetValue(station);
-            Emit(new(owner, station.OwnerId, StatNames.Station.Recycle.Output, present), value * valueProvider.GetReferenceValue(new(owner, station.OwnerId, Capacity, present)));
-            Emit(new(owner, station.OwnerId, StatNames.Station.Recycle.Output, Next), value * valueProvider.GetReferenceValue(new(owner, station.OwnerId, Capacity, Next)));
+            var (value, batch) = (valueProvider.GetValue(station), new StatId(owner, station.OwnerId, Capacity, present));
+            Emit(batch.With(RecycleNames.Output), value * valueProvider.GetReferenceValue(batch));
+            Emit(batch.With(RecycleNames.Output).With(Next), value * valueProvider.GetReferenceValue(batch.With(Next)));
         }
     }
 }
@@ -57,7 +58,11 @@ public sealed class RecycleStationAverageStatCalculator() : AbstractCalculator(
         new(RecycleWorker, AnyId, Burn, Current),
         new(RecycleWorker, AnyId, Count, Current),
     ],
-    [new(RecyclingStation, AnyId, StatNames.Station.Recycle.JunkPerSecond, Average), new(RecyclingStation, AnyId, StatNames.Station.Recycle.CashPerSecond, Average), new(RecyclingStation, AnyId, Value, Average)])
+    [
+        new(RecyclingStation, AnyId, RecycleNames.JunkPerSecond, Average),
+        new(RecyclingStation, AnyId, RecycleNames.CashPerSecond, Average),
+        new(RecyclingStation, AnyId, Value, Average),
+    ])
 {
     protected override void CalculateStats(StatFilterResult[] filteredStats, IStatValueProvider valueProvider)
     {
@@ -70,8 +75,8 @@ public sealed class RecycleStationAverageStatCalculator() : AbstractCalculator(
                 + valueProvider.GetReferenceValue(new(RecycleWorker, station.OwnerId, name, Current)) * workers;
 
             var junk = SteadyRate(WithWorkers(Capacity), WithWorkers(TransferRate), WithWorkers(Burn));
-            Emit(new(RecyclingStation, station.OwnerId, StatNames.Station.Recycle.JunkPerSecond, Average), junk);
-            Emit(new(RecyclingStation, station.OwnerId, StatNames.Station.Recycle.CashPerSecond, Average), junk * valueProvider.GetValue(station));
+            Emit(new(RecyclingStation, station.OwnerId, RecycleNames.JunkPerSecond, Average), junk);
+            Emit(new(RecyclingStation, station.OwnerId, RecycleNames.CashPerSecond, Average), junk * valueProvider.GetValue(station));
         }
         Emit(new(RecyclingStation, AnyId, Value, Average), stations.Count == 0 ? 0 : valueProvider.AverageValue(stations));
     }

@@ -32,7 +32,9 @@ public abstract class AbstractStationCostCalculator(StatOwnerType station) : Abs
         var increasePerTier = valueProvider.GetValue(filteredStats[4].FilteredStatIds[0]);
         foreach (var row in rowsCache.Rows[UpgradeCost])
             if (row.Level > 0 && updatedStationIds.Contains(row.OwnerId))
-                Emit(new(station, row.OwnerId, UpgradeCost, Current), row.Base * row.TotalIncrement * Math.Pow(1 + increasePerTier, Math.Floor(row.Level / levelsPerTier)));
+                Emit(
+                    new(station, row.OwnerId, UpgradeCost, Current),
+                    row.Base * row.TotalIncrement * Math.Pow(1 + increasePerTier, Math.Floor(row.Level / levelsPerTier)));
         updatedStationIds.Clear();
     }
 

@@ -3,7 +3,7 @@ using Dazidiro.Engine.Meshes;
 namespace Dazidiro.Desktop.World;
 
 /// <summary>Models by their key, made when first asked for and kept. A key that nobody knows is logged once and shows nothing.</summary>
-sealed class ModelLibrary(Func<string, MeshData?> recipes, ILogger logger) : IDisposable
+sealed class UploadedModels(IModelLibrary recipes, ILogger logger) : IDisposable
 {
     static readonly MeshData Nothing = new([], [], []);
 
@@ -13,7 +13,7 @@ sealed class ModelLibrary(Func<string, MeshData?> recipes, ILogger logger) : IDi
     public MeshData Shape(string key)
     {
         if (shapes.TryGetValue(key, out var shape)) return shape;
-        shape = recipes(key);
+        shape = recipes.Find(key);
         if (shape is null) logger.Error("There is no model {0}", key);
         return shapes[key] = shape ?? Nothing;
     }

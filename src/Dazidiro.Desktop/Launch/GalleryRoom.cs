@@ -1,0 +1,38 @@
+using System.Numerics;
+using Dazidiro.Desktop.Models;
+using Dazidiro.Engine.Composition;
+using Dazidiro.Engine.Interface;
+using Dazidiro.Engine.Objects;
+using Dazidiro.Engine.Time;
+
+namespace Dazidiro.Desktop.Launch;
+
+/// <summary>Shows one widget or one model alone, as --gallery NAME asks.</summary>
+sealed class GalleryRoom(string entry, IEnumerable<IGallery> galleries, ModelRecipes models, UiTree tree, Scene scene, WorldCamera camera, GameClock clock) : IInitializable, ITickable
+{
+    const float DegreesPerSecond = 20;
+
+    SceneNode? model;
+
+    public void Initialize()
+    {
+        if (galleries.SelectMany(gallery => gallery.Entries).FirstOrDefault(found => found.Name == entry) is { } widget)
+        {
+            var node = widget.Build();
+            node.Anchor = Anchor.Centre;
+            tree[UiLayer.Panels].Add(node);
+        }
+        else if (models.Find(entry) is { } mesh)
+        {
+            Vector3 min = mesh.Positions.Aggregate(Vector3.Min), max = mesh.Positions.Aggregate(Vector3.Max);
+            model = scene.Root.Add(new SceneNode(entry) { Model = entry });
+            camera.LookAt((min + max) / 2, distance: Vector3.Distance(min, max) * 5);
+        }
+        else throw new LaunchException($"The gallery has no {entry}; --gallery lists what it has.", exitCode: 2);
+    }
+
+    public void Tick()
+    {
+        if (model is not null) model.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitY, (float)clock.Time * DegreesPerSecond * MathF.PI / 180);
+    }
+}

@@ -1,0 +1,41 @@
+using System.Numerics;
+using Dazidiro.Engine.Interface;
+using Raylib_cs;
+
+namespace Dazidiro.Desktop.Window;
+
+/// <summary>Tells the game what the user has done since the last frame: the left mouse button is finger 0.</summary>
+sealed class InputReader(UserInput input)
+{
+    static readonly (KeyboardKey Pressed, Key Means)[] Keys =
+    [
+        (KeyboardKey.Escape, Key.Escape), (KeyboardKey.Enter, Key.Enter), (KeyboardKey.KpEnter, Key.Enter), (KeyboardKey.Backspace, Key.Backspace), (KeyboardKey.Tab, Key.Tab),
+        (KeyboardKey.Left, Key.Left), (KeyboardKey.Right, Key.Right), (KeyboardKey.Up, Key.Up), (KeyboardKey.Down, Key.Down),
+        (KeyboardKey.PageUp, Key.PageUp), (KeyboardKey.PageDown, Key.PageDown), (KeyboardKey.F1, Key.F1),
+    ];
+
+    Vector2 last;
+
+    /// <summary>In the middle of a frame: on a slow computer a quick click would else be over before anybody looked.</summary>
+    public void ReadAgain()
+    {
+        Raylib.PollInputEvents();
+        Read();
+    }
+
+    public void Read()
+    {
+        var mouse = Raylib.GetMousePosition() * new Vector2((float)Raylib.GetRenderWidth() / Raylib.GetScreenWidth(), (float)Raylib.GetRenderHeight() / Raylib.GetScreenHeight());
+        if (mouse != last) input.Move(last = mouse);
+        if (Raylib.IsMouseButtonPressed(MouseButton.Left)) input.Press(mouse);
+        if (Raylib.IsMouseButtonReleased(MouseButton.Left)) input.Release(mouse);
+        if (Raylib.GetMouseWheelMove() is var notches and not 0) input.TurnWheel(notches);
+
+        foreach (var (pressed, means) in Keys)
+            if (Raylib.IsKeyPressed(pressed) || Raylib.IsKeyPressedRepeat(pressed))
+                input.PressKey(means);
+        for (var letter = Raylib.GetCharPressed(); letter != 0; letter = Raylib.GetCharPressed())
+            if (letter <= char.MaxValue)
+                input.Type((char)letter);
+    }
+}

@@ -1,0 +1,117 @@
+using System.Numerics;
+using Dazidiro.Engine.Objects;
+
+namespace Dazidiro.Engine.Interface;
+
+/// <summary>Makes presses, clicks, drags and scrolls of what the fingers do.</summary>
+sealed class PointerEvents(UiTree tree, UserInput input)
+{
+    readonly List<Grip> grips = [];
+    readonly List<UiHit> hits = [];
+
+    public void Run()
+    {
+        for (var i = 0; i < input.Touches.Count; i++)
+        {
+            var touch = input.Touches[i];
+            switch (touch.Phase)
+            {
+                case TouchPhase.Began:
+                    Begin(touch);
+                    break;
+                case TouchPhase.Moved:
+                    if (GripOf(touch.Id) is { } moved) Move(moved, touch.Position);
+                    break;
+                case TouchPhase.Ended:
+                    if (GripOf(touch.Id) is { } ended) End(ended, touch.Position);
+                    break;
+            }
+        }
+        if (input.Wheel != 0) TopAt(input.Pointer)?.GetAbove<IWheelTarget>()?.TurnWheel(input.Wheel);
+    }
+
+    /// <summary>Every finger lets go without a click.</summary>
+    public void Cancel()
+    {
+        while (grips.Count > 0)
+        {
+            var grip = grips[^1];
+            grips.RemoveAt(grips.Count - 1);
+            Tell(grip.Pressed, static target => target.Cancelled());
+            Tell(grip.Dragged, static target => target.DragEnded());
+        }
+    }
+
+    void Begin(Touch touch)
+    {
+        var grip = new Grip(touch.Id, touch.Position, TopAt(touch.Position));
+        grips.Add(grip);
+        grip.Pressed = grip.Hit?.GetAbove<IPressTarget>();
+        Tell(grip.Pressed, static target => target.Pressed());
+    }
+
+    void Move(Grip grip, Vector2 to)
+    {
+        if (!grip.HasLeft && grip.Pressed is not null && TopAt(to)?.GetAbove<IPressTarget>() != grip.Pressed)
+        {
+            grip.HasLeft = true;
+            Tell(grip.Pressed, static target => target.Cancelled());
+        }
+        var way = to - grip.Start;
+        if (!grip.IsDrag && way.Length() > UiTree.DragThreshold)
+        {
+            grip.IsDrag = true;
+            Tell(grip.Pressed, static target => target.DragStarted());
+            var taker = grip.Hit?.GetAbove<IDragTarget>();
+            while (taker is not null && !taker.TakesDrag(way)) taker = ((UiNode)taker).Parent?.GetAbove<IDragTarget>();
+            if (taker is not null && taker != grip.Pressed && !grip.HasLeft)
+            {
+                grip.HasLeft = true;
+                Tell(grip.Pressed, static target => target.Cancelled());
+            }
+            grip.Dragged = taker;
+            taker?.DragStarted(grip.Start);
+        }
+        if (grip.Dragged is UiNode { IsLive: true }) grip.Dragged.Dragged(to);
+    }
+
+    void End(Grip grip, Vector2 at)
+    {
+        Move(grip, at);
+        grips.Remove(grip);
+        Tell(grip.Dragged, static target => target.DragEnded());
+        if (grip.Pressed is null) return;
+        Tell(grip.Pressed, static target => target.Released());
+        if (!grip.HasLeft && TopAt(at)?.GetAbove<IPressTarget>() == grip.Pressed) Tell(grip.Pressed, static target => target.Clicked());
+    }
+
+    UiNode? TopAt(Vector2 point)
+    {
+        tree.HitsAt(point, hits);
+        return hits.Count > 0 ? hits[0].Node : null;
+    }
+
+    Grip? GripOf(int finger)
+    {
+        foreach (var grip in grips)
+            if (grip.Finger == finger)
+                return grip;
+        return null;
+    }
+
+    /// <summary>What has gone meanwhile hears nothing more; one that fails is reported, and the others go on.</summary>
+    static void Tell<T>(T? target, Action<T> call) where T : class
+    {
+        if (target is UiNode { IsLive: true }) LiveList<T>.Guard(target, call);
+    }
+
+    sealed class Grip(int finger, Vector2 start, UiNode? hit)
+    {
+        public int Finger => finger;
+        public Vector2 Start => start;
+        public UiNode? Hit => hit;
+        public IPressTarget? Pressed;
+        public IDragTarget? Dragged;
+        public bool IsDrag, HasLeft;
+    }
+}

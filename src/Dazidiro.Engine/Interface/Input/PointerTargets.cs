@@ -1,0 +1,36 @@
+using System.Numerics;
+
+namespace Dazidiro.Engine.Interface;
+
+/// <summary>A node that can be pressed. A touch reaches the nearest one at or above what it hits.</summary>
+public interface IPressTarget
+{
+    void Pressed();
+
+    /// <summary>The finger was lifted, wherever that was.</summary>
+    void Released();
+
+    /// <summary>Released over what was pressed; follows <see cref="Released"/>.</summary>
+    void Clicked();
+
+    /// <summary>The finger has moved too far for a click.</summary>
+    void DragStarted();
+
+    /// <summary>The finger has left it, something above scrolls with it, or the game leaves the screen. No click follows.</summary>
+    void Cancelled();
+}
+
+/// <summary>A node that follows a finger. The nearest one that wants to takes the drag. Places are window pixels.</summary>
+public interface IDragTarget
+{
+    bool TakesDrag(Vector2 direction);
+    void DragStarted(Vector2 at);
+    void Dragged(Vector2 to);
+    void DragEnded();
+}
+
+/// <summary>A node that the mouse wheel moves.</summary>
+public interface IWheelTarget
+{
+    void TurnWheel(float notches);
+}

@@ -1,0 +1,21 @@
+namespace Dazidiro.Analytics;
+
+/// <summary>What the player received and paid in one action, and why.</summary>
+public sealed record EconomyTransactionPayload(
+    IReadOnlyList<TransactionData> Received, IReadOnlyList<TransactionData> Spent, string? Source, IReadOnlyDictionary<string, string>? SourceContext)
+    : IDataPlatformPayload
+{
+    public string GetEventName() => "EconomyTransaction";
+
+    /// <summary>One action out of two: the first one gives the source, and wins where both have a context.</summary>
+    public static EconomyTransactionPayload operator +(EconomyTransactionPayload a, EconomyTransactionPayload b) => new(
+        [.. a.Received, .. b.Received],
+        [.. a.Spent, .. b.Spent],
+        a.Source,
+        (a.SourceContext ?? NoContext).Concat(b.SourceContext ?? NoContext).DistinctBy(entry => entry.Key).ToDictionary());
+
+    static readonly IReadOnlyDictionary<string, string> NoContext = new Dictionary<string, string>();
+}
+
+/// <summary>How much of one thing.</summary>
+public sealed record TransactionData(double Amount, string Type, IReadOnlyDictionary<string, string>? Context = null);

@@ -1,0 +1,61 @@
+using System.Globalization;
+using Dazidiro.Inventory;
+
+namespace Dazidiro.Analytics;
+
+public interface IEconomyTransactionPayloadFactory
+{
+    EconomyTransactionPayload CreateEmptyPayload(EconomyTransactionSource source, IReadOnlyDictionary<string, string>? context);
+    EconomyTransactionPayload CreateGameItemReceivedPayload(
+        double amount, EconomyTransactionSource source, GameItemType gameItemType, IReadOnlyDictionary<string, string>? context = null);
+
+    /// <returns>Nothing for no rewards.</returns>
+    EconomyTransactionPayload? CreateGameItemsReceivedPayload(IEnumerable<IRewardItem> rewards, EconomyTransactionSource source);
+    EconomyTransactionPayload CreateGameItemSpentPayload(double currencyAmount, EconomyTransactionSource source, GameItemType gameItemType);
+    EconomyTransactionPayload CreateIdleCurrencyClaimedPayload(double currencyAmount, CurrencyType currencyType, double claimedTime, double maxIdleTime);
+    EconomyTransactionPayload CreateAdBoostedIdleCurrencyClaimedPayload(
+        double currencyAmount, CurrencyType currencyType, double claimedTime, double maxIdleTime, string? skipReason);
+}
+
+public sealed class EconomyTransactionPayloadFactory : IEconomyTransactionPayloadFactory
+{
+    public EconomyTransactionPayload CreateEmptyPayload(EconomyTransactionSource source, IReadOnlyDictionary<string, string>? context) =>
+        new([], [], source.GetStringRepresentation(), context);
+
+    public EconomyTransactionPayload CreateGameItemReceivedPayload(
+        double amount, EconomyTransactionSource source, GameItemType gameItemType, IReadOnlyDictionary<string, string>? context = null) =>
+        new([new(amount, TextOf(gameItemType))], [], source.GetStringRepresentation(), context ?? new Dictionary<string, string>());
+
+    public EconomyTransactionPayload? CreateGameItemsReceivedPayload(IEnumerable<IRewardItem> rewards, EconomyTransactionSource source)
+    {
+        TransactionData[] received = [.. rewards.Select(reward => new TransactionData(reward.Amount, TextOf(reward.GameItemType)))];
+        return received.Length == 0 ? null : new(received, [], source.GetStringRepresentation(), new Dictionary<string, string>());
+    }
+
+    public EconomyTransactionPayload CreateGameItemSpentPayload(double currencyAmount, EconomyTransactionSource source, GameItemType gameItemType) =>
+        new([], [new(currencyAmount, TextOf(gameItemType))], source.GetStringRepresentation(), new Dictionary<string, string>());
+
+    public EconomyTransactionPayload CreateIdleCurrencyClaimedPayload(double currencyAmount, CurrencyType currencyType, double claimedTime, double maxIdleTime) =>
+        IdleCurrencyClaimed(currencyAmount, currencyType, EconomyTransactionSource.IdleCurrency, IdleTimes(claimedTime, maxIdleTime));
+
+    public EconomyTransactionPayload CreateAdBoostedIdleCurrencyClaimedPayload(
+        double currencyAmount, CurrencyType currencyType, double claimedTime, double maxIdleTime, string? skipReason)
+    {
+        var context = IdleTimes(claimedTime, maxIdleTime);
+        context.Add("AdSkipReason", skipReason ?? "");
+        return IdleCurrencyClaimed(currencyAmount, currencyType, EconomyTransactionSource.IdleCurrencyWithAdBoost, context);
+    }
+
+    static EconomyTransactionPayload IdleCurrencyClaimed(double amount, CurrencyType type, EconomyTransactionSource source, Dictionary<string, string> context) =>
+        new([new(amount, TextOf(type))], [], source.GetStringRepresentation(), context);
+
+    static Dictionary<string, string> IdleTimes(double claimedTime, double maxIdleTime) => new()
+    {
+        ["IdleTime"] = claimedTime.ToString(CultureInfo.InvariantCulture),
+        ["MaxIdleTime"] = maxIdleTime.ToString(CultureInfo.InvariantCulture),
+    };
+
+    // The names that reports have always had.
+    static string TextOf(GameItemType type) => type == GameItemType.ManagerCurrency ? nameof(GameItemType.Batteries) : type.ToString();
+    static string TextOf(CurrencyType type) => type == CurrencyType.Premium ? nameof(GameItemType.PremiumCurrency) : type.ToString();
+}

@@ -1,0 +1,29 @@
+using System.ComponentModel;
+using Dazidiro.Cheats;
+
+namespace Dazidiro.App;
+
+[Category("Unlockable Features")]
+public sealed class FeatureUnlockCheatContainer(IFeatureUnlockCollectionModel features, IDisposer disposer) : AbstractCheatContainer(disposer)
+{
+    [Sort(0)]
+    public FeatureId FeatureId
+    {
+        get;
+        set
+        {
+            field = value;
+            OnPropertyChanged(nameof(IsUnlocked));
+        }
+    } = FeatureId.Shop;
+
+    [Sort(1)]
+    public bool IsUnlocked => features[FeatureId].IsUnlocked.Value;
+
+    [Sort(2)]
+    public void Unlock()
+    {
+        features[FeatureId].Unlock();
+        OnPropertyChanged(nameof(IsUnlocked));
+    }
+}

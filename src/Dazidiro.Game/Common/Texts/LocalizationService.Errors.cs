@@ -1,0 +1,13 @@
+namespace Dazidiro.Common;
+
+// When there is no savegame to play with.
+public static partial class LocalizationService
+{
+    public static string ErrorTextSavegameVersionTooHigh => GetTerm("Savegame.Error.VersionTooHigh");
+    public static string ErrorTextMigrationErrorDuringSavegameLoading => GetTerm("Savegame.Error.Loading");
+    public static string ErrorEmailSubject => GetTerm("Savegame.Error.Mail.Subject");
+
+    /// <param name="reason">For those who get the mail.</param>
+    /// <param name="accountId">Empty for a player without an account.</param>
+    public static string ErrorEmailBody(string reason, string accountId) => GetTerm("Savegame.Error.Mail.Body", reason, accountId);
+}

@@ -1,0 +1,17 @@
+namespace Dazidiro.Savegames;
+
+/// <summary>What the player reads when there is no savegame to play with, and the mail that asks for help.</summary>
+public static class SavegameErrorTexts
+{
+    public static string ForPlayer(this ILoadError error) => error.Reason == LoadErrorReason.SavegameVersionTooHigh
+        ? LocalizationService.ErrorTextSavegameVersionTooHigh
+        : LocalizationService.ErrorTextMigrationErrorDuringSavegameLoading;
+
+    /// <summary>The address of a mail that is ready to be sent.</summary>
+    public static string SupportMail(this ILoadError error, string accountId)
+    {
+        var subject = Uri.EscapeDataString(LocalizationService.ErrorEmailSubject);
+        var body = Uri.EscapeDataString(LocalizationService.ErrorEmailBody(error.Reason.ToString(), accountId));
+        return $"{WebLinks.FeedbackEmailAddress}?subject={subject}&body={body}";
+    }
+}

@@ -1,0 +1,49 @@
+using System.Reactive.Subjects;
+
+namespace Dazidiro.Simulation;
+
+public interface IEventBuffer : IDisposable
+{
+    void EmitEvents();
+}
+
+/// <summary>Keeps events until they are emitted, each on its own and in their order.</summary>
+public sealed class EventBuffer<T>(int capacity) : IObservable<T>, IEventBuffer
+{
+    readonly Subject<T> subject = new();
+    readonly List<T> buffer = new(capacity);
+
+    public IDisposable Subscribe(IObserver<T> observer) => subject.Subscribe(observer);
+
+    public void BufferEvent(T happened) => buffer.Add(happened);
+
+    public void EmitEvents()
+    {
+        // Who hears of an event may cause the next one, which then waits for the next frame.
+        var count = buffer.Count;
+        for (var i = 0; i < count; i++) subject.OnNext(buffer[i]);
+        buffer.RemoveRange(0, count);
+    }
+
+    public void Dispose() => subject.OnCompleted();
+}
+
+/// <summary>Adds events up and always emits one: the sum, or the default when nothing happened.</summary>
+public sealed class AccumulatingEventBuffer<T>(Func<T, T, T> accumulationFunction) : IObservable<T>, IEventBuffer where T : struct
+{
+    readonly Subject<T> subject = new();
+    T accumulatedBuffer;
+
+    public IDisposable Subscribe(IObserver<T> observer) => subject.Subscribe(observer);
+
+    public void BufferEvent(T happened) => accumulatedBuffer = accumulationFunction(accumulatedBuffer, happened);
+
+    public void EmitEvents()
+    {
+        var sum = accumulatedBuffer;
+        accumulatedBuffer = default;
+        subject.OnNext(sum);
+    }
+
+    public void Dispose() => subject.OnCompleted();
+}

@@ -1,0 +1,13 @@
+using Dazidiro.Engine.Tweens;
+
+namespace Dazidiro.Ui;
+
+/// <summary>Puts the targets of another animation back.</summary>
+public sealed class ResetAnimationTween : IAnimationTween
+{
+    public TweenAnimationView Animation { get; set; } = null!;
+
+    public Tween CreateAnimation() => new Sequence().Call(Animation.ResetAnimation);
+    public void ResetAnimation() { }
+    public IAnimationTween Copy() => (IAnimationTween)MemberwiseClone();
+}

@@ -1,0 +1,12 @@
+using Dazidiro.Engine.Composition;
+
+namespace Dazidiro.Ui;
+
+/// <summary>Everything that can be looked at alone. Each feature adds its line; who shows it asks for all <see cref="Engine.Interface.IGallery"/>.</summary>
+public sealed class GalleryInstaller : Installer
+{
+    public override void InstallBindings(Binder binder)
+    {
+        binder.Bind<WidgetGallery>();
+    }
+}

@@ -1,0 +1,68 @@
+using System.Reactive;
+using System.Reactive.Linq;
+using System.Reactive.Subjects;
+using Dazidiro.Engine.Interface;
+
+namespace Dazidiro.Ui;
+
+/// <summary>
+/// Base of every screen: it fills the window and builds its nodes in the constructor. What it shows and does comes from its
+/// <see cref="PanelController{TView}"/>. Its name is that of the class, "StationUpgrade" for StationUpgradePanelView.
+/// </summary>
+public abstract class PanelView : UiNode, IPanelView
+{
+    readonly Subject<bool> onVisibleChanged = new(), onInteractableChanged = new();
+
+    protected PanelView()
+    {
+        Name = GetType().Name.Replace("View", "").Replace("Panel", "");
+        Anchor = Anchor.Fill;
+    }
+
+    public bool CloseButtonsInteractable
+    {
+        set
+        {
+            foreach (var button in CloseButtons) button.Interactable = value;
+        }
+    }
+
+    public IObservable<Unit> OnCloseButtonClicked => CloseButtons.Select(button => button.OnClickAsObservable()).Merge();
+    public IObservable<bool> OnVisibilityChanged => onVisibleChanged;
+    public IObservable<bool> OnInteractableChanged => onInteractableChanged;
+
+    /// <summary>Without any, the panel closes only by code or by the back button.</summary>
+    protected List<ReactiveButton> CloseButtons { get; } = [];
+    protected PanelTransitionComponent OpenTransition { get; init; } = new InstantPanelTransitionComponent();
+    protected PanelTransitionComponent CloseTransition { get; init; } = new InstantPanelTransitionComponent();
+
+    public void Open()
+    {
+        BringToFront();
+        Show(true);
+        OpenTransition.PlayTransition(() => onInteractableChanged.OnNext(true));
+    }
+
+    public void Close(bool skipTransition, Action? closeCallBack)
+    {
+        onInteractableChanged.OnNext(false);
+        if (skipTransition)
+        {
+            Show(false);
+            OpenTransition.SkipTransition();
+            CloseTransition.SkipTransition();
+            return;
+        }
+        CloseTransition.PlayTransition(() =>
+        {
+            closeCallBack?.Invoke();
+            Show(false);
+        });
+    }
+
+    void Show(bool visible)
+    {
+        Active = visible;
+        onVisibleChanged.OnNext(visible);
+    }
+}

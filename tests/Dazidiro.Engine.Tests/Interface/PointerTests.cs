@@ -1,0 +1,118 @@
+using System.Numerics;
+using Dazidiro.Engine.Interface;
+
+namespace Dazidiro.Engine.Tests.Interface;
+
+public class PointerTests
+{
+    static readonly List<string> Log = [];
+
+    readonly TestScreen screen = new();
+
+    public PointerTests() => Log.Clear();
+
+    [Fact]
+    public void The_frontmost_button_is_clicked_even_through_what_it_holds()
+    {
+        screen.Hud.Add(new Spy("behind") { Size = new(200, 200) });
+        var front = screen.Hud.Add(new Spy("front") { Size = new(200, 200), Children = { new Box { Size = new(50, 50) } } });
+        screen.Drag(new Vector2(20, 20));
+        Assert.Equal(["front pressed", "front released", "front clicked"], Log);
+        Log.Clear();
+        front.Touchable = false;
+        screen.Drag(new Vector2(20, 20));
+        Assert.Equal("behind clicked", Log[^1]);
+    }
+
+    [Fact]
+    public void A_quick_click_between_two_frames_is_not_lost()
+    {
+        screen.Hud.Add(new Spy("button") { Size = new(200, 200) });
+        screen.Input.Press(new(20, 20));
+        screen.Input.Release(new(20, 20));
+        screen.Frames(2);
+        Assert.Equal("button clicked", Log[^1]);
+    }
+
+    [Fact]
+    public void Leaving_a_button_cancels_and_so_does_a_pause()
+    {
+        screen.Hud.Add(new Spy("button") { Size = new(200, 200) });
+        screen.Drag(new(20, 20), new(300, 300));
+        Assert.Equal(["button pressed", "button cancelled", "button dragged", "button released"], Log);
+        Log.Clear();
+        screen.Input.Press(new(20, 20));
+        screen.Frames();
+        screen.Loop.Pause(true);
+        screen.Loop.Pause(false);
+        screen.Input.Release(new(20, 20));
+        screen.Frames();
+        Assert.Equal(["button pressed", "button cancelled"], Log);
+    }
+
+    [Fact]
+    public void A_drag_on_a_button_scrolls_what_it_lies_in()
+    {
+        var list = new Column { Children = { Enumerable.Range(0, 10).Select(i => new Spy($"{i}") { Height = 100 }) } };
+        var scroll = screen.Hud.Add(new Scroll(list) { Size = new(300, 400) });
+        screen.Drag(new(50, 350), new(50, 300), new(50, 250));
+        Assert.Equal(["3 pressed", "3 dragged", "3 cancelled", "3 released"], Log);
+        Assert.InRange(scroll.Offset, 100, 130);
+        screen.Frames(300);
+        Assert.InRange(scroll.Offset, 130, 600);
+
+        scroll.Offset = 2000;
+        screen.Frames(120);
+        Assert.Equal(600, scroll.Offset, 0);
+        screen.Input.Move(new(50, 50));
+        screen.Input.TurnWheel(1);
+        screen.Frames(300);
+        Assert.InRange(scroll.Offset, 400, 500);
+        // What is scrolled away takes no touches.
+        screen.Drag(new Vector2(50, 450));
+        Assert.Equal(4, Log.Count);
+    }
+
+    [Fact]
+    public void Hits_come_front_to_back_with_their_layer()
+    {
+        screen.Tree[UiLayer.Backdrop].Add(new Box { Name = "backdrop", Anchor = Anchor.Fill });
+        var sign = screen.Hud.Add(new UiNode { Children = { new Box { Name = "sign", Size = new(100, 100) } } });
+        screen.Tree[UiLayer.Panels].Add(new Spotlight { Name = "hole", Size = new(50, 50) });
+        Assert.Equal("Hud sign, Backdrop backdrop", HitsAt(20, 20));
+        Assert.Equal("Panels hole, Hud sign, Backdrop backdrop", HitsAt(70, 70));
+        sign.Children[0].Lifted = UiLayer.Tutorial;
+        Assert.Equal("Tutorial sign, Panels hole, Backdrop backdrop", HitsAt(70, 70));
+        sign.Active = false;
+        Assert.Equal("Panels hole, Backdrop backdrop", HitsAt(70, 70));
+
+        string HitsAt(float x, float y)
+        {
+            var hits = new List<UiHit>();
+            screen.Tree.HitsAt(new(x, y), hits);
+            return string.Join(", ", hits.Select(hit => $"{hit.Layer} {hit.Node.Name}"));
+        }
+    }
+
+    [Fact]
+    public void A_slider_follows_the_finger_and_a_toggle_the_click()
+    {
+        var slider = screen.Hud.Add(new Slider { Size = new(200, 40), Position = new(100, 100) });
+        var toggle = screen.Hud.Add(new Toggle { Size = new(50, 50) });
+        screen.Drag(new(150, 120), new(250, 120), new(400, 300));
+        Assert.Equal(1, slider.Value);
+        screen.Drag(new(20, 20), new(48, 20));
+        Assert.False(toggle.IsOn);
+        screen.Drag(new Vector2(20, 20));
+        Assert.True(toggle.IsOn);
+    }
+
+    sealed class Spy(string name) : Button
+    {
+        protected override void OnPressed() => Log.Add($"{name} pressed");
+        protected override void OnReleased() => Log.Add($"{name} released");
+        protected override void OnClicked() => Log.Add($"{name} clicked");
+        protected override void OnDragStarted() => Log.Add($"{name} dragged");
+        protected override void OnCancelled() => Log.Add($"{name} cancelled");
+    }
+}

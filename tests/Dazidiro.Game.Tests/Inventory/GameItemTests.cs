@@ -1,0 +1,36 @@
+using Dazidiro.Balance;
+using Dazidiro.Remote;
+using Dazidiro.Tests;
+
+namespace Dazidiro.Inventory.Tests;
+
+public sealed class GameItemTests
+{
+    readonly GameItemImporter items = new(new BalanceFiles().ReadItems());
+
+    [Fact]
+    public void An_id_in_a_sheet_becomes_a_reward()
+    {
+        var reward = items.CreateRewardItem(items.GetId(GameItemType.ManagerCard, 4), 2);
+        Assert.Equal((GameItemType.ManagerCard, 4, 2d), (reward.GameItemType, reward.SubType, reward.Amount));
+        Assert.True(items.HasSubType(GameItemType.ManagerCard));
+        Assert.False(items.HasSubType(GameItemType.MissionSlot));
+        Assert.Equal("No GameItem found with ID [999]", Assert.Throws<KeyNotFoundException>(() => items.CreateRewardItem(999, 1)).Message);
+    }
+
+    [Theory]
+    [InlineData(GameItemType.TruckCard, 4, Rarity.Common)]
+    [InlineData(GameItemType.ManagerCard, 18, Rarity.Legendary)]
+    [InlineData(GameItemType.RandomTruckCard, 2, Rarity.Epic)]
+    [InlineData(GameItemType.Gacha, 1, Rarity.Common)] // no setting of its own
+    [InlineData(GameItemType.Gacha, 6, Rarity.Legendary)]
+    [InlineData(GameItemType.Cash, 0, Rarity.Undefined)]
+    public void An_item_is_as_rare_as_its_card_or_its_setting_says(GameItemType type, int subType, Rarity expected)
+    {
+        var logger = new TestLogger();
+        var balance = new GameBalanceProvider(new BalanceFiles().ReadGameBalance(), logger);
+        var rarities = new GameItemRarityProvider(
+            balance, new LocalRemoteConfigService(), ConfigFile.Read<GameItemRarityLocalFallbackConfig>(), logger, new Disposer(logger, DisposerType.Game));
+        Assert.Equal(expected, rarities.GetRarity(type, subType));
+    }
+}

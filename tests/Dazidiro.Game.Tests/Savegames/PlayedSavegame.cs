@@ -1,0 +1,88 @@
+using Dazidiro.App;
+using Dazidiro.Engine.Composition;
+using Dazidiro.Testing;
+
+namespace Dazidiro.Savegames.Tests;
+
+/// <summary>A game that consists of its savegame, in the contexts of the real one.</summary>
+sealed class PlayedSavegame(Context project) : IInitializable, ISceneManagementService
+{
+    Context? game;
+
+    public static Task<PlayedGame> Start(string? profile = null) => PlayedGame.Start(binder =>
+    {
+        binder.Install<CommonProjectInstaller>();
+        binder.Bind<TestBuild>();
+        binder.Bind<PlayedSavegame>();
+    }, profile);
+
+    public Context Root { get; private set; } = null!;
+    public List<LoadErrorReason> ShownErrors { get; } = [];
+    public ILoadError LastError { get; private set; } = null!;
+    public bool IsPlaying => game is not null;
+    public Savegame Savegame => Resolve<Savegame>();
+    public T Resolve<T>() where T : notnull => game!.Resolve<T>();
+
+    public Context StartLevel(params ISavegameDataProvider[] state) => Context.Start(game, "Level", binder =>
+    {
+        binder.BindDisposers(DisposerType.Level);
+        foreach (var provider in state) binder.Instance(provider);
+        binder.Install<PlayerStateInstaller>();
+    });
+
+    public void Initialize()
+    {
+        Root = Context.Start(project, "Root", binder =>
+        {
+            binder.BindDisposers(DisposerType.GameRoot);
+            binder.Install<SavegameServicesInstaller>();
+        });
+        Root.Resolve<ISavegameLoadingErrorPanelTrigger>().OnError.Subscribe(error =>
+        {
+            LastError = error;
+            ShownErrors.Add(error.Reason);
+        });
+        ReloadSavegame();
+    }
+
+    public void ReloadSavegame()
+    {
+        game?.Dispose();
+        game = null;
+        try
+        {
+            game = Context.Start(Root, "Game", binder =>
+            {
+                binder.BindDisposers(DisposerType.Game);
+                binder.Install<SavegameInstaller>();
+            });
+        }
+        catch (InvalidOperationException) when (ShownErrors.Count > 0)
+        {
+        }
+    }
+
+    IReadOnlyReactiveProperty<bool> ISceneManagementService.IsLoading => throw new NotSupportedException();
+    IReadOnlyReactiveProperty<SceneId> ISceneManagementService.ActiveScene => throw new NotSupportedException();
+    IReadOnlyReactiveProperty<LevelId> ISceneManagementService.ActiveLevel => throw new NotSupportedException();
+    IReadOnlyReactiveProperty<bool> ISceneManagementService.IsReloading => throw new NotSupportedException();
+    void ISceneManagementService.InitializeGame() => throw new NotSupportedException();
+    void ISceneManagementService.LoadGame() => throw new NotSupportedException();
+    Task ISceneManagementService.LoadLevel(LevelId levelId, LoadingScreenType loadingScreenType, Func<Task>? additionalLoadingTask) => throw new NotSupportedException();
+    Task ISceneManagementService.ReloadLevel() => throw new NotSupportedException();
+    Task ISceneManagementService.UnloadCurrentLevelScene(LoadingScreenType loadingScreenType) => throw new NotSupportedException();
+
+    sealed class TestBuild : IBuildInfoProvider
+    {
+        public bool IsDebugBuild => true;
+        public string Version => "1.2.3";
+        public int BuildNumber => 45;
+        public string BundleIdentifier => "";
+        public BackendConfiguration BackendConfiguration => BackendConfiguration.Development;
+        public bool IsDevelopmentBackend => true;
+        public bool IsReleaseBackend => false;
+        public RuntimePlatform Platform => RuntimePlatform.Linux;
+        public bool IsAndroid => false;
+        public bool IsIos => false;
+    }
+}

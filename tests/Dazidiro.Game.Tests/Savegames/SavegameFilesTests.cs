@@ -1,0 +1,149 @@
+using Dazidiro.Testing;
+using Newtonsoft.Json.Linq;
+
+namespace Dazidiro.Savegames.Tests;
+
+public sealed class SavegameFilesTests
+{
+    static PlayedSavegame In(PlayedGame game) => game.Resolve<PlayedSavegame>();
+    static string File(PlayedGame game, string name) => Path.Combine(game.Profile, name);
+    static void Spoil(PlayedGame game, string name) => System.IO.File.WriteAllText(File(game, name), """{"Version":21,"Data":"?"}""");
+
+    [Fact]
+    public async Task Progress_survives_quitting_and_of_a_killed_game_at_most_ten_seconds_are_lost()
+    {
+        await using var game = await PlayedSavegame.Start();
+        var id = In(game).Savegame.Id;
+
+        In(game).Savegame.Data.StageStateCollectionSavegame.LastStageId = StageId.Stage_2;
+        game.Restart();
+        Assert.Equal((id, StageId.Stage_2), (In(game).Savegame.Id, In(game).Savegame.Data.StageStateCollectionSavegame.LastStageId));
+
+        for (var second = 1; second <= 60; second++)
+        {
+            In(game).Savegame.Data.SessionSavegame.UniqueDaysPlayed = second;
+            game.Run(TimeSpan.FromSeconds(1));
+        }
+        In(game).Root.Resolve<ISavegameFileWriter>().Finish(); // the test's minute is shorter than a write
+        game.KillAndRestart();
+        Assert.InRange(In(game).Savegame.Data.SessionSavegame.UniqueDaysPlayed, 50, 60);
+    }
+
+    [Fact]
+    public async Task A_spoiled_file_gives_way_to_its_backup_and_is_kept()
+    {
+        await using var game = await PlayedSavegame.Start();
+        var id = In(game).Savegame.Id;
+        game.Run(TimeSpan.FromSeconds(16));
+        game.Restart();
+        game.ExpectsFailures = true;
+
+        Spoil(game, "savegame.json");
+        game.KillAndRestart();
+
+        Assert.Equal(id, In(game).Savegame.Id);
+        Assert.Empty(In(game).ShownErrors);
+        Assert.Single(Directory.GetFiles(game.Profile, "savegame.broken-*.json"));
+    }
+
+    [Theory]
+    [InlineData("""{"Version":22,"Data":""}""", LoadErrorReason.SavegameVersionTooHigh)]
+    [InlineData("""{"Version":21,"Data":"?"}""", LoadErrorReason.SavegameCreationError)]
+    public async Task A_savegame_that_cannot_be_read_or_is_from_a_newer_game_is_left_as_it_is(string text, LoadErrorReason reason)
+    {
+        await using var game = await PlayedSavegame.Start();
+        game.Run(TimeSpan.FromSeconds(16));
+        game.Restart();
+        game.ExpectsFailures = true;
+        System.IO.File.WriteAllText(File(game, "savegame.json"), text);
+        if (reason != LoadErrorReason.SavegameVersionTooHigh) Spoil(game, "savegame_bkp.json");
+
+        game.KillAndRestart();
+        game.Run(TimeSpan.FromSeconds(20));
+        game.Restart();
+
+        Assert.Equal([reason], In(game).ShownErrors);
+        Assert.False(In(game).IsPlaying);
+        Assert.Contains(reason == LoadErrorReason.SavegameVersionTooHigh ? "newer" : "cannot be read", In(game).LastError.ForPlayer());
+        Assert.True(In(game).LastError.SupportMail("me & you").IsUrl());
+        Assert.Equal(text, System.IO.File.ReadAllText(File(game, "savegame.json")));
+    }
+
+    [Fact]
+    public async Task Another_savegame_takes_the_place_of_the_one_being_played_and_a_bad_text_changes_nothing()
+    {
+        await using var game = await PlayedSavegame.Start();
+        game.ExpectsFailures = true;
+        var first = In(game).Savegame;
+        var storage = In(game).Resolve<ISavegameStorageModel>();
+
+        foreach (var text in new[] { "", "[]", "{}", """{"Version":99}""" }) game.Do(() => storage.ReplaceLocal(text));
+        Assert.Same(first, In(game).Savegame);
+        Assert.Equal(
+            [LoadErrorReason.JsonParsing, LoadErrorReason.JsonParsing, LoadErrorReason.NoVersion, LoadErrorReason.SavegameVersionTooHigh], In(game).ShownErrors);
+
+        game.Do(() => storage.ReplaceLocal(Fixture.Version7));
+        Assert.Equal(JObject.Parse(Fixture.Version7).Value<string>("Id"), In(game).Savegame.Id);
+
+        game.Do(In(game).Resolve<ISavegameStorageModel>().ResetLocal);
+        Assert.Equal(StageId.Stage_0, In(game).Savegame.Data.StageStateCollectionSavegame.LastStageId);
+    }
+
+    [Fact]
+    public async Task Saving_can_be_suspended()
+    {
+        await using var game = await PlayedSavegame.Start();
+        game.Run(TimeSpan.FromSeconds(16));
+        var state = In(game).Resolve<ISavegameStateModel>();
+
+        state.SetIsEnabled(false);
+        In(game).Savegame.Data.SessionSavegame.UniqueDaysPlayed = 7;
+        game.Run(TimeSpan.FromSeconds(60));
+        game.Restart();
+
+        Assert.Equal(0, In(game).Savegame.Data.SessionSavegame.UniqueDaysPlayed);
+    }
+
+    [Fact]
+    public async Task Every_save_has_a_stamp_and_the_state_of_the_level_whatever_else_fails()
+    {
+        await using var game = await PlayedSavegame.Start();
+        game.ExpectsFailures = true;
+        var savegame = In(game).Savegame;
+        using var level = In(game).StartLevel(new BrokenState(), new State(savegame));
+
+        game.Run(TimeSpan.FromSeconds(5.1));
+        In(game).Root.Resolve<ISavegameFileWriter>().Finish();
+        game.KillAndRestart();
+
+        Assert.Equal(4, In(game).Savegame.Data.SessionSavegame.UniqueDaysPlayed);
+        Assert.Equal(5, TimeSpan.FromTicks(In(game).Savegame.MetaDataSavegame.PlayTimeTicks).TotalSeconds, 0.1);
+    }
+
+    sealed class State(Savegame savegame) : ISavegameDataProvider
+    {
+        public void WriteData() => savegame.Data.SessionSavegame.UniqueDaysPlayed = 4;
+    }
+
+    sealed class BrokenState : ISavegameDataProvider
+    {
+        public void WriteData() => throw new InvalidOperationException("broken");
+    }
+
+    [Fact]
+    public void Packed_documents_say_how_long_they_are_and_cannot_lie_about_it()
+    {
+        var compression = new GzipCompression();
+        var packed = compression.Compress("Zofka’s Fahrrad")!;
+        var bytes = Convert.FromBase64String(packed);
+
+        Assert.Equal(17, BitConverter.ToInt32(bytes));
+        Assert.Equal("Zofka’s Fahrrad", compression.Decompress(packed));
+        Assert.Null(compression.Compress(""));
+        foreach (var lie in new[] { 16, 18, int.MaxValue, -1 })
+        {
+            BitConverter.TryWriteBytes(bytes, lie);
+            Assert.Throws<InvalidDataException>(() => compression.Decompress(Convert.ToBase64String(bytes)));
+        }
+    }
+}

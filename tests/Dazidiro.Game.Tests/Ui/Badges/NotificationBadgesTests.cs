@@ -1,0 +1,22 @@
+using Dazidiro.Savegames;
+using Dazidiro.Ui;
+
+namespace Dazidiro.Game.Tests.Ui;
+
+public class NotificationBadgesTests
+{
+    [Fact]
+    public void Marks_stay_until_they_are_seen_to()
+    {
+        var savegame = new NotificationBadgesSavegame { PendingNotificationBadges = [NotificationBadgeType.UnreadNews, (NotificationBadgeType)999] };
+        var hub = new NotificationBadgesHubModel(new NotificationBadgesPersistence(savegame), new DisposalScope());
+        Assert.True(hub.GetChannel(NotificationBadgeType.UnreadNews).Value);
+
+        hub.Publish(NotificationBadgeType.AssignWorkers);
+        hub.Publish(NotificationBadgeType.AssignWorkers);
+        hub.Consume(NotificationBadgeType.UnreadNews);
+
+        Assert.False(hub.GetChannel(NotificationBadgeType.UnreadNews).Value);
+        Assert.Equal([NotificationBadgeType.AssignWorkers], savegame.PendingNotificationBadges);
+    }
+}

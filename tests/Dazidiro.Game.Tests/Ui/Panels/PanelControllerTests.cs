@@ -1,0 +1,112 @@
+using Dazidiro.App;
+using Dazidiro.Engine.Composition;
+using Dazidiro.Engine.Interface;
+using Dazidiro.Testing;
+using Dazidiro.Ui;
+
+namespace Dazidiro.Game.Tests.Ui;
+
+public class PanelControllerTests
+{
+    [Fact]
+    public async Task A_panel_opens_is_used_and_closes_with_its_hooks_in_order()
+    {
+        await using var game = await PlayedGame.Start(binder =>
+        {
+            Install(binder);
+            binder.BindPanel<ShopController, ShopPanelView>();
+        });
+        var shop = game.Resolve<ShopController>();
+        Assert.Null(game.Resolve<UiTree>().Find("Shop", inactive: true)); // made when it is needed
+
+        shop.Open();
+        var view = (ShopPanelView)game.Resolve<UiTree>().Find("Shop")!;
+        Assert.Equal("init open", shop.Hooks);
+        Assert.False(view.CloseButton.IsInteractable.Value);
+        view.Transition.End();
+        Assert.Equal("init open opened", shop.Hooks);
+        Assert.True(view.CloseButton.IsInteractable.Value);
+
+        shop.Close();
+        Assert.True(game.Resolve<IPanelManagementService>().IsAnyPanelOpen.Value);
+        view.Transition.End();
+        Assert.False(game.Resolve<IPanelManagementService>().IsAnyPanelOpen.Value);
+        Assert.False(view.Active);
+
+        shop.Open();
+        shop.Close(skipTransition: true);
+        Assert.Equal("init open opened closing close open closing close", shop.Hooks);
+        Assert.Same(view, game.Resolve<UiTree>().Find("Shop", inactive: true));
+    }
+
+    [Fact]
+    public async Task An_open_panel_closes_with_its_scene()
+    {
+        await using var game = await PlayedGame.Start(Install);
+        var panels = game.Resolve<IPanelManagementService>();
+        var level = Context.Start(game.Resolve<Context>(), "Level", binder =>
+        {
+            binder.BindDisposers(DisposerType.Level);
+            binder.BindPanel<ShopController, ShopPanelView>();
+        });
+        var shop = level.Resolve<ShopController>();
+        shop.Open();
+
+        level.Dispose();
+
+        Assert.Equal("init open closing close", shop.Hooks);
+        Assert.False(panels.IsAnyPanelOpen.Value);
+        Assert.Null(game.Resolve<UiTree>().Find("Shop", inactive: true));
+    }
+
+    static void Install(Binder binder)
+    {
+        binder.Install<CommonProjectInstaller>();
+        binder.Install<GuiFrameworkInstaller>();
+    }
+
+    sealed class ShopController(IViewFactory<ShopPanelView> viewFactory, IPanelControllerDependenciesProvider dependencies)
+        : PanelController<ShopPanelView>(viewFactory, dependencies, OpenPanelType.OnTop, isViewFullScreen: false)
+    {
+        readonly List<string> hooks = [];
+
+        public string Hooks => string.Join(' ', hooks);
+
+        protected override void InitializeView() => hooks.Add("init");
+        protected override void OnOpen() => hooks.Add("open");
+        protected override void OnClose() => hooks.Add("close");
+
+        protected override void OnOpened()
+        {
+            base.OnOpened();
+            hooks.Add("opened");
+        }
+
+        protected override void OnClosing()
+        {
+            base.OnClosing();
+            hooks.Add("closing");
+        }
+    }
+
+    sealed class ShopPanelView : PanelView
+    {
+        public ShopPanelView()
+        {
+            OpenTransition = CloseTransition = Transition;
+            CloseButtons.Add(CloseButton);
+        }
+
+        public ReactiveButton CloseButton { get; } = new();
+        public SlowTransition Transition { get; } = new();
+    }
+
+    sealed class SlowTransition : PanelTransitionComponent
+    {
+        Action? end;
+
+        public override void PlayTransition(Action? callBack) => end = callBack;
+        public override void SkipTransition() => end = null;
+        public void End() => end?.Invoke();
+    }
+}
