@@ -27,13 +27,6 @@ sealed class UnheardMarketing : IAttributionKitAnalyticsProvider
     public void TrackEvent(string name, IReadOnlyDictionary<string, string>? payload) { }
 }
 
-sealed class InvisibleLoadingScreen : ILoadingScreenView
-{
-    public Task Show(LoadingScreenType type) => Task.CompletedTask;
-    public Task Hide() => Task.CompletedTask;
-    public void SetProgress(float progress) { }
-}
-
 sealed class ForgetfulEntities : IEntitiesState
 {
     public string DynamicEntitiesState { get; set; } = "";
