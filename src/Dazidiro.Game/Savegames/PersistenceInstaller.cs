@@ -21,6 +21,8 @@ public sealed class PersistenceInstaller(Savegame savegame) : Installer
         binder.Bind<PersistenceFactory<StageStateSavegame, StageStatePersistence>>();
         binder.Bind<GameItemCollectionPersistence>().With(data.GameItemCollectionSavegame);
         binder.Bind<PersistenceFactory<GameItemSavegame, GameItemPersistence>>();
+        binder.Bind<CurrencyTrackingCollectionPersistence>().With(data.CurrencyTrackingCollectionSavegame);
+        binder.Bind<PersistenceFactory<StageCurrencyTrackingSavegame, StageCurrencyTrackingPersistence>>();
         binder.Bind<ManagerCollectionPersistence>().With(data.ManagerCollectionSavegame);
         binder.Bind<PersistenceFactory<ManagerSavegame, ManagerPersistence>>();
     }

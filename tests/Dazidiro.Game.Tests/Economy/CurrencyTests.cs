@@ -47,4 +47,28 @@ public sealed class CurrencyTests
 
         Assert.Equal(0, currencies[CurrencyType.SkillPoint, StageId.Stage_3].Amount.Value);
     }
+
+    [Fact]
+    public async Task What_was_earned_is_counted_whatever_was_spent()
+    {
+        await using var game = await PlayedGame.Start();
+        Earn(100);
+        Assert.True(Trackers().TryStartTracking(StageId.Event_WildWest, CurrencyType.Cash));
+        Assert.False(Trackers().TryStartTracking(StageId.Event_WildWest, CurrencyType.Cash));
+        Earn(100);
+        Earn(-50);
+        Earn(30);
+        game.Restart();
+        Earn(1000); // nobody counts
+        Trackers().TryStartTracking(StageId.Event_WildWest, CurrencyType.Cash);
+        Earn(5);
+        Assert.Equal(135, Total());
+
+        Assert.True(Trackers().TryDisposeTracker(StageId.Event_WildWest, CurrencyType.Cash));
+        Assert.Equal(0, Total());
+
+        void Earn(double amount) => game.Resolve<ICurrencyCollectionProvider>()[CurrencyType.Cash, StageId.Event_WildWest].Add(amount, EconomyTransactionSource.Untracked);
+        double Total() => game.Resolve<ICurrencyTrackingCollectionPersistence>().GetOrAdd(StageId.Event_WildWest, CurrencyType.Cash).Amount.Value;
+        IStageCurrencyTrackerRepository Trackers() => game.Resolve<IStageCurrencyTrackerRepository>();
+    }
 }
