@@ -17,6 +17,7 @@ public sealed class GameRootSceneInstaller : Installer
         binder.Install<ApplicationSessionInstaller>();
         binder.Install<SavegameServicesInstaller>();
         binder.Bind<AbsentBackend>();
+        binder.Bind<DeviceClock>();
         binder.Bind<ShippedContentOnly>();
         binder.Bind<LocalRemoteConfigService>();
         binder.Install<BalanceServiceInstaller>();

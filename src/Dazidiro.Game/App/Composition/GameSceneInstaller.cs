@@ -25,6 +25,7 @@ public sealed class GameSceneInstaller : Installer
         binder.Install<FeedbackInstaller>();
         binder.Install<StagesInstaller>();
         binder.Install<CurrencyInstaller>();
+        binder.Install<TimedBoostsInstaller>();
         binder.Bind<NoMissions>();
         binder.Install<FeatureUnlockInstaller>();
         binder.Install<TogglableFeatureGameInstaller>();

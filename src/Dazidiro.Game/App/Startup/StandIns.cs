@@ -16,6 +16,11 @@ sealed class AbsentBackend : IPombrookInitializer, IPombrookInitializationPanel
     public void Destroy() { }
 }
 
+sealed class DeviceClock(ITimeService timeService) : IServerTimeService
+{
+    public DateTime UtcNow => timeService.UtcNow;
+}
+
 sealed class ShippedContentOnly : IRemoteContentInitializer, IQuorrelContentSetupService
 {
     public Task Initialize() => Task.CompletedTask;
