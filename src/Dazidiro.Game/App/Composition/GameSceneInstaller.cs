@@ -21,6 +21,8 @@ public sealed class GameSceneInstaller : Installer
         binder.Install<LocalizationGameInstaller>();
         binder.Install<EconomyTransactionInstaller>();
         binder.Install<GameItemsInstaller>();
+        binder.Bind<InvisibleParticles>();
+        binder.Install<FeedbackInstaller>();
         binder.Install<StagesInstaller>();
         binder.Install<CurrencyInstaller>();
         binder.Bind<NoMissions>();
