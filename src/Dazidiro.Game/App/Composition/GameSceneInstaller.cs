@@ -28,6 +28,7 @@ public sealed class GameSceneInstaller : Installer
         binder.Install<LevelManagementInstaller>();
         binder.Bind<EntityRunnerPausingService>();
         binder.Install<DataInstaller>();
+        binder.Install<DebugSavegamesInstaller>();
         binder.Install<CheatsGameInstaller>();
         binder.Bind<GameSceneInitializer>().Order(1000);
     }
