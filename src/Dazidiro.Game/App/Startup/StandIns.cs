@@ -1,5 +1,5 @@
+using Dazidiro.Analytics;
 using Dazidiro.Backend;
-using Dazidiro.Economy;
 using Dazidiro.Remote;
 
 namespace Dazidiro.App;
@@ -20,9 +20,9 @@ sealed class ShippedContentOnly : IRemoteContentInitializer, IQuorrelContentSetu
     public Task<bool> Setup() => Task.FromResult(true);
 }
 
-sealed class FirstStage : ICurrentStage
+sealed class UnheardMarketing : IAttributionKitAnalyticsProvider
 {
-    public IReadOnlyReactiveProperty<StageId> CurrentId { get; } = new ReactiveProperty<StageId>(StageId.Stage_0);
+    public void TrackEvent(string name, IReadOnlyDictionary<string, string>? payload) { }
 }
 
 sealed class ForgetfulEntities : IEntitiesState

@@ -46,7 +46,7 @@ public class WidgetTests
         screen.Frames(60);
         Assert.InRange(fits.Position.X, -30, -29);
         screen.Frames((int)(fits.PreferredWidth / 30 * 60));
-        Assert.InRange(fits.Position.X, 100, fits.PreferredWidth + 100);
+        Assert.InRange(fits.Position.X, fits.PreferredWidth, fits.PreferredWidth + 200);
     }
 
     [Fact]
