@@ -19,7 +19,8 @@ public class Box : Graphic
     /// <summary>Of the corners; half the height makes a pill.</summary>
     public float Radius { get; set; }
 
-    /// <summary>Square corners below, for a heading with something under it.</summary>
+    /// <summary>Square corners on one side, for a box that something joins there.</summary>
+    public bool HasFlatTop { get; set; }
     public bool HasFlatBottom { get; set; }
     public SoftShadow Shadow { get; set; }
     public Rgba Outline { get; set; }
@@ -33,11 +34,14 @@ public class Box : Graphic
             painter.Shape(new(0, Shadow.Softness / 2, size.X, size.Y), Shadow.Color.Fade(Tint.A), Radius, Shadow.Softness);
         var colors = Colors;
         painter.Shape(new(0, 0, size.X, size.Y), colors, Radius, 0, Outline, OutlineWidth);
-        if (HasFlatBottom)
-        {
-            var from = 1 - Radius / size.Y;
-            painter.Shape(new(0, size.Y - Radius, size.X, Radius), new(colors.At(0, from), colors.At(1, from), colors.BottomLeft, colors.BottomRight));
-        }
+        if (HasFlatTop) PaintPart(painter, colors, size, 0, Radius);
+        if (HasFlatBottom) PaintPart(painter, colors, size, size.Y - Radius, size.Y);
         painter.State = masked;
+    }
+
+    static void PaintPart(UiPainter painter, in FourCornerColor colors, Vector2 size, float top, float bottom)
+    {
+        var (from, to) = (top / size.Y, bottom / size.Y);
+        painter.Shape(new(0, top, size.X, bottom - top), new(colors.At(0, from), colors.At(1, from), colors.At(0, to), colors.At(1, to)));
     }
 }
