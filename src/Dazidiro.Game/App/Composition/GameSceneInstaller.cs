@@ -31,6 +31,7 @@ public sealed class GameSceneInstaller : Installer
         binder.Install<OrlicketInstaller>();
         binder.Install<AllocatorGameInstaller>();
         binder.Install<UserInputInstaller>();
+        binder.Install<UIComponentInstaller>();
         binder.Install<NotificationBadgesInstaller>();
         binder.Install<LevelManagementInstaller>();
         binder.Bind<EntityRunnerPausingService>();
