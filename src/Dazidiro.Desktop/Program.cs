@@ -1,4 +1,5 @@
 using Dazidiro.App;
+using Dazidiro.Cheats;
 using Dazidiro.Desktop.Launch;
 
 try
@@ -17,6 +18,7 @@ try
     }
     using var game = new DesktopGame(options, binder =>
     {
+        if (options.Cheats.Count > 0) binder.Instance(new DebugSession(options.Cheats));
         if (options.GalleryEntry is { } entry) binder.Install<Gallery>(entry);
         else binder.Install<ProjectInstaller>();
     });

@@ -58,11 +58,14 @@ abstract class WorldPainter(StandingWorld standing, MovingWorld moving, SunShado
     }
 
     /// <summary>From here on meshes are drawn with their colours in sun and shade.</summary>
-    protected void UseSurface(in Matrix4x4 lens, Canvas shadows)
+    /// <param name="lens">From the world to the window.</param>
+    /// <param name="shadows">The map to ask.</param>
+    /// <param name="beside">Asks it a little beside the right place, in pixels of the map.</param>
+    protected void UseSurface(in Matrix4x4 lens, Canvas shadows, Vector2 beside = default)
     {
         surface.Use();
         surface.Set("camera", lens);
-        surface.Set("sun", sun.Matrix);
+        surface.Set("sun", sun.Matrix * Matrix4x4.CreateTranslation(new(beside * 2 / quality.ShadowMapSize, 0)));
         surface.Set("toSun", SunShadow.ToSun);
         surface.Set("tolerance", SunShadow.Tolerance);
         surface.Set("shadows", 1f);

@@ -7,11 +7,13 @@ namespace Dazidiro.Engine.Interface;
 // How it looks and what a finger finds. A node's own space has its left top corner at 0,0.
 public partial class UiNode
 {
-    /// <summary>Round the pivot.</summary>
     public Vector2 Scale { get; set; } = Vector2.One;
 
-    /// <summary>Degrees round the pivot: Z turns clockwise, X and Y tip it over its own axes.</summary>
+    /// <summary>Degrees: Z turns clockwise, X and Y tip it over its own axes.</summary>
     public Vector3 Rotation { get; set; }
+
+    /// <summary>The node's own point round which it scales and turns, from 0,0 (left top) to 1,1; its middle if nobody says otherwise.</summary>
+    public Vector2 Origin { get; set; } = new(0.5f);
 
     /// <summary>From 0 to 1, for the node and all below it.</summary>
     public float Alpha { get; set; } = 1;
@@ -125,7 +127,7 @@ public partial class UiNode
         var place = Corner;
         if (Scale == Vector2.One && Rotation == Vector3.Zero) return Matrix3x2.CreateTranslation(place);
         var turned = Turned();
-        turned.Translation = place + Pivot * size - Vector2.Transform(Pivot * size, turned);
+        turned.Translation = place + Origin * size - Vector2.Transform(Origin * size, turned);
         return turned;
     }
 

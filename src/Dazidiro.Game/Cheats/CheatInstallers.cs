@@ -9,6 +9,8 @@ public sealed class DebugConsoleInstaller(IBuildInfoProvider buildInfoProvider) 
     protected override void Install(Binder binder)
     {
         binder.Bind<DebugConsole>();
+        binder.Bind<DebugConsoleController>();
+        binder.Bind<DebugSessionRunner>();
     }
 }
 
@@ -16,7 +18,6 @@ public sealed class CheatsGameInstaller(IBuildInfoProvider buildInfoProvider) : 
 {
     protected override void Install(Binder binder)
     {
-        binder.Bind<SearchCheatContainer>();
         binder.Bind<LocalizationCheatContainer>();
         binder.Bind<CheatRegistration>();
     }

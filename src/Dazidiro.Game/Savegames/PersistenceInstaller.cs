@@ -1,5 +1,7 @@
 using Dazidiro.App;
+using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
+using Dazidiro.Inventory;
 using Dazidiro.Ui;
 
 namespace Dazidiro.Savegames;
@@ -14,5 +16,9 @@ public sealed class PersistenceInstaller(Savegame savegame) : Installer
         binder.Bind<FeatureUnlockCollectionPersistence>().With(data.FeatureUnlockCollectionSavegame);
         binder.Bind<PersistenceFactory<FeatureUnlockSavegame, FeatureUnlockPersistence>>();
         binder.Bind<NotificationBadgesPersistence>().With(data.NotificationBadgesSavegame);
+        binder.Bind<StageStateCollectionPersistence>().With(data.StageStateCollectionSavegame);
+        binder.Bind<PersistenceFactory<StageStateSavegame, StageStatePersistence>>();
+        binder.Bind<GameItemCollectionPersistence>().With(data.GameItemCollectionSavegame);
+        binder.Bind<PersistenceFactory<GameItemSavegame, GameItemPersistence>>();
     }
 }

@@ -1,7 +1,9 @@
 using Dazidiro.Analytics;
 using Dazidiro.Balance;
 using Dazidiro.Cheats;
+using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
+using Dazidiro.Inventory;
 using Dazidiro.Savegames;
 using Dazidiro.Stats;
 using Dazidiro.Ui;
@@ -15,9 +17,12 @@ public sealed class GameSceneInstaller : Installer
     {
         binder.BindDisposers(DisposerType.Game);
         binder.Install<SavegameInstaller>();
-        binder.Bind<FirstStage>();
+        binder.Bind<UnheardMarketing>();
         binder.Install<LocalizationGameInstaller>();
         binder.Install<EconomyTransactionInstaller>();
+        binder.Install<GameItemsInstaller>();
+        binder.Install<StagesInstaller>();
+        binder.Install<CurrencyInstaller>();
         binder.Bind<NoMissions>();
         binder.Install<FeatureUnlockInstaller>();
         binder.Install<TogglableFeatureGameInstaller>();

@@ -1,5 +1,5 @@
+using Dazidiro.Analytics;
 using Dazidiro.Backend;
-using Dazidiro.Economy;
 using Dazidiro.Remote;
 
 namespace Dazidiro.App;
@@ -20,16 +20,9 @@ sealed class ShippedContentOnly : IRemoteContentInitializer, IQuorrelContentSetu
     public Task<bool> Setup() => Task.FromResult(true);
 }
 
-sealed class FirstStage : ICurrentStage
+sealed class UnheardMarketing : IAttributionKitAnalyticsProvider
 {
-    public IReadOnlyReactiveProperty<StageId> CurrentId { get; } = new ReactiveProperty<StageId>(StageId.Stage_0);
-}
-
-sealed class InvisibleLoadingScreen : ILoadingScreenView
-{
-    public Task Show(LoadingScreenType type) => Task.CompletedTask;
-    public Task Hide() => Task.CompletedTask;
-    public void SetProgress(float progress) { }
+    public void TrackEvent(string name, IReadOnlyDictionary<string, string>? payload) { }
 }
 
 sealed class ForgetfulEntities : IEntitiesState

@@ -54,3 +54,23 @@ public sealed class TruckArchetypeRegistry(IDisposer disposer) : LiveArchetypeRe
 {
     protected override bool Admits(IEntity entity) => entity.Has<TruckTag>();
 }
+
+public interface IRecycleWorkerArchetypeRegistry
+{
+    IReadOnlyReactiveCollection<IEntity> Entities { get; }
+}
+
+public interface IDropOffWorkerArchetypeRegistry
+{
+    IReadOnlyReactiveCollection<IEntity> Entities { get; }
+}
+
+public sealed class RecycleWorkerArchetypeRegistry(IDisposer disposer) : LiveArchetypeRegistry(disposer), IRecycleWorkerArchetypeRegistry
+{
+    protected override bool Admits(IEntity entity) => entity.TryGet<WorkerAgentComponent>(out var worker) && worker.StationType == StationType.Recycle;
+}
+
+public sealed class DropOffWorkerArchetypeRegistry(IDisposer disposer) : LiveArchetypeRegistry(disposer), IDropOffWorkerArchetypeRegistry
+{
+    protected override bool Admits(IEntity entity) => entity.TryGet<WorkerAgentComponent>(out var worker) && worker.StationType == StationType.DropOff;
+}

@@ -12,9 +12,12 @@ public sealed class NavigationAgentComponent : IEntityComponent
     /// <summary>With boosts and wear.</summary>
     public float DesiredSpeed { get; set; }
 
-    /// <summary>What other trucks leave of it while <see cref="IsOverriden"/>.</summary>
+    /// <summary>What the road and other trucks leave of it while <see cref="IsOverriden"/>.</summary>
     public float OverridenSpeed { get; set; }
     public bool IsOverriden { get; set; }
+
+    /// <summary>How fast it is now: a truck takes a moment to speed up and to brake.</summary>
+    public float ActualSpeed { get; set; }
 
     [Persistable] public Vector3 Position { get; set; }
 
@@ -23,4 +26,15 @@ public sealed class NavigationAgentComponent : IEntityComponent
 
     /// <summary>It has reached the end of its path.</summary>
     public bool IsStopped { get; set; }
+
+    /// <summary>The truck that it waits for or follows.</summary>
+    public NavigationAgentComponent? DetectedTruck { get; set; }
+
+    /// <summary>Seconds that it has stood in traffic.</summary>
+    public float WaitingTime { get; set; }
+
+    /// <summary>Distance that it keeps to the truck ahead; 0 lets it drive through all others.</summary>
+    public float CollisionDetectionThreshold { get; set; } = 1.5f;
+    public float Width { get; set; } = 4.2f;
+    public float Length { get; set; } = 10;
 }

@@ -44,5 +44,11 @@ public interface INavigationModel : ITogglableFeature
     IReadOnlyDictionary<int, NavigationGraphEdge[]> IngoingEdgesMap { get; }
 
     /// <summary>The way on from the end of a path, or the same path while the truck has to stay.</summary>
-    NavigationPath GetPath(NavigationPath lastPath, NavigationDirection direction);
+    NavigationPath GetPath(in NavigationPath lastPath, NavigationDirection direction);
+
+    /// <summary>The way that a truck would take from there now; null where it would have to stay.</summary>
+    NavigationGraphEdge? Foresee(int vertexId, NavigationDirection direction);
+
+    /// <summary>Whether a stored path still fits the level's roads.</summary>
+    bool IsOnMap(in NavigationPath path);
 }

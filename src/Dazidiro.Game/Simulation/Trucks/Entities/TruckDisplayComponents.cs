@@ -15,6 +15,13 @@ public sealed class TruckProgressUIComponent : IEntityComponent
     public UpgradeableStatType CurrentStatType { get; private set; }
 
     public void SetProgressIcon(UpgradeableStatType statType) => CurrentStatType = statType;
+
+    public void Show(UpgradeableStatType icon, double fill, bool isProcessing)
+    {
+        SetProgressIcon(icon);
+        ProgressFill = fill;
+        Progress.IsProcessing = isProcessing;
+    }
 }
 
 /// <summary>What can be seen of a truck's wear.</summary>

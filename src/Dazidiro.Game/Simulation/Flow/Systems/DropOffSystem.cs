@@ -1,0 +1,44 @@
+using Dazidiro.App;
+
+namespace Dazidiro.Simulation;
+
+/// <summary>Unloads the truck that stands at a drop-off station, at the truck's rate, while there is room.</summary>
+public sealed class DropOffSystem(ILogger logger) : PerEntitySystem
+{
+    public override Type[] Filter { get; } = [typeof(InteractionPointComponent), typeof(CapacitanceComponent), typeof(CapacitanceVisualComponent)];
+
+    protected override void UpdateEntity(float elapsedSeconds, IEntity entity)
+    {
+        var point = entity.Get<InteractionPointComponent>();
+        if (point is not { InteractionPointId.Type: InteractionPointType.DropOff, Model: { CurrentInteractionState: InteractionState.Resolving } visit }) return;
+        var stock = entity.Get<CapacitanceComponent>();
+        if (stock.Amount >= stock.Capacity) return;
+        var visual = entity.Get<CapacitanceVisualComponent>();
+        if (!point.CurrentTruck.IsThere())
+        {
+            logger.Warning(Served.NobodyThere);
+            visit.RemoveInteraction();
+            visual.ShowMinimum = false;
+            return;
+        }
+        var truck = point.CurrentTruck!;
+        if (!truck.IsActive() || !truck.HasStopped()) return;
+
+        var load = truck.Get<CapacitanceComponent>();
+        var hasLoad = load.Amount > 0;
+        visual.ShowMinimum = hasLoad;
+        truck.Get<TruckProgressUIComponent>().Show(UpgradeableStatType.TruckTransferRate, 1 - load.Amount / load.Capacity, hasLoad);
+        truck.Get<TruckAnimatorComponent>().IsUnloading = hasLoad;
+        if (!hasLoad)
+        {
+            load.Amount = 0;
+            visit.ResolveInteraction();
+            return;
+        }
+
+        var unloaded = Math.Min(stock.Space, Math.Min(load.Amount, truck.Get<TransferRateComponent>().TransferPerSecond * elapsedSeconds));
+        load.Amount -= unloaded;
+        stock.Amount += unloaded;
+        stock.Demand = unloaded;
+    }
+}

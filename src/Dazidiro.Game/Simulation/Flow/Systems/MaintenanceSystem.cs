@@ -1,0 +1,42 @@
+using Dazidiro.App;
+using Dazidiro.Engine.Time;
+
+namespace Dazidiro.Simulation;
+
+/// <summary>Repairs the truck that stands at a maintenance station and sends it off with a boost.</summary>
+public sealed class MaintenanceSystem(ICoreLoopEventsBuffer coreLoopEvents, GameClock clock, ILogger logger) : PerEntitySystem
+{
+    public override Type[] Filter { get; } = [typeof(InteractionPointComponent), typeof(TransferRateComponent), typeof(MaintenanceComponent), typeof(TimerComponent)];
+
+    protected override void UpdateEntity(float elapsedSeconds, IEntity entity)
+    {
+        var point = entity.Get<InteractionPointComponent>();
+        if (point is not { InteractionPointId.Type: InteractionPointType.Maintenance, Model: { CurrentInteractionState: InteractionState.Resolving } visit }) return;
+        if (!point.CurrentTruck.IsThere())
+        {
+            logger.Error(Served.NobodyThere);
+            visit.RemoveInteraction();
+            return;
+        }
+        var truck = point.CurrentTruck!;
+        if (!truck.HasStopped()) return;
+
+        var wear = truck.Get<DurabilityComponent>();
+        if (visit.TakesTooLong(clock.Time)) wear.AccumulatedDamage = 0;
+        var isDone = wear.AccumulatedDamage <= 0;
+        truck.Get<TruckProgressUIComponent>().Show(UpgradeableStatType.Durability, 1 - wear.AccumulatedDamage / wear.Durability, !isDone);
+        if (isDone)
+        {
+            visit.ResolveInteraction();
+            wear.IsBroken = false;
+            return;
+        }
+
+        wear.AccumulatedDamage -= Math.Min(wear.AccumulatedDamage, entity.Get<TransferRateComponent>().TransferPerSecond * elapsedSeconds);
+        wear.IsBroken = wear.AccumulatedDamage > 0;
+        if (wear.IsBroken) return;
+        var boost = truck.Get<MaintenanceSpeedBoostComponent>();
+        truck.Get<TruckSpeedBoostEffectComponent>().ApplyBoostNow(boost.Factor, boost.Duration);
+        coreLoopEvents.PublishMaintenanceCompleted();
+    }
+}

@@ -1,0 +1,48 @@
+using Dazidiro.App;
+using Dazidiro.Engine.Time;
+
+namespace Dazidiro.Simulation;
+
+/// <summary>Loads the truck that stands at a pick-up station, at the station's rate. Loading wears it.</summary>
+public sealed class PickUpSystem(GameClock clock, ILogger logger) : PerEntitySystem
+{
+    public override Type[] Filter { get; } = [typeof(InteractionPointComponent), typeof(TransferRateComponent)];
+
+    protected override void UpdateEntity(float elapsedSeconds, IEntity entity)
+    {
+        var point = entity.Get<InteractionPointComponent>();
+        if (point is not { InteractionPointId.Type: InteractionPointType.PickUp, Model: { CurrentInteractionState: InteractionState.Resolving } visit }) return;
+        entity.TryGet<PickUpStationAnimatorComponent>(out var animator);
+        if (!point.CurrentTruck.IsThere())
+        {
+            logger.Warning(Served.NobodyThere);
+            animator?.IsWorking = false;
+            visit.RemoveInteraction();
+            point.IsReserved = false;
+            return;
+        }
+        var truck = point.CurrentTruck!;
+        if (!truck.IsActive() || !truck.HasStopped()) return;
+
+        var load = truck.Get<CapacitanceComponent>();
+        if (visit.TakesTooLong(clock.Time)) load.Amount = load.Capacity;
+        var isFull = load.Amount >= load.Capacity;
+        truck.Get<TruckProgressUIComponent>().Show(UpgradeableStatType.PickUpTransferRate, load.Amount / load.Capacity, !isFull);
+        animator?.IsWorking = !isFull;
+        if (isFull)
+        {
+            visit.ResolveInteraction();
+            return;
+        }
+
+        var loaded = Math.Min(load.Space, entity.Get<TransferRateComponent>().TransferPerSecond * elapsedSeconds);
+        if (entity.TryGet<CapacitanceComponent>(out var stock)) // without one the heap never ends
+        {
+            loaded = Math.Min(loaded, stock.Amount);
+            stock.Amount -= loaded;
+        }
+        load.Amount += loaded;
+        load.Demand = loaded;
+        truck.Get<DurabilityComponent>().Wear(loaded);
+    }
+}

@@ -1,0 +1,43 @@
+using Dazidiro.App;
+
+namespace Dazidiro.Simulation;
+
+/// <summary>The roads of a level as its trucks know them.</summary>
+public static class NavigationGraph
+{
+    public static NavigationGraphData Of(RoadNetwork roads) => new(
+        [.. roads.Points.Select(point => new NavigationGraphVertex(point.Id, TypeOf(point.Kind), PointOf(point.Station), point.Position))],
+        [.. roads.Edges.Select(edge => new NavigationGraphEdge(DirectionOf(edge.For), PointOf(edge.Target), edge.From, edge.To, edge.Priority))],
+        MathF.Max(0, roads.Lap));
+
+    /// <summary>Tells two stretches of road apart by their ends, each way round.</summary>
+    public static int GetUniqueId(int from, int to) => unchecked(from >= to ? from * from + from + to : to * to + from);
+
+    public static InteractionPointType ToInteractionPointType(this NavigationDirection direction) => direction switch
+    {
+        NavigationDirection.Any => InteractionPointType.None,
+        NavigationDirection.PickUp => InteractionPointType.PickUp,
+        NavigationDirection.DropOff => InteractionPointType.DropOff,
+        NavigationDirection.Maintenance => InteractionPointType.Maintenance,
+        _ => throw new ArgumentOutOfRangeException(nameof(direction), direction, "No truck is served there"),
+    };
+
+    static NavigationVertexType TypeOf(RoadPointKind kind) => kind switch
+    {
+        RoadPointKind.Station => NavigationVertexType.InteractionPoint,
+        RoadPointKind.QueueEnd => NavigationVertexType.QueueEndPoint,
+        RoadPointKind.Start => NavigationVertexType.StartingPoint,
+        _ => NavigationVertexType.DriveThroughPoint,
+    };
+
+    static InteractionPointId PointOf(LevelStation? station) => station is null ? default : new(station.Kind.ToInteractionPointType(), station.Id);
+
+    static NavigationDirection DirectionOf(StationType? station) => station switch
+    {
+        StationType.PickUp => NavigationDirection.PickUp,
+        StationType.DropOff => NavigationDirection.DropOff,
+        StationType.Maintenance => NavigationDirection.Maintenance,
+        StationType.Garage => NavigationDirection.Garage,
+        _ => NavigationDirection.Any,
+    };
+}

@@ -1,0 +1,51 @@
+using Dazidiro.Engine.Time;
+
+namespace Dazidiro.Simulation;
+
+/// <summary>Which stations of the level are open.</summary>
+public interface IStationUnlocks
+{
+    IReadOnlyReactiveProperty<bool> IsUnlocked(StationType type, int id);
+}
+
+public sealed class InteractionPointModel(InteractionPointId id, IReadOnlyReactiveProperty<bool> isUnlocked, GameClock clock) : IInteractionPointModel
+{
+    public InteractionPointId InteractionPointId => id;
+    public IReadOnlyReactiveProperty<bool> IsUnlocked => isUnlocked;
+    public InteractionState CurrentInteractionState { get; private set; }
+    public float InteractionStartTime { get; private set; }
+
+    public void RegisterInteraction()
+    {
+        CurrentInteractionState = InteractionState.Resolving;
+        InteractionStartTime = (float)clock.Time;
+    }
+
+    public void ResolveInteraction() => CurrentInteractionState = InteractionState.Completed;
+    public void RemoveInteraction() => CurrentInteractionState = InteractionState.None;
+}
+
+/// <summary>Makes the points of the level and hands each to its station's entity once the station is open.</summary>
+public sealed class InteractionPointCollectionModel(IStationUnlocks unlocks, IInteractionPointArchetypeRegistry registry, GameClock clock, IDisposer disposer) : IInteractionPointCollectionModel
+{
+    readonly Dictionary<InteractionPointId, IInteractionPointModel> points = [];
+
+    public IInteractionPointModel this[InteractionPointId id]
+    {
+        get
+        {
+            if (points.TryGetValue(id, out var known)) return known;
+            var point = new InteractionPointModel(id, unlocks.IsUnlocked(id.Type.ToStationType(), id.Id), clock);
+            points.Add(id, point);
+            point.IsUnlocked.IfTrue().SubscribeBlindOnce(() => BindToEntity(point)).AddTo(disposer);
+            return point;
+        }
+    }
+
+    /// <summary>The entity of a station that has just been opened enters the world a little later.</summary>
+    void BindToEntity(InteractionPointModel point) => registry.Entities.ObserveAdd(true).Subscribe(added =>
+    {
+        var component = added.Value.Get<InteractionPointComponent>();
+        if (component.InteractionPointId == point.InteractionPointId) component.Model = point;
+    }).AddTo(disposer);
+}

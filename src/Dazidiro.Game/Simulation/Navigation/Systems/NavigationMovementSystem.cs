@@ -1,0 +1,29 @@
+using System.Numerics;
+using Dazidiro.App;
+
+namespace Dazidiro.Simulation;
+
+/// <summary>Moves the agents along their stretches of road.</summary>
+public sealed class NavigationMovementSystem : PerEntitySystem
+{
+    /// <summary>Units per second squared. Trucks foresee that they can brake like this; in need they brake harder.</summary>
+    public const float Acceleration = 14, Braking = 18;
+    const float HardBraking = 45;
+
+    public override TickType UpdateType => TickType.FixedUpdate;
+    public override Type[] Filter { get; } = [typeof(NavigationIntentComponent), typeof(NavigationAgentComponent), typeof(ActiveComponent)];
+
+    protected override void UpdateEntity(float elapsedSeconds, IEntity entity)
+    {
+        var path = entity.Get<NavigationIntentComponent>().Path;
+        if (!path.IsSetup || !entity.Get<ActiveComponent>().IsActive) return;
+        var agent = entity.Get<NavigationAgentComponent>();
+        agent.MovementDirection = path.To.Position - agent.Position;
+        var distance = agent.MovementDirection.Length();
+        agent.IsStopped = distance < 0.01f;
+
+        var speed = agent.IsOverriden ? MathF.Min(agent.OverridenSpeed, agent.DesiredSpeed) : agent.DesiredSpeed;
+        agent.ActualSpeed = agent.IsStopped ? 0 : Math.Clamp(speed, agent.ActualSpeed - HardBraking * elapsedSeconds, agent.ActualSpeed + Acceleration * elapsedSeconds);
+        if (!agent.IsStopped) agent.Position += agent.MovementDirection * MathF.Min(1, agent.ActualSpeed * elapsedSeconds / distance);
+    }
+}

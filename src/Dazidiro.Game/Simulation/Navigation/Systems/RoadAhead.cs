@@ -1,0 +1,87 @@
+using System.Numerics;
+
+namespace Dazidiro.Simulation;
+
+/// <summary>The stretches of road that a truck will drive next, as far as it has to look to brake in time.</summary>
+sealed class RoadAhead(INavigationModel navigation)
+{
+    const int MostPoints = 24;
+    const float BendGrip = 25; // units per second squared: a truck takes a bend of 9 units with a speed of 15
+    const float LongestArc = 9; // a longer stretch is a straight, and the bend before it a corner
+
+    readonly Vector2[] points = new Vector2[MostPoints];
+    readonly float[] distances = new float[MostPoints];
+    int count;
+
+    /// <summary>How fast the truck may be now to stop at the road's end and to take its bends.</summary>
+    public float SpeedLimit { get; private set; }
+
+    /// <summary>Distance to the next place at which it joins a road and has to give way; infinite if there is none in sight.</summary>
+    public float JoinDistance { get; private set; }
+    public Vector2 JoinPoint { get; private set; }
+
+    public void Look(NavigationAgentComponent agent, NavigationIntentComponent intent, float distance)
+    {
+        var path = intent.Path;
+        SpeedLimit = JoinDistance = float.PositiveInfinity;
+        points[0] = Flat(agent.Position);
+        distances[0] = 0;
+        count = 1;
+        Add(path.To, path.Priority);
+        var vertex = path.To;
+        while (count < MostPoints && distances[count - 1] < distance)
+        {
+            if (navigation.Foresee(vertex.Id, intent.Direction) is not { } edge)
+            {
+                Limit(0, distances[count - 1]);
+                return;
+            }
+            var next = navigation.VertexMap[edge.ToId];
+            if (next.VertexType == NavigationVertexType.InteractionPoint) Limit(TruckSpeed.IntoStation, distances[count - 1]);
+            Add(next, edge.Priority);
+            LimitInBend();
+            vertex = next;
+        }
+    }
+
+    /// <summary>How far ahead something lies on the way; infinite if it lies beside or behind it.</summary>
+    /// <param name="clearance">The least distance at which one drives past.</param>
+    public float DistanceTo(Vector2 place, float clearance)
+    {
+        for (var i = 0; i + 1 < count; i++)
+        {
+            var (from, length) = (points[i], distances[i + 1] - distances[i]);
+            if (length < 1e-3f) continue;
+            var direction = (points[i + 1] - from) / length;
+            var along = Vector2.Dot(place - from, direction);
+            if (along < 0 && i == 0 || along < -clearance || along > length + clearance) continue;
+            along = Math.Clamp(along, 0, length);
+            if (Vector2.DistanceSquared(place, from + direction * along) < clearance * clearance) return distances[i] + along;
+        }
+        return float.PositiveInfinity;
+    }
+
+    void Add(in NavigationGraphVertex vertex, int priority)
+    {
+        points[count] = Flat(vertex.Position);
+        distances[count] = distances[count - 1] + Vector2.Distance(points[count], points[count - 1]);
+        if (priority == 0 && float.IsPositiveInfinity(JoinDistance)) (JoinDistance, JoinPoint) = (distances[count], points[count]);
+        count++;
+    }
+
+    /// <summary>For the bend between the last two stretches.</summary>
+    void LimitInBend()
+    {
+        var (before, after) = (points[count - 2] - points[count - 3], points[count - 1] - points[count - 2]);
+        var (leftBefore, length) = (before.Length(), after.Length());
+        if (leftBefore < 0.1f || length < 0.1f) return;
+        var turn = MathF.Acos(Math.Clamp(Vector2.Dot(before, after) / (leftBefore * length), -1, 1));
+        if (turn > 0.1f) Limit(MathF.Sqrt(BendGrip * MathF.Min(length, LongestArc) / turn), distances[count - 2]);
+    }
+
+    /// <param name="speed">With which the truck may be there.</param>
+    void Limit(float speed, float distance) =>
+        SpeedLimit = MathF.Min(SpeedLimit, MathF.Sqrt(speed * speed + 2 * NavigationMovementSystem.Braking * distance));
+
+    static Vector2 Flat(Vector3 place) => new(place.X, place.Z);
+}
