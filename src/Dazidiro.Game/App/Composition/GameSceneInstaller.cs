@@ -36,10 +36,12 @@ public sealed class GameSceneInstaller : Installer
         binder.Install<OrlicketInstaller>();
         binder.Install<AllocatorGameInstaller>();
         binder.Install<UserInputInstaller>();
+        binder.Install<UIComponentInstaller>();
         binder.Install<NotificationBadgesInstaller>();
         binder.Install<LevelManagementInstaller>();
         binder.Bind<EntityRunnerPausingService>();
         binder.Install<DataInstaller>();
+        binder.Install<DebugSavegamesInstaller>();
         binder.Install<CheatsGameInstaller>();
         binder.Bind<GameSceneInitializer>().Order(1000);
     }
