@@ -2,6 +2,7 @@ using Dazidiro.App;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Inventory;
+using Dazidiro.Simulation;
 using Dazidiro.Ui;
 
 namespace Dazidiro.Savegames;
@@ -20,5 +21,7 @@ public sealed class PersistenceInstaller(Savegame savegame) : Installer
         binder.Bind<PersistenceFactory<StageStateSavegame, StageStatePersistence>>();
         binder.Bind<GameItemCollectionPersistence>().With(data.GameItemCollectionSavegame);
         binder.Bind<PersistenceFactory<GameItemSavegame, GameItemPersistence>>();
+        binder.Bind<LevelStateCollectionPersistence>().With(data.LevelStateCollectionSavegame);
+        binder.Bind<PersistenceFactory<LevelStateSavegame, LevelStatePersistence>>();
     }
 }
