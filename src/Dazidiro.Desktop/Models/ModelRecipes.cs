@@ -15,6 +15,9 @@ public sealed class ModelRecipes : IModelLibrary
     {
         TruckModels.AddTo(this);
         ClassicModels.AddTo(this);
+        ManagerModels.AddTo(this);
+        SpeakerModels.AddTo(this);
+        WorkerModels.AddTo(this);
         JunkModels.AddTo(this);
         CraneModels.AddTo(this);
         SorterModels.AddTo(this);
