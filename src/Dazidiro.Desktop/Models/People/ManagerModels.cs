@@ -19,7 +19,7 @@ static class ManagerModels
         for (var id = 0; id < managers.Length; id++)
         {
             var (portrait, legs) = (managers[id], id % 4 == 1 ? Paint.Coal : Rgba.Of(0x4A5A80));
-            all.Add(PictureKeys.Manager(id), portrait);
+            all.Add(PictureKeys.Manager(id), portrait, ModelRecipes.Studio);
             all.Add(ModelKeys.Manager(id), mesh => Figure(mesh, portrait, legs));
         }
     }

@@ -11,9 +11,9 @@ static class SpeakerModels
     {
         foreach (var expression in Enum.GetValues<Expression>())
         {
-            all.Add(PictureKeys.Speaker(nameof(Marga), expression.ToString()), mesh => Marga(mesh, expression));
-            all.Add(PictureKeys.Speaker(nameof(Kito), expression.ToString()), mesh => Kito(mesh, expression));
-            all.Add(PictureKeys.Speaker(nameof(Gloss), expression.ToString()), mesh => Gloss(mesh, expression));
+            all.Add(PictureKeys.Speaker(nameof(Marga), expression.ToString()), mesh => Marga(mesh, expression), ModelRecipes.Studio);
+            all.Add(PictureKeys.Speaker(nameof(Kito), expression.ToString()), mesh => Kito(mesh, expression), ModelRecipes.Studio);
+            all.Add(PictureKeys.Speaker(nameof(Gloss), expression.ToString()), mesh => Gloss(mesh, expression), ModelRecipes.Studio);
         }
         all.Add("Speaker.Marga", mesh => ManagerModels.Figure(mesh, bust => Marga(bust, Expression.Default), Rgba.Of(0x4A5A80)));
         all.Add("Speaker.Kito", mesh => ManagerModels.Figure(mesh, bust => Kito(bust, Expression.Default), Rgba.Of(0x3A4150)));

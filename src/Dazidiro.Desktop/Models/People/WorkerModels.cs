@@ -17,7 +17,7 @@ static class WorkerModels
         all.Add(ModelKeys.WorkerBox, mesh => mesh.Crate(0, 0, 0, 1), 1.6f);
     }
 
-    static void Worker(MeshBuilder mesh, Rgba colour, Rgba skin, float stride)
+    public static void Worker(MeshBuilder mesh, Rgba colour, Rgba skin, float stride)
     {
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
         {
