@@ -18,12 +18,14 @@ public sealed class PlayedGame : IAsyncDisposable, IBrowser, ISystemLanguage
     public static readonly DateTimeOffset FirstMorning = new(2030, 5, 1, 8, 0, 0, TimeSpan.Zero);
 
     readonly Action<Binder> install;
+    readonly bool isWhole;
     readonly TemporaryProfile? ownProfile;
     GameHost host = null!;
 
-    PlayedGame(Action<Binder> install, string? profile)
+    PlayedGame(Action<Binder> install, string? profile, bool isWhole)
     {
         this.install = install;
+        this.isWhole = isWhole;
         Profile = profile ?? (ownProfile = new()).Path;
     }
 
@@ -41,13 +43,15 @@ public sealed class PlayedGame : IAsyncDisposable, IBrowser, ISystemLanguage
 
     /// <summary>The whole game, up to the moment at which the player sees his junkyard.</summary>
     /// <param name="profile">Folder to play on; a fresh one if not given.</param>
-    public static Task<PlayedGame> Start(string? profile = null) => Start(binder => binder.Install<ProjectInstaller>(), profile);
+    public static Task<PlayedGame> Start(string? profile = null) => Start(binder => binder.Install<ProjectInstaller>(), profile, isWhole: true);
 
     /// <param name="install">Root installer of the game, or of the part that is tested.</param>
     /// <param name="profile">Folder to play on; a fresh one if not given.</param>
-    public static Task<PlayedGame> Start(Action<Binder> install, string? profile = null)
+    public static Task<PlayedGame> Start(Action<Binder> install, string? profile = null) => Start(install, profile, isWhole: false);
+
+    static Task<PlayedGame> Start(Action<Binder> install, string? profile, bool isWhole)
     {
-        var game = new PlayedGame(install, profile);
+        var game = new PlayedGame(install, profile, isWhole);
         game.Begin();
         return Task.FromResult(game);
     }
@@ -142,7 +146,7 @@ public sealed class PlayedGame : IAsyncDisposable, IBrowser, ISystemLanguage
             install(binder);
         });
         ThrowFailures();
-        if (host.Project.ResolveOptional<ILoadingScreenModel>() is { } loadingScreen) RunUntil(() => !loadingScreen.IsOffloading);
+        if (isWhole) RunUntil(() => !Resolve<ILoadingScreenModel>().IsOffloading);
     }
 
     void ThrowFailures()

@@ -1,6 +1,5 @@
 using Dazidiro.Desktop.Graphics;
 using Dazidiro.Desktop.Interface;
-using Dazidiro.Desktop.Models;
 using Dazidiro.Desktop.Pictures;
 using Dazidiro.Desktop.Window;
 using Dazidiro.Desktop.World;
@@ -37,7 +36,7 @@ sealed class GameView : IDisposable
         models = new(game.Resolve<IModelLibrary>(), logger);
         studio = new(models);
         letters = new();
-        pictures = new(PictureCatalogue.Find, studio, new(game.Resolve<ProfileFolder>(), logger));
+        pictures = new(studio, new(game.Resolve<ProfileFolder>(), logger));
         world = new(models, new(quads, letters, pictures), quality);
         ui = new(quads, letters, pictures);
     }

@@ -42,9 +42,12 @@ static class PictureCatalogue
     public static ModelPicture Find(string key)
     {
         var model = InLine.GetValueOrDefault(key, key);
-        if (model.StartsWith("Sign.", StringComparison.Ordinal)) return new(model, SignModels.Yaw, SignModels.Pitch);
-        if (model.StartsWith("Portrait.", StringComparison.Ordinal)) return new(model, Yaw: 18, Pitch: 10, Size: 384);
-        if (model.StartsWith("Picture.", StringComparison.Ordinal) || model.StartsWith("Yard.", StringComparison.Ordinal)) return new(model, Size: 384);
-        return new(model);
+        return model.Split('.')[0] switch
+        {
+            "Sign" => new(model, SignModels.Yaw, SignModels.Pitch),
+            "Portrait" => new(model, Yaw: 20, Pitch: 10, Size: 384),
+            "Picture" or "Yard" => new(model, Size: 384),
+            _ => new(model),
+        };
     }
 }

@@ -16,6 +16,7 @@ public sealed class GameRootSceneInstaller : Installer
         binder.Install<GuiFrameworkInstaller>();
         binder.Install<ApplicationSessionInstaller>();
         binder.Install<SavegameServicesInstaller>();
+        binder.Install<SavegameLoadingErrorHandlingInstaller>();
         binder.Bind<AbsentBackend>();
         binder.Bind<ShippedContentOnly>();
         binder.Bind<LocalRemoteConfigService>();

@@ -21,6 +21,8 @@ public sealed class GameSceneInstaller : Installer
         binder.Install<LocalizationGameInstaller>();
         binder.Install<EconomyTransactionInstaller>();
         binder.Install<GameItemsInstaller>();
+        binder.Bind<InvisibleParticles>();
+        binder.Install<FeedbackInstaller>();
         binder.Install<StagesInstaller>();
         binder.Install<CurrencyInstaller>();
         binder.Bind<NoMissions>();
@@ -29,10 +31,12 @@ public sealed class GameSceneInstaller : Installer
         binder.Install<OrlicketInstaller>();
         binder.Install<AllocatorGameInstaller>();
         binder.Install<UserInputInstaller>();
+        binder.Install<UIComponentInstaller>();
         binder.Install<NotificationBadgesInstaller>();
         binder.Install<LevelManagementInstaller>();
         binder.Bind<EntityRunnerPausingService>();
         binder.Install<DataInstaller>();
+        binder.Install<DebugSavegamesInstaller>();
         binder.Install<CheatsGameInstaller>();
         binder.Bind<GameSceneInitializer>().Order(1000);
     }

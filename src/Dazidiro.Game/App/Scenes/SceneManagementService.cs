@@ -26,12 +26,7 @@ public sealed class SceneManagementService(ILogger logger, ISceneManager sceneMa
         Arrive(SceneId.GameRootScene);
     }).Forget();
 
-    public void LoadGame() => Change(async () =>
-    {
-        Leave(to: SceneId.GameScene);
-        await sceneManager.LoadSceneAsync(SceneId.GameScene);
-        Arrive(SceneId.GameScene);
-    }).Forget();
+    public void LoadGame() => Change(LoadGameScene).Forget();
 
     public Task LoadLevel(LevelId levelId, LoadingScreenType loadingScreenType, Func<Task>? additionalLoadingTask) => Change(async () =>
     {
@@ -69,13 +64,15 @@ public sealed class SceneManagementService(ILogger logger, ISceneManager sceneMa
             return;
         }
         isReloadingSavegame.Value = isLoading.Value = true;
-        Change(async () =>
+        Change(() => loadingScreenModel.ShowOrEnqueueLoadingScreen(LoadingScreenType.WexelPeek, async () =>
         {
             await UnloadLevelScene();
             await sceneManager.UnloadSceneAsync(SceneId.GameScene);
-            LoadGame();
+            activeScene.Value = SceneId.GameRootScene;
+            await LoadGameScene();
             isReloadingSavegame.Value = false;
-        }).Forget();
+            await Wait.Until(() => activeScene.Value == SceneId.LevelScene); // the game scene loads it by itself
+        })).Forget();
     }
 
     public Task UnloadCurrentLevelScene(LoadingScreenType loadingScreenType) => Change(async () =>
@@ -84,6 +81,13 @@ public sealed class SceneManagementService(ILogger logger, ISceneManager sceneMa
         await UnloadLevelScene();
         Arrive(SceneId.GameScene);
     });
+
+    async Task LoadGameScene()
+    {
+        Leave(to: SceneId.GameScene);
+        await sceneManager.LoadSceneAsync(SceneId.GameScene);
+        Arrive(SceneId.GameScene);
+    }
 
     async Task LoadLevelScene(LevelId levelId)
     {
