@@ -30,6 +30,7 @@ public sealed class GameSceneInstaller : Installer
         binder.Install<AllocatorGameInstaller>();
         binder.Install<UserInputInstaller>();
         binder.Install<NotificationBadgesInstaller>();
+        binder.Install<UIComponentInstaller>();
         binder.Install<LevelManagementInstaller>();
         binder.Bind<EntityRunnerPausingService>();
         binder.Install<DataInstaller>();
