@@ -14,6 +14,7 @@ public sealed class ModelRecipes : IModelLibrary
     public ModelRecipes()
     {
         TruckModels.AddTo(this);
+        ClassicModels.AddTo(this);
         JunkModels.AddTo(this);
         CraneModels.AddTo(this);
         SorterModels.AddTo(this);

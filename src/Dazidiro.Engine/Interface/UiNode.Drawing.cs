@@ -93,7 +93,7 @@ public partial class UiNode
         if (Children.Count > 0)
         {
             var around = painter.State;
-            if (MaskRadius is { } radius) painter.Mask(size, radius);
+            if (MaskRadius is { } radius) painter.Mask(new(0, 0, size.X, size.Y), radius);
             if (!painter.State.IsEmpty)
                 for (var i = 0; i < Children.Count; i++)
                     if (Children[i].Lifted is null)

@@ -2,6 +2,7 @@ using Dazidiro.App;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Inventory;
+using Dazidiro.Progression;
 using Dazidiro.Ui;
 
 namespace Dazidiro.Savegames;
@@ -20,5 +21,9 @@ public sealed class PersistenceInstaller(Savegame savegame) : Installer
         binder.Bind<PersistenceFactory<StageStateSavegame, StageStatePersistence>>();
         binder.Bind<GameItemCollectionPersistence>().With(data.GameItemCollectionSavegame);
         binder.Bind<PersistenceFactory<GameItemSavegame, GameItemPersistence>>();
+        binder.Bind<CurrencyTrackingCollectionPersistence>().With(data.CurrencyTrackingCollectionSavegame);
+        binder.Bind<PersistenceFactory<StageCurrencyTrackingSavegame, StageCurrencyTrackingPersistence>>();
+        binder.Bind<ManagerCollectionPersistence>().With(data.ManagerCollectionSavegame);
+        binder.Bind<PersistenceFactory<ManagerSavegame, ManagerPersistence>>();
     }
 }

@@ -21,6 +21,8 @@ public sealed class GameSceneInstaller : Installer
         binder.Install<LocalizationGameInstaller>();
         binder.Install<EconomyTransactionInstaller>();
         binder.Install<GameItemsInstaller>();
+        binder.Bind<InvisibleParticles>();
+        binder.Install<FeedbackInstaller>();
         binder.Install<StagesInstaller>();
         binder.Install<CurrencyInstaller>();
         binder.Bind<NoMissions>();
@@ -29,6 +31,7 @@ public sealed class GameSceneInstaller : Installer
         binder.Install<OrlicketInstaller>();
         binder.Install<AllocatorGameInstaller>();
         binder.Install<UserInputInstaller>();
+        binder.Install<UIComponentInstaller>();
         binder.Install<NotificationBadgesInstaller>();
         binder.Install<UIComponentInstaller>();
         binder.Install<LevelManagementInstaller>();

@@ -1,6 +1,8 @@
 using Dazidiro.Analytics;
 using Dazidiro.Backend;
+using Dazidiro.Inventory;
 using Dazidiro.Remote;
+using Dazidiro.Ui;
 
 namespace Dazidiro.App;
 
@@ -36,4 +38,9 @@ sealed class NoMissions : ICompletedMissions
     readonly ReactiveCollection<int> none = [];
 
     public IReadOnlyReactiveCollection<int> Of(StageId stageId) => none;
+}
+
+sealed class InvisibleParticles : IParticlesEffectModel
+{
+    public void PlayParticles(ParticleType type, int subType, double amount, Action? onGoalReached) { }
 }

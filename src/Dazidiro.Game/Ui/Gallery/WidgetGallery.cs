@@ -16,6 +16,8 @@ sealed class WidgetGallery : IGallery
         new("Controls", Controls),
         new("Tooltips", Tooltips),
         new("Motion", Motion),
+        new("Lists", Lists),
+        new("Spotlight", Spotlight),
     ];
 
     static UiNode Card(params UiNode[] content) =>
@@ -96,4 +98,21 @@ sealed class WidgetGallery : IGallery
         confetti.Play();
         return Card(confetti, hop, wobble, shine, hopping, new WiggleRotationView(wobble) { WiggleSpeed = 12, WiggleStrength = 4 });
     }
+
+    static UiNode Lists()
+    {
+        var rows = new Column { Spacing = UiStyle.Gap, Children = { Enumerable.Range(1, 12).Select(i => new InfoRow(null, $"Crane {i}", $"{i * 7}/s", $"+{i}")) } };
+        var cards = new Row { Spacing = UiStyle.Gap, Children = { Enum.GetValues<ButtonStyle>().Select(style => new PushButton(style.ToString(), style) { Width = 300, Height = 260 }) } };
+        return Card(new Scroll(rows) { Height = 640, Radius = UiStyle.RowRadius }, new Scroll(cards, isHorizontal: true) { Height = 280, Radius = UiStyle.ButtonRadius });
+    }
+
+    static UiNode Spotlight() => new UiNode
+    {
+        Size = new(1000, 1600),
+        Children =
+        {
+            new PushButton("Open Crane 2") { Anchor = Anchor.Centre, Width = 460 },
+            new Spotlight { Anchor = Anchor.Centre, Size = new(500, 130), Radius = 44 },
+        },
+    };
 }

@@ -14,7 +14,7 @@ public sealed class InfoRow : Row
         Gradient = UiStyle.Row;
         Radius = UiStyle.RowRadius;
         MinHeight = RowHeight;
-        Padding = new(12, 8, 28, 8);
+        Padding = new(icon is null ? 28 : 12, 8, 28, 8);
         Spacing = 20;
         Icon = Add(new Picture(icon, IconSize) { Active = icon is not null });
         Label = Add(new Label(text, UiStyle.Text) { Grow = 1 });

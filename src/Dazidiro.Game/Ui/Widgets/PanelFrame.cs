@@ -11,7 +11,6 @@ public sealed class PanelFrame : Column
 
     public PanelFrame(string title, FourCornerColor? heading = null)
     {
-        Gradient = UiStyle.Panel;
         Radius = UiStyle.PanelRadius;
         Shadow = UiStyle.PanelShadow;
         TakesTouches = true;
@@ -27,7 +26,7 @@ public sealed class PanelFrame : Column
             Spacing = UiStyle.Gap,
             Children = { this.title, CloseButton },
         });
-        Body = Add(new Column { Padding = new(32, 28), Spacing = UiStyle.Gap, Grow = 1 });
+        Body = Add(new Column { Padding = new(32, 28), Spacing = UiStyle.Gap, Grow = 1, Gradient = UiStyle.Panel, Radius = UiStyle.PanelRadius, HasFlatTop = true });
     }
 
     public string Title { get => title.Text; set => title.Text = value; }
