@@ -149,7 +149,18 @@ public sealed class PlayedGame : IAsyncDisposable, IBrowser, ISystemLanguage
             install(binder);
         });
         ThrowFailures();
-        if (isWhole) RunUntil(() => !Resolve<ILoadingScreenModel>().IsOffloading);
+        if (isWhole) Launch();
+    }
+
+    /// <summary>Nothing in it waits for other threads, so it can go as fast as it likes.</summary>
+    void Launch()
+    {
+        var loadingScreen = Resolve<ILoadingScreenModel>();
+        for (var frame = 0; loadingScreen.IsOffloading; frame++)
+        {
+            if (frame > 60 * FrameLoop.FramesPerSecond) throw new TimeoutException("The game has not started after a minute");
+            Run(FrameLoop.LengthOf(1));
+        }
     }
 
     void ThrowFailures()

@@ -38,6 +38,7 @@ public sealed class GameSceneInstaller : Installer
         binder.Install<UserInputInstaller>();
         binder.Install<UIComponentInstaller>();
         binder.Install<NotificationBadgesInstaller>();
+        binder.Install<UIComponentInstaller>();
         binder.Install<LevelManagementInstaller>();
         binder.Bind<EntityRunnerPausingService>();
         binder.Install<DataInstaller>();
