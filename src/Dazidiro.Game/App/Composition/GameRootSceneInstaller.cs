@@ -15,6 +15,7 @@ public sealed class GameRootSceneInstaller : Installer
         binder.BindDisposers(DisposerType.GameRoot);
         binder.Install<GuiFrameworkInstaller>();
         binder.Install<ApplicationSessionInstaller>();
+        binder.Bind<LevelSwitchAnalyticsEventBus>();
         binder.Install<SavegameServicesInstaller>();
         binder.Install<SavegameLoadingErrorHandlingInstaller>();
         binder.Bind<AbsentBackend>();
