@@ -48,5 +48,15 @@ public sealed class StageSessionTests
         Assert.Equal(0, Away(game));
     }
 
+    [Fact]
+    public async Task A_computer_that_sleeps_with_the_game_open_was_left()
+    {
+        await using var game = await PlayedGame.Start();
+        game.Run(Played);
+        game.Time.Advance(TimeSpan.FromHours(8));
+        game.Run(Played);
+        Assert.InRange(Away(game), 8 * 3600, 8 * 3600 + 10);
+    }
+
     static int Away(PlayedGame game) => game.Resolve<IStageCollectionModel>().Current.Session.OfflineSeconds.Value;
 }
