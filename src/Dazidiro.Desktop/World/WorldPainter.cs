@@ -11,6 +11,7 @@ abstract class WorldPainter(StandingWorld standing, MovingWorld moving, SunShado
 
     protected StandingWorld Standing { get; } = standing;
     protected MovingWorld Moving { get; } = moving;
+    protected SunShadow Sun { get; } = sun;
 
     protected VertexStream<WorldInstance> Instances { get; } = new();
 
@@ -26,7 +27,7 @@ abstract class WorldPainter(StandingWorld standing, MovingWorld moving, SunShado
         if (changed)
         {
             BeginShadows(StandingShadows, clear: true);
-            Standing.Draw(Instances, new(sun.Matrix));
+            Standing.Draw(Instances, new(Sun.Matrix));
             EndShadows();
         }
         PaintWorld(lens, window, changed);
@@ -47,7 +48,7 @@ abstract class WorldPainter(StandingWorld standing, MovingWorld moving, SunShado
     {
         map.Begin(clear);
         shadow.Use();
-        shadow.Set("sun", sun.Matrix);
+        shadow.Set("sun", Sun.Matrix);
         Rlgl.DisableBackfaceCulling();
     }
 
@@ -58,11 +59,14 @@ abstract class WorldPainter(StandingWorld standing, MovingWorld moving, SunShado
     }
 
     /// <summary>From here on meshes are drawn with their colours in sun and shade.</summary>
-    protected void UseSurface(in Matrix4x4 lens, Canvas shadows)
+    /// <param name="lens">From the world to the window.</param>
+    /// <param name="shadows">The map to ask.</param>
+    /// <param name="beside">Asks it a little beside the right place, in pixels of the map.</param>
+    protected void UseSurface(in Matrix4x4 lens, Canvas shadows, Vector2 beside = default)
     {
         surface.Use();
         surface.Set("camera", lens);
-        surface.Set("sun", sun.Matrix);
+        surface.Set("sun", Sun.Matrix * Matrix4x4.CreateTranslation(new(beside * 2 / quality.ShadowMapSize, 0)));
         surface.Set("toSun", SunShadow.ToSun);
         surface.Set("tolerance", SunShadow.Tolerance);
         surface.Set("shadows", 1f);

@@ -7,6 +7,9 @@ public sealed class GameItemsInstaller : Installer
 {
     public override void InstallBindings(Binder binder)
     {
+        binder.Bind<GameItemProcessor>();
+        binder.Bind<GameItemProcessorFacade>();
+        binder.Bind<RandomManagerCardRewardItemProcessor>();
         binder.Bind<GameItemCollectionModel>();
         binder.Bind<GameItemFactory>();
         binder.Bind<GameItemMaxAmountResolver>();

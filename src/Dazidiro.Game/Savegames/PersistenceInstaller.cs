@@ -2,6 +2,7 @@ using Dazidiro.App;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Inventory;
+using Dazidiro.Progression;
 using Dazidiro.Simulation;
 using Dazidiro.Ui;
 
@@ -23,5 +24,10 @@ public sealed class PersistenceInstaller(Savegame savegame) : Installer
         binder.Bind<PersistenceFactory<GameItemSavegame, GameItemPersistence>>();
         binder.Bind<LevelStateCollectionPersistence>().With(data.LevelStateCollectionSavegame);
         binder.Bind<PersistenceFactory<LevelStateSavegame, LevelStatePersistence>>();
+        binder.Bind<CurrencyTrackingCollectionPersistence>().With(data.CurrencyTrackingCollectionSavegame);
+        binder.Bind<PersistenceFactory<StageCurrencyTrackingSavegame, StageCurrencyTrackingPersistence>>();
+        binder.Bind<TimedBoostCollectionPersistence>().With(data.TimedBoostCollectionSavegame);
+        binder.Bind<ManagerCollectionPersistence>().With(data.ManagerCollectionSavegame);
+        binder.Bind<PersistenceFactory<ManagerSavegame, ManagerPersistence>>();
     }
 }

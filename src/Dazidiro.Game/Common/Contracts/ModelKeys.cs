@@ -31,6 +31,9 @@ public static class ModelKeys
     /// <summary>A garage's truck without load and bed, which tips.</summary>
     public static string Truck(TruckArchetype archetype, int garage) => $"Truck.{archetype}.{GarageColours[garage % GarageColours.Length]}";
 
+    /// <summary>A garage's bed, which tips over its back edge.</summary>
+    public static string TruckBed(int garage) => $"Truck.Bed.{GarageColours[garage % GarageColours.Length]}";
+
     /// <summary>One of the classics, by its id.</summary>
     public static string Classic(int id) => $"Classic.{id}";
 
@@ -57,6 +60,12 @@ public static class ModelKeys
         RecycleType.Metal => "Can",
         _ => "Jar",
     });
+
+    /// <summary>Somebody who helps at a station, his arms held out: 0 stands, 1 and 2 are a step with either foot.</summary>
+    public static string Worker(StationType kind, int pose) => $"Worker.{kind}.{pose}";
+
+    /// <summary>What he carries: 1 unit wide, to be held at a height of 1.6 and 1.1 in front of him.</summary>
+    public const string WorkerBox = "Worker.Box";
 
     /// <summary>A manager's figure, by his id.</summary>
     public static string Manager(int id) => $"Manager.{id}";

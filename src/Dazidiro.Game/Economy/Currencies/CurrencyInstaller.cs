@@ -9,5 +9,6 @@ public sealed class CurrencyInstaller : Installer
     {
         binder.Bind<CurrencyCollectionModel>();
         binder.Bind<StageCurrencyProvider>();
+        binder.Bind<StageCurrencyTrackerRepository>();
     }
 }
