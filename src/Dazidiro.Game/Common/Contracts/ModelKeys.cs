@@ -31,6 +31,9 @@ public static class ModelKeys
     /// <summary>A garage's truck without load and bed, which tips.</summary>
     public static string Truck(TruckArchetype archetype, int garage) => $"Truck.{archetype}.{GarageColours[garage % GarageColours.Length]}";
 
+    /// <summary>A garage's bed, which tips over its back edge.</summary>
+    public static string TruckBed(int garage) => $"Truck.Bed.{GarageColours[garage % GarageColours.Length]}";
+
     /// <summary>One of the classics, by its id.</summary>
     public static string Classic(int id) => $"Classic.{id}";
 
