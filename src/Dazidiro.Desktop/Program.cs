@@ -1,4 +1,5 @@
 using Dazidiro.App;
+using Dazidiro.Cheats;
 using Dazidiro.Desktop.Launch;
 
 try
@@ -17,19 +18,20 @@ try
     }
     using var game = new DesktopGame(options, binder =>
     {
+        if (options.Cheats.Count > 0) binder.Instance(new DebugSession(options.Cheats));
         if (options.GalleryEntry is { } entry) binder.Install<Gallery>(entry);
         else binder.Install<ProjectInstaller>();
     });
     game.Run();
     return 0;
 }
-catch (LaunchException e)
+catch (Exception e) when (LaunchException.For(e) is { } known)
 {
-    Console.Error.WriteLine(e.Message);
-    return e.ExitCode;
+    Console.Error.WriteLine(known.Message);
+    return known.ExitCode;
 }
 catch (IOException e)
 {
-    Console.Error.WriteLine(e.Message);
+    Console.Error.WriteLine($"{e.Message} Another folder can be named with --profile DIR.");
     return 1;
 }

@@ -18,12 +18,14 @@ public sealed class PlayedGame : IAsyncDisposable, IBrowser, ISystemLanguage
     public static readonly DateTimeOffset FirstMorning = new(2030, 5, 1, 8, 0, 0, TimeSpan.Zero);
 
     readonly Action<Binder> install;
+    readonly bool isWhole;
     readonly TemporaryProfile? ownProfile;
     GameHost host = null!;
 
-    PlayedGame(Action<Binder> install, string? profile)
+    PlayedGame(Action<Binder> install, string? profile, bool isWhole)
     {
         this.install = install;
+        this.isWhole = isWhole;
         Profile = profile ?? (ownProfile = new()).Path;
     }
 
@@ -41,13 +43,15 @@ public sealed class PlayedGame : IAsyncDisposable, IBrowser, ISystemLanguage
 
     /// <summary>The whole game, up to the moment at which the player sees his junkyard.</summary>
     /// <param name="profile">Folder to play on; a fresh one if not given.</param>
-    public static Task<PlayedGame> Start(string? profile = null) => Start(binder => binder.Install<ProjectInstaller>(), profile);
+    public static Task<PlayedGame> Start(string? profile = null) => Start(binder => binder.Install<ProjectInstaller>(), profile, isWhole: true);
 
     /// <param name="install">Root installer of the game, or of the part that is tested.</param>
     /// <param name="profile">Folder to play on; a fresh one if not given.</param>
-    public static Task<PlayedGame> Start(Action<Binder> install, string? profile = null)
+    public static Task<PlayedGame> Start(Action<Binder> install, string? profile = null) => Start(install, profile, isWhole: false);
+
+    static Task<PlayedGame> Start(Action<Binder> install, string? profile, bool isWhole)
     {
-        var game = new PlayedGame(install, profile);
+        var game = new PlayedGame(install, profile, isWhole);
         game.Begin();
         return Task.FromResult(game);
     }
@@ -89,6 +93,9 @@ public sealed class PlayedGame : IAsyncDisposable, IBrowser, ISystemLanguage
         Resolve<Finger>().Tap(name);
         Run(FrameLoop.LengthOf(2));
     }
+
+    /// <summary>Names of what a tap on the interface would reach now.</summary>
+    public IReadOnlyList<string> Tappable => Resolve<Finger>().Tappable;
 
     /// <summary>What can be read in an interface node and all below it.</summary>
     public string TextOf(string name) =>
@@ -142,7 +149,18 @@ public sealed class PlayedGame : IAsyncDisposable, IBrowser, ISystemLanguage
             install(binder);
         });
         ThrowFailures();
-        if (host.Project.ResolveOptional<ILoadingScreenModel>() is { } loadingScreen) RunUntil(() => !loadingScreen.IsOffloading);
+        if (isWhole) Launch();
+    }
+
+    /// <summary>Nothing in it waits for other threads, so it can go as fast as it likes.</summary>
+    void Launch()
+    {
+        var loadingScreen = Resolve<ILoadingScreenModel>();
+        for (var frame = 0; loadingScreen.IsOffloading; frame++)
+        {
+            if (frame > 60 * FrameLoop.FramesPerSecond) throw new TimeoutException("The game has not started after a minute");
+            Run(FrameLoop.LengthOf(1));
+        }
     }
 
     void ThrowFailures()

@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using System.Numerics;
 using Dazidiro.Desktop.Graphics;
+using Dazidiro.Desktop.Models;
 using Dazidiro.Desktop.Pictures;
 using Raylib_cs;
 
@@ -14,17 +15,14 @@ sealed unsafe class PictureAtlas : IDisposable
     /// <summary>How long a frame may wait for new pictures.</summary>
     static readonly TimeSpan Patience = TimeSpan.FromMilliseconds(8);
 
-    readonly Func<string, ModelPicture?> sittings;
     readonly PictureStudio studio;
     readonly PictureCache cache;
     readonly Dictionary<string, Entry?> entries = [];
     readonly List<string> wanted = [];
     readonly Shelves shelves = new(Side, Side);
 
-    /// <param name="sittings">What a key shows; null if nobody knows it.</param>
-    public PictureAtlas(Func<string, ModelPicture?> sittings, PictureStudio studio, PictureCache cache)
+    public PictureAtlas(PictureStudio studio, PictureCache cache)
     {
-        this.sittings = sittings;
         this.studio = studio;
         this.cache = cache;
         Texture = Rlgl.LoadTexture(null, Side, Side, PixelFormat.UncompressedR8G8B8A8, 1);
@@ -58,9 +56,13 @@ sealed unsafe class PictureAtlas : IDisposable
         {
             var key = wanted[0];
             wanted.RemoveAt(0);
-            if (sittings(key) is not { } sitting) continue;
+            var sitting = PictureCatalogue.Find(key);
             var picture = cache.Load(key, sitting.Size);
-            if (picture is null) cache.Save(key, picture = studio.Take(sitting));
+            if (picture is null)
+            {
+                if (studio.Take(sitting) is not { } taken) continue;
+                cache.Save(key, picture = taken);
+            }
             if (Store(picture) is { } entry) entries[key] = entry;
             else
             {

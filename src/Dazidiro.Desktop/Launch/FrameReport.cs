@@ -12,6 +12,7 @@ sealed class FrameReport
     readonly List<long> allocations = new(100_000);
     long last = Stopwatch.GetTimestamp(), begin, allocated;
     int drawCalls, seen;
+    TimeSpan processor;
 
     /// <summary>The game starts to work on a frame.</summary>
     public void Begin()
@@ -24,7 +25,8 @@ sealed class FrameReport
     /// <summary>All is handed to the graphics card.</summary>
     public void Worked()
     {
-        if (++seen <= Warmup) return;
+        if (++seen == Warmup) processor = Environment.CpuUsage.TotalTime;
+        if (seen <= Warmup) return;
         work.Add(Stopwatch.GetElapsedTime(begin).TotalMilliseconds);
         allocations.Add(GC.GetAllocatedBytesForCurrentThread() - allocated);
         drawCalls = Math.Max(drawCalls, DrawCalls.Count);
@@ -47,6 +49,7 @@ sealed class FrameReport
         return FormattableString.Invariant($"""
             {frames.Count} frames, {1000 / frames.Average():0.0} a second
             frame time   median {At(frames, 50):0.0} ms, 95 % {At(frames, 95):0.0} ms, worst {frames[^1]:0.0} ms
+            processors   {(Environment.CpuUsage.TotalTime - processor).TotalMilliseconds / frames.Count:0.0} ms a frame, all together
             our work     median {At(work, 50):0.00} ms, 95 % {At(work, 95):0.00} ms, worst {work[^1]:0.00} ms
             allocations  median {At(allocations, 50)} bytes a frame, 95 % {At(allocations, 95)}, worst {allocations[^1]}
             draw calls   {drawCalls} at most

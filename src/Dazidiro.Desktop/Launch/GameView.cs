@@ -36,7 +36,7 @@ sealed class GameView : IDisposable
         models = new(game.Resolve<IModelLibrary>(), logger);
         studio = new(models);
         letters = new();
-        pictures = new(key => new(key), studio, new(game.Resolve<ProfileFolder>(), logger));
+        pictures = new(studio, new(game.Resolve<ProfileFolder>(), logger));
         world = new(models, new(quads, letters, pictures), quality);
         ui = new(quads, letters, pictures);
     }
@@ -44,7 +44,7 @@ sealed class GameView : IDisposable
     public void Draw(GameWindow window)
     {
         camera.Window = window.Size;
-        world.Draw(scene.Root, camera);
+        if (camera.Enabled) world.Draw(scene.Root, camera);
         list.Begin(window.Size);
         tree.Draw(list);
         ui.Draw(list, window.Size);

@@ -18,6 +18,9 @@ sealed record LaunchOptions
           --after SECONDS      when to take the picture, or to quit
           --quit               quit after the picture or the time
           --fps                print how long the frames took
+          --cheat [NAME [VALUE]]
+                               press a button of the debug console ("Category/Name") or set a value; repeat it for
+                               more; without a name, list them. F1 opens the console itself
           --gallery [NAME]     show a widget or a model alone; without a name, list them
           --help               print this
         """;
@@ -31,6 +34,7 @@ sealed record LaunchOptions
     public double After { get; private init; }
     public bool Quit { get; private init; }
     public bool Fps { get; private init; }
+    public IReadOnlyList<(string Path, string Value)> Cheats { get; private init; } = [];
     public bool Gallery { get; private init; }
     public string? GalleryEntry { get; private init; }
     public bool Help { get; private init; }
@@ -42,6 +46,7 @@ sealed record LaunchOptions
         for (var i = 0; i < words.Count; i++)
         {
             var word = words[i];
+            string? Optional() => i + 1 < words.Count && !words[i + 1].StartsWith("--", StringComparison.Ordinal) ? words[++i] : null;
             string Value(string what) => ++i < words.Count ? words[i] : throw Refuse($"{word} needs {what}");
             options = word switch
             {
@@ -54,7 +59,8 @@ sealed record LaunchOptions
                 "--after" => options with { After = Number(word, Value("a number of seconds"), from: 0, to: 1e6) },
                 "--quit" => options with { Quit = true },
                 "--fps" => options with { Fps = true },
-                "--gallery" => options with { Gallery = true, GalleryEntry = i + 1 < words.Count && !words[i + 1].StartsWith("--", StringComparison.Ordinal) ? words[++i] : null },
+                "--cheat" => options with { Cheats = [.. options.Cheats, (Optional() ?? "", Optional() ?? "")] },
+                "--gallery" => options with { Gallery = true, GalleryEntry = Optional() },
                 "--help" or "-h" => options with { Help = true },
                 _ => throw Refuse($"Unknown option {word}"),
             };

@@ -17,8 +17,10 @@ sealed unsafe class PictureStudio(UploadedModels models) : IDisposable
     readonly ShaderProgram shader = new("World", "SHADOW_TAPS 1");
     readonly VertexStream<WorldInstance> instances = new();
 
-    public Bitmap Take(ModelPicture sitting)
+    /// <summary>Null if there is no such model.</summary>
+    public Bitmap? Take(ModelPicture sitting)
     {
+        if (models.Shape(sitting.Model).Triangles == 0) return null;
         var size = sitting.Size * Fineness;
         var canvas = Raylib.LoadRenderTexture(size, size);
         Raylib.BeginTextureMode(canvas);
@@ -67,7 +69,6 @@ sealed unsafe class PictureStudio(UploadedModels models) : IDisposable
             min = Vector2.Min(min, new(seen.X, seen.Y));
             max = Vector2.Max(max, new(seen.X, seen.Y));
         }
-        if (min.X > max.X) return Matrix4x4.Identity;
         var centre = (min + max) / 2;
         var reach = MathF.Max(max.X - min.X, max.Y - min.Y) / 2 * Border;
         return view * Matrix4x4.CreateOrthographicOffCenter(centre.X - reach, centre.X + reach, centre.Y + reach, centre.Y - reach, 0, 2 * depth);

@@ -5,7 +5,8 @@ in vec3 onShadowMap;
 uniform sampler2D shadowMap;
 uniform float shadows;
 
-out vec4 colour;
+layout(location = 0) out vec4 colour;
+layout(location = 1) out vec4 withoutSun;
 
 float InSun(vec2 offset) { return texture(shadowMap, onShadowMap.xy + offset).r < onShadowMap.z ? 0.0 : 1.0; }
 
@@ -21,4 +22,5 @@ void main()
             lit += InSun(vec2(x, y) * texel) / 25.0;
 #endif
     colour = vec4(shaded + sunny * mix(1.0, lit, shadows), 1);
+    withoutSun = vec4(shaded, 1);
 }

@@ -25,7 +25,7 @@ sealed class GameWindow : IDisposable
         var last = WindowPlace.Load(profile);
         // Smooth edges are chosen with the window, before it can tell what draws it. Without a card they cost most of the frames.
         var smooth = highQuality ?? !(last?.WithoutCard ?? OperatingSystem.IsLinux() && !Directory.Exists("/dev/dri"));
-        Open(smooth, size ?? (last is null ? (405, 720) : (last.Width, last.Height)));
+        Open(smooth, size ?? (last is { } left ? (left.Width, left.Height) : (405, 720)));
         Quality = highQuality ?? !RaylibLog.DrawsWithoutCard ? Quality.High : Quality.Low;
         if (remembers) Place(last);
         place = Current;
@@ -85,9 +85,9 @@ sealed class GameWindow : IDisposable
 
     static void Place(WindowPlace? last)
     {
-        if (last is not null && IsOnScreen(last))
+        if (last is { } left && IsOnScreen(left))
         {
-            Raylib.SetWindowPosition(last.X, last.Y);
+            Raylib.SetWindowPosition(left.X, left.Y);
             return;
         }
         var monitor = Raylib.GetCurrentMonitor();

@@ -6,7 +6,7 @@ namespace Dazidiro.Desktop.Window;
 
 /// <summary>Where the window was when the game was last closed; kept in the profile folder.</summary>
 /// <param name="WithoutCard">The computer drew without a graphics card.</param>
-sealed record WindowPlace(int X, int Y, int Width, int Height, bool WithoutCard = false)
+readonly record struct WindowPlace(int X, int Y, int Width, int Height, bool WithoutCard = false)
 {
     const string Name = "window.json";
 
@@ -14,7 +14,7 @@ sealed record WindowPlace(int X, int Y, int Width, int Height, bool WithoutCard 
     {
         try
         {
-            return JsonConvert.DeserializeObject<WindowPlace>(File.ReadAllText(profile.File(Name))) is { Width: >= 200, Height: >= 200 } place ? place : null;
+            return JsonConvert.DeserializeObject<WindowPlace?>(File.ReadAllText(profile.File(Name))) is { Width: >= 200, Height: >= 200 } place ? place : null;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException or JsonException)
         {

@@ -7,17 +7,19 @@ namespace Dazidiro.Engine.Interface;
 // How it looks and what a finger finds. A node's own space has its left top corner at 0,0.
 public partial class UiNode
 {
-    /// <summary>Round the pivot.</summary>
     public Vector2 Scale { get; set; } = Vector2.One;
 
-    /// <summary>Degrees round the pivot: Z turns clockwise, X and Y tip it over its own axes.</summary>
+    /// <summary>Degrees: Z turns clockwise, X and Y tip it over its own axes.</summary>
     public Vector3 Rotation { get; set; }
+
+    /// <summary>The node's own point round which it scales and turns, from 0,0 (left top) to 1,1; its middle if nobody says otherwise.</summary>
+    public Vector2 Origin { get; set; } = new(0.5f);
 
     /// <summary>From 0 to 1, for the node and all below it.</summary>
     public float Alpha { get; set; } = 1;
 
     /// <summary>Whether the node itself stops a touch. What shows nothing usually lets it through.</summary>
-    public bool TakesTouches { get; set; }
+    public virtual bool TakesTouches { get; set; }
 
     /// <summary>False lets touches through the node and all below it.</summary>
     public bool Touchable { get; set; } = true;
@@ -91,7 +93,7 @@ public partial class UiNode
         if (Children.Count > 0)
         {
             var around = painter.State;
-            if (MaskRadius is { } radius) painter.Mask(size, radius);
+            if (MaskRadius is { } radius) painter.Mask(new(0, 0, size.X, size.Y), radius);
             if (!painter.State.IsEmpty)
                 for (var i = 0; i < Children.Count; i++)
                     if (Children[i].Lifted is null)
@@ -125,7 +127,7 @@ public partial class UiNode
         var place = Corner;
         if (Scale == Vector2.One && Rotation == Vector3.Zero) return Matrix3x2.CreateTranslation(place);
         var turned = Turned();
-        turned.Translation = place + Pivot * size - Vector2.Transform(Pivot * size, turned);
+        turned.Translation = place + Origin * size - Vector2.Transform(Origin * size, turned);
         return turned;
     }
 

@@ -17,7 +17,7 @@ public partial class UiNode
     public Vector2 AnchorMin { get; set => Set(ref field, value); }
     public Vector2 AnchorMax { get; set => Set(ref field, value); }
 
-    /// <summary>The node's own point that hangs on the anchor, and round which it scales and turns; from 0,0 (left top) to 1,1.</summary>
+    /// <summary>The node's own point that hangs on the anchor, from 0,0 (left top) to 1,1.</summary>
     public Vector2 Pivot { get; set => Set(ref field, value); }
 
     /// <summary>Away from where anchors or layout put it.</summary>
@@ -40,7 +40,7 @@ public partial class UiNode
         set => (Width, Height) = (value.X, value.Y);
     }
 
-    /// <summary>Room kept free round it: towards the sides between which it stretches, and towards its neighbours in a row or column.</summary>
+    /// <summary>Room kept free round it, towards its parent's sides and towards its neighbours in a row or column.</summary>
     public Edges Margin { get; set => Set(ref field, value); }
 
     public float MinWidth { get; set => Set(ref field, value); }
@@ -119,8 +119,8 @@ public partial class UiNode
         var width = child.HangingWidth(size.X);
         var span = (child.AnchorMax.Y - child.AnchorMin.Y) * size.Y;
         var height = span != 0 ? span - child.Margin.Height : child.NaturalHeight(width);
-        var left = child.AnchorMin.X * size.X + (child.AnchorMax.X != child.AnchorMin.X ? child.Margin.Left : -child.Pivot.X * width);
-        var top = child.AnchorMin.Y * size.Y + (span != 0 ? child.Margin.Top : -child.Pivot.Y * height);
+        var left = child.AnchorMin.X * size.X + (child.AnchorMax.X != child.AnchorMin.X ? child.Margin.Left : float.Lerp(child.Margin.Left, -child.Margin.Right - width, child.Pivot.X));
+        var top = child.AnchorMin.Y * size.Y + (span != 0 ? child.Margin.Top : float.Lerp(child.Margin.Top, -child.Margin.Bottom - height, child.Pivot.Y));
         Place(child, left, top, width, height);
     }
 
@@ -141,7 +141,7 @@ public partial class UiNode
     float HangingWidth(float parentWidth)
     {
         var span = (AnchorMax.X - AnchorMin.X) * parentWidth;
-        return span != 0 ? span - Margin.Width : NaturalWidth;
+        return span != 0 ? MathF.Max(span - Margin.Width, MinWidth) : NaturalWidth;
     }
 
     void Resize(Vector2 newSize)

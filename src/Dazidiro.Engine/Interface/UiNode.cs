@@ -23,7 +23,11 @@ public partial class UiNode : ITweenOwner
         Children = new(this);
     }
 
-    internal UiNode(UiTree tree) : this() => Tree = rootOf = tree;
+    internal UiNode(UiTree tree) : this()
+    {
+        Tree = rootOf = tree;
+        Origin = default;
+    }
 
     /// <summary>By which it is found, "Upgrade" in "StationUpgrade/Upgrade".</summary>
     public string Name { get; set; } = "";

@@ -96,7 +96,7 @@ public sealed class FrameLoop
     {
         if (pause == IsPaused || HasQuit) return;
         IsPaused = pause;
-        Do(() => pauses.Emit(pause));
+        Do(() => pauses.Emit(IsPaused));
     }
 
     /// <summary>Ends the game, after the frame if one is running.</summary>

@@ -1,4 +1,5 @@
 using Dazidiro.App;
+using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
 
 namespace Dazidiro.Cheats;
@@ -9,6 +10,8 @@ public sealed class DebugConsoleInstaller(IBuildInfoProvider buildInfoProvider) 
     protected override void Install(Binder binder)
     {
         binder.Bind<DebugConsole>();
+        binder.Bind<DebugConsoleController>();
+        binder.Bind<DebugSessionRunner>();
     }
 }
 
@@ -16,8 +19,8 @@ public sealed class CheatsGameInstaller(IBuildInfoProvider buildInfoProvider) : 
 {
     protected override void Install(Binder binder)
     {
-        binder.Bind<SearchCheatContainer>();
         binder.Bind<LocalizationCheatContainer>();
+        binder.Bind<TimedBoostsCheatContainer>();
         binder.Bind<CheatRegistration>();
     }
 }

@@ -1,5 +1,8 @@
 using Dazidiro.App;
+using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
+using Dazidiro.Inventory;
+using Dazidiro.Progression;
 using Dazidiro.Ui;
 
 namespace Dazidiro.Savegames;
@@ -14,5 +17,14 @@ public sealed class PersistenceInstaller(Savegame savegame) : Installer
         binder.Bind<FeatureUnlockCollectionPersistence>().With(data.FeatureUnlockCollectionSavegame);
         binder.Bind<PersistenceFactory<FeatureUnlockSavegame, FeatureUnlockPersistence>>();
         binder.Bind<NotificationBadgesPersistence>().With(data.NotificationBadgesSavegame);
+        binder.Bind<StageStateCollectionPersistence>().With(data.StageStateCollectionSavegame);
+        binder.Bind<PersistenceFactory<StageStateSavegame, StageStatePersistence>>();
+        binder.Bind<GameItemCollectionPersistence>().With(data.GameItemCollectionSavegame);
+        binder.Bind<PersistenceFactory<GameItemSavegame, GameItemPersistence>>();
+        binder.Bind<CurrencyTrackingCollectionPersistence>().With(data.CurrencyTrackingCollectionSavegame);
+        binder.Bind<PersistenceFactory<StageCurrencyTrackingSavegame, StageCurrencyTrackingPersistence>>();
+        binder.Bind<TimedBoostCollectionPersistence>().With(data.TimedBoostCollectionSavegame);
+        binder.Bind<ManagerCollectionPersistence>().With(data.ManagerCollectionSavegame);
+        binder.Bind<PersistenceFactory<ManagerSavegame, ManagerPersistence>>();
     }
 }

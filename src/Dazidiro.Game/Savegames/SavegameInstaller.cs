@@ -9,7 +9,7 @@ public sealed class SavegameInstaller(ISavegameLoaderService loaderService, IPla
     const int BackupSaveIntervalSeconds = 15;
     const bool UseCompression = true;
 
-    /// <exception cref="InvalidOperationException">There is no savegame to play with. The player has been told why.</exception>
+    /// <exception cref="OperationCanceledException">There is no savegame to play with. The player has been told why.</exception>
     public override void InstallBindings(Binder binder)
     {
         binder.Instance(Load());
@@ -29,7 +29,7 @@ public sealed class SavegameInstaller(ISavegameLoaderService loaderService, IPla
     {
         Savegame? savegame = null;
         loaderService.LoadLocal().Then(loaded => savegame = loaded);
-        if (savegame is null) throw new InvalidOperationException("There is no savegame to play with");
+        if (savegame is null) throw new OperationCanceledException("There is no savegame to play with");
         playerPrefs.SavegameId = savegame.Id;
         return savegame;
     }

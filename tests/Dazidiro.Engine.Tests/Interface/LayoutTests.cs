@@ -20,11 +20,11 @@ public class LayoutTests
     public void Nodes_hang_on_their_anchors()
     {
         var screen = new TestScreen();
-        Expect(new() { Anchor = Anchor.BottomRight, Size = new(100, 50), Position = new(-10, -20) }, 970, 1850, 100, 50);
+        Expect(new() { Anchor = Anchor.BottomRight, Size = new(100, 50), Margin = 10, Position = new(0, -20) }, 970, 1840, 100, 50);
         Expect(new() { Anchor = Anchor.Fill, Margin = new(10, 20, 30, 40) }, 10, 20, 1040, 1860);
-        Expect(new() { Anchor = Anchor.FillTop, Height = 96, Margin = 24 }, 24, 0, 1032, 96);
+        Expect(new() { Anchor = Anchor.FillTop, Height = 96, Margin = 24 }, 24, 24, 1032, 96);
         Expect(new() { Anchor = Anchor.Centre, Size = new(100, 100), Scale = new(2) }, 440, 860, 200, 200);
-        Expect(new() { Anchor = Anchor.TopLeft, Size = new(100, 40), Rotation = new(0, 0, 90) }, -40, 0, 40, 100);
+        Expect(new() { Anchor = Anchor.TopLeft, Size = new(100, 40), Rotation = new(0, 0, 90), Origin = default }, -40, 0, 40, 100);
 
         void Expect(UiNode node, float x, float y, float width, float height)
         {

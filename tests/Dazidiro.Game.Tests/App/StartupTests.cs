@@ -41,8 +41,8 @@ public class StartupTests
         Assert.Equal(["Hello Dazidiro_0"], said);
 
         game.Do(game.Resolve<ISavegameStorageModel>().ResetLocal);
-        Assert.True(scenes.IsReloading.Value || scenes.IsLoading.Value);
-        game.RunUntil(() => scenes.ActiveScene.Value == SceneId.LevelScene && !scenes.IsLoading.Value);
+        Assert.True(scenes.IsReloading.Value);
+        game.RunUntil(() => !game.Resolve<ILoadingScreenModel>().IsOffloading);
         Assert.NotSame(levels, game.Resolve<ILevelManagementService>());
         Assert.Equal(["Hello Dazidiro_0"], said);
     }

@@ -1,19 +1,22 @@
 using System.ComponentModel;
 using System.ComponentModel.DataAnnotations;
+using Dazidiro.App;
 using Dazidiro.Cheats;
+using Dazidiro.Engine.Interface;
+using Dazidiro.Engine.Time;
+using Dazidiro.Testing;
 
 namespace Dazidiro.Game.Tests.Cheats;
 
 public class DebugConsoleTests
 {
-    readonly DisposalScope scope = new();
     readonly IDebugConsole console;
     readonly Weather weather;
 
     public DebugConsoleTests()
     {
-        console = new DebugConsole(scope);
-        console.Add(weather = new(scope));
+        console = new DebugConsole(new DisposalScope());
+        console.Add(weather = new());
     }
 
     [Fact]
@@ -42,17 +45,34 @@ public class DebugConsoleTests
     [InlineData(CheatSearchType.CheatName, "weat", 0)]
     [InlineData(CheatSearchType.CheatName, "DEG", 1)]
     [InlineData(CheatSearchType.CategoryName, "DEG", 0)]
-    public void A_search_finds_names_and_categories(CheatSearchType type, string term, int found)
-    {
-        var search = new SearchCheatContainer(scope) { Type = type, Term = term };
+    public void A_search_finds_names_and_categories(CheatSearchType type, string term, int found) =>
+        Assert.Equal(found, console.Options.Count(new CheatSearch(term, type).IsMatch));
 
-        Assert.Equal(found, console.Options.Count(search.IsMatch));
+    [Fact]
+    public async Task A_tester_opens_the_console_finds_a_cheat_and_presses_it()
+    {
+        await using var game = await PlayedGame.Start();
+        var input = game.Resolve<UserInput>();
+        var shop = game.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.Shop];
+
+        input.PressKey(Key.F1);
+        game.Run(FrameLoop.LengthOf(2));
+        game.Tap("Cheats/Search");
+        foreach (var letter in "unlockable") input.Type(letter);
+        game.Run(FrameLoop.LengthOf(2));
+        Assert.Equal(3, game.Resolve<UiTree>()[UiLayer.Debug].GetAll<ConsoleOptionRow>().Count());
+        game.Tap("Cheats/Unlock");
+
+        Assert.True(shop.IsUnlocked.Value);
+        input.PressKey(Key.F1);
+        game.Run(FrameLoop.LengthOf(2));
+        Assert.Null(game.Resolve<UiTree>().Find("Cheats"));
     }
 
     enum WeatherKind { Sun, Rain }
 
     [ColorCategory("Weather", CategoryColors.Feature)]
-    sealed class Weather(IDisposer disposer) : AbstractCheatContainer(disposer)
+    sealed class Weather : ICheatContainer
     {
         [Sort(2), Range(-40, 40)] public double Degrees { get; set; }
         [Sort(3)] public WeatherKind Kind { get; set; }

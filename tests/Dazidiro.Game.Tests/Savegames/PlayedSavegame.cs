@@ -18,6 +18,7 @@ sealed class PlayedSavegame(Context project) : IInitializable, ISceneManagementS
 
     public Context Root { get; private set; } = null!;
     public List<LoadErrorReason> ShownErrors { get; } = [];
+    public ILoadError LastError { get; private set; } = null!;
     public bool IsPlaying => game is not null;
     public Savegame Savegame => Resolve<Savegame>();
     public T Resolve<T>() where T : notnull => game!.Resolve<T>();
@@ -36,7 +37,11 @@ sealed class PlayedSavegame(Context project) : IInitializable, ISceneManagementS
             binder.BindDisposers(DisposerType.GameRoot);
             binder.Install<SavegameServicesInstaller>();
         });
-        Root.Resolve<ISavegameLoadingErrorPanelTrigger>().OnError.Subscribe(error => ShownErrors.Add(error.Reason));
+        Root.Resolve<ISavegameLoadingErrorPanelTrigger>().OnError.Subscribe(error =>
+        {
+            LastError = error;
+            ShownErrors.Add(error.Reason);
+        });
         ReloadSavegame();
     }
 
@@ -52,7 +57,7 @@ sealed class PlayedSavegame(Context project) : IInitializable, ISceneManagementS
                 binder.Install<SavegameInstaller>();
             });
         }
-        catch (InvalidOperationException) when (ShownErrors.Count > 0)
+        catch (OperationCanceledException) when (ShownErrors.Count > 0)
         {
         }
     }

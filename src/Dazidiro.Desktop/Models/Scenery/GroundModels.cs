@@ -45,10 +45,11 @@ static class GroundModels
 
     static void Roads(MeshBuilder mesh, LevelPlan plan, RoadNetwork roads)
     {
-        // One over the other, all ways together: where they meet, only the outer edge of them all stays to be seen.
+        // One over the other, all ways together: where they meet, only the outer edge of them all stays to be seen. The last
+        // layer must reach over half the way to a lay-by.
         Span<(float HalfWidth, float Height, Rgba Colour)> layers =
         [
-            (HalfRoad + KerbWidth, Kerb, Stone), (HalfRoad, RoadNetwork.Surface - 0.09f, Tar), (HalfRoad - 0.3f, RoadNetwork.Surface - 0.06f, Line), (HalfRoad - 0.52f, RoadNetwork.Surface - 0.03f, Tar),
+            (HalfRoad + KerbWidth, Kerb, Stone), (HalfRoad, RoadNetwork.Surface - 0.09f, Tar), (HalfRoad - 0.26f, RoadNetwork.Surface - 0.06f, Line), (HalfRoad - 0.47f, RoadNetwork.Surface - 0.03f, Tar),
         ];
         foreach (var (halfWidth, height, colour) in layers)
             foreach (var edge in roads.Edges) Strip(mesh, At(roads.Points[edge.From]), At(roads.Points[edge.To]), halfWidth, height, colour);

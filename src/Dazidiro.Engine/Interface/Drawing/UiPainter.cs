@@ -17,7 +17,8 @@ public sealed class UiPainter
         quad.Softness = softness;
         quad.Outline = outline.Fade(State.Alpha).Packed;
         quad.OutlineWidth = outlineWidth;
-        list.Add(quad);
+        var isClear = (quad.TopLeft | quad.TopRight | quad.BottomLeft | quad.BottomRight) >> 24 == 0;
+        if (!isClear || outlineWidth > 0) list.Add(quad);
     }
 
     /// <param name="key">Of the picture.</param>
@@ -56,11 +57,11 @@ public sealed class UiPainter
     /// <summary>For what no mask cuts off.</summary>
     internal void IgnoreMasks() => (State.Clip, State.Visible) = (0, list.Clips[0]);
 
-    /// <summary>From here on only what lies within the node's size shows.</summary>
-    internal void Mask(Vector2 size, float radius)
+    /// <summary>From here on only what lies within this part of the node shows.</summary>
+    internal void Mask(RectangleF area, float radius = 0)
     {
-        var half = Reach(size / 2);
-        var centre = Vector2.Transform(size / 2, State.At);
+        var half = Reach(new(area.Width / 2, area.Height / 2));
+        var centre = Vector2.Transform(new(area.X + area.Width / 2, area.Y + area.Height / 2), State.At);
         Vector2 min = centre - half, max = centre + half;
         var seen = State.Visible;
         State.Visible = new(MathF.Max(min.X, seen.X), MathF.Max(min.Y, seen.Y), MathF.Min(max.X, seen.Z), MathF.Min(max.Y, seen.W));

@@ -18,6 +18,10 @@ public class Box : Graphic
 
     /// <summary>Of the corners; half the height makes a pill.</summary>
     public float Radius { get; set; }
+
+    /// <summary>Square corners on one side, for a box that something joins there.</summary>
+    public bool HasFlatTop { get; set; }
+    public bool HasFlatBottom { get; set; }
     public SoftShadow Shadow { get; set; }
     public Rgba Outline { get; set; }
     public float OutlineWidth { get; set; }
@@ -28,7 +32,19 @@ public class Box : Graphic
         if (IgnoresMasks) painter.IgnoreMasks();
         if (Shadow.Softness > 0)
             painter.Shape(new(0, Shadow.Softness / 2, size.X, size.Y), Shadow.Color.Fade(Tint.A), Radius, Shadow.Softness);
-        painter.Shape(new(0, 0, size.X, size.Y), Colors, Radius, 0, Outline, OutlineWidth);
+        if (HasFlatTop || HasFlatBottom) PaintCut(painter, size);
+        else painter.Shape(new(0, 0, size.X, size.Y), Colors, Radius, 0, Outline, OutlineWidth);
         painter.State = masked;
+    }
+
+    /// <summary>Paints a longer box and cuts it off, so that its neighbour joins without a seam.</summary>
+    void PaintCut(UiPainter painter, Vector2 size)
+    {
+        const float edge = 2; // the other sides keep their smooth edges
+        var (above, below) = (HasFlatTop ? Radius : 0, HasFlatBottom ? Radius : 0);
+        float top = HasFlatTop ? 0 : -edge, bottom = size.Y + (HasFlatBottom ? 0 : edge);
+        painter.Mask(new(-edge, top, size.X + 2 * edge, bottom - top));
+        var (colors, from, to) = (Colors, -above / size.Y, 1 + below / size.Y);
+        painter.Shape(new(0, -above, size.X, size.Y + above + below), new(colors.At(0, from), colors.At(1, from), colors.At(0, to), colors.At(1, to)), Radius);
     }
 }

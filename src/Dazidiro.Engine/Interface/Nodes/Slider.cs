@@ -65,7 +65,7 @@ public class Slider : Box, IPressTarget, IDragTarget
 
     void Show()
     {
-        if (Bar is not null) (Bar.AnchorMin, Bar.AnchorMax) = (Vector2.Zero, new(Value, 1));
+        if (Bar is not null) (Bar.Active, Bar.AnchorMin, Bar.AnchorMax) = (Value > 0, Vector2.Zero, new(MathF.Max(Value, 0.001f), 1));
         if (Handle is not null) Handle.Anchor = new(new(Value, 0.5f), new(Value, 0.5f), new(0.5f));
     }
 }

@@ -8,7 +8,7 @@ public class WorldWidget : UiNode
     public WorldWidget(ScreenAnchor pin)
     {
         Pin = pin;
-        Pivot = new(0.5f, 1);
+        Pivot = Origin = new(0.5f, 1);
     }
 
     public ScreenAnchor Pin { get; set; }

@@ -1,3 +1,4 @@
+using Dazidiro.Cheats;
 using Dazidiro.Engine.Storage;
 
 namespace Dazidiro.App;
@@ -16,15 +17,18 @@ public interface ICheatBackendInfoUpdater
     bool ForceProduction { get; set; }
 }
 
-public sealed class BuildInfoProvider(CurrentVersion currentVersion, IKeyValueStore preferences) : IBuildInfoProvider, ICheatBuildInfoUpdater, ICheatBackendInfoUpdater
+public sealed class BuildInfoProvider(CurrentVersion currentVersion, IKeyValueStore preferences, DebugSession? debugSession = null)
+    : IBuildInfoProvider, ICheatBuildInfoUpdater, ICheatBackendInfoUpdater
 {
     const string CheatVersionKey = "PersistentCheatVersion", ForceProductionKey = "DurnhalGames.BuildInfo.ForceProduction";
 
 #if DEBUG
-    public bool IsDebugBuild => true;
+    const bool IsMadeForDebugging = true;
 #else
-    public bool IsDebugBuild => false;
+    const bool IsMadeForDebugging = false;
 #endif
+
+    public bool IsDebugBuild => IsMadeForDebugging || debugSession is not null;
 
     public string Version => CheatVersion is { Length: > 0 } cheat ? cheat : currentVersion.Version;
     public int BuildNumber => currentVersion.BuildNumber;

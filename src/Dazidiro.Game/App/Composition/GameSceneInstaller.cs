@@ -1,7 +1,9 @@
 using Dazidiro.Analytics;
 using Dazidiro.Balance;
 using Dazidiro.Cheats;
+using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
+using Dazidiro.Inventory;
 using Dazidiro.Savegames;
 using Dazidiro.Stats;
 using Dazidiro.Ui;
@@ -15,19 +17,32 @@ public sealed class GameSceneInstaller : Installer
     {
         binder.BindDisposers(DisposerType.Game);
         binder.Install<SavegameInstaller>();
-        binder.Bind<FirstStage>();
+        binder.Bind<UnheardMarketing>();
         binder.Install<LocalizationGameInstaller>();
         binder.Install<EconomyTransactionInstaller>();
+        binder.Install<GameItemsInstaller>();
+        binder.Bind<InvisibleParticles>();
+        binder.Install<FeedbackInstaller>();
+        binder.Install<StagesInstaller>();
+        binder.Install<CurrencyInstaller>();
+        binder.Install<TimedBoostsInstaller>();
+        binder.Install<InstantCurrencyGameInstaller>();
+        binder.Bind<NoCommercials>();
+        binder.Bind<RewardedVideoContextFactory>();
+        binder.Bind<NoTutorials>();
         binder.Bind<NoMissions>();
         binder.Install<FeatureUnlockInstaller>();
         binder.Install<TogglableFeatureGameInstaller>();
         binder.Install<OrlicketInstaller>();
         binder.Install<AllocatorGameInstaller>();
         binder.Install<UserInputInstaller>();
+        binder.Install<UIComponentInstaller>();
         binder.Install<NotificationBadgesInstaller>();
+        binder.Install<UIComponentInstaller>();
         binder.Install<LevelManagementInstaller>();
         binder.Bind<EntityRunnerPausingService>();
         binder.Install<DataInstaller>();
+        binder.Install<DebugSavegamesInstaller>();
         binder.Install<CheatsGameInstaller>();
         binder.Bind<GameSceneInitializer>().Order(1000);
     }

@@ -8,6 +8,8 @@ public sealed class UserInputInstaller : Installer
     public override void InstallBindings(Binder binder)
     {
         binder.Bind<TutorialInputBlockingModel>();
+        binder.BindViewFactory<TutorialInputBlockingView>();
+        binder.Bind<TutorialInputBlockingController>();
         binder.Bind<UserInputModel>();
         binder.Bind<PanelScrollingModel>();
     }

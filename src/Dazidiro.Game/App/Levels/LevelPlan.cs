@@ -33,30 +33,57 @@ public sealed record LevelStation(StationType Kind, int Id, Vector2 At, float Fa
     public string Name => $"{Kind}.{Id}";
 }
 
-/// <summary>A one-way road, driven in the order of its line. Corners are rounded.</summary>
-/// <param name="Closed">The end leads back to the start.</param>
-/// <param name="From">The road that it leaves where its line starts.</param>
-/// <param name="Into">The road that it joins where its line ends.</param>
-/// <param name="For">Only trucks on their way to such a station take it; without it everybody does.</param>
-/// <param name="Garage">The garage whose trucks start on it.</param>
-public sealed record LevelRoad(
-    string Name, Vector2[] Line, float Corner = 9, bool Closed = false, string? From = null, string? Into = null, StationType? For = null, int? Garage = null);
+/// <summary>A one-way road, driven in the order of its line.</summary>
+public sealed record LevelRoad(string Name, Vector2[] Line)
+{
+    /// <summary>Radius of its corners.</summary>
+    public float Corner { get; init; } = 9;
+
+    /// <summary>The end leads back to the start, which should lie on a straight.</summary>
+    public bool Closed { get; init; }
+
+    /// <summary>The road that it leaves where its line starts, and the one that it joins where its line ends.</summary>
+    public string? From { get; init; }
+    public string? Into { get; init; }
+
+    /// <summary>Only trucks on their way to such a station take it; without it everybody does.</summary>
+    public StationType? For { get; init; }
+
+    /// <summary>The garage whose trucks start on it.</summary>
+    public int? Garage { get; init; }
+}
 
 /// <summary>Where trucks wait until one of the stations of a kind is free.</summary>
 public sealed record LevelQueue(StationType For, string Road, Vector2 At);
 
 /// <param name="Colour">A colour of the palette by name.</param>
-/// <param name="Round">Radius of the corners.</param>
-/// <param name="Height">Of its surface; the land lies at -0.3.</param>
-public sealed record LevelGround(string Colour, Vector2[] Outline, float Round = 4, float Height = 0.1f);
+/// <param name="Outline">Convex, with the clock as seen from above.</param>
+public sealed record LevelGround(string Colour, Vector2[] Outline)
+{
+    /// <summary>Radius of its corners.</summary>
+    public float Round { get; init; } = 4;
+
+    /// <summary>Of its surface; the land lies at -0.3.</summary>
+    public float Height { get; init; } = 0.1f;
+}
 
 /// <summary>A model and where it stands: at places of its own, along a line, or strewn over an area.</summary>
-/// <param name="Every">Along: the distance from one to the next. Each looks along the line.</param>
-/// <param name="Within">The area, an outline. Nothing is strewn on roads, stations and grounds.</param>
-/// <param name="Apart">Within: the least distance between two.</param>
-/// <param name="Turn">Degrees a second about its own axes.</param>
-public sealed record SceneryItem(
-    string Model, SceneryPlace[]? At = null, Vector2[]? Along = null, float Every = 4, Vector2[]? Within = null, int Count = 0, float Apart = 7, Vector3 Turn = default);
+public sealed record SceneryItem(string Model)
+{
+    public SceneryPlace[]? At { get; init; }
+
+    /// <summary>A line on which it stands again and again, each time looking along it.</summary>
+    public Vector2[]? Along { get; init; }
+    public float Every { get; init; } = 4;
+
+    /// <summary>An outline in which <see cref="Count"/> of it are strewn, but not on roads, stations and grounds.</summary>
+    public Vector2[]? Within { get; init; }
+    public int Count { get; init; }
+    public float Apart { get; init; } = 7;
+
+    /// <summary>Degrees a second about its own axes.</summary>
+    public Vector3 Turn { get; init; }
+}
 
 /// <summary>In the file an array: x, z, and if need be facing, height and scale.</summary>
 public readonly record struct SceneryPlace(Vector2 At, float Facing = 0, float Height = 0, float Scale = 1);

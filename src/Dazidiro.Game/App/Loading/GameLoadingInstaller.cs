@@ -6,7 +6,7 @@ public sealed class GameLoadingInstaller : Installer
 {
     public override void InstallBindings(Binder binder)
     {
-        binder.Bind<InvisibleLoadingScreen>();
+        binder.Bind<LoadingScreenView>().Only<ILoadingScreenView>();
         binder.Bind<LoadingScreenModel>();
         binder.Bind<GameLaunchProgressEventBus>();
         binder.Bind<GameLaunchProcessTracker>();

@@ -3,7 +3,8 @@ using Dazidiro.Balance;
 
 namespace Dazidiro.App;
 
-public sealed class SceneManagementService(ILogger logger, ISceneManager sceneManager, IScenesEventBus scenesEventBus, ILoadingScreenModel loadingScreenModel)
+public sealed class SceneManagementService(
+    ILogger logger, ISceneManager sceneManager, IScenesEventBus scenesEventBus, ILoadingScreenModel loadingScreenModel, ISceneSwitchTrackingService sceneSwitches)
     : ISceneManagementService, ISceneLoadState, ILevelSwitchAnalyticsEventSource
 {
     readonly ReactiveProperty<bool> isLoading = new(false), isReloadingSavegame = new(false);
@@ -26,16 +27,12 @@ public sealed class SceneManagementService(ILogger logger, ISceneManager sceneMa
         Arrive(SceneId.GameRootScene);
     }).Forget();
 
-    public void LoadGame() => Change(async () =>
-    {
-        Leave(to: SceneId.GameScene);
-        await sceneManager.LoadSceneAsync(SceneId.GameScene);
-        Arrive(SceneId.GameScene);
-    }).Forget();
+    public void LoadGame() => Change(LoadGameScene).Forget();
 
     public Task LoadLevel(LevelId levelId, LoadingScreenType loadingScreenType, Func<Task>? additionalLoadingTask) => Change(async () =>
     {
         isLoading.Value = true;
+        sceneSwitches.IncrementSwitchCount();
         onLevelChanged.OnNext(new(loadedLevelScene?.Id ?? LevelId.None, levelId));
         Leave(to: SceneId.LevelScene);
         if (loadingScreenType == LoadingScreenType.None)
@@ -69,13 +66,15 @@ public sealed class SceneManagementService(ILogger logger, ISceneManager sceneMa
             return;
         }
         isReloadingSavegame.Value = isLoading.Value = true;
-        Change(async () =>
+        Change(() => loadingScreenModel.ShowOrEnqueueLoadingScreen(LoadingScreenType.WexelPeek, async () =>
         {
             await UnloadLevelScene();
             await sceneManager.UnloadSceneAsync(SceneId.GameScene);
-            LoadGame();
+            activeScene.Value = SceneId.GameRootScene;
+            await LoadGameScene();
             isReloadingSavegame.Value = false;
-        }).Forget();
+            await Wait.Until(() => activeScene.Value == SceneId.LevelScene); // the game scene loads it by itself
+        })).Forget();
     }
 
     public Task UnloadCurrentLevelScene(LoadingScreenType loadingScreenType) => Change(async () =>
@@ -84,6 +83,13 @@ public sealed class SceneManagementService(ILogger logger, ISceneManager sceneMa
         await UnloadLevelScene();
         Arrive(SceneId.GameScene);
     });
+
+    async Task LoadGameScene()
+    {
+        Leave(to: SceneId.GameScene);
+        await sceneManager.LoadSceneAsync(SceneId.GameScene);
+        Arrive(SceneId.GameScene);
+    }
 
     async Task LoadLevelScene(LevelId levelId)
     {

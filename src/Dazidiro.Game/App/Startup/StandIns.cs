@@ -1,6 +1,10 @@
+using Dazidiro.Ads;
+using Dazidiro.Analytics;
 using Dazidiro.Backend;
-using Dazidiro.Economy;
+using Dazidiro.Inventory;
 using Dazidiro.Remote;
+using Dazidiro.Tutorial;
+using Dazidiro.Ui;
 
 namespace Dazidiro.App;
 
@@ -14,22 +18,20 @@ sealed class AbsentBackend : IPombrookInitializer, IPombrookInitializationPanel
     public void Destroy() { }
 }
 
+sealed class DeviceClock(ITimeService timeService) : IServerTimeService
+{
+    public DateTime UtcNow => timeService.UtcNow;
+}
+
 sealed class ShippedContentOnly : IRemoteContentInitializer, IQuorrelContentSetupService
 {
     public Task Initialize() => Task.CompletedTask;
     public Task<bool> Setup() => Task.FromResult(true);
 }
 
-sealed class FirstStage : ICurrentStage
+sealed class UnheardMarketing : IAttributionKitAnalyticsProvider
 {
-    public IReadOnlyReactiveProperty<StageId> CurrentId { get; } = new ReactiveProperty<StageId>(StageId.Stage_0);
-}
-
-sealed class InvisibleLoadingScreen : ILoadingScreenView
-{
-    public Task Show(LoadingScreenType type) => Task.CompletedTask;
-    public Task Hide() => Task.CompletedTask;
-    public void SetProgress(float progress) { }
+    public void TrackEvent(string name, IReadOnlyDictionary<string, string>? payload) { }
 }
 
 sealed class ForgetfulEntities : IEntitiesState
@@ -43,4 +45,32 @@ sealed class NoMissions : ICompletedMissions
     readonly ReactiveCollection<int> none = [];
 
     public IReadOnlyReactiveCollection<int> Of(StageId stageId) => none;
+}
+
+sealed class InvisibleParticles : IParticlesEffectModel
+{
+    public void PlayParticles(ParticleType type, int subType, double amount, Action? onGoalReached) { }
+}
+
+/// <summary>They are over after a frame, and nobody has to pay for being without them.</summary>
+sealed class NoCommercials : IRewardedVideoCollectionModel, INoAdsModel
+{
+    public IReadOnlyReactiveProperty<bool> IsActive { get; } = new ReactiveProperty<bool>(false);
+    public IRewardedVideoModel this[AdLocation adLocation] => new Commercial(adLocation);
+
+    sealed record Commercial(AdLocation AdLocation) : IRewardedVideoModel
+    {
+        public IReadOnlyReactiveProperty<bool> IsAvailable { get; } = new ReactiveProperty<bool>(true);
+
+        public async Task<AdResponse> ShowAsync(IReadOnlyDictionary<string, object> context, CancellationToken cancellationToken)
+        {
+            await Wait.Frames(1, cancellationToken);
+            return new(RewardedVideoResult.Finished);
+        }
+    }
+}
+
+sealed class NoTutorials : ITutorialResolver
+{
+    public IReadOnlyReactiveProperty<bool> IsAnyRunning { get; } = new ReactiveProperty<bool>(false);
 }

@@ -53,9 +53,12 @@ public sealed partial class CheatOption
     public int Sort { get; }
     public CheatOptionKind Kind { get; }
     public (double Least, double Most)? Range { get; }
+    public bool IsWhole => Kind == CheatOptionKind.Number && ValueType != typeof(double) && ValueType != typeof(float);
+
+    public string PlainCategory => Markup().Replace(Category, "");
 
     /// <summary>How the command line and tests call it: "Category/Name".</summary>
-    public string Path => $"{Markup().Replace(Category, "")}/{Name}";
+    public string Path => $"{PlainCategory}/{Name}";
 
     public IReadOnlyList<string> Choices => Kind == CheatOptionKind.Choice ? Enum.GetNames(ValueType) : [];
 

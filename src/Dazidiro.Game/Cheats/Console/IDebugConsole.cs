@@ -5,7 +5,7 @@ public interface IDebugConsole
 {
     IReadOnlyReactiveCollection<ICheatContainer> Containers { get; }
 
-    /// <summary>Sorted as the console lists them.</summary>
+    /// <summary>By category and sort value.</summary>
     IEnumerable<CheatOption> Options { get; }
 
     void Add(ICheatContainer container);
@@ -23,7 +23,8 @@ public sealed class DebugConsole(IDisposer disposer) : IDebugConsole
 
     public IReadOnlyReactiveCollection<ICheatContainer> Containers => containers;
 
-    public IEnumerable<CheatOption> Options => containers.SelectMany(container => options[container]).OrderBy(option => option.Path.Split('/')[0], StringComparer.OrdinalIgnoreCase).ThenBy(option => option.Sort);
+    public IEnumerable<CheatOption> Options => containers.SelectMany(container => options[container])
+        .OrderBy(option => option.PlainCategory, StringComparer.OrdinalIgnoreCase).ThenBy(option => option.Sort);
 
     public void Add(ICheatContainer container)
     {

@@ -5,8 +5,7 @@ namespace Dazidiro.Common;
 
 [Category("Localization")]
 public sealed class LocalizationCheatContainer(
-    ILanguageService languageService, ICheatLocalizationLanguageCyclingService cycling, IDebugPlayerPrefs debugPlayerPrefs, IDisposer disposer)
-    : AbstractCheatContainer(disposer)
+    ILanguageService languageService, ICheatLocalizationLanguageCyclingService cycling, IDebugPlayerPrefs debugPlayerPrefs) : ICheatContainer
 {
     [Sort(10)] public Language Language { get; set; } = languageService.CurrentLanguage.Value;
     [Sort(11), DisplayName("Set Language in PlayerPrefs")] public void StoreLanguage() => languageService.SetLanguage(Language);

@@ -1,3 +1,5 @@
+using Dazidiro.Stats;
+
 namespace Dazidiro.Common;
 
 // Amounts and stats, with their icons and units.
@@ -53,4 +55,7 @@ public static partial class LocalizationService
     public static string ManagerDedication(StationType managedStationType, int? stationId) => stationId is { } id
         ? GetTerm("Feedback.ManagerDedication", InLineSprite.ToInLineSprite(managedStationType), GetStationName(managedStationType, id).Colorize(InlineTextColor.Highlight))
         : "";
+
+    /// <summary>What a classic is good at.</summary>
+    public static string SuperTruckDedication(StatName boostedStat) => $"{GetStatName(boostedStat).Colorize(InlineTextColor.Highlight)} {GetTerm("Name.Truck")}";
 }

@@ -5,6 +5,8 @@ public static partial class LocalizationService
 {
     public static string ErrorTextSavegameVersionTooHigh => GetTerm("Savegame.Error.VersionTooHigh");
     public static string ErrorTextMigrationErrorDuringSavegameLoading => GetTerm("Savegame.Error.Loading");
+    public static string ErrorTitleSavegameLoading => GetTerm("Savegame.Error.Title");
+    public static string ErrorEmailButton => GetTerm("Savegame.Error.Mail.Button");
     public static string ErrorEmailSubject => GetTerm("Savegame.Error.Mail.Subject");
 
     /// <param name="reason">For those who get the mail.</param>

@@ -17,6 +17,10 @@ public static class GameItemTypeExtensions
     public static bool IsCard(this GameItemType gameItemType) => gameItemType is TruckCard or ManagerCard || gameItemType.IsRandomCard();
     public static bool IsRandomCard(this GameItemType gameItemType) => gameItemType is RandomTruckCard or RandomManagerCard;
 
+    /// <summary>Whether the player keeps it. The others only start something when they come, or stand for something else.</summary>
+    public static bool IsStored(this GameItemType gameItemType) =>
+        Enum.IsDefined(gameItemType) && gameItemType is not (NoAds or NoAdsPermanent or Gacha or DialogTrigger or SeasonPassTicket) && !gameItemType.IsRandomCard();
+
     /// <summary>Every change of its amount must be reported.</summary>
     public static bool IsTracked(this GameItemType gameItemType) => gameItemType is PremiumCurrency;
 

@@ -1,3 +1,5 @@
+using System.Reactive;
+using System.Reactive.Subjects;
 using Dazidiro.Economy;
 
 namespace Dazidiro.Stats;
@@ -9,18 +11,26 @@ namespace Dazidiro.Stats;
 public interface IOrlicketResetModel
 {
     void Reset();
+
+    /// <summary>The engine has just been cleared.</summary>
+    IObservable<Unit> OnReset { get; }
 }
 
 public sealed class OrlicketResetModel(
     StatsCalculatorsResetter statsCalculatorsResetter, IStatListenerRegistry statListenerRegistry, IStatRegistry statRegistry, StatSystem statSystem)
     : IOrlicketResetModel
 {
+    readonly Subject<Unit> onReset = new();
+
+    public IObservable<Unit> OnReset => onReset;
+
     public void Reset()
     {
         foreach (var statId in statRegistry.AllStats.Keys.ToArray()) statRegistry.UnregisterStat(statId);
         statsCalculatorsResetter.ResetCalculatorCaches();
         statListenerRegistry.Dispose();
-        statSystem.Reset(); // last: the steps before have set everybody to work
+        statSystem.Reset(); // after the others, which have set everybody to work
+        onReset.OnNext(Unit.Default);
     }
 }
 

@@ -5,7 +5,7 @@ using Dazidiro.Engine.Interface;
 namespace Dazidiro.Ui;
 
 /// <summary>A button that repeats while it is held, faster and faster.</summary>
-public sealed class LongPressReactiveButton : ReactiveButton
+public class LongPressReactiveButton : ReactiveButton
 {
     const int TickCyclesUntilMax = 6;
     const double InitialHoldDelaySeconds = 0.5, MinTimeSeconds = 0.05;

@@ -2,21 +2,117 @@ using Dazidiro.Engine.Interface;
 
 namespace Dazidiro.Ui;
 
+/// <summary>The parts of which every screen is made.</summary>
 sealed class WidgetGallery : IGallery
 {
+    const string Cash = "#Icons.Currencies.Cash", Premium = "#Icons.Currencies.Premium", Clock = "#Icons.Clock";
+
     public IEnumerable<GalleryEntry> Entries =>
     [
-        new("Text", () => new Column
-        {
-            Width = 900, Padding = 30, Spacing = 20, Radius = 40, Gradient = FourCornerColor.Of(0xFFFEFA, 0xECEFF8), Shadow = SoftShadow.Of(26, 0.5f),
-            Children =
-            {
-                new Label("Crane Yard <size=70%>12.4/s</size>", new(46) { OutlineWidth = 0.1f, Outline = Rgba.Of(0x1E2A4A) }),
-                new Label("Upgrade the crane to level 25", new(27) { Color = Rgba.Of(0x3A466B) }),
-                new Label("Żółć Ärger Ωμέγα Її щастя <u>underlined</u> <i>italic</i> <color=#E83B3B>red</color>", new(30) { Color = Rgba.Of(0x3A466B), Font = FontFace.Medium }),
-                new Label("Long text that wraps because the column is narrower than it is, and goes on for another line or even two of them.", new(30) { Color = Rgba.Of(0x3A466B), Font = FontFace.Medium }) { Wraps = true },
-                new Row { Spacing = 20, Children = { new Box(FourCornerColor.Of(0x8BE36A, 0x46B043), 24) { Height = 80, Grow = 1 }, new Box(FourCornerColor.Of(0xFF7D72, 0xE2473F), 24) { Height = 80, Width = 80 } } },
-            },
-        }),
+        new("Texts", Texts),
+        new("Buttons", Buttons),
+        new("Panel", Panel),
+        new("Hud", Hud),
+        new("Controls", Controls),
+        new("Tooltips", Tooltips),
+        new("Motion", Motion),
+        new("Lists", Lists),
+        new("Spotlight", Spotlight),
     ];
+
+    static UiNode Card(params UiNode[] content) =>
+        new Column { Width = 960, Padding = 36, Spacing = 24, Radius = UiStyle.PanelRadius, Gradient = UiStyle.Panel, Shadow = UiStyle.PanelShadow, Children = { content } };
+
+    static UiNode Texts() => Card(
+        new Label("Crane Yard <size=70%>Lv 18</size>", UiStyle.Title),
+        new Label("Upgrade the crane to level 25", UiStyle.Strong),
+        new Label("Loading speed", UiStyle.Text),
+        new Label("Żółć Ärger Ωμέγα Її щастя <u>underlined</u> <i>italic</i> <color=#E83B3B>red</color>", UiStyle.Small),
+        new Label("Baptiste waves at trucks. They wave back. He has done so since the cheese was milk, and nobody has ever asked him to stop.", UiStyle.Paragraph) { Wraps = true });
+
+    static UiNode Buttons()
+    {
+        var styles = new Grid { Columns = 3, Spacing = new(20, 20), Children = { Enum.GetValues<ButtonStyle>().Select(style => new PushButton(style.ToString().Replace("_", " "), style)) } };
+        return Card(
+            styles,
+            new PushButton("Cannot be used", ButtonStyle.Green) { Interactable = false },
+            new Row { Spacing = 20, Children = { new PushButton("x10", ButtonStyle.Gray) { Width = 220 }, new HoldButton("UPGRADE  1.25M", icon: "Truck.Speedy.Red") { Grow = 1 } } });
+    }
+
+    static UiNode Panel()
+    {
+        var panel = new PanelFrame("Crane 1") { Width = 1024 };
+        panel.Heading.Children.Insert(1, new Label("Lv 18", UiStyle.Heading with { Color = UiStyle.Gold }));
+        panel.Body.Children.Add([
+            new ProgressBar(UiStyle.Amber) { Value = 0.72f, Text = "Next bonus at 25" },
+            new InfoRow(Clock, "Loading speed", "12.4/s", "+1.2"),
+            new InfoRow("#Icons.Workers", "Workers", "3", "+1"),
+            new Row { Spacing = 20, Margin = new(0, 8, 0, 0), Children = { new PushButton("x10", ButtonStyle.Gray) { Width = 220 }, new HoldButton("UPGRADE  1.25M", icon: Cash) { Grow = 1 } } },
+        ]);
+        return panel;
+    }
+
+    static UiNode Hud()
+    {
+        var cash = new CounterPill(Cash) { Width = 300, Number = { Text = "48.2M" } };
+        var marbles = new CounterPill(Premium) { Width = 240, Number = { Text = "1,250" } };
+        var menu = new PushButton("") { Width = 94, Children = { new AlertBadge() }, Face = { Icon = "#Icons.Workers", ButtonStyle = ButtonStyle.Gray } };
+        return new Row { Width = 1024, Spacing = 20, Children = { cash, marbles, new UiNode { Grow = 1 }, menu } };
+    }
+
+    static UiNode Controls() => Card(
+        new Row { Spacing = 20, Children = { new Label("Music", UiStyle.Text) { Grow = 1 }, new SlidingSwitch(isOn: true) } },
+        new Row { Spacing = 20, Children = { new Label("Sound", UiStyle.Text) { Grow = 1 }, new SlidingSwitch() } },
+        new ProgressBar { Value = 0.03f },
+        new ProgressBar { Value = 0.5f, Text = "18/25" },
+        Opened(new("", "What workers do", new Label("They carry, sort and mend. They also water the fern.", UiStyle.Paragraph) { Wraps = true, Margin = 28 })),
+        new ExpandComponentView("", "What managers do", new Label("They wave.", UiStyle.Paragraph)),
+        new LoopingTextView("A headline from the Post that is much too long for its place runs round and round", UiStyle.Strong));
+
+    static ExpandComponentView Opened(ExpandComponentView section)
+    {
+        section.SetInstantaneousOpened();
+        return section;
+    }
+
+    static UiNode Tooltips()
+    {
+        return new Column { Width = 1000, Spacing = 340, Align = Align.End, Children = { Enum.GetValues<TooltipComponentView.TipDirection>().Select(Button) } };
+
+        static UiNode Button(TooltipComponentView.TipDirection direction)
+        {
+            var tooltip = new TooltipComponentView(direction, new Label("Marbles", UiStyle.Strong), new Label("In every second pocket", UiStyle.Text)) { ScaledTransform = { Active = true } };
+            return new PushButton(direction.ToString(), ButtonStyle.Blue) { Width = 340, Children = { tooltip } };
+        }
+    }
+
+    static UiNode Motion()
+    {
+        var hop = new PushButton("Hops", ButtonStyle.Yellow);
+        var wobble = new PushButton("Wobbles", ButtonStyle.Purple);
+        var shine = new PushButton("Shines", ButtonStyle.Gold);
+        shine.Face.Content.Parent!.Add(new ShinyEffectAnimationView(UiStyle.ButtonRadius) { Looping = true, LoopingInterval = 0.5f });
+        var hopping = new WigglePositionView(hop);
+        hopping.StartWiggle();
+        var confetti = new Particles(new() { Burst = 60, Rate = 40, Duration = 0, Roundness = 0.2f, Spin = 400, Speed = (300, 900), Spread = 70, Gravity = new(0, 900), Lifetime = (1, 2), Colors = [UiStyle.Gold, UiStyle.Bad, UiStyle.Good, UiStyle.Mint] }) { Height = 4 };
+        confetti.Play();
+        return Card(confetti, hop, wobble, shine, hopping, new WiggleRotationView(wobble) { WiggleSpeed = 12, WiggleStrength = 4 });
+    }
+
+    static UiNode Lists()
+    {
+        var rows = new Column { Spacing = UiStyle.Gap, Children = { Enumerable.Range(1, 12).Select(i => new InfoRow(null, $"Crane {i}", $"{i * 7}/s", $"+{i}")) } };
+        var cards = new Row { Spacing = UiStyle.Gap, Children = { Enum.GetValues<ButtonStyle>().Select(style => new PushButton(style.ToString(), style) { Width = 300, Height = 260 }) } };
+        return Card(new Scroll(rows) { Height = 640, Radius = UiStyle.RowRadius }, new Scroll(cards, isHorizontal: true) { Height = 280, Radius = UiStyle.ButtonRadius });
+    }
+
+    static UiNode Spotlight() => new UiNode
+    {
+        Size = new(1000, 1600),
+        Children =
+        {
+            new PushButton("Open Crane 2") { Anchor = Anchor.Centre, Width = 460 },
+            new Spotlight { Anchor = Anchor.Centre, Size = new(500, 130), Radius = 44 },
+        },
+    };
 }

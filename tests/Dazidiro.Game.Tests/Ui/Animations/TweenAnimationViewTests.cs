@@ -1,9 +1,8 @@
 using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Tweens;
 using Dazidiro.Testing;
-using Dazidiro.Ui;
 
-namespace Dazidiro.Game.Tests.Ui.Animations;
+namespace Dazidiro.Ui.Tests;
 
 public class TweenAnimationViewTests
 {

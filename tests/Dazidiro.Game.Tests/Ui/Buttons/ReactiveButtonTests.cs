@@ -1,8 +1,8 @@
 using System.Numerics;
+using Dazidiro.Engine.Interface;
 using Dazidiro.Testing;
-using Dazidiro.Ui;
 
-namespace Dazidiro.Game.Tests.Ui.Buttons;
+namespace Dazidiro.Ui.Tests;
 
 public class ReactiveButtonTests
 {
@@ -64,7 +64,7 @@ public class ReactiveButtonTests
     public void Held_it_repeats_faster_and_faster_for_everyone_who_listens()
     {
         var held = new LongPressReactiveButton { Size = new(200, 100) };
-        screen.Tree[Engine.Interface.UiLayer.Panels].Add(held);
+        screen.Tree[UiLayer.Panels].Add(held);
         var (frame, others) = (0, 0);
         var repeats = new List<int>();
         held.OnDownRampedAsObservable().Subscribe(_ => repeats.Add(frame));

@@ -4,18 +4,10 @@ using Dazidiro.Cheats;
 namespace Dazidiro.App;
 
 [Category("Togglable Features")]
-public sealed class TogglableFeaturesCheatContainer(ITogglableFeatureCollectionModel togglableFeatures, IDisposer disposer) : AbstractCheatContainer(disposer)
+public sealed class TogglableFeaturesCheatContainer(ITogglableFeatureCollectionModel togglableFeatures) : ICheatContainer
 {
     [Sort(0)]
-    public TogglableFeatureId FeatureId
-    {
-        get;
-        set
-        {
-            field = value;
-            OnPropertyChanged(nameof(IsUnlocked));
-        }
-    }
+    public TogglableFeatureId FeatureId { get; set; }
 
     [Sort(1)]
     public bool IsUnlocked

@@ -4,26 +4,14 @@ using Dazidiro.Cheats;
 namespace Dazidiro.App;
 
 [Category("Unlockable Features")]
-public sealed class FeatureUnlockCheatContainer(IFeatureUnlockCollectionModel features, IDisposer disposer) : AbstractCheatContainer(disposer)
+public sealed class FeatureUnlockCheatContainer(IFeatureUnlockCollectionModel features) : ICheatContainer
 {
     [Sort(0)]
-    public FeatureId FeatureId
-    {
-        get;
-        set
-        {
-            field = value;
-            OnPropertyChanged(nameof(IsUnlocked));
-        }
-    } = FeatureId.Shop;
+    public FeatureId FeatureId { get; set; } = FeatureId.Shop;
 
     [Sort(1)]
     public bool IsUnlocked => features[FeatureId].IsUnlocked.Value;
 
     [Sort(2)]
-    public void Unlock()
-    {
-        features[FeatureId].Unlock();
-        OnPropertyChanged(nameof(IsUnlocked));
-    }
+    public void Unlock() => features[FeatureId].Unlock();
 }

@@ -1,0 +1,7 @@
+namespace Dazidiro.Analytics;
+
+/// <summary>Tells the attribution service how far players get who came through an advertisement.</summary>
+public interface IAttributionKitAnalyticsProvider
+{
+    void TrackEvent(string name, IReadOnlyDictionary<string, string>? payload = null);
+}

@@ -1,0 +1,38 @@
+using System.Reactive.Linq;
+using Dazidiro.App;
+using Dazidiro.Engine.Composition;
+
+namespace Dazidiro.Cheats;
+
+/// <summary>
+/// Asked for on the command line: gives any build the tools of its makers, and runs these cheats as soon as the junkyard is
+/// there. A cheat without a path lists all that there are.
+/// </summary>
+public sealed record DebugSession(IReadOnlyList<(string Path, string Value)> Cheats);
+
+sealed class DebugSessionRunner(IDebugConsole console, GameLaunchProgressEventBus launch, LogConsole output, ILogger logger, IDisposer disposer, DebugSession? session = null)
+    : IInitializable
+{
+    public void Initialize()
+    {
+        if (session is null) return;
+        launch.OnEvent.Where(milestone => milestone == GameLaunchProgressMilestone.OrlicketSystemConverged)
+            .SubscribeBlindOnce(() => Run(session)).AddTo(disposer);
+    }
+
+    void Run(DebugSession session)
+    {
+        foreach (var (path, value) in session.Cheats)
+        {
+            try
+            {
+                if (path.Length > 0) console.Run(path, value);
+                else output.Write(string.Join(Environment.NewLine, console.Options.Select(option => $"{option.Path} {option.Read()}")));
+            }
+            catch (FormatException e)
+            {
+                logger.Error(e.Message);
+            }
+        }
+    }
+}

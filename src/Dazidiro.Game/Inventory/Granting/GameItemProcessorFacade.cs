@@ -1,0 +1,17 @@
+namespace Dazidiro.Inventory;
+
+public sealed class GameItemProcessorFacade(
+    IReadOnlyList<IRewardItemsProcessor> rewardItemsProcessors, IGameItemProcessor gameItemProcessor, IRewardFeedbackModel rewardFeedbackModel) : IGameItemProcessorFacade
+{
+    public void Process(RewardDto rewardDto) => ProcessAsync(rewardDto);
+
+    public Task ProcessAsync(RewardDto rewardDto)
+    {
+        if (!Enum.IsDefined(rewardDto.RewardFeedbackType)) throw new ArgumentOutOfRangeException(nameof(rewardDto), rewardDto.RewardFeedbackType, "No way to show a reward");
+        IRewardItem[] items = [.. rewardItemsProcessors.Aggregate<IRewardItemsProcessor, IEnumerable<IRewardItem>>(rewardDto.RewardItems, (items, processor) => processor.Process(items))];
+        gameItemProcessor.Process(items);
+        return rewardDto.RewardFeedbackType == RewardFeedbackType.Silent || items.Length == 0
+            ? Task.CompletedTask
+            : rewardFeedbackModel.RewardAsync(new(rewardDto.SubType, rewardDto.RewardFeedbackType, items));
+    }
+}

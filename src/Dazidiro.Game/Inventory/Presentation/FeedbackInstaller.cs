@@ -1,0 +1,15 @@
+using Dazidiro.Engine.Composition;
+
+namespace Dazidiro.Inventory;
+
+/// <summary>Game context.</summary>
+public sealed class FeedbackInstaller : Installer
+{
+    public override void InstallBindings(Binder binder)
+    {
+        binder.Bind<DefaultFeedbackItemModel>();
+        binder.Bind<ToolboxFeedbackItemModel>();
+        binder.Bind<RewardFeedbackAggregator>();
+        binder.Bind<RewardFeedbackModel>();
+    }
+}

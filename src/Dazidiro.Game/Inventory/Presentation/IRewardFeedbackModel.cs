@@ -1,0 +1,15 @@
+namespace Dazidiro.Inventory;
+
+/// <summary>Shows rewards one after the other. It grants nothing.</summary>
+public interface IRewardFeedbackModel
+{
+    void Reward(RewardDto rewardDto);
+
+    /// <summary>Completes when nothing waits to be shown any more.</summary>
+    Task RewardAsync(RewardDto rewardDto);
+
+    /// <summary>Besides the one that is being shown.</summary>
+    bool HasRewardFeedbackInQueue();
+
+    bool IsProcessing { get; }
+}

@@ -1,0 +1,33 @@
+using Dazidiro.Ui;
+
+namespace Dazidiro.Inventory;
+
+public interface IRewardFeedbackAggregator
+{
+    IRewardFeedbackCommand Process(RewardDto rewardDto);
+}
+
+/// <summary>Decides how a reward is shown: equal items become one, and each kind has its place in the row.</summary>
+public sealed class RewardFeedbackAggregator(
+    IGameItemWeightsData gameItemWeightsData, IDefaultFeedbackItemModel defaultFeedbackItemModel, IToolboxFeedbackItemModel toolboxFeedbackItemModel,
+    IParticlesEffectModel particlesEffectModel) : IRewardFeedbackAggregator
+{
+    public IRewardFeedbackCommand Process(RewardDto rewardDto)
+    {
+        IRewardItem[] items =
+        [
+            .. rewardDto.RewardItems.GroupBy(item => (item.GameItemType, item.SubType)).Select(Merge).OrderBy(item => gameItemWeightsData.GetWeight(item.GameItemType)),
+        ];
+        return rewardDto.RewardFeedbackType switch
+        {
+            RewardFeedbackType.Toolbox => new ToolboxRewardFeedbackCommand(rewardDto.SubType, items, defaultFeedbackItemModel, toolboxFeedbackItemModel),
+            RewardFeedbackType.CurrencyParticles when Array.TrueForAll(items, CanFly) => new CurrencyParticlesRewardFeedbackCommand(items[0], particlesEffectModel),
+            _ => new DefaultRewardFeedbackCommand(items, defaultFeedbackItemModel),
+        };
+    }
+
+    static RewardItem Merge(IGrouping<(GameItemType Type, int SubType), IRewardItem> equal) =>
+        new(equal.Key.Type, equal.Key.SubType, equal.Sum(item => item.Amount));
+
+    static bool CanFly(IRewardItem item) => item.GameItemType.IsCurrency() || item.GameItemType.IsInstantCurrency();
+}

@@ -1,0 +1,41 @@
+namespace Dazidiro.Inventory;
+
+public sealed class RewardFeedbackModel(IRewardFeedbackAggregator aggregator, ILogger logger) : IRewardFeedbackModel
+{
+    readonly Queue<IRewardFeedbackCommand> rewardQueue = [];
+    TaskCompletionSource? allShown;
+
+    public bool IsProcessing { get; private set; }
+    public bool HasRewardFeedbackInQueue() => rewardQueue.Count > 0;
+
+    public void Reward(RewardDto rewardDto) => RewardAsync(rewardDto);
+
+    public Task RewardAsync(RewardDto rewardDto)
+    {
+        rewardQueue.Enqueue(aggregator.Process(rewardDto));
+        if (allShown is not null) return allShown.Task;
+        var shown = allShown = new();
+        ShowAll().Forget();
+        return shown.Task;
+    }
+
+    async Task ShowAll()
+    {
+        while (rewardQueue.TryDequeue(out var command))
+        {
+            IsProcessing = true;
+            try
+            {
+                await command.Execute();
+            }
+            catch (Exception e)
+            {
+                logger.Error("A reward could not be shown", e);
+            }
+            IsProcessing = false;
+        }
+        var shown = allShown!;
+        allShown = null;
+        shown.SetResult();
+    }
+}

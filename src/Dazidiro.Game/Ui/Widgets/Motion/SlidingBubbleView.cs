@@ -1,0 +1,42 @@
+using Dazidiro.Engine.Interface;
+using Dazidiro.Engine.Tweens;
+
+namespace Dazidiro.Ui;
+
+public interface ISlidingBubbleView
+{
+    IButton Button { get; }
+    void SlideIn();
+    void SlideOut();
+}
+
+/// <summary>A bubble that slides in from the side and can only be tapped once it is there.</summary>
+public sealed class SlidingBubbleView : BubbleView, ISlidingBubbleView
+{
+    const float SlideDuration = 1;
+
+    readonly UiNode bubbleParent;
+    Tween? sliding;
+
+    public SlidingBubbleView(ReactiveButton button) : base(button)
+    {
+        bubbleParent = button;
+        Button.Interactable = false;
+        Active = false;
+    }
+
+    public void SlideIn()
+    {
+        if (!Active) bubbleParent.Position = new(bubbleParent.Size.X, 0);
+        Play(new Sequence().Call(() => Active = true).Append(bubbleParent.MoveXTo(0, SlideDuration)).Call(() => Button.Interactable = true));
+    }
+
+    public void SlideOut() =>
+        Play(new Sequence().Call(() => Button.Interactable = false).Append(bubbleParent.MoveXTo(bubbleParent.Size.X, SlideDuration)).Call(() => Active = false));
+
+    void Play(Sequence slide)
+    {
+        sliding?.Kill();
+        sliding = slide.Unscaled().TieTo(this);
+    }
+}

@@ -1,0 +1,37 @@
+using Dazidiro.Engine.Interface;
+
+namespace Dazidiro.Ui;
+
+/// <summary>The card of a panel: a coloured heading with title and close button, and a body for everything else.</summary>
+public sealed class PanelFrame : Column
+{
+    const float HeadingHeight = 116;
+
+    readonly Label title;
+
+    public PanelFrame(string title, FourCornerColor? heading = null)
+    {
+        Radius = UiStyle.PanelRadius;
+        Shadow = UiStyle.PanelShadow;
+        this.title = new(title, UiStyle.Title) { Grow = 1 };
+        CloseButton = new("", ButtonStyle.Red) { Name = "Close", Width = UiStyle.TouchTarget, Face = { Text = "×", TextStyle = new(64) } };
+        Heading = Add(new Row
+        {
+            Height = HeadingHeight,
+            Gradient = heading ?? UiStyle.Header,
+            Radius = UiStyle.PanelRadius,
+            HasFlatBottom = true,
+            Padding = new(40, 0, 20, 0),
+            Spacing = UiStyle.Gap,
+            Children = { this.title, CloseButton },
+        });
+        Body = Add(new Column { Padding = new(32, 28), Spacing = UiStyle.Gap, Grow = 1, Gradient = UiStyle.Panel, Radius = UiStyle.PanelRadius, HasFlatTop = true });
+    }
+
+    public string Title { get => title.Text; set => title.Text = value; }
+
+    /// <summary>Insert before its last child what belongs between title and close button.</summary>
+    public Row Heading { get; }
+    public Column Body { get; }
+    public PushButton CloseButton { get; }
+}

@@ -1,0 +1,21 @@
+using Dazidiro.Engine.Interface;
+
+namespace Dazidiro.Ui;
+
+/// <summary>How far something is, with words on it if wanted.</summary>
+public sealed class ProgressBar : Slider
+{
+    readonly Label label;
+
+    public ProgressBar(FourCornerColor? fill = null, float height = 28)
+    {
+        TakesInput = TakesTouches = false;
+        Height = height;
+        Gradient = UiStyle.Track;
+        Radius = height / 2;
+        Bar = new Box(fill ?? UiStyle.Green, height / 2) { MinWidth = height, TakesTouches = false };
+        label = Add(new Label("", UiStyle.Bright(height * 0.9f)) { Anchor = Anchor.Fill, Margin = new(height / 2, 0), Align = Align.Centre });
+    }
+
+    public string Text { get => label.Text; set => label.Text = value; }
+}
