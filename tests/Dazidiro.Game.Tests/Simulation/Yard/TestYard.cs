@@ -19,17 +19,19 @@ sealed class TestYard : IDisposable, IStationUnlocks, ICurrentStage, IEntitiesSt
     readonly GameHost host;
     readonly TemporaryProfile profile = new();
 
-    public TestYard(LevelId level = LevelId.Dazidiro_0)
+    /// <param name="change">For a yard that has what the first one lacks.</param>
+    public TestYard(Func<LevelPlan, LevelPlan>? change = null)
     {
+        var plan = LevelFile.Read(LevelId.Dazidiro_0);
         host = new(new ProfileFolder(profile.Path), new HandTurnedTime(DateTimeOffset.UnixEpoch), binder =>
         {
             MainThread.Failed += Failures.Add;
             binder.Instance(new ListLogger(Log));
             binder.Bind<Disposer>().With(DisposerType.Level, "");
             binder.Bind<RivuletDispatcher>();
-            binder.Make(resolver => new LevelScene(level, resolver.Resolve<Scene>().Root.Add(new SceneNode(level.ToString()))));
+            binder.Make(resolver => new LevelScene(LevelId.Dazidiro_0, resolver.Resolve<Scene>().Root.Add(new SceneNode("Yard"))));
             binder.Bind<LevelBuilder>();
-            binder.Make(resolver => resolver.Resolve<LevelBuilder>().Build(level, resolver.Resolve<LevelScene>().Node));
+            binder.Make(resolver => resolver.Resolve<LevelBuilder>().Build(LevelId.Dazidiro_0, change?.Invoke(plan) ?? plan, resolver.Resolve<LevelScene>().Node));
             binder.Bind<StatRegistryCache>();
             binder.Bind<StatRegistry>();
             binder.Instance(this).Only<IStationUnlocks>().As<ICurrentStage>().As<IEntitiesState>();
@@ -51,10 +53,13 @@ sealed class TestYard : IDisposable, IStationUnlocks, ICurrentStage, IEntitiesSt
     public List<string> Log { get; } = [];
     public List<Exception> Failures { get; } = [];
     public List<MonoEntity> Trucks { get; } = [];
-    public FrameLoop Loop => host.Loop;
 
-    /// <summary>How much game time passes in a second of frames: 6 makes frames of a tenth of a second.</summary>
-    public float TimeScale { set => Resolve<GameClock>().TimeScale = value; }
+    /// <summary>Frames in a second of game time.</summary>
+    public float FrameRate
+    {
+        get => FrameLoop.FramesPerSecond / Resolve<GameClock>().TimeScale;
+        set => Resolve<GameClock>().TimeScale = FrameLoop.FramesPerSecond / value;
+    }
 
     public IReadOnlyReactiveProperty<StageId> CurrentId { get; } = new ReactiveProperty<StageId>(StageId.Stage_0);
     public string DynamicEntitiesState { get; set; } = "";
@@ -99,9 +104,10 @@ sealed class TestYard : IDisposable, IStationUnlocks, ICurrentStage, IEntitiesSt
         return truck;
     }
 
+    /// <param name="seconds">Of game time.</param>
     public void Run(double seconds)
     {
-        host.Loop.Run(TimeSpan.FromSeconds(seconds));
+        host.Loop.Run(TimeSpan.FromSeconds(seconds * FrameRate / FrameLoop.FramesPerSecond));
         Assert.Empty(Failures);
     }
 
