@@ -10,7 +10,7 @@ public abstract class StandingStationModel(IStationPersistence persistence, ISta
 
     protected sealed override void Open()
     {
-        persistence.FrictionLevel.Subscribe(level => Services.StatRegistry.UpdateOrRegisterStat(GetWorkersStatId(StatNames.Shared.Level), level)).AddTo(Services.Disposer);
+        Persistence.FrictionLevel.Subscribe(level => Services.StatRegistry.UpdateOrRegisterStat(GetWorkersStatId(StatNames.Shared.Level), level)).AddTo(Services.Disposer);
         Connect();
     }
 

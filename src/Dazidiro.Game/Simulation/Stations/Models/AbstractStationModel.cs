@@ -6,12 +6,10 @@ namespace Dazidiro.Simulation;
 
 public abstract class AbstractStationModel : IStationModel
 {
-    readonly IStationPersistence persistence;
-
     /// <summary>The last line of a derived constructor is <see cref="Initialize"/>.</summary>
     protected AbstractStationModel(IStationPersistence persistence, StationServices services)
     {
-        this.persistence = persistence;
+        Persistence = persistence;
         Services = services;
         UnlockModel = services.Factory.Create<StationUnlockModel>(persistence);
         ManagerModel = services.Managers.FindManagerForStation(StationType, Id);
@@ -22,9 +20,9 @@ public abstract class AbstractStationModel : IStationModel
         WorkersModel = services.Factory.Create<StationWorkersModel>(persistence, this);
     }
 
-    public int Id => persistence.Id;
-    public StationType StationType => persistence.StationType;
-    public IReadOnlyReactiveProperty<int> Level => persistence.Level;
+    public int Id => Persistence.Id;
+    public StationType StationType => Persistence.StationType;
+    public IReadOnlyReactiveProperty<int> Level => Persistence.Level;
     public IReadOnlyList<UpgradeableStatDTO> UpgradeableStats { get; protected init; } = [];
     public IStationUnlockModel UnlockModel { get; }
     public IStationUpgradeModel UpgradeModel { get; }
@@ -32,12 +30,13 @@ public abstract class AbstractStationModel : IStationModel
     public IStationWorkersModel? WorkersModel { get; }
     public IManagerModel? ManagerModel { get; }
 
+    protected IStationPersistence Persistence { get; }
     protected StationServices Services { get; }
 
     protected void Initialize()
     {
-        persistence.Level.Subscribe(level => Services.StatRegistry.UpdateOrRegisterStat(GetStatId(StatNames.Shared.Level), level)).AddTo(Services.Disposer);
-        persistence.IsUnlocked.IfTrue().SubscribeBlindOnce(Open).AddTo(Services.Disposer);
+        Persistence.Level.Subscribe(level => Services.StatRegistry.UpdateOrRegisterStat(GetStatId(StatNames.Shared.Level), level)).AddTo(Services.Disposer);
+        Persistence.IsUnlocked.IfTrue().SubscribeBlindOnce(Open).AddTo(Services.Disposer);
         if (WorkersModel is not null && ManagerModel is not null) SendFirstWorker(WorkersModel, ManagerModel);
     }
 
@@ -52,7 +51,7 @@ public abstract class AbstractStationModel : IStationModel
     /// <summary>A new manager brings one worker along. If nobody is free then, the next who is comes, unless the game is closed before.</summary>
     void SendFirstWorker(IStationWorkersModel workers, IManagerModel manager) =>
         UnlockModel.IsUnlocked.CombineUsingAnd(manager.IsUnlocked)
-            .IfTrueForTheFirstTime(persistence.HasAutoAssignedWorkerOnUnlock)
+            .IfTrueForTheFirstTime(Persistence.HasAutoAssignedWorkerOnUnlock)
             .CombineLatest(workers.CanAssign, workers.AssignedWorkersCount, (_, canAssign, count) => canAssign && count == 0)
             .IfTrue().SubscribeBlindOnce(workers.AssignWorker).AddTo(Services.Disposer);
 }
