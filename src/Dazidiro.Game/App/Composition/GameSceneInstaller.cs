@@ -4,6 +4,7 @@ using Dazidiro.Cheats;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Inventory;
+using Dazidiro.Progression;
 using Dazidiro.Savegames;
 using Dazidiro.Stats;
 using Dazidiro.Ui;
@@ -38,7 +39,7 @@ public sealed class GameSceneInstaller : Installer
         binder.Install<UserInputInstaller>();
         binder.Install<UIComponentInstaller>();
         binder.Install<NotificationBadgesInstaller>();
-        binder.Install<UIComponentInstaller>();
+        binder.Install<ManagersInstaller>();
         binder.Install<LevelManagementInstaller>();
         binder.Bind<EntityRunnerPausingService>();
         binder.Install<DataInstaller>();
