@@ -3,6 +3,7 @@ using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Inventory;
 using Dazidiro.Progression;
+using Dazidiro.Simulation;
 using Dazidiro.Ui;
 
 namespace Dazidiro.Savegames;
@@ -21,6 +22,8 @@ public sealed class PersistenceInstaller(Savegame savegame) : Installer
         binder.Bind<PersistenceFactory<StageStateSavegame, StageStatePersistence>>();
         binder.Bind<GameItemCollectionPersistence>().With(data.GameItemCollectionSavegame);
         binder.Bind<PersistenceFactory<GameItemSavegame, GameItemPersistence>>();
+        binder.Bind<LevelStateCollectionPersistence>().With(data.LevelStateCollectionSavegame);
+        binder.Bind<PersistenceFactory<LevelStateSavegame, LevelStatePersistence>>();
         binder.Bind<CurrencyTrackingCollectionPersistence>().With(data.CurrencyTrackingCollectionSavegame);
         binder.Bind<PersistenceFactory<StageCurrencyTrackingSavegame, StageCurrencyTrackingPersistence>>();
         binder.Bind<TimedBoostCollectionPersistence>().With(data.TimedBoostCollectionSavegame);
