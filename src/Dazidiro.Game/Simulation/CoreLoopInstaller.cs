@@ -27,6 +27,8 @@ public sealed class CoreLoopInstaller : Installer
         binder.Bind<CoreLoopEventBus>();
         binder.Bind<CannonRegistry>();
         binder.Bind<TruckTemplate>();
+        foreach (var station in (ReadOnlySpan<StationType>)[StationType.PickUp, StationType.DropOff, StationType.Maintenance, StationType.Recycle])
+            binder.Instance(new WorkerTemplate(station)).Only<IEntityTemplate>();
         binder.Bind<StationEntities>().Eager();
         binder.Bind<DistributionStationAdapter>().Eager();
         foreach (var (_, system) in SystemOrder.All) binder.Bind(system);

@@ -26,9 +26,14 @@ static class SystemOrder
         (16, typeof(ReservationCleanupSystem)),
         (17, typeof(TruckEmotionSystem)),
         (18, typeof(CapacitanceLimitSystem)),
+        (19, typeof(WorkerAgentNavigationSystem)),
+        (20, typeof(WorkerInteractionSystem)),
+        (21, typeof(WorkerCompletionSystem)),
+        (22, typeof(WorkerBoxAnimationSystem)),
 
         // What only moves to be seen.
-        (23, typeof(TruckAnimatorSystem)),
-        (24, typeof(CraneSystem)),
+        (23, typeof(WorkerAnimatorSystem)),
+        (24, typeof(TruckAnimatorSystem)),
+        (25, typeof(CraneSystem)),
     ];
 }

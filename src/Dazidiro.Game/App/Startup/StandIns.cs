@@ -70,3 +70,9 @@ sealed class NoTutorials : ITutorialResolver
 {
     public IReadOnlyReactiveProperty<bool> IsAnyRunning { get; } = new ReactiveProperty<bool>(false);
 }
+
+sealed class ForgetfulEntities : IEntitiesState
+{
+    public string DynamicEntitiesState { get; set; } = "";
+    public string EntityComponentsState { get; set; } = "";
+}

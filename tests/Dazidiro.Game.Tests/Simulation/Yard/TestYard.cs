@@ -104,6 +104,21 @@ sealed class TestYard : IDisposable, IStationUnlocks, ICurrentStage, IEntitiesSt
         return truck;
     }
 
+    public MonoEntity SendWorker(StationType type, int id, double rate, double capacity, int path = 0)
+    {
+        MonoEntity worker = null!;
+        var way = WorkerNavigationGraph.Of(Plan.Stations.First(station => station.Kind == type && station.Id == id)).Paths[path];
+        Resolve<IDynamicEntityResolver>().Resolve(WorkerTemplate.AddressOf(type), way.Nodes[0].Position, entity =>
+        {
+            worker = entity;
+            entity.SendTo(Station(type, id), id, way);
+            entity.Get<TransferRateComponent>().TransferPerSecond = rate;
+            entity.Get<CapacitanceComponent>().Capacity = capacity;
+            if (entity.TryGet<RecycleComponent>(out var recycle)) (recycle.BurnPerSecond, recycle.ValueMultiplier) = (rate, 1);
+        });
+        return worker;
+    }
+
     /// <param name="seconds">Of game time.</param>
     public void Run(double seconds)
     {
