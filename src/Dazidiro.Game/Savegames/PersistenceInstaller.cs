@@ -27,6 +27,7 @@ public sealed class PersistenceInstaller(Savegame savegame) : Installer
         binder.Bind<TimedBoostCollectionPersistence>().With(data.TimedBoostCollectionSavegame);
         binder.Bind<ManagerCollectionPersistence>().With(data.ManagerCollectionSavegame);
         binder.Bind<PersistenceFactory<ManagerSavegame, ManagerPersistence>>();
+        binder.Bind<SuperTruckCollectionPersistence>().With(data.SuperTruckCollectionSavegame);
         binder.Bind<LevelStateCollectionPersistence>().With(data.LevelStateCollectionSavegame);
         binder.Bind<PersistenceFactory<LevelStateSavegame, LevelStatePersistence>>();
     }

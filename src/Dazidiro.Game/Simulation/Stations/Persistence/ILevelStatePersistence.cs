@@ -4,7 +4,7 @@ using Dazidiro.Economy;
 namespace Dazidiro.Simulation;
 
 /// <summary>What the savegame keeps of one level. In the level's own context it can be asked for directly.</summary>
-public interface ILevelStatePersistence : IEntitiesState
+public interface ILevelStatePersistence : IEntitiesState, IStationUnlocks
 {
     LevelId LevelId { get; }
     IInvestmentsPersistence InvestmentsPersistence { get; }

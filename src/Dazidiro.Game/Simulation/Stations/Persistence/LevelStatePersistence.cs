@@ -43,6 +43,7 @@ public sealed class LevelStatePersistence : AbstractPersistence, ILevelStatePers
     }
 
     public IStationCollectionPersistence GetStations(StationType stationType) => stations[stationType];
+    public IReadOnlyReactiveProperty<bool> IsUnlocked(StationType type, int id) => stations[type][id].IsUnlocked;
 
     public void PreloadAllStationPersistence(IDazidiroStationData dazidiroStationData)
     {
