@@ -6,6 +6,7 @@ using Dazidiro.Engine.Composition;
 using Dazidiro.Inventory;
 using Dazidiro.Progression;
 using Dazidiro.Savegames;
+using Dazidiro.Simulation;
 using Dazidiro.Stats;
 using Dazidiro.Ui;
 
@@ -40,6 +41,7 @@ public sealed class GameSceneInstaller : Installer
         binder.Install<UIComponentInstaller>();
         binder.Install<NotificationBadgesInstaller>();
         binder.Install<ManagersInstaller>();
+        binder.Install<SuperTrucksInstaller>();
         binder.Install<LevelManagementInstaller>();
         binder.Bind<EntityRunnerPausingService>();
         binder.Install<DataInstaller>();

@@ -2,6 +2,7 @@ using Dazidiro.Balance;
 using Dazidiro.Cheats;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Savegames;
+using Dazidiro.Simulation;
 
 namespace Dazidiro.App;
 
@@ -15,7 +16,12 @@ public sealed class LevelSceneInstaller(LevelScene level) : Installer
         binder.Install<LevelWorldInstaller>();
         binder.Install<TogglableFeatureLevelInstaller>();
         binder.Install<AllocatorLevelInstaller>();
-        binder.Bind<ForgetfulEntities>();
+        binder.Make(resolver => resolver.Resolve<ILevelStateCollectionPersistence>()[level.Id]);
+        if (LevelFile.Exists(level.Id))
+        {
+            binder.Install<StationsInstaller>();
+            binder.Install<CoreLoopInstaller>();
+        }
         binder.Install<EntitiesInstaller>();
         binder.Install<PlayerStateInstaller>();
         if (level.Id.IsMainProgressionDazidiroLevel()) InstallMainProgression(binder);
