@@ -1,5 +1,6 @@
 using Dazidiro.Balance;
 using Dazidiro.Cheats;
+using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Savegames;
 using Dazidiro.Simulation;
@@ -21,6 +22,8 @@ public sealed class LevelSceneInstaller(LevelScene level) : Installer
         {
             binder.Install<StationsInstaller>();
             binder.Install<CoreLoopInstaller>();
+            binder.Install<IdleCashInstaller>();
+            binder.Install<InstantCurrencyLevelInstaller>();
         }
         binder.Install<EntitiesInstaller>();
         binder.Install<PlayerStateInstaller>();
