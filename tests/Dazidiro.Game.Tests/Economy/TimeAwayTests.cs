@@ -1,5 +1,6 @@
 using Dazidiro.Ads;
 using Dazidiro.Inventory;
+using Dazidiro.Savegames;
 
 namespace Dazidiro.Economy.Tests;
 
@@ -36,6 +37,7 @@ public sealed class TimeAwayTests
     {
         await using var yard = await PlayedYard.Start(income: 10);
         yard.Game.Run(Hour);
+        yard.Resolve<ISavegameFileWriter>().Finish(); // an hour passed in seconds, faster than the disk writes
         yard.KillAndComeBackAfter(Hour);
         Assert.InRange(yard.IdleCash.UnclaimedAmount.Value, 18000, 18100);
     }
