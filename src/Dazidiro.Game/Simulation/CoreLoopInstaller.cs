@@ -14,5 +14,7 @@ public sealed class CoreLoopInstaller : Installer
         binder.Instance(ConfigFile.Read<BottleneckConfig>());
         binder.Bind<BottleneckModel>();
         binder.Bind<StationsBottleneckModel>();
+        binder.Bind<TruckHonk>();
+        binder.Bind<YardSigns>().Eager();
     }
 }
