@@ -22,12 +22,13 @@ public sealed class PersistenceInstaller(Savegame savegame) : Installer
         binder.Bind<PersistenceFactory<StageStateSavegame, StageStatePersistence>>();
         binder.Bind<GameItemCollectionPersistence>().With(data.GameItemCollectionSavegame);
         binder.Bind<PersistenceFactory<GameItemSavegame, GameItemPersistence>>();
-        binder.Bind<LevelStateCollectionPersistence>().With(data.LevelStateCollectionSavegame);
-        binder.Bind<PersistenceFactory<LevelStateSavegame, LevelStatePersistence>>();
         binder.Bind<CurrencyTrackingCollectionPersistence>().With(data.CurrencyTrackingCollectionSavegame);
         binder.Bind<PersistenceFactory<StageCurrencyTrackingSavegame, StageCurrencyTrackingPersistence>>();
         binder.Bind<TimedBoostCollectionPersistence>().With(data.TimedBoostCollectionSavegame);
         binder.Bind<ManagerCollectionPersistence>().With(data.ManagerCollectionSavegame);
         binder.Bind<PersistenceFactory<ManagerSavegame, ManagerPersistence>>();
+        binder.Bind<SuperTruckCollectionPersistence>().With(data.SuperTruckCollectionSavegame);
+        binder.Bind<LevelStateCollectionPersistence>().With(data.LevelStateCollectionSavegame);
+        binder.Bind<PersistenceFactory<LevelStateSavegame, LevelStatePersistence>>();
     }
 }

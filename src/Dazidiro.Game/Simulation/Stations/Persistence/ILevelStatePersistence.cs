@@ -9,9 +9,6 @@ public interface ILevelStatePersistence : IEntitiesState, IStationUnlocks
     LevelId LevelId { get; }
     IInvestmentsPersistence InvestmentsPersistence { get; }
     IStationCollectionPersistence GetStations(StationType stationType);
-
-    /// <summary>Gives every station of the level its record.</summary>
-    void PreloadAllStationPersistence(IDazidiroStationData dazidiroStationData);
 }
 
 public interface ILevelStateCollectionPersistence

@@ -44,10 +44,4 @@ public sealed class LevelStatePersistence : AbstractPersistence, ILevelStatePers
 
     public IStationCollectionPersistence GetStations(StationType stationType) => stations[stationType];
     public IReadOnlyReactiveProperty<bool> IsUnlocked(StationType type, int id) => stations[type][id].IsUnlocked;
-
-    public void PreloadAllStationPersistence(IDazidiroStationData dazidiroStationData)
-    {
-        foreach (var (type, collection) in stations)
-            for (var id = 0; id < dazidiroStationData.GetStationsCount(type); id++) _ = collection[id];
-    }
 }
