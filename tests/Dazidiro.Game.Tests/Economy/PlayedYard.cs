@@ -44,15 +44,12 @@ sealed class PlayedYard(PlayedGame game) : IAsyncDisposable
 
     public void KillAndComeBackAfter(TimeSpan away)
     {
+        Resolve<ISavegameFileWriter>().Finish(); // minutes pass here faster than the disk writes
         game.KillAndRestart(away);
         Settle();
     }
 
-    public void Save()
-    {
-        Resolve<ISavegameScheduler>().SaveAll();
-        Resolve<ISavegameFileWriter>().Finish();
-    }
+    public void Save() => Resolve<ISavegameScheduler>().SaveAll();
 
     /// <summary>The cash that came at once while something happened, beside what the workshops pay.</summary>
     public double GreatestGain(Action action)
