@@ -1,6 +1,7 @@
 using Dazidiro.App;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
+using Dazidiro.Progression;
 
 namespace Dazidiro.Cheats;
 
@@ -21,6 +22,9 @@ public sealed class CheatsGameInstaller(IBuildInfoProvider buildInfoProvider) : 
     {
         binder.Bind<LocalizationCheatContainer>();
         binder.Bind<TimedBoostsCheatContainer>();
+        binder.Bind<CurrencyCheatContainer>();
+        binder.Bind<IdleCashCheatContainer>();
+        binder.Bind<ManagersCheatContainer>();
         binder.Bind<CheatRegistration>();
     }
 }
