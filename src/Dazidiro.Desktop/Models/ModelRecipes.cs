@@ -40,6 +40,7 @@ public sealed class ModelRecipes : IModelLibrary
         FenceModels.AddTo(this);
         StreetModels.AddTo(this);
         MeadowModels.AddTo(this);
+        HarbourModels.AddTo(this);
     }
 
     public IEnumerable<string> Keys => recipes.Keys;

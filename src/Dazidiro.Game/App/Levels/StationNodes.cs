@@ -39,11 +39,7 @@ public static class StationNodes
             AddParts(look, station, step);
         }
         if (station.Kind == StationType.PickUp) open.Add(new SceneNode(Stock) { Model = ModelKeys.Pile(RecycleType.Any), LocalPosition = new(-1.1f, 0.35f, -0.7f) });
-        if (station.Kind == StationType.DropOff)
-        {
-            open.Add(new SceneNode(Stock) { Model = ModelKeys.Stock(RecycleType.Any), LocalPosition = new(0, 0.6f, 0.2f) });
-            open.Add(new SceneNode(Belt) { Model = ModelKeys.SorterBelt, LocalPosition = SorterLayout.Belt });
-        }
+        if (station.Kind == StationType.DropOff) open.Add(new SceneNode(Stock) { Model = ModelKeys.Stock(RecycleType.Any), LocalPosition = new(0, 0.6f, 0.2f) });
         return root;
     }
 
@@ -65,6 +61,7 @@ public static class StationNodes
                 break;
             case StationType.DropOff:
                 look.Add(new SceneNode(Horn) { Model = ModelKeys.SorterHorn(station.Id, golden: step == StationLayout.Steps - 1), LocalPosition = SorterLayout.Horn, LocalRotation = Yaw(180) });
+                if (step > 0) look.Add(new SceneNode(Belt) { Model = ModelKeys.SorterBelt, LocalPosition = SorterLayout.Belt });
                 break;
             case StationType.Maintenance when step > 0:
                 look.Add(new SceneNode("Name") { Model = ModelKeys.PitStopSign(station.Id, neon: step == StationLayout.Steps - 1), LocalPosition = new(3.4f, step == 3 ? 8.6f : 7.3f, 1.2f) });
