@@ -41,6 +41,7 @@ public sealed class ModelRecipes : IModelLibrary
         StreetModels.AddTo(this);
         MeadowModels.AddTo(this);
         HarbourModels.AddTo(this);
+        RailwayModels.AddTo(this);
     }
 
     public IEnumerable<string> Keys => recipes.Keys;
