@@ -42,6 +42,8 @@ public sealed class ModelRecipes : IModelLibrary
         MeadowModels.AddTo(this);
         HarbourModels.AddTo(this);
         RailwayModels.AddTo(this);
+        SkiModels.AddTo(this);
+        FairModels.AddTo(this);
     }
 
     public IEnumerable<string> Keys => recipes.Keys;
