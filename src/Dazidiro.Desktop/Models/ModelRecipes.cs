@@ -44,6 +44,7 @@ public sealed class ModelRecipes : IModelLibrary
         RailwayModels.AddTo(this);
         SkiModels.AddTo(this);
         FairModels.AddTo(this);
+        WesternModels.AddTo(this);
     }
 
     public IEnumerable<string> Keys => recipes.Keys;
