@@ -45,6 +45,8 @@ public sealed class ModelRecipes : IModelLibrary
         SkiModels.AddTo(this);
         FairModels.AddTo(this);
         WesternModels.AddTo(this);
+        CityModels.AddTo(this);
+        YardModels.AddTo(this);
     }
 
     public IEnumerable<string> Keys => recipes.Keys;

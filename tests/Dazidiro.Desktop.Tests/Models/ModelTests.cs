@@ -37,6 +37,7 @@ public sealed class ModelTests
             .. Enum.GetValues<CurrencyType>().SelectMany(type => new[] { PictureKeys.Currency(type), PictureKeys.Currency(type, atEvent: true) }),
             .. Enumerable.Range(0, 24).Select(PictureKeys.Manager), .. Enumerable.Range(1, 7).Select(PictureKeys.Box), .. Enumerable.Range(0, 19).Select(PictureKeys.Classic),
             PictureKeys.Speaker("Marga", "Happy"), PictureKeys.Truck(TruckArchetype.Heavy, 1), PictureKeys.Station(StationType.PickUp, 6, 3), PictureKeys.Product("Spectacles"), "#Icons.Clock",
+            .. Levels.Select(level => PictureKeys.Yard(level.Data)),
         ];
         Assert.DoesNotContain(named, key => Models.Find(PictureCatalogue.Find(key).Model) is null);
     }
