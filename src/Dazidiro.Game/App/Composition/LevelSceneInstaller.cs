@@ -18,12 +18,9 @@ public sealed class LevelSceneInstaller(LevelScene level) : Installer
         binder.Install<TogglableFeatureLevelInstaller>();
         binder.Install<AllocatorLevelInstaller>();
         binder.Make(resolver => resolver.Resolve<ILevelStateCollectionPersistence>()[level.Id]);
-        if (LevelFile.Exists(level.Id))
-        {
-            binder.Install<StationsInstaller>();
-            binder.Install<CoreLoopInstaller>();
-            binder.Install<InvestmentInstaller>();
-        }
+        binder.Install<StationsInstaller>();
+        binder.Install<CoreLoopInstaller>();
+        binder.Install<InvestmentInstaller>();
         binder.Install<EntitiesInstaller>();
         binder.Install<PlayerStateInstaller>();
         if (level.Id.IsMainProgressionDazidiroLevel()) InstallMainProgression(binder);
