@@ -11,5 +11,6 @@ public sealed class GalleryInstaller : Installer
         binder.Bind<ScreenGallery>();
         binder.Bind<StagesGallery>();
         binder.Bind<IdleGallery>();
+        binder.Bind<StationUpgradeGallery>();
     }
 }
