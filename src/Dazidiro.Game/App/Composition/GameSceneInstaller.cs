@@ -37,8 +37,8 @@ public sealed class GameSceneInstaller : Installer
         binder.Install<AllocatorGameInstaller>();
         binder.Install<UserInputInstaller>();
         binder.Install<UIComponentInstaller>();
+        binder.Install<GameCameraInstaller>();
         binder.Install<NotificationBadgesInstaller>();
-        binder.Install<UIComponentInstaller>();
         binder.Install<LevelManagementInstaller>();
         binder.Bind<EntityRunnerPausingService>();
         binder.Install<DataInstaller>();
