@@ -21,7 +21,7 @@ public sealed class GameSceneInstaller : Installer
         binder.Install<LocalizationGameInstaller>();
         binder.Install<EconomyTransactionInstaller>();
         binder.Install<GameItemsInstaller>();
-        binder.Bind<InvisibleParticles>();
+        binder.Install<EffectsInstaller>();
         binder.Install<FeedbackInstaller>();
         binder.Install<StagesInstaller>();
         binder.Install<CurrencyInstaller>();

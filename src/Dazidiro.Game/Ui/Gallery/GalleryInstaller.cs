@@ -9,5 +9,6 @@ public sealed class GalleryInstaller : Installer
     {
         binder.Bind<WidgetGallery>();
         binder.Bind<ScreenGallery>();
+        binder.Bind<EffectsGallery>();
     }
 }
