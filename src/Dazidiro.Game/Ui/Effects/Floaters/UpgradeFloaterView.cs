@@ -7,7 +7,7 @@ public sealed class UpgradeFloaterView : Row
 {
     const float IconSize = 72, RiseSeconds = 0.3f, RestSeconds = 1, LeaveSeconds = 0.35f, Way = 90;
 
-    readonly Picture statIcon = new(null, IconSize);
+    readonly IconTile statIcon = new(null, IconSize);
     readonly Label header = new("", UiStyle.Small), previous = new("", UiStyle.Text), current = new("", UiStyle.Strong), delta = new("", UiStyle.Strong with { Color = UiStyle.Good });
     readonly Picture arrow = new(PictureKeys.Next, 26) { Tint = UiStyle.Good };
 
