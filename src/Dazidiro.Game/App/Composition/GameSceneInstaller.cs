@@ -21,7 +21,7 @@ public sealed class GameSceneInstaller : Installer
         binder.Install<LocalizationGameInstaller>();
         binder.Install<EconomyTransactionInstaller>();
         binder.Install<GameItemsInstaller>();
-        binder.Bind<InvisibleParticles>();
+        binder.Install<EffectsInstaller>();
         binder.Install<FeedbackInstaller>();
         binder.Install<StagesInstaller>();
         binder.Install<CurrencyInstaller>();
@@ -37,8 +37,8 @@ public sealed class GameSceneInstaller : Installer
         binder.Install<AllocatorGameInstaller>();
         binder.Install<UserInputInstaller>();
         binder.Install<UIComponentInstaller>();
+        binder.Install<GameCameraInstaller>();
         binder.Install<NotificationBadgesInstaller>();
-        binder.Install<UIComponentInstaller>();
         binder.Install<LevelManagementInstaller>();
         binder.Bind<EntityRunnerPausingService>();
         binder.Install<DataInstaller>();

@@ -2,6 +2,7 @@ using Dazidiro.Balance;
 using Dazidiro.Cheats;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Savegames;
+using Dazidiro.Ui;
 
 namespace Dazidiro.App;
 
@@ -13,6 +14,7 @@ public sealed class LevelSceneInstaller(LevelScene level) : Installer
         binder.BindDisposers(DisposerType.Level);
         binder.Instance(level);
         binder.Install<LevelWorldInstaller>();
+        binder.Install<CameraBoundariesInstaller>();
         binder.Install<TogglableFeatureLevelInstaller>();
         binder.Install<AllocatorLevelInstaller>();
         binder.Bind<ForgetfulEntities>();

@@ -12,5 +12,6 @@ public sealed class GalleryInstaller : Installer
         binder.Bind<StagesGallery>();
         binder.Bind<IdleGallery>();
         binder.Bind<StationUpgradeGallery>();
+        binder.Bind<EffectsGallery>();
     }
 }

@@ -79,7 +79,7 @@ sealed class StationUpgradeGallery : IGallery
         var main = view.MainStatsUpgradeComponent;
         main.Active = true;
         main.TitleText.Text = LocalizationService.StationUpgradeTitle(kind, isFriction: false);
-        main.Icon.Icon.Key = gains[0].Icon;
+        main.Icon.Key = gains[0].Icon;
         Fill(main, 18, 0.8f, cost, gains);
         (view.MilestoneRewardComponentView.IconImage.Key, view.MilestoneRewardComponentView.AmountText.Text) = (PictureKeys.Currency(CurrencyType.InvestmentCurrency), "+1");
     }
@@ -106,7 +106,7 @@ sealed class StationUpgradeGallery : IGallery
         for (var i = 0; i < section.Deltas.Count; i++)
         {
             section.Deltas[i].Active = i < gains.Length;
-            if (i < gains.Length) (section.Deltas[i].Icon.Icon.Key, section.Deltas[i].ValueText.Text) = gains[i];
+            if (i < gains.Length) (section.Deltas[i].Icon.Key, section.Deltas[i].ValueText.Text) = gains[i];
         }
     }
 

@@ -10,7 +10,7 @@ public sealed class FrictionStatsUpgradeComponentView : StatsUpgradeComponentVie
         Padding = 20;
         Radius = UiStyle.CardRadius;
         Gradient = Rgba.Of(0xDCE4F4);
-        Icon.Icon.Key = PictureKeys.Worker;
+        Icon.Key = PictureKeys.Worker;
         Heading.Add(MilestoneReward);
         AddFacts(AssignmentComponentView, RecycleUpgradeComponentView);
     }

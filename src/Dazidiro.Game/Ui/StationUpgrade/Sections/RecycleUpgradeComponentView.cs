@@ -15,7 +15,7 @@ public sealed class RecycleUpgradeComponentView : Row
         Spacing = 14;
         Justify = Align.Centre;
         Children.Add([
-            new IconTile(PictureKeys.Trash, 52) { Gradient = UiStyle.Amber }, TrashText, Arrow(),
+            new IconTile(PictureKeys.Trash, 52), TrashText, Arrow(),
             new IconTile(PictureKeys.Clock, 52), TimeText, Arrow(),
             OutputIcon, OutputText,
         ]);

@@ -27,7 +27,7 @@ public class StatsUpgradeComponentView : Column
         HasReachedMaxLevel = false;
     }
 
-    public IconTile Icon { get; } = new();
+    public IconTile Icon { get; } = new(null, 64);
     public Label TitleText { get; } = new("", UiStyle.Strong) { MinWidth = 170 };
 
     /// <summary>To the next milestone, with the level on it.</summary>
@@ -60,7 +60,7 @@ public class StatsUpgradeComponentView : Column
             Children.Add([Icon, ValueText]);
         }
 
-        public IconTile Icon { get; } = new(null, 44) { Gradient = UiStyle.Green };
+        public IconTile Icon { get; } = new(null, 44);
         public Label ValueText { get; } = new("", UiStyle.Dark(36) with { Color = UiStyle.Good });
     }
 }
