@@ -4,7 +4,9 @@ using Dazidiro.Cheats;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Inventory;
+using Dazidiro.Progression;
 using Dazidiro.Savegames;
+using Dazidiro.Simulation;
 using Dazidiro.Stats;
 using Dazidiro.Ui;
 
@@ -39,6 +41,8 @@ public sealed class GameSceneInstaller : Installer
         binder.Install<UIComponentInstaller>();
         binder.Install<GameCameraInstaller>();
         binder.Install<NotificationBadgesInstaller>();
+        binder.Install<ManagersInstaller>();
+        binder.Install<SuperTrucksInstaller>();
         binder.Install<LevelManagementInstaller>();
         binder.Bind<EntityRunnerPausingService>();
         binder.Install<DataInstaller>();

@@ -2,6 +2,7 @@ using Dazidiro.Balance;
 using Dazidiro.Cheats;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Savegames;
+using Dazidiro.Simulation;
 using Dazidiro.Ui;
 
 namespace Dazidiro.App;
@@ -17,7 +18,12 @@ public sealed class LevelSceneInstaller(LevelScene level) : Installer
         binder.Install<CameraBoundariesInstaller>();
         binder.Install<TogglableFeatureLevelInstaller>();
         binder.Install<AllocatorLevelInstaller>();
-        binder.Bind<ForgetfulEntities>();
+        binder.Make(resolver => resolver.Resolve<ILevelStateCollectionPersistence>()[level.Id]);
+        if (LevelFile.Exists(level.Id))
+        {
+            binder.Install<StationsInstaller>();
+            binder.Install<CoreLoopInstaller>();
+        }
         binder.Install<EntitiesInstaller>();
         binder.Install<PlayerStateInstaller>();
         if (level.Id.IsMainProgressionDazidiroLevel()) InstallMainProgression(binder);

@@ -36,7 +36,9 @@ public sealed class DropOffSystem(ILogger logger) : PerEntitySystem
             return;
         }
 
-        var unloaded = Math.Min(stock.Space, Math.Min(load.Amount, truck.Get<TransferRateComponent>().TransferPerSecond * elapsedSeconds));
+        var rate = truck.Get<TransferRateComponent>().TransferPerSecond;
+        point.RemainingTime = load.Amount <= stock.Space ? load.Amount / rate : double.PositiveInfinity;
+        var unloaded = Math.Min(stock.Space, Math.Min(load.Amount, rate * elapsedSeconds));
         load.Amount -= unloaded;
         stock.Amount += unloaded;
         stock.Demand = unloaded;
