@@ -46,11 +46,15 @@ public static class LevelValidator
             if (!names.Contains(queue.Road)) yield return $"the queue for {queue.For} names a road '{queue.Road}' that is not there";
 
         foreach (var ground in plan.Grounds)
+            if (!IsConvex(ground.Outline)) yield return $"the outline of a ground in '{ground.Colour}' at {ground.Outline[0].X:0}, {ground.Outline[0].Y:0} should be convex and go with the clock, as seen from above";
+        foreach (var ground in plan.Grounds)
             if (Palette.Meadow.Colour(ground.Colour) is null) yield return $"'{ground.Colour}' is no colour of a palette";
         if (plan.Camera.Right - plan.Camera.Left < LeastWidth || plan.Camera.Near - plan.Camera.Far < LeastDepth) yield return $"the camera needs at least {LeastWidth} by {LeastDepth} units to move in";
+        foreach (var project in plan.Scenery.Keys.Where(group => group.StartsWith(LevelBuilder.Project, StringComparison.Ordinal)))
+            if (!plan.Scenery.ContainsKey(LevelBuilder.BeforeProject + project[LevelBuilder.Project.Length..])) yield return $"'{project}' should have a group '{LevelBuilder.BeforeProject}…' for what it replaces, empty or not";
         foreach (var (group, items) in plan.Scenery)
             foreach (var item in items)
-                if ((item.At is null ? 0 : 1) + (item.Along is null ? 0 : 1) + (item.Within is null ? 0 : 1) != 1) yield return $"'{item.Model}' in '{group}' should have one of At, Along and Within";
+                if ((item.At is null ? 0 : 1) + (item.Along is null ? 0 : 1) + (item.Within is null ? 0 : 1) + (item.Ride is null ? 0 : 1) != 1) yield return $"'{item.Model}' in '{group}' should have one of At, Along, Within and Ride";
     }
 
     static IEnumerable<string> CheckNetwork(LevelPlan plan, RoadNetwork roads)
@@ -78,5 +82,15 @@ public static class LevelValidator
 
         if (roads.Lap <= 0) yield return "no road leads from the first crane to the first sorter and back";
         else if (MathF.Abs(roads.Lap / plan.Lap - 1) > LapTolerance) yield return $"a lap is {roads.Lap:0.0} units long, the economy counts on {plan.Lap}";
+    }
+
+    static bool IsConvex(Vector2[] outline)
+    {
+        for (var i = 0; i < outline.Length; i++)
+        {
+            var (a, b, c) = (outline[i], outline[(i + 1) % outline.Length], outline[(i + 2) % outline.Length]);
+            if ((b.X - a.X) * (c.Y - b.Y) - (b.Y - a.Y) * (c.X - b.X) < 0) return false;
+        }
+        return outline.Length > 2;
     }
 }
