@@ -28,6 +28,7 @@ public sealed class GameSceneInstaller : Installer
         binder.Install<StagesInstaller>();
         binder.Install<CurrencyInstaller>();
         binder.Install<TimedBoostsInstaller>();
+        binder.Bind<PermanentProductionBoostModel>().Eager();
         binder.Install<InstantCurrencyGameInstaller>();
         binder.Bind<NoCommercials>();
         binder.Bind<RewardedVideoContextFactory>();

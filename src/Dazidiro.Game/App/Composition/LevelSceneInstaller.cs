@@ -1,5 +1,6 @@
 using Dazidiro.Balance;
 using Dazidiro.Cheats;
+using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Savegames;
 using Dazidiro.Simulation;
@@ -23,11 +24,12 @@ public sealed class LevelSceneInstaller(LevelScene level) : Installer
         {
             binder.Install<StationsInstaller>();
             binder.Install<CoreLoopInstaller>();
+            binder.Install<InvestmentInstaller>();
         }
         binder.Install<EntitiesInstaller>();
         binder.Install<PlayerStateInstaller>();
         if (level.Id.IsMainProgressionDazidiroLevel()) InstallMainProgression(binder);
-        if (level.Id.IsEventDazidiroLevel()) binder.Install<EventDazidiroStageDataInstaller>();
+        if (level.Id.IsEventDazidiroLevel()) InstallEvent(binder);
         binder.Bind<CrossContextMessageExecutor>().With(MessageContext.Level);
         binder.Install<CheatsLevelInstaller>();
         binder.Bind<LevelSceneInitializer>().Order(1000);
@@ -36,5 +38,11 @@ public sealed class LevelSceneInstaller(LevelScene level) : Installer
     static void InstallMainProgression(Binder binder)
     {
         binder.Install<StageDataInstaller>();
+    }
+
+    static void InstallEvent(Binder binder)
+    {
+        binder.Install<EventDazidiroStageDataInstaller>();
+        binder.Bind<PermanentEventStatueBoostModel>().Eager();
     }
 }
