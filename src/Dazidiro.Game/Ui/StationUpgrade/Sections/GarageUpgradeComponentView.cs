@@ -9,7 +9,7 @@ public sealed class GarageUpgradeComponentView : Row
     {
         Name = "Trucks";
         Spacing = UiStyle.Gap;
-        TruckStatsTooltipView = TruckTooltipButton.Add(new TooltipComponentView(TooltipComponentView.TipDirection.BottomCenter, TruckStats));
+        TruckStatsTooltipView = TruckTooltipButton.Add(new TooltipComponentView(TooltipComponentView.TipDirection.BottomCenter, [TruckStatsTitle, .. TruckStats.Select(stat => stat.Row)]));
         NextTruckContainer = new() { Grow = 1, Spacing = 4, Children = { NextUnlockText, new Row { Spacing = 6, Children = { NextTruckPreview, NextTruckCountText } } } };
         MaxReachedContainer.SetText(LocalizationService.Max);
         Children.Add([
@@ -40,6 +40,9 @@ public sealed class GarageUpgradeComponentView : Row
     public PushButton TruckTooltipButton { get; } = new("", ButtonStyle.Blue, PictureKeys.Info) { Name = "Info", Width = UiStyle.TouchTarget };
     public TooltipComponentView TruckStatsTooltipView { get; }
 
-    /// <summary>What the trucks can do.</summary>
-    public Column TruckStats { get; } = new() { Spacing = 8 };
+    public Label TruckStatsTitle { get; } = new("", UiStyle.Strong);
+
+    /// <summary>What the trucks can do, each with the kind of truck that is best at it.</summary>
+    public IReadOnlyList<(TruckArchetype Archetype, InfoRow Row)> TruckStats { get; } =
+        [.. new[] { TruckArchetype.Speedy, TruckArchetype.Heavy, TruckArchetype.Endurance, TruckArchetype.Efficient }.Select(archetype => (archetype, new InfoRow("", "") { Width = 560 }))];
 }

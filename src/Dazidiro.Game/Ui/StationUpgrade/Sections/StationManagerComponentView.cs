@@ -1,4 +1,5 @@
 using Dazidiro.Engine.Interface;
+using Dazidiro.Engine.Tweens;
 
 namespace Dazidiro.Ui;
 
@@ -49,6 +50,13 @@ public sealed class StationManagerComponentView : UiNode
 
     /// <summary>Behind him, in the colours of his faction.</summary>
     public FourCornerColor Faction { set => backdrop.Gradient = value; }
+
+    /// <summary>His first appearance at the station.</summary>
+    public void PlayDebut() => new Sequence()
+        .Append(this.ScaleTo(1.3f, 0.25f).Ease(Ease.OutBack))
+        .Join(this.PunchRotation(new(0, 0, 12), 0.7f, vibrato: 5))
+        .Append(this.ScaleTo(1, 0.3f).Ease(Ease.InOutCubic))
+        .Unscaled().TieTo(this, LinkBehaviour.CompleteOnDisable);
 
     public bool IsVisible { set => Active = value; }
 
