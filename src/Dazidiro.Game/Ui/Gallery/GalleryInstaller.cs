@@ -10,5 +10,6 @@ public sealed class GalleryInstaller : Installer
         binder.Bind<WidgetGallery>();
         binder.Bind<ScreenGallery>();
         binder.Bind<EffectsGallery>();
+        binder.Bind<GameItemGallery>();
     }
 }
