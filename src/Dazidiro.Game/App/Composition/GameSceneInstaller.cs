@@ -24,6 +24,7 @@ public sealed class GameSceneInstaller : Installer
         binder.Install<EconomyTransactionInstaller>();
         binder.Install<GameItemsInstaller>();
         binder.Install<EffectsInstaller>();
+        binder.Install<GameItemDisplayInstaller>();
         binder.Install<FeedbackInstaller>();
         binder.Install<StagesInstaller>();
         binder.Install<CurrencyInstaller>();

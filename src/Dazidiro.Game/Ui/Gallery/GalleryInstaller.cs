@@ -13,5 +13,6 @@ public sealed class GalleryInstaller : Installer
         binder.Bind<IdleGallery>();
         binder.Bind<StationUpgradeGallery>();
         binder.Bind<EffectsGallery>();
+        binder.Bind<GameItemGallery>();
     }
 }
