@@ -30,5 +30,5 @@ public sealed class RecycleUpgradeComponentController(RecycleUpgradeComponentVie
         view.OutputText.Text = Amount(output);
     }
 
-    static string Amount(double value) => value.MinifyFormat(true, 2, "0");
+    static string Amount(double value) => NumberFormatter.MinifyFormat(value, round: true, 2, "0");
 }

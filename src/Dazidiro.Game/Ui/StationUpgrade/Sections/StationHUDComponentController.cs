@@ -1,4 +1,5 @@
 using Dazidiro.Economy;
+using Dazidiro.Inventory;
 using Dazidiro.Simulation;
 
 namespace Dazidiro.Ui;
