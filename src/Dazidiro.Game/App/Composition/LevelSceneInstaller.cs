@@ -4,6 +4,7 @@ using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Savegames;
 using Dazidiro.Simulation;
+using Dazidiro.Ui;
 
 namespace Dazidiro.App;
 
@@ -15,11 +16,13 @@ public sealed class LevelSceneInstaller(LevelScene level) : Installer
         binder.BindDisposers(DisposerType.Level);
         binder.Instance(level);
         binder.Install<LevelWorldInstaller>();
+        binder.Install<CameraBoundariesInstaller>();
         binder.Install<TogglableFeatureLevelInstaller>();
         binder.Install<AllocatorLevelInstaller>();
         binder.Make(resolver => resolver.Resolve<ILevelStateCollectionPersistence>()[level.Id]);
         binder.Install<StationsInstaller>();
         binder.Install<CoreLoopInstaller>();
+        binder.Install<StationUpgradeInstaller>();
         binder.Install<InvestmentInstaller>();
         binder.Install<EntitiesInstaller>();
         binder.Install<PlayerStateInstaller>();

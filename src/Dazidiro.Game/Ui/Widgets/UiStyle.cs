@@ -27,6 +27,7 @@ public static class UiStyle
         Green = FourCornerColor.Of(0x8BE36A, 0x4DBB45),
         Amber = FourCornerColor.Of(0xFFD35A, 0xF59E2A),
         Blue = FourCornerColor.Of(0x6CC7F2, 0x3C9BDC),
+        Purple = FourCornerColor.Of(0xC9A2FF, 0x8D61DC),
         Red = FourCornerColor.Of(0xFF7D72, 0xE2473F);
 
     public static readonly SoftShadow
