@@ -27,6 +27,9 @@ public sealed class LevelSceneInstaller(LevelScene level) : Installer
             binder.Install<StationUpgradeInstaller>();
             binder.Install<InvestmentInstaller>();
         }
+        binder.Install<StationsInstaller>();
+        binder.Install<CoreLoopInstaller>();
+        binder.Install<InvestmentInstaller>();
         binder.Install<EntitiesInstaller>();
         binder.Install<PlayerStateInstaller>();
         if (level.Id.IsMainProgressionDazidiroLevel()) InstallMainProgression(binder);

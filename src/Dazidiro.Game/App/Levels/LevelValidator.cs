@@ -80,8 +80,24 @@ public static class LevelValidator
             if (point.Kind != RoadPointKind.QueueEnd && exits[point.Id].GroupBy(edge => edge.For).Any(same => same.Count() > 1)) yield return $"two ways lead on from {point.Position.X:0}, {point.Position.Z:0} for the same trucks";
         }
 
+        foreach (var kind in plan.Queues.Select(queue => queue.For).Distinct())
+            if (roads.Points.FirstOrDefault(point => !Finds(roads, exits, point, kind)) is { } lost) yield return $"a truck at {lost.Position.X:0}, {lost.Position.Z:0} never comes to a queue for {kind}";
+
         if (roads.Lap <= 0) yield return "no road leads from the first crane to the first sorter and back";
         else if (MathF.Abs(roads.Lap / plan.Lap - 1) > LapTolerance) yield return $"a lap is {roads.Lap:0.0} units long, the economy counts on {plan.Lap}";
+    }
+
+    /// <summary>Whether a truck that takes its ways as the simulation does ever comes to the queue that it wants.</summary>
+    static bool Finds(RoadNetwork roads, ILookup<int, RoadEdge> exits, RoadPoint at, StationType wish)
+    {
+        for (var steps = 0; steps < roads.Points.Count; steps++)
+        {
+            if (at.Kind == RoadPointKind.QueueEnd) return exits[at.Id].Any(edge => edge.Target?.Kind == wish) || steps == 0;
+            var way = exits[at.Id].FirstOrDefault(edge => edge.For == wish) ?? exits[at.Id].FirstOrDefault(edge => edge.For is null);
+            if (way is null) return false;
+            at = roads.Points[way.To];
+        }
+        return false;
     }
 
     static bool IsConvex(Vector2[] outline)

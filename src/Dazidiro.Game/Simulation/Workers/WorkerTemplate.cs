@@ -11,7 +11,7 @@ namespace Dazidiro.Simulation;
 public sealed class WorkerTemplate(StationType station) : IEntityTemplate
 {
     const int Boxes = 2;
-    const float Held = 1.1f; // units in front of him
+    static readonly Vector3 Hands = new(0, 1.6f, 1.1f);
 
     public string Address => AddressOf(station);
 
@@ -35,7 +35,7 @@ public sealed class WorkerTemplate(StationType station) : IEntityTemplate
 
     static TransferBox Box(SceneNode worker, int number)
     {
-        var place = new Vector3(0, number, Held);
+        var place = Hands + new Vector3(0, number, 0);
         return new(worker.Add(new SceneNode("Box") { Model = ModelKeys.WorkerBox, LocalPosition = place, Active = false }), place);
     }
 }

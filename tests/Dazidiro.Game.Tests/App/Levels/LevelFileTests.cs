@@ -1,4 +1,5 @@
 using Dazidiro.App;
+using Dazidiro.Balance;
 
 namespace Dazidiro.Game.Tests.App.Levels;
 
@@ -10,6 +11,17 @@ public sealed class LevelFileTests
 
     [Theory, MemberData(nameof(Levels))]
     public void Every_level_keeps_the_rules(LevelId level) => LevelFile.Read(level);
+
+    [Fact]
+    public void Every_project_changes_something_that_its_level_has()
+    {
+        foreach (var projects in new BalanceFiles().ReadGameBalance().InvestmentsSheet.Rows.GroupBy(row => row.Dazidiro))
+        {
+            var level = (LevelId)projects.Key;
+            var groups = LevelFile.Read(level).Scenery.Keys.Select(group => $"{level}/{group}").ToHashSet();
+            Assert.DoesNotContain(projects.SelectMany(row => new[] { row.Enables, row.Disables }), key => !groups.Contains(key));
+        }
+    }
 
     [Theory]
     [InlineData("\"Palette\": \"Meadow\"", "\"Palette\": \"Mud\"", "there is no palette 'Mud'")]

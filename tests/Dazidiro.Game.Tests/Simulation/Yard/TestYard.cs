@@ -35,7 +35,7 @@ sealed class TestYard : IDisposable, IStationUnlocks, ICurrentStage, IEntitiesSt
             binder.Bind<StatRegistryCache>();
             binder.Bind<StatRegistry>();
             binder.Instance(this).Only<IStationUnlocks>().As<ICurrentStage>().As<IEntitiesState>();
-            binder.Install<CoreLoopInstaller>();
+            binder.Install<YardInstaller>();
             binder.Bind<EntityRunnerPausingService>();
             binder.Install<EntitiesInstaller>();
         });

@@ -10,8 +10,8 @@ public sealed class TruckLookComponent : IEntityComponent
 {
     static readonly Vector3 BedPlace = new(0, 1.85f, -1.2f), HoodPlace = new(0, 4, 4.4f), ExhaustPlace = new(-2, 1.2f, -4.6f);
 
-    /// <summary>The back edge of the bed, about which it tips.</summary>
-    static readonly Vector3 Hinge = new(0, 0, -3.2f);
+    /// <summary>From the middle of the bed to the edge over which it tips, and how far, in radians.</summary>
+    const float Edge = 2.1f, Steepest = 0.75f;
 
     readonly SceneNode truck, bed, load;
     readonly Emitter exhaust, steam, sparkles;
@@ -19,8 +19,7 @@ public sealed class TruckLookComponent : IEntityComponent
     public TruckLookComponent(SceneNode truck, GameClock clock)
     {
         this.truck = truck;
-        var hinge = truck.Add(new SceneNode("Hinge") { LocalPosition = BedPlace + Hinge });
-        bed = hinge.Add(new SceneNode("Bed") { LocalPosition = -Hinge });
+        bed = truck.Add(new SceneNode("Bed") { LocalPosition = BedPlace });
         load = bed.Add(new SceneNode("Load") { Model = ModelKeys.Load(RecycleType.Any), LocalPosition = new(0, 0.35f, 0), Active = false });
         exhaust = truck.Add(new SceneNode("Exhaust") { LocalPosition = ExhaustPlace }).Add(new Emitter(clock, Fumes) { IsEmitting = false });
         steam = truck.Add(new SceneNode("Steam") { LocalPosition = HoodPlace }).Add(new Emitter(clock, EmitterStyle.Steam) { IsEmitting = false });
@@ -53,10 +52,15 @@ public sealed class TruckLookComponent : IEntityComponent
         load.LocalScale = new(1, Math.Clamp(fill, 0.15f, 1), 1);
     }
 
-    public void TipBed(float tip)
+    /// <param name="tip">0 lies flat.</param>
+    /// <param name="towards">The place in the world to whose side it tips.</param>
+    public void TipBed(float tip, Vector3 towards)
     {
         Tip = tip;
-        bed.Parent!.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitX, -tip * 0.75f);
+        var side = Vector3.Dot(towards - truck.Position, Vector3.Transform(Vector3.UnitX, truck.Rotation)) < 0 ? -1 : 1;
+        var hinge = new Vector3(side * Edge, 0, 0);
+        bed.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, -side * tip * Steepest);
+        bed.LocalPosition = BedPlace + hinge - Vector3.Transform(hinge, bed.LocalRotation);
     }
 
     public void ShowEngine(bool isDriving, bool isBroken)

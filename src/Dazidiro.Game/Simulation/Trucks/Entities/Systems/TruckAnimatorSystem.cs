@@ -17,8 +17,9 @@ public sealed class TruckAnimatorSystem : PerEntitySystem
         look.ShowLoad(load.Capacity > 0 ? (float)(load.Amount / load.Capacity) : 0);
         look.ShowEngine(entity.Get<NavigationDrivingComponent>().DrivingSpeed > 0, entity.Get<DurabilityComponent>().IsBroken);
 
+        var animator = entity.Get<TruckAnimatorComponent>();
         var step = elapsedSeconds / TippingTime;
-        var tip = Math.Clamp(look.Tip + (entity.Get<TruckAnimatorComponent>().IsUnloading ? step : -step), 0, 1);
-        if (tip != look.Tip) look.TipBed(tip);
+        var tip = Math.Clamp(look.Tip + (animator.IsUnloading ? step : -step), 0, 1);
+        if (tip != look.Tip) look.TipBed(tip, animator.UnloadsTo);
     }
 }
