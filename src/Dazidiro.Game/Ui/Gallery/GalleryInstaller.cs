@@ -11,5 +11,6 @@ public sealed class GalleryInstaller : Installer
         binder.Bind<ScreenGallery>();
         binder.Bind<EffectsGallery>();
         binder.Bind<GameItemGallery>();
+        binder.Bind<PictureGallery>();
     }
 }
