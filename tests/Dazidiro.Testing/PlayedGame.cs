@@ -94,6 +94,9 @@ public sealed class PlayedGame : IAsyncDisposable, IBrowser, ISystemLanguage
         Run(FrameLoop.LengthOf(2));
     }
 
+    /// <summary>Names of what a tap on the interface would reach now.</summary>
+    public IReadOnlyList<string> Tappable => Resolve<Finger>().Tappable;
+
     /// <summary>What can be read in an interface node and all below it.</summary>
     public string TextOf(string name) =>
         string.Join(' ', (Resolve<UiTree>().Find(name) ?? throw new ArgumentException($"There is no {name} on the screen")).GetAll<Label>().Select(label => label.PlainText));
@@ -146,7 +149,18 @@ public sealed class PlayedGame : IAsyncDisposable, IBrowser, ISystemLanguage
             install(binder);
         });
         ThrowFailures();
-        if (isWhole) RunUntil(() => !Resolve<ILoadingScreenModel>().IsOffloading);
+        if (isWhole) Launch();
+    }
+
+    /// <summary>Nothing in it waits for other threads, so it can go as fast as it likes.</summary>
+    void Launch()
+    {
+        var loadingScreen = Resolve<ILoadingScreenModel>();
+        for (var frame = 0; loadingScreen.IsOffloading; frame++)
+        {
+            if (frame > 60 * FrameLoop.FramesPerSecond) throw new TimeoutException("The game has not started after a minute");
+            Run(FrameLoop.LengthOf(1));
+        }
     }
 
     void ThrowFailures()

@@ -19,7 +19,7 @@ sealed class GalleryRoom(string entry, IEnumerable<IGallery> galleries, ModelRec
         if (galleries.SelectMany(gallery => gallery.Entries).FirstOrDefault(found => found.Name == entry) is { } widget)
         {
             var node = widget.Build();
-            node.Anchor = Anchor.Centre;
+            if (node.Anchor == default) node.Anchor = Anchor.Centre;
             tree[UiLayer.Panels].Add(node);
         }
         else if (models.Find(entry) is { } mesh)

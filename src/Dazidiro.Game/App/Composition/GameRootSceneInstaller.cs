@@ -15,9 +15,11 @@ public sealed class GameRootSceneInstaller : Installer
         binder.BindDisposers(DisposerType.GameRoot);
         binder.Install<GuiFrameworkInstaller>();
         binder.Install<ApplicationSessionInstaller>();
+        binder.Bind<LevelSwitchAnalyticsEventBus>();
         binder.Install<SavegameServicesInstaller>();
         binder.Install<SavegameLoadingErrorHandlingInstaller>();
         binder.Bind<AbsentBackend>();
+        binder.Bind<DeviceClock>();
         binder.Bind<ShippedContentOnly>();
         binder.Bind<LocalRemoteConfigService>();
         binder.Install<BalanceServiceInstaller>();

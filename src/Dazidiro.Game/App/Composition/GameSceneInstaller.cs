@@ -25,6 +25,11 @@ public sealed class GameSceneInstaller : Installer
         binder.Install<FeedbackInstaller>();
         binder.Install<StagesInstaller>();
         binder.Install<CurrencyInstaller>();
+        binder.Install<TimedBoostsInstaller>();
+        binder.Install<InstantCurrencyGameInstaller>();
+        binder.Bind<NoCommercials>();
+        binder.Bind<RewardedVideoContextFactory>();
+        binder.Bind<NoTutorials>();
         binder.Bind<NoMissions>();
         binder.Install<FeatureUnlockInstaller>();
         binder.Install<TogglableFeatureGameInstaller>();
@@ -33,6 +38,7 @@ public sealed class GameSceneInstaller : Installer
         binder.Install<UserInputInstaller>();
         binder.Install<UIComponentInstaller>();
         binder.Install<NotificationBadgesInstaller>();
+        binder.Install<UIComponentInstaller>();
         binder.Install<LevelManagementInstaller>();
         binder.Bind<EntityRunnerPausingService>();
         binder.Install<DataInstaller>();

@@ -19,7 +19,7 @@ static class LoadingPoster
             Disc(0xFFF6D2, 250, 0.8f, -1310), Disc(0xFFE9A0, 190, 0.8f, -1340),
             Cloud(0.12f, -1560), Cloud(0.66f, -1720),
             Mountain(0xB4D9DF, 760, 0.3f, -560), Mountain(0xA3CDD4, 900, 0.62f, -480), Mountain(0xC2E0E3, 560, 0.92f, -640),
-            Strip(0xC4E3D4, 870, 0),
+            Strip(0xA3CDD4, 780, 0),
             Disc(0xA8D98C, 1500, 0.1f, 610), Disc(0xB8E29A, 1900, 0.95f, 1050), Disc(0x93CB76, 2600, 0.42f, 1880),
             Strip(0x7FBF63, 420, 0), Strip(0xE9ECE8, 196, -204), Strip(0x858B98, 176, -214), Dashes(),
         },

@@ -13,7 +13,7 @@ public sealed class LoadingScreenView : Box, ILoadingScreenView
     const float RoadHeight = 270, PeekSeconds = 0.5f;
     const int Dots = 3;
 
-    readonly UiNode landscape, truck, launch;
+    readonly UiNode truck, launch;
     readonly Slider progressBar;
     readonly Label progressBarText;
     float targetProgress;
@@ -25,7 +25,7 @@ public sealed class LoadingScreenView : Box, ILoadingScreenView
         Name = "Loading";
         Anchor = Anchor.Fill;
         Gradient = LoadingPoster.Sky;
-        landscape = Add(LoadingPoster.Valley());
+        Add(LoadingPoster.Valley());
         truck = Add(LoadingPoster.Truck());
         truck.Anchor = Anchor.Bottom;
         launch = Add(new UiNode
@@ -52,16 +52,19 @@ public sealed class LoadingScreenView : Box, ILoadingScreenView
 
     public void SetProgress(float progress) => targetProgress = progress;
 
+    /// <summary>At launch there is nothing to cover, so it is there at once.</summary>
     public async Task Show(LoadingScreenType type)
     {
         if (Active || type == LoadingScreenType.None) return;
-        Active = true;
+        Active = Touchable = true;
         Alpha = 1;
         launch.Active = type == LoadingScreenType.Launch;
         progressBarText.Text = LocalizationService.LoadingDots();
-        landscape.Alpha = 0;
-        await landscape.FadeTo(1, AppearSeconds).Unscaled();
-        if (type == LoadingScreenType.WexelPeek) await Drive(from: -0.7f, to: -0.42f, Ease.OutBack);
+        if (launch.Active) return;
+        truck.Position = new(-Size.X, -RoadHeight);
+        Alpha = 0;
+        await this.FadeTo(1, AppearSeconds).Unscaled();
+        await Drive(from: -0.7f, to: -0.42f, Ease.OutBack);
     }
 
     public async Task Hide()
@@ -69,6 +72,7 @@ public sealed class LoadingScreenView : Box, ILoadingScreenView
         if (!Active) return;
         if (launch.Active) await progressBar.FillTo(targetProgress, FinishSeconds).Unscaled();
         else await Drive(from: -0.42f, to: 0.8f, Ease.InQuad);
+        Touchable = false; // who already sees what he wants to do may do it
         await this.FadeTo(0, FadeSeconds).Unscaled();
         Active = false;
     }

@@ -8,5 +8,6 @@ public sealed class SceneManagementProjectInstaller : Installer
     {
         binder.Bind<SceneManager>().Order(1000);
         binder.Bind<SceneManagementService>();
+        binder.Bind<SceneSwitchTrackingService>();
     }
 }

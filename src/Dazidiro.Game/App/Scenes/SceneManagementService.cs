@@ -3,7 +3,8 @@ using Dazidiro.Balance;
 
 namespace Dazidiro.App;
 
-public sealed class SceneManagementService(ILogger logger, ISceneManager sceneManager, IScenesEventBus scenesEventBus, ILoadingScreenModel loadingScreenModel)
+public sealed class SceneManagementService(
+    ILogger logger, ISceneManager sceneManager, IScenesEventBus scenesEventBus, ILoadingScreenModel loadingScreenModel, ISceneSwitchTrackingService sceneSwitches)
     : ISceneManagementService, ISceneLoadState, ILevelSwitchAnalyticsEventSource
 {
     readonly ReactiveProperty<bool> isLoading = new(false), isReloadingSavegame = new(false);
@@ -31,6 +32,7 @@ public sealed class SceneManagementService(ILogger logger, ISceneManager sceneMa
     public Task LoadLevel(LevelId levelId, LoadingScreenType loadingScreenType, Func<Task>? additionalLoadingTask) => Change(async () =>
     {
         isLoading.Value = true;
+        sceneSwitches.IncrementSwitchCount();
         onLevelChanged.OnNext(new(loadedLevelScene?.Id ?? LevelId.None, levelId));
         Leave(to: SceneId.LevelScene);
         if (loadingScreenType == LoadingScreenType.None)

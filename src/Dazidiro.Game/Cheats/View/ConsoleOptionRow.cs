@@ -18,7 +18,7 @@ sealed class ConsoleOptionRow : Row
     {
         this.option = option;
         this.run = value => run(option, value);
-        (Padding, Spacing, Align, Gradient, Radius) = (new(20, 10), 16, Align.Centre, ConsoleStyle.Line, 14);
+        (Padding, Spacing, Align, Gradient, Radius, MinHeight) = (new(20, 10), 16, Align.Centre, ConsoleStyle.Line, 14, 84);
         if (option.Kind == CheatOptionKind.Button) Add(new ConsoleButton(option.Name, () => run(option, "")) { Name = option.Name, Grow = 1 });
         else
         {

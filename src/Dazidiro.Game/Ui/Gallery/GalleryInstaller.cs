@@ -8,5 +8,6 @@ public sealed class GalleryInstaller : Installer
     public override void InstallBindings(Binder binder)
     {
         binder.Bind<WidgetGallery>();
+        binder.Bind<ScreenGallery>();
     }
 }
