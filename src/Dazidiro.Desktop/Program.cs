@@ -25,13 +25,13 @@ try
     game.Run();
     return 0;
 }
-catch (LaunchException e)
+catch (Exception e) when (LaunchException.For(e) is { } known)
 {
-    Console.Error.WriteLine(e.Message);
-    return e.ExitCode;
+    Console.Error.WriteLine(known.Message);
+    return known.ExitCode;
 }
 catch (IOException e)
 {
-    Console.Error.WriteLine(e.Message);
+    Console.Error.WriteLine($"{e.Message} Another folder can be named with --profile DIR.");
     return 1;
 }

@@ -94,6 +94,9 @@ public sealed class PlayedGame : IAsyncDisposable, IBrowser, ISystemLanguage
         Run(FrameLoop.LengthOf(2));
     }
 
+    /// <summary>Names of what a tap on the interface would reach now.</summary>
+    public IReadOnlyList<string> Tappable => Resolve<Finger>().Tappable;
+
     /// <summary>What can be read in an interface node and all below it.</summary>
     public string TextOf(string name) =>
         string.Join(' ', (Resolve<UiTree>().Find(name) ?? throw new ArgumentException($"There is no {name} on the screen")).GetAll<Label>().Select(label => label.PlainText));

@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Runtime.InteropServices;
 using Raylib_cs;
 
@@ -43,10 +44,13 @@ sealed unsafe partial class Canvas : IDisposable
     public static void End() => Rlgl.DisableFramebuffer();
 
     /// <summary>The first colour and the depth, to one of the same size.</summary>
-    public void CopyTo(Canvas other) => Copy(other.id, Colours.Length > 0 ? ColourBits | DepthBits : DepthBits);
+    public void CopyTo(Canvas other) => CopyTo(other, -Vector2.One, Vector2.One);
+
+    /// <summary>Only a part, from left bottom to right top; the whole goes from -1 to 1.</summary>
+    public void CopyTo(Canvas other, Vector2 min, Vector2 max) => Copy(other.id, Colours.Length > 0 ? ColourBits | DepthBits : DepthBits, min, max);
 
     /// <summary>The first colour, to a window of the same size.</summary>
-    public void CopyToWindow() => Copy(0, ColourBits);
+    public void CopyToWindow() => Copy(0, ColourBits, -Vector2.One, Vector2.One);
 
     public void Dispose()
     {
@@ -54,15 +58,18 @@ sealed unsafe partial class Canvas : IDisposable
         Rlgl.UnloadFramebuffer(id); // and the depth with it
     }
 
-    void Copy(uint target, int bits)
+    void Copy(uint target, int bits, Vector2 min, Vector2 max)
     {
+        int left = Pixel(min.X, width), right = Pixel(max.X, width), bottom = Pixel(min.Y, height), top = Pixel(max.Y, height);
         Rlgl.BindFramebuffer(ReadFrom, id);
         Rlgl.BindFramebuffer(WriteTo, target);
-        BlitFramebuffer(0, 0, width, height, 0, 0, width, height, bits);
+        BlitFramebuffer(left, bottom, right, top, left, bottom, right, top, bits);
         Rlgl.DisableFramebuffer();
     }
 
+    static int Pixel(float place, int count) => Math.Clamp((int)MathF.Round((place + 1) / 2 * count), 0, count);
+
     // The binding of this one lost its parameters.
     [LibraryImport("raylib", EntryPoint = "rlBlitFramebuffer")]
-    private static partial void BlitFramebuffer(int fromX, int fromY, int fromWidth, int fromHeight, int toX, int toY, int toWidth, int toHeight, int buffers);
+    private static partial void BlitFramebuffer(int fromLeft, int fromBottom, int fromRight, int fromTop, int toLeft, int toBottom, int toRight, int toTop, int buffers);
 }

@@ -63,6 +63,7 @@ sealed unsafe class QuadBatch : IDisposable
         foreach (var layer in layers) corners.AddRange(CollectionsMarshal.AsSpan(layer));
         if (corners.Count == 0) return;
 
+        Rlgl.EnableColorBlend();
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
         Rlgl.DisableBackfaceCulling(); // a flipped picture is still one
         Rlgl.EnableVertexArray(array);

@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using System.Numerics;
 using Dazidiro.Desktop.Graphics;
+using Dazidiro.Desktop.Models;
 using Dazidiro.Desktop.Pictures;
 using Raylib_cs;
 
@@ -55,7 +56,7 @@ sealed unsafe class PictureAtlas : IDisposable
         {
             var key = wanted[0];
             wanted.RemoveAt(0);
-            var sitting = ModelPicture.Of(key);
+            var sitting = PictureCatalogue.Find(key);
             var picture = cache.Load(key, sitting.Size);
             if (picture is null)
             {

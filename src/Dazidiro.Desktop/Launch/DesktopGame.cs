@@ -17,6 +17,7 @@ sealed class DesktopGame : IDisposable
     readonly GameHost host;
     readonly GameView view;
     readonly FrameReport report = new();
+    LaunchException? end;
 
     public DesktopGame(LaunchOptions options, Action<Binder> install)
     {
@@ -28,6 +29,7 @@ sealed class DesktopGame : IDisposable
 
         host = new(profile, TimeProvider.System, binder =>
         {
+            MainThread.Failed += e => end ??= LaunchException.For(e);
             install(binder);
             binder.Install<DesktopInstaller>();
         });
@@ -46,6 +48,7 @@ sealed class DesktopGame : IDisposable
             taps.Run();
             host.Loop.Pause(window.IsMinimised);
             host.Loop.RunRealTime(options.Speed);
+            if (end is not null) throw end;
             input.ReadAgain();
             window.Begin(Backdrop);
             view.Draw(window);

@@ -8,6 +8,9 @@ namespace Dazidiro.Desktop.Models;
 /// </summary>
 public sealed class ModelRecipes : IModelLibrary
 {
+    /// <summary>The height of things that only sit for pictures: no ground is near that could shade them.</summary>
+    internal const float Studio = 100;
+
     readonly Dictionary<string, Recipe> recipes = [];
     readonly Dictionary<string, MeshData> made = [];
 
@@ -15,7 +18,18 @@ public sealed class ModelRecipes : IModelLibrary
     {
         TruckModels.AddTo(this);
         ClassicModels.AddTo(this);
+        ManagerModels.AddTo(this);
+        SpeakerModels.AddTo(this);
+        WorkerModels.AddTo(this);
         JunkModels.AddTo(this);
+        ProductModels.AddTo(this);
+        BoxModels.AddTo(this);
+        CurrencyModels.AddTo(this);
+        BoostModels.AddTo(this);
+        ProjectModels.AddTo(this);
+        PictureModels.AddTo(this);
+        IconModels.AddTo(this);
+        SignModels.AddTo(this);
         CraneModels.AddTo(this);
         SorterModels.AddTo(this);
         WorkshopModels.AddTo(this);

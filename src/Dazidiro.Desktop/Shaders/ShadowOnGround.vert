@@ -7,7 +7,7 @@ layout(location = 5) in vec4 toWorldZ;
 uniform mat4 camera;
 uniform vec3 toSun;
 
-const float RoadHeight = 0.3;
+const float RoadHeight = 0.34;
 const float Nearer = 0.00003; // than the ground, but not than what stands on it
 
 void main()

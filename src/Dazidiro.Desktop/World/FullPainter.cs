@@ -9,9 +9,15 @@ sealed class FullPainter(StandingWorld standing, MovingWorld moving, SpriteRende
 {
     readonly Canvas shadows = new(quality.ShadowMapSize, quality.ShadowMapSize, colours: 0);
 
+    (Vector2 Min, Vector2 Max) moved;
+
     protected override void PaintWorld(in Matrix4x4 lens, Vector2 window, bool changed)
     {
-        StandingShadows.CopyTo(shadows);
+        // Only where something moved or moves now: the whole map is a lot to copy in every frame.
+        var moves = Moving.Bounds?.On(Sun.Matrix) ?? default;
+        if (changed) StandingShadows.CopyTo(shadows);
+        else StandingShadows.CopyTo(shadows, Vector2.Min(moves.Min, moved.Min), Vector2.Max(moves.Max, moved.Max));
+        moved = moves;
         BeginShadows(shadows, clear: false);
         Moving.Draw(Instances);
         EndShadows();

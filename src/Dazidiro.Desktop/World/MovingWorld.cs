@@ -14,9 +14,13 @@ sealed class MovingWorld(UploadedModels models)
     readonly List<WorldInstance> instances = [];
     ViewVolume view;
 
+    /// <summary>The space that all of it takes up together; null if there is nothing.</summary>
+    public Box? Bounds { get; private set; }
+
     public void Begin(in ViewVolume view)
     {
         this.view = view;
+        Bounds = null;
         foreach (var crowd in crowds.Values) crowd.Members.Clear();
     }
 
@@ -25,8 +29,11 @@ sealed class MovingWorld(UploadedModels models)
         if (!crowds.TryGetValue(node.Model!, out var crowd)) crowds[node.Model!] = crowd = new(models.Mesh(node.Model!));
         var world = node.World;
         var size = MathF.Sqrt(MathF.Max(Length(world.M11, world.M12, world.M13), MathF.Max(Length(world.M21, world.M22, world.M23), Length(world.M31, world.M32, world.M33))));
-        if (view.Shows(Vector3.Transform(crowd.Mesh.Bounds.Centre, world), crowd.Mesh.Bounds.Radius * size + ShadowLength))
-            crowd.Members.Add(new(world, node.Tint.Packed));
+        var (centre, radius) = (Vector3.Transform(crowd.Mesh.Bounds.Centre, world), crowd.Mesh.Bounds.Radius * size);
+        if (!view.Shows(centre, radius + ShadowLength)) return;
+        crowd.Members.Add(new(world, node.Tint.Packed));
+        var own = new Box(centre - new Vector3(radius), centre + new Vector3(radius));
+        Bounds = Bounds?.With(own) ?? own;
     }
 
     /// <summary>Sends all instances to the graphics card; the first one is for meshes that are drawn as they are.</summary>

@@ -88,9 +88,7 @@ sealed class ThriftyPainter(StandingWorld standing, MovingWorld moving, SpriteRe
         shadowOnGround.Set("toSun", SunShadow.ToSun);
         shadowOnGround.Set("withoutSun", kept.Colours[1], slot: 1);
         Rlgl.DisableDepthMask();
-        Rlgl.DisableBackfaceCulling();
         Moving.Draw(Instances);
-        Rlgl.EnableBackfaceCulling();
         Rlgl.EnableDepthMask();
     }
 

@@ -11,6 +11,7 @@ abstract class WorldPainter(StandingWorld standing, MovingWorld moving, SunShado
 
     protected StandingWorld Standing { get; } = standing;
     protected MovingWorld Moving { get; } = moving;
+    protected SunShadow Sun { get; } = sun;
 
     protected VertexStream<WorldInstance> Instances { get; } = new();
 
@@ -26,7 +27,7 @@ abstract class WorldPainter(StandingWorld standing, MovingWorld moving, SunShado
         if (changed)
         {
             BeginShadows(StandingShadows, clear: true);
-            Standing.Draw(Instances, new(sun.Matrix));
+            Standing.Draw(Instances, new(Sun.Matrix));
             EndShadows();
         }
         PaintWorld(lens, window, changed);
@@ -47,7 +48,7 @@ abstract class WorldPainter(StandingWorld standing, MovingWorld moving, SunShado
     {
         map.Begin(clear);
         shadow.Use();
-        shadow.Set("sun", sun.Matrix);
+        shadow.Set("sun", Sun.Matrix);
         Rlgl.DisableBackfaceCulling();
     }
 
@@ -65,7 +66,7 @@ abstract class WorldPainter(StandingWorld standing, MovingWorld moving, SunShado
     {
         surface.Use();
         surface.Set("camera", lens);
-        surface.Set("sun", sun.Matrix * Matrix4x4.CreateTranslation(new(beside * 2 / quality.ShadowMapSize, 0)));
+        surface.Set("sun", Sun.Matrix * Matrix4x4.CreateTranslation(new(beside * 2 / quality.ShadowMapSize, 0)));
         surface.Set("toSun", SunShadow.ToSun);
         surface.Set("tolerance", SunShadow.Tolerance);
         surface.Set("shadows", 1f);

@@ -19,7 +19,7 @@ public partial class UiNode
     public float Alpha { get; set; } = 1;
 
     /// <summary>Whether the node itself stops a touch. What shows nothing usually lets it through.</summary>
-    public bool TakesTouches { get; set; }
+    public virtual bool TakesTouches { get; set; }
 
     /// <summary>False lets touches through the node and all below it.</summary>
     public bool Touchable { get; set; } = true;

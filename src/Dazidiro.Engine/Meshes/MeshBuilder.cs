@@ -100,6 +100,15 @@ public sealed class MeshBuilder(float height = 0)
             Slab(outline, -width / 2, width / 2, colour, bevel, bothEnds: true);
     }
 
+    /// <summary>An upright plate that looks along +Z: a convex outline of (x, y) points, its back at z = 0.</summary>
+    public void Plate(ReadOnlySpan<Vector2> outline, float thickness, Rgba colour, float bevel = 0)
+    {
+        // Stood up, the outline's y leads down: it is given upside down, and the other way round to keep its front.
+        Span<Vector2> turned = stackalloc Vector2[outline.Length];
+        for (var i = 0; i < outline.Length; i++) turned[i] = new(outline[^(i + 1)].X, -outline[^(i + 1)].Y);
+        using (At(new Matrix4x4(1, 0, 0, 0, 0, 0, 1, 0, 0, -1, 0, 0, 0, 0, 0, 1))) Slab(turned, 0, thickness, colour, bevel);
+    }
+
     /// <summary>A round column, cone or disc that stands on (x, y, z).</summary>
     public void Column(float x, float y, float z, float radius, float topRadius, float height, Rgba colour, int sides = 12, float bevel = 0)
     {

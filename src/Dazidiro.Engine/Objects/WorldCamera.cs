@@ -9,6 +9,9 @@ public sealed class WorldCamera
 
     public WorldCamera() => LookAt(Vector3.Zero);
 
+    /// <summary>Switched off while a panel hides all of the world: then nobody draws it.</summary>
+    public bool Enabled { get; set; } = true;
+
     public Vector3 Position { get; set; }
     public Quaternion Rotation { get; set; } = Quaternion.Identity;
 

@@ -18,6 +18,9 @@ public sealed class BalanceProjectInstaller : Installer
         binder.Instance(ConfigFile.Read<StagesConfig>());
         binder.Instance(ConfigFile.Read<OrlicketConfig>());
         binder.Instance(ConfigFile.Read<IdleCashBalancingConfig>());
+        binder.Instance(ConfigFile.Read<IdleCurrencyConfig>());
+        binder.Instance(ConfigFile.Read<InstantCurrencyConfig>());
+        binder.Instance(ConfigFile.Read<InstantGemsConfig>());
         binder.Instance(ConfigFile.Read<StationVisualProgressionConfig>());
         binder.Instance(ConfigFile.Read<GameItemRarityLocalFallbackConfig>());
         binder.Bind<GameItemImporter>();

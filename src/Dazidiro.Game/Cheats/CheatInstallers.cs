@@ -1,4 +1,5 @@
 using Dazidiro.App;
+using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
 
 namespace Dazidiro.Cheats;
@@ -19,6 +20,7 @@ public sealed class CheatsGameInstaller(IBuildInfoProvider buildInfoProvider) : 
     protected override void Install(Binder binder)
     {
         binder.Bind<LocalizationCheatContainer>();
+        binder.Bind<TimedBoostsCheatContainer>();
         binder.Bind<CheatRegistration>();
     }
 }

@@ -23,6 +23,7 @@ public sealed class PersistenceInstaller(Savegame savegame) : Installer
         binder.Bind<PersistenceFactory<GameItemSavegame, GameItemPersistence>>();
         binder.Bind<CurrencyTrackingCollectionPersistence>().With(data.CurrencyTrackingCollectionSavegame);
         binder.Bind<PersistenceFactory<StageCurrencyTrackingSavegame, StageCurrencyTrackingPersistence>>();
+        binder.Bind<TimedBoostCollectionPersistence>().With(data.TimedBoostCollectionSavegame);
         binder.Bind<ManagerCollectionPersistence>().With(data.ManagerCollectionSavegame);
         binder.Bind<PersistenceFactory<ManagerSavegame, ManagerPersistence>>();
     }

@@ -95,6 +95,18 @@ public class PointerTests
     }
 
     [Fact]
+    public void A_column_stops_touches_only_where_it_shows_something()
+    {
+        var hits = new List<UiHit>();
+        var column = screen.Hud.Add(new Column { Size = new(100, 100) });
+        screen.Tree.HitsAt(new(50, 50), hits);
+        Assert.Empty(hits);
+        column.Gradient = Rgba.White;
+        screen.Tree.HitsAt(new(50, 50), hits);
+        Assert.Single(hits);
+    }
+
+    [Fact]
     public void A_slider_follows_the_finger_and_a_toggle_the_click()
     {
         var slider = screen.Hud.Add(new Slider { Size = new(200, 40), Position = new(100, 100) });

@@ -77,7 +77,7 @@ static class StreetModels
         mesh.Ball(0, 6.7f, 1.4f, 0.42f, lit ? Paint.Lamp : Paint.Steel, 8);
     }
 
-    static void Bin(MeshBuilder mesh, Rgba colour)
+    public static void Bin(MeshBuilder mesh, Rgba colour)
     {
         mesh.Profile(0, 1.9f, [new(-0.75f, 0.25f), new(0.75f, 0.25f), new(0.95f, 2.4f), new(-0.95f, 2.4f)], colour, 0.1f);
         using (mesh.At(0, 2.4f, 0, pitch: 7)) mesh.Box(0, 0, 0, 2.2f, 0.35f, 2.2f, colour.Shade(0.8f), 0.12f);
@@ -85,7 +85,7 @@ static class StreetModels
         foreach (var x in (ReadOnlySpan<float>)[-0.75f, 0.75f]) mesh.Wheel(x, 0.28f, -0.7f, 0.28f, 0.2f, Paint.Rubber, Paint.Silver, 8);
     }
 
-    static void Signpost(MeshBuilder mesh, Rgba one, Rgba two, float tilt)
+    public static void Signpost(MeshBuilder mesh, Rgba one, Rgba two, float tilt)
     {
         using (mesh.At(0, 0, 0, roll: tilt))
         {
@@ -139,7 +139,7 @@ static class StreetModels
             }
     }
 
-    static void Deckchair(MeshBuilder mesh, Rgba colour)
+    public static void Deckchair(MeshBuilder mesh, Rgba colour)
     {
         foreach (var x in (ReadOnlySpan<float>)[-0.85f, 0.85f])
         {
@@ -170,7 +170,7 @@ static class StreetModels
         }
     }
 
-    static void Pallet(MeshBuilder mesh, float y)
+    public static void Pallet(MeshBuilder mesh, float y)
     {
         foreach (var x in (ReadOnlySpan<float>)[-1.2f, 0, 1.2f]) mesh.Box(x, y, 0, 0.3f, 0.3f, 2.6f, Paint.Wood);
         foreach (var z in (ReadOnlySpan<float>)[-1.05f, -0.35f, 0.35f, 1.05f]) mesh.Box(0, y + 0.3f, z, 2.8f, 0.16f, 0.48f, Paint.Plank);

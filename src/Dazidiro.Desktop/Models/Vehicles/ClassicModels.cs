@@ -11,14 +11,17 @@ static class ClassicModels
 {
     const float Floor = 2.1f, Middle = -1.2f;
 
+    static readonly Action<MeshBuilder>[] Classics =
+    [
+        QuickPost, NumberNine, LadderDay, EarlyMilk, HayFever, ColdFeet, PaperBoat, TinWhistle, SoftServe, TwoSugars,
+        MoonErrand, Hush, BathDay, BigAunt, FamilyPhoto, SlowWaltz, StageLeft, DryWell, IronCardboard,
+    ];
+
+    public static int Count => Classics.Length;
+
     public static void AddTo(ModelRecipes all)
     {
-        Action<MeshBuilder>[] classics =
-        [
-            QuickPost, NumberNine, LadderDay, EarlyMilk, HayFever, ColdFeet, PaperBoat, TinWhistle, SoftServe, TwoSugars,
-            MoonErrand, Hush, BathDay, BigAunt, FamilyPhoto, SlowWaltz, StageLeft, DryWell, IronCardboard,
-        ];
-        for (var id = 0; id < classics.Length; id++) all.Add(ModelKeys.Classic(id), classics[id]);
+        for (var id = 0; id < Count; id++) all.Add(ModelKeys.Classic(id), Classics[id]);
     }
 
     static void Bed(MeshBuilder mesh, Rgba colour, float wall = 1.5f, Rgba? floor = null)

@@ -4,19 +4,23 @@ namespace Dazidiro.Engine.Interface;
 
 /// <summary>
 /// Children side by side. Each gets the room that it needs; what is left goes to those that grow, what is missing comes
-/// from those that have no size of their own. It can have a fill, like any box; without one it lets touches through.
+/// from those that have no size of their own. It can have a fill, like any box.
 /// </summary>
 public abstract class RowOrColumn : Box
 {
     readonly bool isColumn;
     float[] lengths = [];
+    bool? takesTouches;
 
     private protected RowOrColumn(bool isColumn)
     {
         this.isColumn = isColumn;
         Gradient = Rgba.Clear;
-        TakesTouches = false;
+        takesTouches = null;
     }
+
+    /// <summary>If nobody says otherwise, it stops touches when it has a fill.</summary>
+    public override bool TakesTouches { get => takesTouches ?? Gradient.TopLeft.A > 0; set => takesTouches = value; }
 
     /// <summary>Between two children.</summary>
     public float Spacing { get; set => Set(ref field, value); }

@@ -19,6 +19,7 @@ public sealed class GameRootSceneInstaller : Installer
         binder.Install<SavegameServicesInstaller>();
         binder.Install<SavegameLoadingErrorHandlingInstaller>();
         binder.Bind<AbsentBackend>();
+        binder.Bind<DeviceClock>();
         binder.Bind<ShippedContentOnly>();
         binder.Bind<LocalRemoteConfigService>();
         binder.Install<BalanceServiceInstaller>();

@@ -25,6 +25,11 @@ public sealed class GameSceneInstaller : Installer
         binder.Install<FeedbackInstaller>();
         binder.Install<StagesInstaller>();
         binder.Install<CurrencyInstaller>();
+        binder.Install<TimedBoostsInstaller>();
+        binder.Install<InstantCurrencyGameInstaller>();
+        binder.Bind<NoCommercials>();
+        binder.Bind<RewardedVideoContextFactory>();
+        binder.Bind<NoTutorials>();
         binder.Bind<NoMissions>();
         binder.Install<FeatureUnlockInstaller>();
         binder.Install<TogglableFeatureGameInstaller>();

@@ -24,7 +24,7 @@ public static class StationNodes
     /// <summary>Parts of a workshop: where smoke comes from, and what turns on its tower.</summary>
     public const string Smoke = "Smoke", Product = "Product";
 
-    internal static SceneNode Build(LevelStation station, string palette)
+    public static SceneNode Build(LevelStation station, string palette)
     {
         var root = new SceneNode(station.Name) { LocalPosition = new(station.At.X, 0, station.At.Y), LocalRotation = Yaw(station.Facing) };
         root.Add(new SceneNode(Asleep) { Model = ModelKeys.StationAsleep(station.Kind).In(palette), IsStatic = true, Active = false });

@@ -1,7 +1,9 @@
+using Dazidiro.Ads;
 using Dazidiro.Analytics;
 using Dazidiro.Backend;
 using Dazidiro.Inventory;
 using Dazidiro.Remote;
+using Dazidiro.Tutorial;
 using Dazidiro.Ui;
 
 namespace Dazidiro.App;
@@ -14,6 +16,11 @@ sealed class AbsentBackend : IPombrookInitializer, IPombrookInitializationPanel
     public Task Show(PombrookInitializationResult result, float autoRetryAfterSeconds) => Wait.Seconds(autoRetryAfterSeconds);
     public void Hide() { }
     public void Destroy() { }
+}
+
+sealed class DeviceClock(ITimeService timeService) : IServerTimeService
+{
+    public DateTime UtcNow => timeService.UtcNow;
 }
 
 sealed class ShippedContentOnly : IRemoteContentInitializer, IQuorrelContentSetupService
@@ -43,4 +50,27 @@ sealed class NoMissions : ICompletedMissions
 sealed class InvisibleParticles : IParticlesEffectModel
 {
     public void PlayParticles(ParticleType type, int subType, double amount, Action? onGoalReached) { }
+}
+
+/// <summary>They are over after a frame, and nobody has to pay for being without them.</summary>
+sealed class NoCommercials : IRewardedVideoCollectionModel, INoAdsModel
+{
+    public IReadOnlyReactiveProperty<bool> IsActive { get; } = new ReactiveProperty<bool>(false);
+    public IRewardedVideoModel this[AdLocation adLocation] => new Commercial(adLocation);
+
+    sealed record Commercial(AdLocation AdLocation) : IRewardedVideoModel
+    {
+        public IReadOnlyReactiveProperty<bool> IsAvailable { get; } = new ReactiveProperty<bool>(true);
+
+        public async Task<AdResponse> ShowAsync(IReadOnlyDictionary<string, object> context, CancellationToken cancellationToken)
+        {
+            await Wait.Frames(1, cancellationToken);
+            return new(RewardedVideoResult.Finished);
+        }
+    }
+}
+
+sealed class NoTutorials : ITutorialResolver
+{
+    public IReadOnlyReactiveProperty<bool> IsAnyRunning { get; } = new ReactiveProperty<bool>(false);
 }

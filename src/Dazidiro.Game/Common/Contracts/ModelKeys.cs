@@ -61,6 +61,12 @@ public static class ModelKeys
         _ => "Jar",
     });
 
+    /// <summary>Somebody who helps at a station, his arms held out: 0 stands, 1 and 2 are a step with either foot.</summary>
+    public static string Worker(StationType kind, int pose) => $"Worker.{kind}.{pose}";
+
+    /// <summary>What he carries: 1 unit wide, to be held at a height of 1.6 and 1.1 in front of him.</summary>
+    public const string WorkerBox = "Worker.Box";
+
     /// <summary>A manager's figure, by his id.</summary>
     public static string Manager(int id) => $"Manager.{id}";
 

@@ -48,6 +48,8 @@ public static partial class LocalizationService
     /// <summary>Crane 3: the stations of a kind are numbered from 1 for the player.</summary>
     public static string GetStationName(StationType stationType, int id) => $"{GetStationTypeName(stationType)} {id + 1}";
 
+    public static string GetManagerName(int managerId) => GetTerm($"Name.Manager.{managerId}");
+
     public static string GetStatName(StatName statName) => statName switch
     {
         StatName.Any => "#INVALID#",

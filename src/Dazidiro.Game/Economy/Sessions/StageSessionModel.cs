@@ -6,6 +6,7 @@ namespace Dazidiro.Economy;
 /// <summary>For debug tools.</summary>
 public interface IDebugStageSessionModel
 {
+    /// <summary>As if the player came back now.</summary>
     void ForceOfflineTime(double offlineTimeSeconds);
 }
 

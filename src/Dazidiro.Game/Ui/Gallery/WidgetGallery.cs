@@ -77,12 +77,12 @@ sealed class WidgetGallery : IGallery
 
     static UiNode Tooltips()
     {
-        return new Grid { Columns = 2, Width = 900, Spacing = new(160, 420), Children = { Enum.GetValues<TooltipComponentView.TipDirection>().Select(Button) } };
+        return new Column { Width = 1000, Spacing = 340, Align = Align.End, Children = { Enum.GetValues<TooltipComponentView.TipDirection>().Select(Button) } };
 
         static UiNode Button(TooltipComponentView.TipDirection direction)
         {
             var tooltip = new TooltipComponentView(direction, new Label("Marbles", UiStyle.Strong), new Label("In every second pocket", UiStyle.Text)) { ScaledTransform = { Active = true } };
-            return new PushButton(direction.ToString(), ButtonStyle.Blue) { Children = { tooltip } };
+            return new PushButton(direction.ToString(), ButtonStyle.Blue) { Width = 340, Children = { tooltip } };
         }
     }
 

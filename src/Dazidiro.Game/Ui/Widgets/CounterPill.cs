@@ -12,7 +12,6 @@ public sealed class CounterPill : Row
         Gradient = UiStyle.Night;
         Radius = PillHeight / 2;
         Shadow = UiStyle.PillShadow;
-        TakesTouches = true;
         Height = PillHeight;
         Padding = new(6, 0, 28, 0);
         Spacing = 10;

@@ -13,7 +13,6 @@ public sealed class PanelFrame : Column
     {
         Radius = UiStyle.PanelRadius;
         Shadow = UiStyle.PanelShadow;
-        TakesTouches = true;
         this.title = new(title, UiStyle.Title) { Grow = 1 };
         CloseButton = new("", ButtonStyle.Red) { Name = "Close", Width = UiStyle.TouchTarget, Face = { Text = "×", TextStyle = new(64) } };
         Heading = Add(new Row

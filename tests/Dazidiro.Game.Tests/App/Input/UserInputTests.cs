@@ -15,8 +15,10 @@ public class UserInputTests
         var button = game.Resolve<UiTree>()[UiLayer.Hud].Add(new PushButton("Press") { Name = "Press", Anchor = Anchor.Centre });
         button.OnClickAsObservable().Subscribe(() => clicks++);
 
+        Assert.Contains("Press", game.Tappable);
         game.Tap("Press");
         input.Disable();
+        Assert.DoesNotContain("Press", game.Tappable);
         Assert.Throws<InvalidOperationException>(() => game.Tap("Press"));
         Assert.Equal(1, clicks);
         input.Enable();

@@ -27,7 +27,7 @@ public sealed class TooltipComponentView : UiNode
         InLayout = false;
         Anchor = Anchor.Fill;
         Lifted = UiLayer.Effects;
-        Body = new() { Padding = new(28, 22), Spacing = 8, Radius = UiStyle.CardRadius, Gradient = UiStyle.Paper, Shadow = UiStyle.CardShadow, TakesTouches = true, Children = { content } };
+        Body = new() { Padding = new(28, 22), Spacing = 8, Radius = UiStyle.CardRadius, Gradient = UiStyle.Paper, Shadow = UiStyle.CardShadow, Children = { content } };
         ScaledTransform = Add(new UiNode { Anchor = Anchor.Fill, Active = false, Children = { Body, tip } });
         PositionTip();
     }
@@ -61,5 +61,16 @@ public sealed class TooltipComponentView : UiNode
         (Body.Anchor, Body.Position) = (new(owner, owner, body), away * TipOffset);
         if (direction == TipDirection.TopLeft) Body.Position -= new Vector2(2 * TipOffset, 0);
         tip.Gradient = direction == TipDirection.BottomCenter ? UiStyle.Paper.BottomLeft : UiStyle.Paper.TopLeft;
+        if (Tree is not null && direction != TipDirection.RightCenter) KeepOnScreen(Tree, owner.X, body.X);
+    }
+
+    protected override void OnEnabled() => PositionTip();
+
+    /// <summary>The tip stays where it is; the bubble moves aside.</summary>
+    void KeepOnScreen(UiTree tree, float owner, float body)
+    {
+        var (width, room) = (Body.NaturalWidth, tree.Size.X - 2 * UiStyle.ScreenMargin);
+        var left = WindowBounds.X / tree.Scale + owner * Size.X + Body.Position.X - body * width;
+        if (width < room) Body.Position += new Vector2(Math.Clamp(left, UiStyle.ScreenMargin, UiStyle.ScreenMargin + room - width) - left, 0);
     }
 }

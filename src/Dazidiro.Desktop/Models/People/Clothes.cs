@@ -1,0 +1,69 @@
+using Dazidiro.Engine.Meshes;
+
+namespace Dazidiro.Desktop.Models;
+
+/// <summary>What people wear over the shirt that <see cref="Face.Bust"/> gives them.</summary>
+static class Clothes
+{
+    const float Front = 1.83f; // of the chest
+
+    /// <summary>All round the chest.</summary>
+    static void Band(MeshBuilder mesh, float y, float height, Rgba colour)
+    {
+        const float x = 3.04f, z = 1.84f, corner = 0.8f;
+        mesh.Slab([new(x, corner - z), new(x, z - corner), new(x - corner, z), new(corner - x, z), new(-x, z - corner), new(-x, corner - z), new(corner - x, -z), new(x - corner, -z)], y, y + height, colour);
+    }
+
+    /// <summary>A bib with two straps: dungarees and aprons.</summary>
+    public static void Bib(MeshBuilder mesh, Rgba colour)
+    {
+        mesh.Box(0, -0.02f, Front - 0.05f, 3.4f, 1.9f, 0.3f, colour, 0.12f);
+        Band(mesh, -0.02f, 0.7f, colour);
+        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+        {
+            mesh.Box(side * 1.35f, 1.7f, Front - 0.05f, 0.5f, 1, 0.3f, colour, 0.08f);
+            mesh.Box(side * 1.35f, 2.55f, 0, 0.5f, 0.55f, 3, colour, 0.1f);
+            mesh.Box(side * 1.35f, 1.55f, Front + 0.1f, 0.36f, 0.36f, 0.16f, Paint.Brass);
+        }
+        mesh.Box(0, 0.55f, Front + 0.12f, 1.5f, 0.75f, 0.12f, colour.Shade(0.88f), 0.05f);
+    }
+
+    public static void Stripes(MeshBuilder mesh, Rgba colour)
+    {
+        for (var i = 0; i < 3; i++) Band(mesh, 0.2f + i * 0.75f, 0.34f, colour);
+    }
+
+    /// <summary>Open at the front.</summary>
+    public static void Jacket(MeshBuilder mesh, Rgba colour, Rgba? collar = null)
+    {
+        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+        {
+            mesh.Box(side * 2.05f, -0.02f, 0.02f, 2.2f, 3.08f, 3.85f, colour, 0.5f);
+            using (mesh.At(side * 1.05f, 1.3f, Front + 0.1f, roll: side * 14)) mesh.Box(0, 0, 0, 0.6f, 1.6f, 0.2f, collar ?? colour.Shade(1.12f), 0.08f);
+        }
+        mesh.Box(0, -0.02f, -0.6f, 5.9f, 3.08f, 2.7f, colour, 0.4f);
+    }
+
+    public static void Scarf(MeshBuilder mesh, Rgba colour)
+    {
+        mesh.Box(0, 2.55f, 0.05f, 3.9f, 0.95f, 3.7f, colour, 0.35f);
+        using (mesh.At(0.9f, 0.9f, Front + 0.05f, roll: 6)) mesh.Box(0, 0, 0, 1, 1.9f, 0.35f, colour.Shade(0.94f), 0.1f);
+    }
+
+    public static void BowTie(MeshBuilder mesh, Rgba colour)
+    {
+        foreach (var side in (ReadOnlySpan<float>)[-1, 1]) using (mesh.At(side * 0.55f, 2.3f, Front + 0.15f, roll: side * 10)) mesh.Box(0, 0, 0, 0.95f, 0.8f, 0.3f, colour, 0.12f);
+        mesh.Box(0, 2.45f, Front + 0.3f, 0.35f, 0.5f, 0.3f, colour.Shade(0.85f), 0.08f);
+    }
+
+    public static void Tartan(MeshBuilder mesh, Rgba one, Rgba two)
+    {
+        for (var i = 0; i < 3; i++)
+        {
+            mesh.Box(-1.7f + i * 1.7f, 0, Front - 0.08f, 0.3f, 2.5f, 0.16f, one);
+            Band(mesh, 0.3f + i * 0.75f, 0.18f, two);
+        }
+    }
+
+    public static void Pin(MeshBuilder mesh, float x, float y, Rgba colour) => mesh.Box(x, y, Front + 0.2f, 0.5f, 0.5f, 0.16f, colour, 0.08f);
+}

@@ -1,0 +1,55 @@
+using System.Reactive.Linq;
+using Dazidiro.Tutorial;
+
+namespace Dazidiro.Economy;
+
+/// <summary>Shows the player what has come, one currency after the other.</summary>
+public interface IIdleCurrencyCollectionModel
+{
+    IIdleCurrencyModel this[CurrencyType type] { get; }
+
+    /// <summary>What the panel shows. It opens when there is something and says when it has closed.</summary>
+    IReadOnlyReactiveProperty<IIdleCurrencyModel?> CurrentPanelModel { get; }
+
+    void OnPanelClose();
+}
+
+public sealed class IdleCurrencyCollectionModel : IIdleCurrencyCollectionModel
+{
+    readonly Dictionary<CurrencyType, IIdleCurrencyModel> modelMap;
+    readonly ITutorialResolver tutorialResolver;
+    readonly IDebugPlayerPrefs debugPlayerPrefs;
+    readonly ILogger logger;
+    readonly ReactiveProperty<IIdleCurrencyModel?> currentPanelModel;
+    readonly Queue<IIdleCurrencyModel> panelQueue = [];
+
+    public IdleCurrencyCollectionModel(
+        IReadOnlyList<IIdleCurrencyModel> models, ITutorialResolver tutorialResolver, IDebugPlayerPrefs debugPlayerPrefs, ILogger logger, IDisposer disposer)
+    {
+        this.tutorialResolver = tutorialResolver;
+        this.debugPlayerPrefs = debugPlayerPrefs;
+        this.logger = logger;
+        modelMap = models.ToDictionary(model => model.CurrencyType);
+        currentPanelModel = new ReactiveProperty<IIdleCurrencyModel?>().AddTo(disposer);
+        foreach (var model in models)
+            model.OnShowPanel.DelayFrame(1).Where(_ => model.UnclaimedAmount.Value > 0)
+                .SubscribeAwait((_, token) => ShowOrEnqueuePanel(model, token), AwaitOperation.Drop).AddTo(disposer);
+    }
+
+    public IIdleCurrencyModel this[CurrencyType type] => modelMap[type];
+    public IReadOnlyReactiveProperty<IIdleCurrencyModel?> CurrentPanelModel => currentPanelModel;
+
+    public void OnPanelClose() => currentPanelModel.Value = panelQueue.TryDequeue(out var next) ? next : null;
+
+    async Task ShowOrEnqueuePanel(IIdleCurrencyModel model, CancellationToken token)
+    {
+        if (debugPlayerPrefs.IsPopupBlockingIdleCashEnabled)
+        {
+            logger.Warning("[Debug] : Blocked IdleCurrency [{0}] popup from showing based on cheat preferences", model.CurrencyType);
+            return;
+        }
+        if (tutorialResolver.IsAnyRunning.Value) await Wait.Until(() => !tutorialResolver.IsAnyRunning.Value, token);
+        if (currentPanelModel.Value is null) currentPanelModel.Value = model;
+        else if (currentPanelModel.Value != model && !panelQueue.Contains(model)) panelQueue.Enqueue(model);
+    }
+}

@@ -1,0 +1,43 @@
+using Dazidiro.Ads;
+using Dazidiro.Analytics;
+using Dazidiro.Inventory;
+
+namespace Dazidiro.Economy;
+
+/// <summary>Pays out an idle currency and reports it.</summary>
+public sealed class IdleCurrencyRewardModel(
+    AdLocation adLocation, GameItemType gameItemType, IRewardedVideoCollectionModel rewardedVideos, INoAdsModel noAdsModel, IIdleCurrencyData idleCurrencyData,
+    ICurrentStage currentStage, IGameItemProcessorFacade gameItemProcessorFacade, IEconomyTransactionPayloadFactory payloadFactory,
+    IEconomyTransactionEventBus economyTransactionEventBus)
+{
+    double AdBoostFactor => idleCurrencyData.Settings.Value.AdBoostFactor;
+
+    /// <summary>Too little to speak of.</summary>
+    public void PaySilently(double amount) => Grant(amount, RewardFeedbackType.Silent);
+
+    /// <summary>Without ads the player always gets the boosted amount.</summary>
+    public void Claim(double amount, double idleTime, double maxIdleTime)
+    {
+        if (noAdsModel.IsActive.Value) amount *= AdBoostFactor;
+        Collect(amount, payloadFactory.CreateIdleCurrencyClaimedPayload(amount, gameItemType.ToCurrency(), idleTime, maxIdleTime));
+    }
+
+    public async Task<bool> TryWatchAd(IReadOnlyDictionary<string, object> context) =>
+        (await rewardedVideos[adLocation].ShowAsync(context)).Result == RewardedVideoResult.Finished;
+
+    public void ClaimBoosted(double amount, double idleTime, double maxIdleTime)
+    {
+        amount *= AdBoostFactor;
+        var skipReason = noAdsModel.IsActive.Value ? RewardedVideoSkipReason.NoAds : RewardedVideoSkipReason.None;
+        Collect(amount, payloadFactory.CreateAdBoostedIdleCurrencyClaimedPayload(amount, gameItemType.ToCurrency(), idleTime, maxIdleTime, skipReason.ToString()));
+    }
+
+    void Collect(double amount, EconomyTransactionPayload payload)
+    {
+        Grant(amount, RewardFeedbackType.CurrencyParticles);
+        economyTransactionEventBus.Publish(payload);
+    }
+
+    void Grant(double amount, RewardFeedbackType feedback) =>
+        gameItemProcessorFacade.Process(new(feedback, new RewardItem(gameItemType, (int)currentStage.CurrentId.Value, amount)));
+}

@@ -1,0 +1,49 @@
+using System.Reactive.Linq;
+using Dazidiro.Analytics;
+using Dazidiro.Engine.Composition;
+using Dazidiro.Inventory;
+
+namespace Dazidiro.Economy;
+
+/// <summary>Rewards of "minutes of income".</summary>
+public interface IInstantCashItemModel
+{
+    /// <summary>What they would pay now, for the shop.</summary>
+    IObservable<double> GetInstantCashAmountObservable(double minutes);
+}
+
+/// <summary>
+/// Turns them into cash as soon as the player has them. They wait while the income is not known, so that nobody gets
+/// nothing for them.
+/// </summary>
+public sealed class InstantCashItemModel(
+    IGameItemCollectionModel gameItems, IInstantCurrencyEstimationProviderCollection estimations, ICurrencyCollectionProvider currencies,
+    IStageStateCollectionPersistence stages, ICurrentStage currentStage, IDisposer disposer) : IInstantCashItemModel, IInitializable
+{
+    /// <summary>In which the estimate must not have changed: it jumps when a level starts.</summary>
+    const int QuietFrames = 10;
+
+    public void Initialize()
+    {
+        var settledIncome = estimations.ForCurrentStage.AmountPerSecond.ThrottleFrame(QuietFrames).ToReactiveProperty(0).AddTo(disposer);
+        gameItems.OfType(GameItemType.InstantCash).ToObservable()
+            .Merge(gameItems.OnGameItemModelLazyCreated.Where(item => item.GameItemType == GameItemType.InstantCash))
+            .Subscribe(item => item.HasAny.IfTrue().CombineLatest(settledIncome).Subscribe((_, income) => Convert(item, income)).AddTo(disposer))
+            .AddTo(disposer);
+    }
+
+    public IObservable<double> GetInstantCashAmountObservable(double minutes) =>
+        estimations.ForCurrentStage.AmountPerSecond.Select(cashPerSecond => cashPerSecond * TimeUtils.MinutesToSeconds(minutes));
+
+    /// <summary>Those of the junkyard that the player has reached are paid there, also while he is at an event; all others where he is.</summary>
+    void Convert(IGameItemModel item, double currentIncome)
+    {
+        var (here, reached) = (currentStage.CurrentId.Value, stages.LastStageId.Value);
+        var stage = item.SubType == (int)reached ? reached : here;
+        var cashPerSecond = stage == here ? currentIncome : stages[stage].IdleCash.ActiveCashPerSecond.Value;
+        var minutes = item.Amount.Value;
+        if (minutes <= 0 || cashPerSecond <= 0) return;
+        item.SetAmount(0);
+        currencies[CurrencyType.Cash, stage].Add(cashPerSecond * TimeUtils.MinutesToSeconds(minutes), EconomyTransactionSource.Untracked);
+    }
+}

@@ -1,0 +1,64 @@
+using System.Reactive.Linq;
+using Dazidiro.Remote;
+
+namespace Dazidiro.Economy;
+
+/// <summary>The offer of cash at once. The maker may change it from afar.</summary>
+/// <param name="MinutesOfIncome">What it pays. When this is 0, the hours count.</param>
+/// <param name="InitialDelaySeconds">From the start of a level to its first offer.</param>
+/// <param name="CooldownSeconds">From one offer to the next.</param>
+/// <param name="NoAdsCooldownSeconds">The same for players without ads, to whom it costs nothing.</param>
+/// <param name="Multipliers">On the amount, by stage; the last one also holds for stages that are not listed.</param>
+public sealed record InstantCashRemoteDto(
+    double MinutesOfIncome, double GameHoursOfIncome, int AvailableForSeconds, int InitialDelaySeconds, int CooldownSeconds, int NoAdsCooldownSeconds,
+    InstantCashMultiplierItemDto[]? Multipliers);
+
+public sealed record InstantCashMultiplierItemDto(StageId StageId, double Multiplier);
+
+/// <summary>The offer while the maker sends none.</summary>
+public sealed record InstantCurrencyConfig(InstantCashRemoteDto Remote);
+
+public interface IInstantCurrencyData
+{
+    double GameHoursOfIncome { get; }
+
+    /// <summary>Of the stage that is being played.</summary>
+    double CurrentMultiplier { get; }
+    IReadOnlyReactiveProperty<InstantCashRemoteDto> Settings { get; }
+}
+
+public sealed class InstantCurrencyDataProvider(
+    IRemoteConfigService remoteConfigService, InstantCurrencyConfig config, ICurrentStage currentStage, IDisposer disposer) : IInstantCurrencyData
+{
+    public IReadOnlyReactiveProperty<InstantCashRemoteDto> Settings { get; } =
+        remoteConfigService.GetRemoteConfig("InstantCash", config.Remote).ToReactiveProperty(config.Remote).AddTo(disposer);
+
+    public double GameHoursOfIncome => Settings.Value is { MinutesOfIncome: > 0 and var minutes } ? minutes / 60 : Settings.Value.GameHoursOfIncome;
+
+    public double CurrentMultiplier
+    {
+        get
+        {
+            var multipliers = Settings.Value.Multipliers ?? [];
+            return (multipliers.FindByColumn(item => item.StageId, currentStage.CurrentId.Value) ?? multipliers.LastOrDefault())?.Multiplier ?? 1;
+        }
+    }
+}
+
+/// <summary>The offer of premium currency.</summary>
+public sealed record InstantGemsData(
+    bool IsAvailable, double Amount, int AvailableForSeconds, int InitialDelaySeconds, int CooldownSeconds, int NoAdsCooldownSeconds);
+
+/// <inheritdoc cref="InstantCurrencyConfig"/>
+public sealed record InstantGemsConfig(InstantGemsData DefaultData);
+
+public interface IInstantGemsDataProvider
+{
+    IReadOnlyReactiveProperty<InstantGemsData> Settings { get; }
+}
+
+public sealed class InstantGemsDataProvider(IRemoteConfigService remoteConfigService, InstantGemsConfig config, IDisposer disposer) : IInstantGemsDataProvider
+{
+    public IReadOnlyReactiveProperty<InstantGemsData> Settings { get; } =
+        remoteConfigService.GetRemoteConfig("InstantGems", config.DefaultData).ToReactiveProperty(config.DefaultData).AddTo(disposer);
+}

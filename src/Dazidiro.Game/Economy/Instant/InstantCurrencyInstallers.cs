@@ -1,0 +1,26 @@
+using Dazidiro.Engine.Composition;
+
+namespace Dazidiro.Economy;
+
+/// <summary>Game context.</summary>
+public sealed class InstantCurrencyGameInstaller : Installer
+{
+    public override void InstallBindings(Binder binder)
+    {
+        binder.Bind<InstantCurrencyDataProvider>();
+        binder.Bind<InstantGemsDataProvider>();
+        binder.Bind<InstantCurrencyCrossContextData>().Only<IInstantCurrencyCrossContextData>().Id(CurrencyType.Cash);
+        binder.Bind<InstantCurrencyCrossContextData>().Only<IInstantCurrencyCrossContextData>().Id(CurrencyType.Premium);
+        binder.Bind<InstantCurrencyEstimationProviderCollection>();
+    }
+}
+
+/// <summary>Context of a junkyard.</summary>
+public sealed class InstantCurrencyLevelInstaller : Installer
+{
+    public override void InstallBindings(Binder binder)
+    {
+        binder.Bind<InstantCurrencySyncModel>();
+        binder.Bind<InstantCashItemModel>();
+    }
+}

@@ -1,0 +1,83 @@
+using System.Reactive;
+using System.Reactive.Linq;
+using Dazidiro.Analytics;
+using Dazidiro.Balance;
+using Dazidiro.Economy;
+using Dazidiro.Stats;
+
+namespace Dazidiro.Progression;
+
+public class ManagerUpgradeModel : IManagerUpgradeModel
+{
+    /// <summary>Of those whose rarity knows no promotions.</summary>
+    const int HighestRank = 10;
+
+    readonly IManagerPersistence persistence;
+    readonly IReadOnlyReactiveProperty<ICurrencyModel> currency;
+
+    public ManagerUpgradeModel(
+        IManagerPersistence persistence, Rarity rarity, ICurrencyCollectionProvider currencies, ICurrentStage currentStage, IGameBalanceProvider gameBalanceProvider,
+        IStatListenerRegistry statListenerRegistry, IStatPredictorRegistry statPredictorRegistry, IOrlicketResetModel orlicketResetModel, IDisposer disposer)
+    {
+        this.persistence = persistence;
+        var data = gameBalanceProvider.CurrentBalance.Value.ManagerDataProvider;
+        var (levelsPerRank, maxLevel) = (data.GetManagerPromotionThreshold(rarity), data.GetMaxLevel(rarity));
+        if (levelsPerRank == 0) persistence.Rank.Value = HighestRank;
+
+        currency = currentStage.CurrentId.Select(stage => currencies[CurrencyType, stage]).ToReactiveProperty().AddTo(disposer);
+        var money = currency.Select(model => model.Amount).Switch();
+        var (levelStat, costStat) = (StatOf(StatNames.Shared.Level), StatOf(StatNames.Shared.UpgradeCost));
+        var price = Follow(costStat);
+
+        HasReachedMaxLevel = persistence.Level.Select(level => level >= maxLevel).ToReactiveProperty().AddTo(disposer);
+        CurrentLevelCap = persistence.Rank.Select(rank => levelsPerRank > 0 ? Math.Min((rank + 1) * levelsPerRank, maxLevel) : maxLevel).ToReactiveProperty().AddTo(disposer);
+        NeedsPromotion = persistence.Level.CombineLatest(persistence.Rank, (level, rank) => levelsPerRank > 0 && level / levelsPerRank > rank).ToReactiveProperty().AddTo(disposer);
+        NeededCopiesForPromotion = persistence.Rank.Select(rank => data.GetCopiesNeededForPromotion(rarity, rank)).ToReactiveProperty().AddTo(disposer);
+        CanPromote = persistence.Copies.CombineLatest(NeededCopiesForPromotion, (copies, needed) => copies >= needed).CombineUsingAnd(NeedsPromotion)
+            .ToReactiveProperty().AddTo(disposer);
+        UpgradeCost = price.Select(cost => cost ?? 0).ToReactiveProperty(0).AddTo(disposer);
+        CanUpgrade = price.CombineLatest(money, (cost, amount) => cost <= amount)
+            .CombineUsingAnd(NeedsPromotion.Negate().CombineUsingOr(CanPromote), HasReachedMaxLevel.Negate())
+            .ToReactiveProperty(false).AddTo(disposer);
+
+        var costPredictor = statPredictorRegistry.GetStatPredictor(costStat);
+        CanUpgrade10Times = Follow(levelStat).SelectNonNullValue()
+            .Select(level => costPredictor.SumPredictedValues(levelStat, (int)level, Math.Min((int)level + 10, maxLevel)))
+            .CombineLatest(money, (cost, amount) => cost <= amount).CombineUsingAnd(CanUpgrade)
+            .ToReactiveProperty(false).AddTo(disposer);
+
+        // The engine's listeners end when it is cleared for another stage.
+        IObservable<double?> Follow(StatId stat) =>
+            orlicketResetModel.OnReset.StartWith(Unit.Default).Select(_ => statListenerRegistry.RegisterListener(stat).Value).Switch();
+    }
+
+    public int Id => persistence.Id;
+    public virtual CurrencyType CurrencyType => CurrencyType.ManagerCurrency;
+    public virtual UpgradeableType UpgradeableType => UpgradeableType.Manager;
+
+    public IReadOnlyReactiveProperty<int> Level => persistence.Level;
+    public IReadOnlyReactiveProperty<bool> HasReachedMaxLevel { get; }
+    public IReadOnlyReactiveProperty<int> CurrentLevelCap { get; }
+    public IReadOnlyReactiveProperty<double> UpgradeCost { get; }
+    public IReadOnlyReactiveProperty<bool> CanUpgrade { get; }
+    public IReadOnlyReactiveProperty<bool> CanUpgrade10Times { get; }
+    public IReadOnlyReactiveProperty<int> NeededCopiesForPromotion { get; }
+    public IReadOnlyReactiveProperty<bool> NeedsPromotion { get; }
+    public IReadOnlyReactiveProperty<bool> CanPromote { get; }
+
+    protected virtual StatOwnerType StatOwnerType => StatOwner.Manager;
+
+    public void TryUpgrade()
+    {
+        if (CanUpgrade.Value && currency.Value.TryDeduct(UpgradeCost.Value, EconomyTransactionSource.UpgradeComponent)) persistence.Level.Value++;
+    }
+
+    public void TryPromote()
+    {
+        if (!CanPromote.Value) return;
+        persistence.Copies.Value -= NeededCopiesForPromotion.Value;
+        persistence.Rank.Value++;
+    }
+
+    StatId StatOf(StatName name) => new(StatOwnerType, persistence.Id, name, StatCategories.Shared.Current);
+}
