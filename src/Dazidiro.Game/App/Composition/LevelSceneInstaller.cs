@@ -23,6 +23,7 @@ public sealed class LevelSceneInstaller(LevelScene level) : Installer
         if (level.Id.IsMainProgressionDazidiroLevel()) InstallMainProgression(binder);
         if (level.Id.IsEventDazidiroLevel()) binder.Install<EventDazidiroStageDataInstaller>();
         binder.Install<BackButtonLevelInstaller>();
+        binder.Install<LevelHudInstaller>();
         binder.Bind<CrossContextMessageExecutor>().With(MessageContext.Level);
         binder.Install<CheatsLevelInstaller>();
         binder.Bind<LevelSceneInitializer>().Order(1000);
