@@ -166,7 +166,7 @@ static class CollectionSheets
             {
                 Dazidiro = yard, Investment = i, Cost = costs[i], IncomeBoost = workers > 0 ? 0 : ProjectBoost, WorkersReward = workers,
                 InvestmentType = Projects[i % Projects.Length].ToString(), LocaKey = $"Investments.{yard}.{i}",
-                Enables = $"Dazidiro_{yard}/!Investment_{i}",
+                Enables = $"Dazidiro_{yard}/!Investment_{i}", Disables = $"Dazidiro_{yard}/Before_{i}",
             });
         }
     }
