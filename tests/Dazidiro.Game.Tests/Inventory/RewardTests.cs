@@ -15,8 +15,8 @@ public sealed class RewardTests
         using var open = panel.OnReceived.Subscribe(_ => { });
 
         Task shown = null!;
-        game.Do(() => shown = game.Resolve<IGameItemProcessorFacade>().ProcessAsync(new(3, RewardFeedbackType.Toolbox, new RewardItem(TruckCard, 4, 2))));
-        Assert.Equal(2, items[TruckCard, 4].Amount.Value);
+        game.Do(() => shown = game.Resolve<IGameItemProcessorFacade>().ProcessAsync(new(3, RewardFeedbackType.Toolbox, new RewardItem(Worker, 4, 2))));
+        Assert.Equal(2, items[Worker, 4].Amount.Value);
         Assert.False(shown.IsCompleted);
 
         game.Do(panel.Complete);
