@@ -8,6 +8,7 @@ public static class LevelValidator
     // The camera is pinned in a smaller area, see its field of view.
     const float LeastWidth = 82, LeastDepth = 126;
     const float LapTolerance = 0.02f;
+    const float SharpestTurn = 75; // degrees at a point; trucks would leave the road at more
 
     /// <summary>One sentence for each rule that is broken.</summary>
     public static IEnumerable<string> Check(LevelPlan plan)
@@ -80,6 +81,9 @@ public static class LevelValidator
             if (point.Kind != RoadPointKind.QueueEnd && exits[point.Id].GroupBy(edge => edge.For).Any(same => same.Count() > 1)) yield return $"two ways lead on from {point.Position.X:0}, {point.Position.Z:0} for the same trucks";
         }
 
+        foreach (var edge in roads.Edges)
+            foreach (var next in exits[edge.To])
+                if (Turn(roads, edge, next) is > SharpestTurn and var turn) yield return $"the road turns by {turn:0} degrees at {roads.Points[edge.To].Position.X:0}, {roads.Points[edge.To].Position.Z:0}";
         foreach (var kind in plan.Queues.Select(queue => queue.For).Distinct())
             if (roads.Points.FirstOrDefault(point => !Finds(roads, exits, point, kind)) is { } lost) yield return $"a truck at {lost.Position.X:0}, {lost.Position.Z:0} never comes to a queue for {kind}";
 
@@ -98,6 +102,12 @@ public static class LevelValidator
             at = roads.Points[way.To];
         }
         return false;
+    }
+
+    static float Turn(RoadNetwork roads, RoadEdge edge, RoadEdge next)
+    {
+        var (from, at, to) = (roads.Points[edge.From].Position, roads.Points[edge.To].Position, roads.Points[next.To].Position);
+        return MathF.Acos(Math.Clamp(Vector3.Dot(Vector3.Normalize(at - from), Vector3.Normalize(to - at)), -1, 1)) * 180 / MathF.PI;
     }
 
     static bool IsConvex(Vector2[] outline)

@@ -14,5 +14,7 @@ public sealed class GalleryInstaller : Installer
         binder.Bind<StationUpgradeGallery>();
         binder.Bind<EffectsGallery>();
         binder.Bind<GameItemGallery>();
+        binder.Bind<PictureGallery>();
+        binder.Bind<HudGallery>();
     }
 }

@@ -29,6 +29,7 @@ public sealed class LevelFileTests
     [InlineData("\"Kind\": \"PickUp\", \"Id\": 1", "\"Kind\": \"PickUp\", \"Id\": 3", "the ids of PickUp stations should count from 0")]
     [InlineData("\"Road\": \"Ring\"", "\"Road\": \"Rong\"", "names a road 'Rong'")]
     [InlineData("\"For\": \"DropOff\"", "\"For\": \"Maintenance\"", "no queue leads to DropOff.0")]
+    [InlineData("[[-15, 40], [-15, 49], [-37.5, 49], [-37.5, 5]]", "[[-15, 40], [-15, 17]]", "the road turns by 90 degrees at -15, 17")]
     [InlineData("\"Into\": \"Ring\"", "\"Corner\": 6", "road 'Drive' leads nowhere")]
     [InlineData("\"At\": [-22, -47]", "\"At\": [-22, -57]", "trucks stop at PickUp.0 16.0 units from the road")]
     public void A_broken_rule_is_told_in_one_sentence(string right, string wrong, string fault)
