@@ -2,6 +2,7 @@ using Dazidiro.App;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Progression;
+using Dazidiro.Ui;
 
 namespace Dazidiro.Cheats;
 
@@ -21,6 +22,7 @@ public sealed class CheatsGameInstaller(IBuildInfoProvider buildInfoProvider) : 
     protected override void Install(Binder binder)
     {
         binder.Bind<LocalizationCheatContainer>();
+        binder.Bind<HideUICheatContainer>();
         binder.Bind<TimedBoostsCheatContainer>();
         binder.Bind<CurrencyCheatContainer>();
         binder.Bind<IdleCashCheatContainer>();

@@ -4,6 +4,7 @@ using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Savegames;
 using Dazidiro.Simulation;
+using Dazidiro.Ui;
 
 namespace Dazidiro.App;
 
@@ -15,21 +16,22 @@ public sealed class LevelSceneInstaller(LevelScene level) : Installer
         binder.BindDisposers(DisposerType.Level);
         binder.Instance(level);
         binder.Install<LevelWorldInstaller>();
+        binder.Install<CameraBoundariesInstaller>();
         binder.Install<TogglableFeatureLevelInstaller>();
         binder.Install<AllocatorLevelInstaller>();
         binder.Make(resolver => resolver.Resolve<ILevelStateCollectionPersistence>()[level.Id]);
-        if (LevelFile.Exists(level.Id))
-        {
-            binder.Install<StationsInstaller>();
-            binder.Install<CoreLoopInstaller>();
-            binder.Install<InvestmentInstaller>();
-            binder.Install<IdleCashInstaller>();
-            binder.Install<InstantCurrencyLevelInstaller>();
-        }
+        binder.Install<StationsInstaller>();
+        binder.Install<CoreLoopInstaller>();
+        binder.Install<StationUpgradeInstaller>();
+        binder.Install<InvestmentInstaller>();
+        binder.Install<IdleCashInstaller>();
+        binder.Install<InstantCurrencyLevelInstaller>();
         binder.Install<EntitiesInstaller>();
         binder.Install<PlayerStateInstaller>();
         if (level.Id.IsMainProgressionDazidiroLevel()) InstallMainProgression(binder);
         if (level.Id.IsEventDazidiroLevel()) InstallEvent(binder);
+        binder.Install<BackButtonLevelInstaller>();
+        binder.Install<LevelHudInstaller>();
         binder.Bind<CrossContextMessageExecutor>().With(MessageContext.Level);
         binder.Install<CheatsLevelInstaller>();
         binder.Bind<LevelSceneInitializer>().Order(1000);
