@@ -2,6 +2,7 @@ using Dazidiro.Engine.Composition;
 using Dazidiro.Savegames;
 using Dazidiro.Simulation;
 using Dazidiro.Testing;
+using Dazidiro.Ui;
 
 namespace Dazidiro.Economy.Tests;
 
@@ -35,6 +36,15 @@ sealed class PlayedYard(PlayedGame game) : IAsyncDisposable
     }
 
     public T Resolve<T>() where T : notnull => game.Resolve<T>();
+
+    public void GoTo(StageId stage)
+    {
+        Task<bool> arrival = null!;
+        var way = (StageSwitchModel)Resolve<Context>().Create(typeof(StageSwitchModel));
+        game.Do(() => arrival = way.SwitchToStage(stage, persistAsLastStage: false));
+        game.RunUntil(() => arrival.IsCompleted);
+        Settle();
+    }
 
     public void ComeBackAfter(TimeSpan away)
     {

@@ -58,6 +58,23 @@ public sealed class TimeAwayTests
     }
 
     [Fact]
+    public async Task A_visit_to_another_junkyard_is_time_away_from_this_one()
+    {
+        await using var yard = await PlayedYard.Start();
+        var (income, before) = (yard.Income, yard.Cash);
+        yard.GoTo(StageId.Event_WildWest);
+        yard.Game.Run(Hour / 2);
+        var prize = yard.Resolve<IGameItemCollectionModel>()[GameItemType.InstantCash, StageConstants.MainProgressionStageSubtype];
+        yard.Game.Do(() => prize.AddAmount(10));
+        Assert.Equal(0, prize.Amount.Value);
+
+        yard.GoTo(StageId.Stage_0);
+        Assert.Equal(income, yard.Income);
+        Assert.InRange(yard.SecondsOffered, 900, 910);
+        Assert.InRange((yard.Cash - before) / income, 600, 620);
+    }
+
+    [Fact]
     public async Task A_clock_that_is_wrong_for_a_while_brings_no_more_than_the_limit_and_costs_nothing_later()
     {
         await using var yard = await PlayedYard.Start();
