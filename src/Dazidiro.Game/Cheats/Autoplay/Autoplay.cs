@@ -71,7 +71,7 @@ public static class Autoplay
     {
         var host = new GameHost(profile, time, binder => binder.Install<ProjectInstaller>());
         var loadingScreen = host.Project.Resolve<ILoadingScreenModel>();
-        while (!loadingScreen.IsOffloading) host.Loop.Run(FrameLoop.LengthOf(1));
+        while (loadingScreen.IsOffloading) host.Loop.Run(FrameLoop.LengthOf(1));
         return host;
     }
 }

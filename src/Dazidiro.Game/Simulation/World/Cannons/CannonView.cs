@@ -33,7 +33,7 @@ public sealed class CannonView : Component, ICannonView
         this.projectiles = projectiles;
         this.recyclers = recyclers;
         this.clock = clock;
-        belt = open.Find(StationNodes.Belt)!;
+        belt = open.Find(StationNodes.Belt, inactive: true)!;
         horns = [.. Enumerable.Range(0, StationLayout.Steps).Select(step => open.Find($"{StationNodes.Step}{step}/{StationNodes.Horn}", inactive: true)!)];
     }
 
