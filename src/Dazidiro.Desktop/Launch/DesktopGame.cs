@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Dazidiro.Desktop.Window;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Engine.Hosting;
@@ -18,6 +19,7 @@ sealed class DesktopGame : IDisposable
     readonly GameView view;
     readonly FrameReport report = new();
     LaunchException? end;
+    volatile bool leaving;
 
     public DesktopGame(LaunchOptions options, Action<Binder> install)
     {
@@ -41,7 +43,10 @@ sealed class DesktopGame : IDisposable
         var input = new InputReader(host.Project.Resolve<UserInput>());
         var taps = new TapScript(options, host.Project.Resolve<Finger>());
         var portrait = new SelfPortrait(options);
-        while (!window.WantsToClose && !host.Loop.HasQuit && !portrait.IsDone)
+        // Ctrl+C and a shutdown close the game as the window's own button does, with a last save.
+        using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Leave);
+        using var shutdown = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Leave);
+        while (!window.WantsToClose && !host.Loop.HasQuit && !portrait.IsDone && !leaving)
         {
             report.Begin();
             input.Read();
@@ -51,7 +56,7 @@ sealed class DesktopGame : IDisposable
             if (end is not null) throw end;
             input.ReadAgain();
             window.Begin(Backdrop);
-            view.Draw(window);
+            if (!window.IsMinimised) view.Draw(window);
             report.Worked();
             if (taps.IsDone) portrait.Look();
             window.Show();
@@ -65,5 +70,11 @@ sealed class DesktopGame : IDisposable
         view.Dispose();
         host.Dispose();
         window.Dispose();
+    }
+
+    void Leave(PosixSignalContext signal)
+    {
+        signal.Cancel = true;
+        leaving = true;
     }
 }

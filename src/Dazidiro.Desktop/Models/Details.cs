@@ -23,16 +23,12 @@ static class Details
         mesh.Box(x, 0, z + 0.6f, width + 0.8f, 0.25f, 1.1f, Paint.Silver, 0.06f);
     }
 
-    /// <summary>A wide gate of slats; open it shows the dark inside.</summary>
+    /// <summary>A wide gate of slats; open, it shows the dark inside.</summary>
     public static void Gate(this MeshBuilder mesh, float x, float z, float width, float height, Rgba colour, bool open)
     {
         mesh.Box(x, 0, z, width + 0.9f, height + 0.5f, 0.3f, Paint.Cream, 0.08f);
         mesh.Box(x, 0, z + 0.08f, width, height, 0.3f, Paint.Coal);
-        if (open)
-        {
-            mesh.Box(x, height - 0.9f, z + 0.2f, width, 0.9f, 0.35f, colour, 0.1f);
-            return;
-        }
+        if (open) return;
         for (var i = 0; i < 5; i++) mesh.Box(x, height * i / 5, z + 0.18f, width, height / 5 - 0.08f, 0.3f, i % 2 == 0 ? colour : colour.Shade(0.92f), 0.05f);
     }
 

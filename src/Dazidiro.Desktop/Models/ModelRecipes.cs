@@ -40,6 +40,13 @@ public sealed class ModelRecipes : IModelLibrary
         FenceModels.AddTo(this);
         StreetModels.AddTo(this);
         MeadowModels.AddTo(this);
+        HarbourModels.AddTo(this);
+        RailwayModels.AddTo(this);
+        SkiModels.AddTo(this);
+        FairModels.AddTo(this);
+        WesternModels.AddTo(this);
+        CityModels.AddTo(this);
+        YardModels.AddTo(this);
     }
 
     public IEnumerable<string> Keys => recipes.Keys;

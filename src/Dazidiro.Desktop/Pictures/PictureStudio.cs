@@ -12,7 +12,7 @@ sealed unsafe class PictureStudio(UploadedModels models) : IDisposable
     const int Fineness = 4;
 
     const float Border = 1.04f;
-    static readonly Vector3 Lamp = Vector3.Normalize(new(-0.2f, 1, 0.8f));
+    static readonly Vector3 Lamp = Vector3.Normalize(new(0.3f, 1, 1.05f));
 
     readonly ShaderProgram shader = new("World", "SHADOW_TAPS 1");
     readonly VertexStream<WorldInstance> instances = new();

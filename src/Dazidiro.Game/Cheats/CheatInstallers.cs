@@ -1,6 +1,7 @@
 using Dazidiro.App;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
+using Dazidiro.Ui;
 
 namespace Dazidiro.Cheats;
 
@@ -20,6 +21,7 @@ public sealed class CheatsGameInstaller(IBuildInfoProvider buildInfoProvider) : 
     protected override void Install(Binder binder)
     {
         binder.Bind<LocalizationCheatContainer>();
+        binder.Bind<HideUICheatContainer>();
         binder.Bind<TimedBoostsCheatContainer>();
         binder.Bind<CheatRegistration>();
     }

@@ -15,6 +15,7 @@ public class LaunchOptionsTests
         Assert.Equal(("a.png", 3, true, true), (options.Shot, options.After, options.Quit, options.Fps));
         Assert.Equal((true, "Button"), (options.Gallery, options.GalleryEntry));
         Assert.Equal((true, null, true), LaunchOptions.Parse(["--gallery", "--fps"]) is var list ? (list.Gallery, list.GalleryEntry, list.Fps) : default);
+        Assert.Equal([("Stages/Next", ""), ("Cash/Add", "-5"), ("", "")], LaunchOptions.Parse(["--cheat", "Stages/Next", "--cheat", "Cash/Add", "-5", "--cheat"]).Cheats);
     }
 
     [Theory]

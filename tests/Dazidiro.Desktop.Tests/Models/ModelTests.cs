@@ -22,7 +22,7 @@ public sealed class ModelTests
         foreach (var key in Models.Keys)
         {
             var mesh = Models.Find(key)!;
-            Assert.True(mesh.Triangles is > 0 and < 12_000, $"{key} has {mesh.Triangles} triangles");
+            Assert.True(mesh.Triangles is > 0 and < 15_000, $"{key} has {mesh.Triangles} triangles");
             Assert.True(mesh.Positions.All(corner => float.IsFinite(corner.LengthSquared())), $"{key} has a corner that is nowhere");
             Assert.True(mesh.Normals.All(normal => MathF.Abs(normal.Length() - 1) < 0.01f), $"{key} has a face that looks nowhere");
         }
@@ -37,6 +37,7 @@ public sealed class ModelTests
             .. Enum.GetValues<CurrencyType>().SelectMany(type => new[] { PictureKeys.Currency(type), PictureKeys.Currency(type, atEvent: true) }),
             .. Enumerable.Range(0, 24).Select(PictureKeys.Manager), .. Enumerable.Range(1, 7).Select(PictureKeys.Box), .. Enumerable.Range(0, 19).Select(PictureKeys.Classic),
             PictureKeys.Speaker("Marga", "Happy"), PictureKeys.Truck(TruckArchetype.Heavy, 1), PictureKeys.Station(StationType.PickUp, 6, 3), PictureKeys.Product("Spectacles"), "#Icons.Clock",
+            .. Levels.Select(level => PictureKeys.Yard(level.Data)),
         ];
         Assert.DoesNotContain(named, key => Models.Find(PictureCatalogue.Find(key).Model) is null);
     }

@@ -32,7 +32,7 @@ static class Face
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
         {
             Eye(mesh, side, mood.Eyes);
-            mesh.Box(side * 1.55f, Chin + 1.05f, Front, 0.7f, 0.42f, 0.06f, Rgba.Lerp(skin, Rgba.Of(0xE0605A), 0.22f));
+            mesh.Box(side * 1.15f, Chin + 1.1f, Front, 0.55f, 0.36f, 0.06f, Rgba.Lerp(skin, Rgba.Of(0xE0605A), 0.22f));
             var rise = mood.OneBrow && side < 0 ? 0 : mood.Brows;
             using (mesh.At(side * 1, Chin + 3.1f + MathF.Max(0, rise) * 0.35f, Front + 0.04f, roll: side * (rise < 0 ? -rise * 20 : -rise * 5))) mesh.Box(0, 0, 0, 0.95f, 0.2f, 0.14f, Ink.Shade(0.9f));
         }

@@ -31,7 +31,14 @@ static class FenceModels
             mesh.Pipe([new(0, 2, 0), new(0, 1.35f, 1.3f), new(0, 1.35f, 2.7f), new(0, 2, 4)], 0.2f, Paint.Cream, 5);
         });
         all.Add("Fence.Hedge", (mesh, palette) => mesh.Box(0, -0.2f, 2, 1.5f, 2.3f, 4, palette.Plants.Shade(0.95f), 0.3f));
-        all.Add("Fence.Snow", mesh => mesh.Profile(0, 4, [new(-1.7f, -0.3f), new(1.7f, -0.3f), new(0.9f, 1.2f), new(-0.7f, 1.5f)], Paint.White), 0);
+        all.Add("Fence.Snow", mesh =>
+        {
+            using (mesh.At(0, 0, 2, yaw: 90))
+            {
+                mesh.Profile(-1, 2.2f, [new(-1.6f, -0.3f), new(1.6f, -0.3f), new(0.9f, 1.1f), new(-0.6f, 1.5f)], Paint.White);
+                mesh.Profile(1, 2.2f, [new(-1.8f, -0.3f), new(1.5f, -0.3f), new(0.7f, 1.4f), new(-0.8f, 1.2f)], Rgba.Of(0xF4F8FC));
+            }
+        });
         all.Add("Wall.Stone", mesh =>
         {
             mesh.Box(0, -0.3f, 2, 1.3f, 2, 4, Rgba.Of(0xC3BCB0), 0.12f);

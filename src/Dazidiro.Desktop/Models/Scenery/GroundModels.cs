@@ -51,8 +51,9 @@ static class GroundModels
         [
             (HalfRoad + KerbWidth, Kerb, Stone), (HalfRoad, RoadNetwork.Surface - 0.09f, Tar), (HalfRoad - 0.26f, RoadNetwork.Surface - 0.06f, Line), (HalfRoad - 0.47f, RoadNetwork.Surface - 0.03f, Tar),
         ];
+        var strips = roads.Edges.Select(edge => (From: At(roads.Points[edge.From]), To: At(roads.Points[edge.To]))).Distinct().ToArray();
         foreach (var (halfWidth, height, colour) in layers)
-            foreach (var edge in roads.Edges) Strip(mesh, At(roads.Points[edge.From]), At(roads.Points[edge.To]), halfWidth, height, colour);
+            foreach (var (from, to) in strips) Strip(mesh, from, to, halfWidth, height, colour);
 
         foreach (var road in plan.Roads)
         {

@@ -17,6 +17,11 @@ static class MeadowModels
             var turn = i * 90;
             all.Add($"Windmill.Wing.{i}", (mesh, palette) => { using (mesh.At(0, 0, 0, roll: turn)) Wing(mesh, palette); }, Hub.Y);
         }
+        all.Add("Windmill.Whole", (mesh, palette) =>
+        {
+            Windmill(mesh, palette);
+            for (var i = 0; i < 4; i++) using (mesh.At(Hub.X, Hub.Y, Hub.Z, roll: 30 + i * 90)) Wing(mesh, palette);
+        });
         all.Add("Gate", (mesh, palette) => Gate(mesh, palette.Warm, hung: true));
         all.Add("Gate.Broken", (mesh, palette) => Gate(mesh, Paint.Wood, hung: false));
         all.Add("Churns", mesh =>

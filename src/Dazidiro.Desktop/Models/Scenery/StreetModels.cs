@@ -59,6 +59,14 @@ static class StreetModels
             mesh.Column(0, 0.1f, 0, 0.42f, 0.12f, 1.5f, Paint.Orange, 8);
             mesh.Column(0, 0.6f, 0, 0.36f, 0.27f, 0.4f, Paint.Cream, 8);
         });
+        // What nobody has cleared away yet.
+        all.Add("Litter", mesh =>
+        {
+            var random = new Random(12);
+            for (var i = 0; i < 9; i++)
+                using (mesh.At(random.NextSingle() * 7 - 3.5f, 0, random.NextSingle() * 5 - 2.5f, random.Next(360), random.Next(30))) JunkModels.Piece(mesh, RecycleType.Any, random, 0.5f + random.NextSingle() * 0.4f);
+        });
+        all.Add("Mess", mesh => JunkModels.Heap(mesh, RecycleType.Any, new(3.4f, 2.6f), 2.4f, 30, 17));
         // On a road: what time has done to it, and what mends it.
         all.Add("Pothole", mesh => Spot(mesh, 0.01f, 1.25f, Rgba.Of(0x5E6068), 5));
         all.Add("Pothole.Filled", mesh => Spot(mesh, 0.02f, 1.6f, Rgba.Of(0x777D8A), 5));

@@ -16,6 +16,11 @@ static class GarageModels
                 var (gate, own, number) = (Gates[id], step, id);
                 all.Add(ModelKeys.Garage(id, step), (mesh, palette) => Body(mesh, number == 0 ? palette.Cool : palette.Warm, palette, gate, own));
             }
+        for (var id = 0; id < Gates.Length; id++)
+        {
+            var gate = Gates[id];
+            all.Add(ModelKeys.GarageGate(id), mesh => { for (var i = 0; i < 5; i++) mesh.Box(0, -GarageLayout.GateHeight * (i + 1) / 5, 0, GarageLayout.GateWidth, GarageLayout.GateHeight / 5 - 0.08f, 0.3f, i % 2 == 0 ? gate : gate.Shade(0.92f), 0.05f); }, GarageLayout.GateHeight);
+        }
         all.Add(ModelKeys.StationAsleep(StationType.Garage), (mesh, palette) => Body(mesh, Rgba.Lerp(palette.Cool, Rgba.Of(0xB7A894), 0.6f), palette, Rgba.Of(0xA59C90), -1));
     }
 
@@ -25,7 +30,7 @@ static class GarageModels
         var roof = step < 0 ? Rgba.Of(0xCFC8BA) : Paint.Cream;
         mesh.Box(0, 0, 0.4f, 31, 0.35f, 13.6f, Paint.Silver, 0.1f);
         mesh.Box(0, 0.2f, 0, 30, 7.3f, 12, wall, 0.2f);
-        mesh.Box(0, 0.2f, 0, 30.3f, 1, 12.3f, wall.Shade(0.78f), 0.12f);
+        mesh.Box(0, 0.2f, 0, 30.24f, 1, 12.24f, wall.Shade(0.78f), 0.12f);
         mesh.FlatRoof(0, 7.5f, 0, 31, 13, roof);
         for (var i = 0; i < 3; i++)
         {
@@ -33,7 +38,7 @@ static class GarageModels
             if (step < 0 || i > step) mesh.Boards(x, 6, 6.2f, 5);
             else
             {
-                mesh.Gate(x, 6, 6.6f, 5.2f, gate, open: i == 0);
+                mesh.Gate(x, 6, GarageLayout.GateWidth, GarageLayout.GateHeight, gate, open: i == 0);
                 mesh.Box(x, 5.9f, 6.3f, 1.5f, 1.3f, 0.25f, gate, 0.12f);
                 mesh.Box(x, 6.2f, 6.4f, 0.3f + i * 0.35f, 0.7f, 0.22f, Paint.Cream);
             }

@@ -14,6 +14,14 @@ static class PitStopModels
             all.Add(ModelKeys.StationBody(StationType.Maintenance, step), (mesh, palette) => Body(mesh, palette, own));
         }
         all.Add(ModelKeys.StationAsleep(StationType.Maintenance), Asleep);
+        all.Add(ModelKeys.PitStopLift, mesh =>
+        {
+            foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+            {
+                mesh.Box(side * 5.8f, 0, 0, 1.2f, 0.7f, 1.2f, Paint.Coal, 0.1f);
+                foreach (var z in (ReadOnlySpan<float>)[1.4f, 3.6f]) mesh.Beam(new(side * 5.6f, 0.25f, 0.3f), new(side * 2.6f, 0.25f, z), 0.35f, Paint.Coal);
+            }
+        }, 0.6f);
         all.Add(ModelKeys.PitStopSign(0, neon: false), mesh => Spanner(mesh, Paint.Silver), 8);
         all.Add(ModelKeys.PitStopSign(0, neon: true), mesh => Spanner(mesh, Paint.Lamp), 8);
         all.Add(ModelKeys.PitStopSign(1, neon: false), mesh => Tyre(mesh, Paint.Rubber, Paint.Silver), 8);
@@ -39,11 +47,10 @@ static class PitStopModels
         mesh.Box(0, 0.3f, -3.2f, 12.5f, 1.1f, 0.3f, trim, 0.06f);
         for (var i = 0; i < 5; i++) mesh.Box(-1 + i * 0.9f, 3.2f + i % 2 * 0.3f, -3.2f, 0.25f, 1.3f - i % 2 * 0.3f, 0.2f, i % 2 == 0 ? Paint.Silver : Paint.Red, 0.05f);
         mesh.Box(0.8f, 2.7f, -3.25f, 5.6f, 2.3f, 0.12f, Paint.Plank);
-        // The lift: two posts with arms that reach under the truck.
+        // The posts of the lift.
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
         {
             mesh.Box(side * 5.8f, 0.3f, -0.6f, 0.9f, 6.2f, 0.9f, Paint.Red, 0.12f);
-            mesh.Box(side * 4.6f, 0.9f, -0.6f, 2.6f, 0.3f, 0.5f, Paint.Coal, 0.06f);
         }
         if (step < 3)
         {

@@ -31,7 +31,7 @@ static class WorkshopModels
         }
 
         mesh.Box(0, 0.2f, 0, 13, 6.8f, 10, wall, 0.2f);
-        mesh.Box(0, 0.2f, 0, 13.3f, 1, 10.3f, trim, 0.12f);
+        mesh.Box(0, 0.2f, 0, 13.24f, 1, 10.24f, trim, 0.12f);
         foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(6.4f, 4.9f), (-6.4f, 4.9f), (6.4f, -4.9f)]) mesh.Box(x, 0.2f, z, 0.7f, 6.8f, 0.7f, wall.Shade(0.88f), 0.08f);
         mesh.Gate(-3.2f, 5, 4, 4.4f, trim, open: true);
         mesh.Window(3.2f, 2.9f, 5, 3.6f, 2.1f);

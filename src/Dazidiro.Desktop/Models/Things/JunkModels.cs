@@ -47,7 +47,7 @@ static class JunkModels
         }
     }
 
-    static void Piece(MeshBuilder mesh, RecycleType material, Random random, float size)
+    public static void Piece(MeshBuilder mesh, RecycleType material, Random random, float size)
     {
         if (material == RecycleType.Any)
         {

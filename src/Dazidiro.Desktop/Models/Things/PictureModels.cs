@@ -6,6 +6,9 @@ namespace Dazidiro.Desktop.Models;
 /// <summary>Whole trucks and stations in one piece, as they sit for their pictures.</summary>
 static class PictureModels
 {
+    /// <summary>Of workshops 1, 2 and so on in every yard.</summary>
+    static readonly RecycleType[] Materials = [RecycleType.Paper, RecycleType.Plastic, RecycleType.Metal, RecycleType.Glass, RecycleType.Plastic, RecycleType.Metal, RecycleType.Glass];
+
     public static void AddTo(ModelRecipes all)
     {
         foreach (var archetype in Enum.GetValues<TruckArchetype>())
@@ -33,7 +36,7 @@ static class PictureModels
             for (var id = 0; id < ids; id++)
                 for (var step = 0; step < StationLayout.Steps; step++)
                 {
-                    var (station, shown) = (new LevelStation(kind, id, default, 0), step);
+                    var (station, shown) = (new LevelStation(kind, id, default, 0, Materials[id]), step);
                     all.Add(PictureKeys.Station(kind, id, step), (mesh, palette) =>
                     {
                         var node = StationNodes.Build(station, palette.Name);

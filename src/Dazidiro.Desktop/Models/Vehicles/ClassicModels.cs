@@ -197,7 +197,7 @@ static class ClassicModels
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
         {
             // Each side is one folded sheet.
-            var (bow, stern, low) = (new Vector3(0, 4.6f, 6.4f), new Vector3(0, 4.6f, -6.2f), new Vector3(side * 0.9f, 1.2f, 0));
+            var (bow, stern) = (new Vector3(0, 4.6f, 6.4f), new Vector3(0, 4.6f, -6.2f));
             var (rimBow, rimStern) = (new Vector3(side * 2.3f, 3.5f, 2.5f), new Vector3(side * 2.3f, 3.5f, -4.4f));
             var (keelBow, keelStern) = (new Vector3(side * 0.7f, 1.2f, 3.8f), new Vector3(side * 0.7f, 1.2f, -4.6f));
             void Sheet(Vector3 a, Vector3 b, Vector3 c, Rgba colour)
@@ -210,7 +210,6 @@ static class ClassicModels
             Sheet(rimStern, rimBow, keelBow, paper);
             Sheet(keelBow, rimBow, bow, fold);
             Sheet(stern, rimStern, keelStern, fold);
-            Sheet(low, low, low, paper);
         }
         mesh.Box(0, Floor - 0.2f, Middle, 3.4f, 0.2f, 6.3f, fold);
         // The peak in the middle is where the driver sits.
@@ -514,7 +513,6 @@ static class ClassicModels
         }
         foreach (var z in (ReadOnlySpan<float>)[-4.6f, 2.2f])
         {
-            mesh.Profile(0, 0.01f, [new(0, 0), new(0.01f, 0), new(0, 0.01f)], blue);
             using (mesh.At(0, 0, z)) for (var i = 1; i + 1 < half.Length; i++)
             {
                 mesh.Triangle(new(half[0], 0), new(half[i], 0), new(half[i + 1], 0), Paint.Plank);

@@ -14,6 +14,8 @@ public sealed class GameRootSceneInstaller : Installer
     {
         binder.BindDisposers(DisposerType.GameRoot);
         binder.Install<GuiFrameworkInstaller>();
+        binder.Install<AudioServiceInstaller>();
+        binder.Install<BackButtonInstaller>();
         binder.Install<ApplicationSessionInstaller>();
         binder.Bind<LevelSwitchAnalyticsEventBus>();
         binder.Install<SavegameServicesInstaller>();

@@ -23,7 +23,8 @@ public sealed class GameSceneInstaller : Installer
         binder.Install<LocalizationGameInstaller>();
         binder.Install<EconomyTransactionInstaller>();
         binder.Install<GameItemsInstaller>();
-        binder.Bind<InvisibleParticles>();
+        binder.Install<EffectsInstaller>();
+        binder.Install<GameItemDisplayInstaller>();
         binder.Install<FeedbackInstaller>();
         binder.Install<StagesInstaller>();
         binder.Install<CurrencyInstaller>();
@@ -40,6 +41,7 @@ public sealed class GameSceneInstaller : Installer
         binder.Install<AllocatorGameInstaller>();
         binder.Install<UserInputInstaller>();
         binder.Install<UIComponentInstaller>();
+        binder.Install<GameCameraInstaller>();
         binder.Install<NotificationBadgesInstaller>();
         binder.Install<ManagersInstaller>();
         binder.Install<SuperTrucksInstaller>();

@@ -4,6 +4,7 @@ using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Savegames;
 using Dazidiro.Simulation;
+using Dazidiro.Ui;
 
 namespace Dazidiro.App;
 
@@ -15,6 +16,7 @@ public sealed class LevelSceneInstaller(LevelScene level) : Installer
         binder.BindDisposers(DisposerType.Level);
         binder.Instance(level);
         binder.Install<LevelWorldInstaller>();
+        binder.Install<CameraBoundariesInstaller>();
         binder.Install<TogglableFeatureLevelInstaller>();
         binder.Install<AllocatorLevelInstaller>();
         binder.Make(resolver => resolver.Resolve<ILevelStateCollectionPersistence>()[level.Id]);
@@ -28,6 +30,8 @@ public sealed class LevelSceneInstaller(LevelScene level) : Installer
         binder.Install<PlayerStateInstaller>();
         if (level.Id.IsMainProgressionDazidiroLevel()) InstallMainProgression(binder);
         if (level.Id.IsEventDazidiroLevel()) InstallEvent(binder);
+        if (level.Id.IsEventDazidiroLevel()) binder.Install<EventDazidiroStageDataInstaller>();
+        binder.Install<BackButtonLevelInstaller>();
         binder.Bind<CrossContextMessageExecutor>().With(MessageContext.Level);
         binder.Install<CheatsLevelInstaller>();
         binder.Bind<LevelSceneInitializer>().Order(1000);

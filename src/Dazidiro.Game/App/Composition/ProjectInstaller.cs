@@ -1,5 +1,6 @@
 using Dazidiro.Balance;
 using Dazidiro.Engine.Composition;
+using Dazidiro.Ui;
 
 namespace Dazidiro.App;
 
@@ -17,6 +18,8 @@ public sealed class ProjectInstaller : Installer
         binder.Bind<CrossContextMessageScheduler>();
         binder.Install<BuildInfoInstaller>();
         binder.Install<GameLoadingInstaller>();
+        binder.Bind<HideUIModel>();
+        binder.Bind<HideUIView>();
         binder.Install<BalanceProjectInstaller>();
         binder.Install<SceneManagementProjectInstaller>();
     }

@@ -1,5 +1,6 @@
 using Dazidiro.Engine.Composition;
 using Dazidiro.Tutorial;
+using Dazidiro.Ui;
 
 namespace Dazidiro.App;
 
@@ -11,6 +12,7 @@ public sealed class UserInputInstaller : Installer
         binder.BindViewFactory<TutorialInputBlockingView>();
         binder.Bind<TutorialInputBlockingController>();
         binder.Bind<UserInputModel>();
+        binder.Bind<InputModel>();
         binder.Bind<PanelScrollingModel>();
     }
 }

@@ -67,7 +67,7 @@ public sealed record LevelGround(string Colour, Vector2[] Outline)
     public float Height { get; init; } = 0.1f;
 }
 
-/// <summary>A model and where it stands: at places of its own, along a line, or strewn over an area.</summary>
+/// <summary>A model and where it stands: at places of its own, along a line, strewn over an area, or riding round.</summary>
 public sealed record SceneryItem(string Model)
 {
     public SceneryPlace[]? At { get; init; }
@@ -80,6 +80,10 @@ public sealed record SceneryItem(string Model)
     public Vector2[]? Within { get; init; }
     public int Count { get; init; }
     public float Apart { get; init; } = 7;
+
+    /// <summary>A line, closed, on which <see cref="Count"/> of it ride one behind the other, so many units a second.</summary>
+    public SceneryPlace[]? Ride { get; init; }
+    public float Speed { get; init; } = 5;
 
     /// <summary>Degrees a second about its own axes.</summary>
     public Vector3 Turn { get; init; }

@@ -10,5 +10,6 @@ public sealed class LevelWorldInstaller(LevelScene level) : Installer
         if (!LevelFile.Exists(level.Id)) return;
         binder.Bind<LevelBuilder>();
         binder.Make(resolver => resolver.Resolve<LevelBuilder>().Build(level.Id, level.Node)).Eager();
+        binder.Bind<TrucksOnRails>();
     }
 }

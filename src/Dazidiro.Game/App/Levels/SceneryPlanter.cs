@@ -16,7 +16,9 @@ sealed class SceneryPlanter(LevelPlan plan, RoadNetwork roads, GameClock clock)
     {
         var root = new SceneNode(group) { Active = !group.Contains('!') };
         foreach (var item in plan.Scenery[group])
-            foreach (var place in item.At ?? (item.Along is { } line ? Along(line, item.Every) : Strewn(item)))
+            if (item.Ride is not null)
+                for (var i = 0; i < item.Count; i++) root.Add(Rider(item, (float)i / item.Count));
+            else foreach (var place in item.At ?? (item.Along is { } line ? Along(line, item.Every) : Strewn(item)))
                 root.Add(NodeOf(item, place));
         return root;
     }
@@ -32,6 +34,14 @@ sealed class SceneryPlanter(LevelPlan plan, RoadNetwork roads, GameClock clock)
             LocalScale = new(place.Scale),
         };
         if (!node.IsStatic) node.Add(new Turning(item.Turn, clock));
+        return node;
+    }
+
+    SceneNode Rider(SceneryItem item, float start)
+    {
+        var line = item.Ride!.Select(place => new Vector3(place.At.X, place.Height, place.At.Y)).ToArray();
+        var node = new SceneNode(item.Model) { Model = item.Model.In(plan.Palette), LocalPosition = line[0] };
+        node.Add(new Riding(line, item.Speed, start, clock));
         return node;
     }
 

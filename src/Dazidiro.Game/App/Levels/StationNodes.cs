@@ -21,6 +21,12 @@ public static class StationNodes
     /// <summary>Parts of a sorter: its horn looks along its own +Z and turns to aim, its belt runs along X.</summary>
     public const string Horn = "Horn", Belt = "Belt";
 
+    /// <summary>Arms under the truck at a pit stop; raise them by up to 2.</summary>
+    public const string Lift = "Lift";
+
+    /// <summary>The gate through which a garage's trucks come; its height is 1 when it is shut.</summary>
+    public const string Gate = "Gate";
+
     /// <summary>Parts of a workshop: where smoke comes from, and what turns on its tower.</summary>
     public const string Smoke = "Smoke", Product = "Product";
 
@@ -39,11 +45,7 @@ public static class StationNodes
             AddParts(look, station, step);
         }
         if (station.Kind == StationType.PickUp) open.Add(new SceneNode(Stock) { Model = ModelKeys.Pile(RecycleType.Any), LocalPosition = new(-1.1f, 0.35f, -0.7f) });
-        if (station.Kind == StationType.DropOff)
-        {
-            open.Add(new SceneNode(Stock) { Model = ModelKeys.Stock(RecycleType.Any), LocalPosition = new(0, 0.6f, 0.2f) });
-            open.Add(new SceneNode(Belt) { Model = ModelKeys.SorterBelt, LocalPosition = SorterLayout.Belt });
-        }
+        if (station.Kind == StationType.DropOff) open.Add(new SceneNode(Stock) { Model = ModelKeys.Stock(RecycleType.Any), LocalPosition = new(0, 0.6f, 0.2f) });
         return root;
     }
 
@@ -65,8 +67,13 @@ public static class StationNodes
                 break;
             case StationType.DropOff:
                 look.Add(new SceneNode(Horn) { Model = ModelKeys.SorterHorn(station.Id, golden: step == StationLayout.Steps - 1), LocalPosition = SorterLayout.Horn, LocalRotation = Yaw(180) });
+                if (step > 0) look.Add(new SceneNode(Belt) { Model = ModelKeys.SorterBelt, LocalPosition = SorterLayout.Belt });
+                break;
+            case StationType.Garage:
+                look.Add(new SceneNode(Gate) { Model = ModelKeys.GarageGate(station.Id), LocalPosition = GarageLayout.Gate, LocalScale = new(1, GarageLayout.OpenGate, 1) });
                 break;
             case StationType.Maintenance when step > 0:
+                look.Add(new SceneNode(Lift) { Model = ModelKeys.PitStopLift, LocalPosition = new(0, 0.4f, -0.6f) });
                 look.Add(new SceneNode("Name") { Model = ModelKeys.PitStopSign(station.Id, neon: step == StationLayout.Steps - 1), LocalPosition = new(3.4f, step == 3 ? 8.6f : 7.3f, 1.2f) });
                 break;
             case StationType.Recycle:

@@ -1,10 +1,8 @@
 using Dazidiro.Ads;
 using Dazidiro.Analytics;
 using Dazidiro.Backend;
-using Dazidiro.Inventory;
 using Dazidiro.Remote;
 using Dazidiro.Tutorial;
-using Dazidiro.Ui;
 
 namespace Dazidiro.App;
 
@@ -39,11 +37,6 @@ sealed class NoMissions : ICompletedMissions
     readonly ReactiveCollection<int> none = [];
 
     public IReadOnlyReactiveCollection<int> Of(StageId stageId) => none;
-}
-
-sealed class InvisibleParticles : IParticlesEffectModel
-{
-    public void PlayParticles(ParticleType type, int subType, double amount, Action? onGoalReached) { }
 }
 
 /// <summary>They are over after a frame, and nobody has to pay for being without them.</summary>

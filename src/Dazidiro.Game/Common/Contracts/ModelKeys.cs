@@ -22,7 +22,8 @@ public static class ModelKeys
     /// <summary>The place of a station that nobody has opened yet.</summary>
     public static string StationAsleep(StationType kind) => $"Station.{kind}.Asleep";
 
-    public const string CraneRope = "Crane.Rope", SorterBelt = "Sorter.Belt";
+    public const string CraneRope = "Crane.Rope", SorterBelt = "Sorter.Belt", PitStopLift = "PitStop.Lift";
+    public static string GarageGate(int id) => $"Garage.Gate.{id % GarageColours.Length}";
     public static string CraneArm(int step) => $"Crane.Arm.{step}";
     public static string CraneTool(int id) => $"Crane.Tool.{id % 7}";
     public static string SorterHorn(int id, bool golden) => $"Sorter.Horn.{id % 4}{(golden ? ".Golden" : "")}";
@@ -69,6 +70,9 @@ public static class ModelKeys
 
     /// <summary>A manager's figure, by his id.</summary>
     public static string Manager(int id) => $"Manager.{id}";
+
+    /// <summary>A talking heap of Ten Corners, by the number of its block from 1 on.</summary>
+    public static string Heap(int block) => $"Heap.{block}";
 
     public static string In(this string model, string palette) => $"{model}@{palette}";
 }

@@ -25,6 +25,11 @@ public static class PictureKeys
         Lightning = "Sign.Lightning", Weight = "Sign.Weight", Shield = "Sign.Shield", Hand = "Sign.Hand", Gear = "Sign.Gear", Trash = "Sign.Trash", Flame = "Sign.Flame", Coins = "Sign.Coins",
         Load = "Sign.Load", Unload = "Sign.Unload", Tray = "Sign.Tray", Wheel = "Sign.Wheel", Cycle = "Sign.Cycle";
 
+    /// <summary>Whether it is one of those, be it by the name that texts use.</summary>
+    public static bool IsSign(string key) =>
+        key.StartsWith("Sign.", StringComparison.Ordinal)
+        || key.StartsWith("#Icons.", StringComparison.Ordinal) && !key.StartsWith("#Icons.Currencies.", StringComparison.Ordinal) && key != InLineSprite.Keys.Workers;
+
     /// <summary>A manager's portrait, by his id.</summary>
     public static string Manager(int id) => $"Portrait.{id}";
 

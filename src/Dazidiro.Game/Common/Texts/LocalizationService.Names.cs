@@ -49,6 +49,7 @@ public static partial class LocalizationService
     public static string GetStationName(StationType stationType, int id) => $"{GetStationTypeName(stationType)} {id + 1}";
 
     public static string GetManagerName(int managerId) => GetTerm($"Name.Manager.{managerId}");
+    public static string GetSuperTruckName(int superTruckId) => GetTerm($"Name.SuperTruck.{superTruckId}");
 
     public static string GetStatName(StatName statName) => statName switch
     {

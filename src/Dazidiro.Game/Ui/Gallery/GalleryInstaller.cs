@@ -9,5 +9,8 @@ public sealed class GalleryInstaller : Installer
     {
         binder.Bind<WidgetGallery>();
         binder.Bind<ScreenGallery>();
+        binder.Bind<EffectsGallery>();
+        binder.Bind<GameItemGallery>();
+        binder.Bind<PictureGallery>();
     }
 }

@@ -13,6 +13,7 @@ sealed class ScreenGallery(UiTree tree) : IGallery
         new("LoadingScreen", () => LoadingScreen(LoadingScreenType.Launch)),
         new("LoadingScreen.Peek", () => LoadingScreen(LoadingScreenType.WexelPeek)),
         new("SavegameLoadingError", () => new SavegameLoadingErrorPanelView { Description = LocalizationService.ErrorTextMigrationErrorDuringSavegameLoading }),
+        new("CloseGameConfirm", () => new CloseGameConfirmPanelView()),
         new("CheatSavegames", CheatSavegames),
         new("DebugConsole", DebugConsole),
     ];

@@ -10,7 +10,7 @@ public sealed class SavegameLoadingErrorPanelView : PanelView
     public SavegameLoadingErrorPanelView()
     {
         Lifted = UiLayer.Loading; // the launch screen is still up when there is nothing to load
-        Add(new Box(Rgba.Of(0x0B1430, 0.55f)) { Anchor = Anchor.Fill });
+        Add(new Box(UiStyle.Shade) { Anchor = Anchor.Fill });
         var frame = Add(new PanelFrame(LocalizationService.ErrorTitleSavegameLoading) { Anchor = Anchor.Centre, Width = 900, Body = { Children = { descriptionText, contactUsButton } } });
         CloseButtons.Add(frame.CloseButton);
         OpenTransition = PanelTransitions.RiseIn(this, frame);

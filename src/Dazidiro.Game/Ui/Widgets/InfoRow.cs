@@ -16,14 +16,14 @@ public sealed class InfoRow : Row
         MinHeight = RowHeight;
         Padding = new(icon is null ? 28 : 12, 8, 28, 8);
         Spacing = 20;
-        Icon = Add(new Picture(icon, IconSize) { Active = icon is not null });
+        Icon = Add(new IconTile(icon, IconSize) { Active = icon is not null });
         Label = Add(new Label(text, UiStyle.Text) { Grow = 1 });
         this.value = Add(new Label(value, UiStyle.Strong) { Align = Align.End });
         this.gain = Add(new Label(gain, UiStyle.Strong with { Color = UiStyle.Good }) { Align = Align.End, MinWidth = ValueWidth });
         Gain = gain;
     }
 
-    public Picture Icon { get; }
+    public IconTile Icon { get; }
     public Label Label { get; }
     public string Value { get => value.Text; set => this.value.Text = value; }
 

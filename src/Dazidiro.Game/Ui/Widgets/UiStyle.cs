@@ -14,7 +14,7 @@ public static class UiStyle
     public const float PanelRadius = 48, CardRadius = 28, RowRadius = 24, ButtonRadius = 28;
 
     public static readonly Rgba
-        Ink = Rgba.Of(0x3A466B), SoftInk = Rgba.Of(0x4A5678), PaleInk = Rgba.Of(0x8C99B8),
+        Ink = Rgba.Of(0x3A466B), SoftInk = Rgba.Of(0x4A5678), PaleInk = Rgba.Of(0x8C99B8), Shade = Rgba.Of(0x0B1430, 0.55f),
         Good = Rgba.Of(0x43B047), Bad = Rgba.Of(0xE2473F), Gold = Rgba.Of(0xFFE27A), Mint = Rgba.Of(0xB8F59A);
 
     public static readonly FourCornerColor
@@ -27,6 +27,7 @@ public static class UiStyle
         Green = FourCornerColor.Of(0x8BE36A, 0x4DBB45),
         Amber = FourCornerColor.Of(0xFFD35A, 0xF59E2A),
         Blue = FourCornerColor.Of(0x6CC7F2, 0x3C9BDC),
+        Purple = FourCornerColor.Of(0xC9A2FF, 0x8D61DC),
         Red = FourCornerColor.Of(0xFF7D72, 0xE2473F);
 
     public static readonly SoftShadow

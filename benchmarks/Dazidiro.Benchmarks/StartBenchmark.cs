@@ -1,0 +1,23 @@
+using Dazidiro.App;
+using Dazidiro.Engine.Hosting;
+using Dazidiro.Engine.Storage;
+using Dazidiro.Engine.Time;
+
+namespace Dazidiro.Benchmarks;
+
+/// <summary>From nothing to the first junkyard, all contexts and the level built, without a window and its loading screen.</summary>
+sealed class StartBenchmark : Benchmark
+{
+    public override string Name => "Start: a new player's junkyard";
+
+    public override Action Prepare() => () =>
+    {
+        var profile = Directory.CreateTempSubdirectory("dazidiro-");
+        using (var host = new GameHost(new ProfileFolder(profile.FullName), new HandTurnedTime(DateTimeOffset.UnixEpoch), binder => binder.Install<ProjectInstaller>()))
+        {
+            var scenes = host.Project.Resolve<ISceneManagementService>();
+            while (scenes.ActiveLevel.Value == Common.LevelId.None) host.Loop.Run(FrameLoop.LengthOf(1));
+        }
+        profile.Delete(recursive: true);
+    };
+}

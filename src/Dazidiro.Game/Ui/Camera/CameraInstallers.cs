@@ -1,0 +1,23 @@
+using Dazidiro.Engine.Composition;
+
+namespace Dazidiro.Ui;
+
+/// <summary>For the game context: one camera for all levels.</summary>
+public sealed class GameCameraInstaller : Installer
+{
+    public override void InstallBindings(Binder binder)
+    {
+        binder.Instance(ConfigFile.Read<GameCameraConfig>());
+        binder.Bind<CameraBoundariesModel>();
+        binder.Bind<CameraStand>();
+        binder.Bind<CameraHand>();
+        binder.Bind<GameCameraController>();
+        binder.Bind<GameCameraView>();
+    }
+}
+
+/// <summary>For a level's context.</summary>
+public sealed class CameraBoundariesInstaller : Installer
+{
+    public override void InstallBindings(Binder binder) => binder.Bind<CameraBoundariesController>();
+}

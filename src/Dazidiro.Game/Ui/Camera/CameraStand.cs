@@ -1,0 +1,66 @@
+using System.Numerics;
+using Dazidiro.Engine.Composition;
+using Dazidiro.Engine.Objects;
+using Dazidiro.Engine.Time;
+
+namespace Dazidiro.Ui;
+
+/// <summary>
+/// What the camera looks at and from how far. Others change both whenever they like; the world's camera follows in the
+/// fixed steps, together with everything else that moves.
+/// </summary>
+public sealed class CameraStand(WorldCamera camera, GameCameraConfig config, GameClock clock)
+{
+    const float ZoomSharpness = 14; // how fast the eye takes up a new distance
+
+    float shownDistance;
+
+    /// <summary>Point of the ground in the middle of the screen.</summary>
+    public Vector3 Target { get; set; }
+    public float Distance { get; set; }
+
+    /// <summary>The level's own distance, which is also the largest.</summary>
+    public float DefaultDistance { get; private set; }
+    public float MinDistance => config.FocusZoom;
+
+    /// <summary>Along the ground, away from the eye.</summary>
+    public Vector3 Forward => Vector3.Normalize(camera.Forward with { Y = 0 });
+
+    public void Enter(CameraBoundaries boundaries)
+    {
+        camera.FieldOfView = config.GetLevelFOV(boundaries.Level);
+        DefaultDistance = config.GetLevelZoom(boundaries.Level);
+        JumpTo(boundaries.InitialFocusPoint, DefaultDistance);
+    }
+
+    /// <summary>Without a way between.</summary>
+    public void JumpTo(Vector3 target, float distance)
+    {
+        Target = target;
+        Distance = shownDistance = distance;
+        Look();
+    }
+
+    public void Zoom(float distance) => Distance = Math.Clamp(distance, MinDistance, DefaultDistance);
+
+    /// <summary>The nearest target from which the ground in sight stays within the bounds; their middle where they are too narrow.</summary>
+    public Vector3 Confine(Vector3 target, float distance, CameraBoundaries boundaries)
+    {
+        var bounds = boundaries.BoundsRect;
+        var height = MathF.Tan(camera.FieldOfView * MathF.PI / 360) * distance;
+        var width = height * camera.Window.X / camera.Window.Y;
+        return new(Within(target.X, bounds.Left, bounds.Right, width), target.Y, Within(target.Z, bounds.Top, bounds.Bottom, height * MathF.Cos(config.PitchAngle * MathF.PI / 180)));
+    }
+
+    /// <param name="boundaries">Not given while something else holds the camera.</param>
+    public void FixedStep(CameraBoundaries? boundaries)
+    {
+        shownDistance += (Distance - shownDistance) * (1 - MathF.Exp(-ZoomSharpness * clock.FixedDeltaTime));
+        if (boundaries is not null) Target = Confine(Target, shownDistance, boundaries);
+        Look();
+    }
+
+    void Look() => camera.LookAt(Target, shownDistance, config.YawAngle, config.PitchAngle);
+
+    static float Within(float value, float min, float max, float reach) => max - min <= 2 * reach ? (min + max) / 2 : Math.Clamp(value, min + reach, max - reach);
+}

@@ -1,0 +1,117 @@
+using System.Numerics;
+using Dazidiro.App;
+using Dazidiro.Engine.Composition;
+using Dazidiro.Engine.Objects;
+using Dazidiro.Engine.Time;
+using Dazidiro.Engine.Tweens;
+
+namespace Dazidiro.Ui;
+
+public sealed class GameCameraController(
+    CameraStand stand, CameraHand hand, GameCameraConfig config, ICameraBoundariesProvider boundaries, IPanelManagementService panelManagementService,
+    IUserInputModel userInput, GameClock clock, IDisposer disposer) : IGameCameraController, IInitializable, ITickable, IFixedTickable
+{
+    const float FlightLag = 0.1f; // part of its way to the flying point that the camera makes up in a frame
+    const float FollowingDistance = 1;
+
+    readonly CancellationTokenSource end = disposer.CreateCancellationTokenSource();
+    Tween? movement;
+    bool isFocused;
+    float? distanceBeforeFocus, distanceOfReturn;
+    SceneNode? targetToFollow;
+
+    public void Initialize() => boundaries.Boundaries.Subscribe(stand.Enter).AddTo(disposer);
+
+    public void Tick()
+    {
+        if (!panelManagementService.IsAnyPanelOpen.Value && userInput.IsEnabled.Value) hand.Run(canDrag: !isFocused);
+        else hand.LetGo();
+    }
+
+    public void FixedTick()
+    {
+        if (targetToFollow is { IsDestroyed: false })
+        {
+            var gap = targetToFollow.Position - stand.Forward * FollowingDistance - stand.Target;
+            stand.Target += gap * config.FollowingSpeed * clock.FixedDeltaTime;
+        }
+        stand.FixedStep(isFocused ? null : boundaries.Boundaries.Value);
+    }
+
+    public Task FocusOn(Vector3 worldPosition, CameraZoomLevel zoomLevel, bool storeZoomBeforeFocus) => FocusOn(worldPosition, 0, zoomLevel, storeZoomBeforeFocus);
+
+    public Task FocusOn(Vector3 worldPosition, float offset, CameraZoomLevel zoomLevel, bool storeZoomBeforeFocus)
+    {
+        // On its way back from an earlier focus it has still the same distance to return to.
+        if (distanceOfReturn is not null) distanceBeforeFocus = distanceOfReturn;
+        else if (storeZoomBeforeFocus) distanceBeforeFocus = stand.Distance;
+        hand.StopGliding();
+        isFocused = true;
+        return Move(worldPosition - stand.Forward * offset, GetCameraDistanceByZoomLevel(zoomLevel));
+    }
+
+    public async Task Unfocus(bool restoreZoomBeforeFocus)
+    {
+        if (!isFocused) return;
+        var distance = restoreZoomBeforeFocus && distanceBeforeFocus is { } before ? before : stand.Distance;
+        distanceBeforeFocus = null;
+        var target = stand.Confine(stand.Target, distance, boundaries.Boundaries.Value);
+        if (distance.AlmostEqual(stand.Distance) && Vector3.Distance(target, stand.Target) < 0.1f)
+        {
+            isFocused = false;
+            return;
+        }
+        var way = Move(target, distance);
+        distanceOfReturn = distance;
+        movement!.Completed += () => isFocused = false;
+        await way;
+    }
+
+    public async Task FlyOverDazidiro(IReadOnlyList<Vector3> path, float duration)
+    {
+        const float arrived = 0.1f;
+        var (place, progress) = (path[0], 0f);
+        stand.JumpTo(place, stand.MinDistance);
+        for (var i = 1; i < path.Count; i++)
+        {
+            var speed = Vector3.Distance(path[i - 1], path[i]) / (duration / (path.Count - 1));
+            while (Vector3.Distance(place, path[i]) is > arrived and var left)
+            {
+                place = Vector3.Lerp(place, path[i], MathF.Min(1, speed * clock.DeltaTime / left));
+                stand.Target += (place - stand.Target) * FlightLag;
+                progress += clock.DeltaTime / duration;
+                stand.Distance = float.Lerp(stand.MinDistance, stand.DefaultDistance, MathF.Min(progress * progress, 1));
+                await Wait.Frames(1, end.Token);
+            }
+        }
+    }
+
+    public void SetTargetToFollow(SceneNode target, CameraZoomLevel cameraZoomLevel)
+    {
+        targetToFollow = target;
+        stand.Distance = GetCameraDistanceByZoomLevel(cameraZoomLevel);
+    }
+
+    public void ReleaseTarget() => targetToFollow = null;
+
+    /// <summary>From wherever an earlier movement has come to, which ends with that.</summary>
+    async Task Move(Vector3 target, float distance)
+    {
+        movement?.Kill();
+        distanceOfReturn = null;
+        var mine = movement = new Sequence()
+            .Append(Change.To(() => stand.Target, value => stand.Target = value, target, config.FocusTweenDuration))
+            .Join(Change.To(() => stand.Distance, value => stand.Distance = value, distance, config.FocusTweenDuration))
+            .Unscaled()
+            .AddTo(disposer, completeTweenOnDispose: false)
+            .OnCompleted(() => distanceOfReturn = null);
+        await mine;
+    }
+
+    float GetCameraDistanceByZoomLevel(CameraZoomLevel zoomLevel) => zoomLevel switch
+    {
+        CameraZoomLevel.Default => stand.DefaultDistance,
+        CameraZoomLevel.Focus => stand.MinDistance,
+        _ => throw new ArgumentOutOfRangeException(nameof(zoomLevel), zoomLevel, null),
+    };
+}

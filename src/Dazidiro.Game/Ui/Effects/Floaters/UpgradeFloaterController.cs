@@ -1,0 +1,46 @@
+using Dazidiro.App;
+using Dazidiro.Engine.Composition;
+using Dazidiro.Engine.Interface;
+using Dazidiro.Engine.Tweens;
+
+namespace Dazidiro.Ui;
+
+/// <summary>Shows one floater after the other. Of each value only the newest news counts; it takes over the card of an older one.</summary>
+public sealed class UpgradeFloaterController(
+    IUpgradeFloaterModel model, IViewPool<UpgradeFloaterView> viewPool, UiTree tree, ICustomLifecycle showing, IDisposer disposer)
+    : IInitializable
+{
+    readonly List<UpgradeFloaterDto> scheduledFloaters = []; // the first one is on the screen
+    Tween? appearance;
+
+    public void Initialize()
+    {
+        model.OnShowUpgradeFloater.Subscribe(Schedule).AddTo(disposer);
+        disposer.OnDisposal(scheduledFloaters.Clear);
+    }
+
+    void Schedule(UpgradeFloaterDto dto)
+    {
+        var index = scheduledFloaters.FindIndex(scheduled => scheduled.Header == dto.Header);
+        if (index >= 0) scheduledFloaters[index] = dto;
+        else scheduledFloaters.Add(dto);
+        if (index == 0) appearance?.Kill();
+        if (index < 0 && scheduledFloaters.Count == 1) ProcessQueue().Forget();
+    }
+
+    async Task ProcessQueue()
+    {
+        while (scheduledFloaters.Count > 0)
+        {
+            var view = viewPool.Spawn(showing, tree[UiLayer.Effects]);
+            view.Hide();
+            for (UpgradeFloaterDto? shown = null; scheduledFloaters is [var newest, ..] && !ReferenceEquals(shown, newest); shown = newest)
+            {
+                view.Show(newest, newest.StatType is { } type ? UpgradeableStatSpritesConfig.GetIcon(type) : null);
+                await (appearance = view.Play());
+            }
+            showing.Reset();
+            if (scheduledFloaters.Count > 0) scheduledFloaters.RemoveAt(0);
+        }
+    }
+}

@@ -1,0 +1,36 @@
+using Dazidiro.Engine.Interface;
+using Dazidiro.Inventory;
+
+namespace Dazidiro.Ui;
+
+public sealed class ParticlesEffectModel(FloatersParticlesEffectView view, IFloatersParticleLocationsProvider locations) : IParticlesEffectModel
+{
+    readonly Dictionary<ParticleType, Queue<ScreenAnchor>> originOverrides = [];
+    readonly HashSet<ParticleType> playing = [];
+
+    public int MaximumParticles => 20;
+
+    public bool IsParticleTypePlaying(ParticleType type) => playing.Contains(type);
+
+    public void PushParticlesOriginOverride(ParticleType type, ScreenAnchor origin) => originOverrides.GetOrAdd(type, () => new()).Enqueue(origin);
+
+    public void PlayParticles(ParticleType type, int subType) => PlayParticles(type, subType, ParticlesConfig.Get(type).DefaultAmount, null);
+
+    public void PlayDefaultParticles(ParticleType type, double amount, Action? onGoalReached) => PlayParticles(type, subType: 0, amount, onGoalReached);
+
+    public void PlayParticles(ParticleType type, int subType, double amount, Action? onGoalReached)
+    {
+        var mapping = ParticlesConfig.Get(type);
+        var origin = originOverrides.GetValueOrDefault(type)?.TryDequeue(out var queued) == true
+            ? queued
+            : locations.GetFloatersParticleEffectLocation(mapping.DefaultOriginPosition);
+        var target = locations.GetFloatersParticleEffectLocation(mapping.DefaultTargetPosition);
+        playing.Add(type);
+        SoundEffectService.Play(SoundEffectId.CashGainPop);
+        view.Throw(mapping.GetSprite(subType), (int)Math.Clamp(amount, 1, MaximumParticles), origin, target, mapping.Animation, () =>
+        {
+            if (playing.Remove(type)) SoundEffectService.Play(SoundEffectId.CashGainCollect);
+            onGoalReached?.Invoke();
+        });
+    }
+}

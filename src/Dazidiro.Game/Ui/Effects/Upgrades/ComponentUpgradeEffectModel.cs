@@ -1,0 +1,10 @@
+using Dazidiro.Engine.Interface;
+
+namespace Dazidiro.Ui;
+
+public sealed class ComponentUpgradeEffectModel(UpgradeEffectsView view) : IComponentUpgradeEffectModel
+{
+    public void Play(ScreenAnchor position, ComponentUpgradeEffectType type) => view.Sparkle(position, type);
+
+    public void PlayUpgradeButtonToItemParticleEffect(ScreenAnchor origin, ScreenAnchor target, Action? onReachedObject) => view.Throw(origin, target, onReachedObject);
+}

@@ -1,0 +1,63 @@
+using Dazidiro.Economy;
+using Dazidiro.Engine.Interface;
+using Dazidiro.Inventory;
+
+namespace Dazidiro.Ui;
+
+public enum GameItemClaimState
+{
+    Default = 0,
+    Claimable = 1,
+    Claimed = 2,
+}
+
+/// <summary>What a tile shows.</summary>
+public sealed record GameItemViewDto(IRewardItem RewardItem)
+{
+    public GameItemClaimState ClaimState { get; init; }
+
+    /// <summary>Chance to get it, for contents of boxes; 1 is certain.</summary>
+    public float? Probability { get; init; }
+}
+
+/// <summary>Makes the tiles of all screens that show rewards. They end with the scope.</summary>
+public interface IGameItemContainerFactory
+{
+    /// <summary>One tile, to be put anywhere.</summary>
+    GameItemView Create(GameItemViewDto viewDto, IDisposer disposer);
+
+    /// <summary>Fills the container; what is in it already stays.</summary>
+    void Create(IEnumerable<GameItemViewDto> viewDtos, GameItemContainerView view, IDisposer disposer);
+    void Create(IEnumerable<IRewardItem> rewards, GameItemContainerView view, IDisposer disposer);
+}
+
+public sealed class GameItemContainerFactory(
+    IGameItemRarityProvider rarities, IGameItemLocalizationResolver texts, IInstantCurrencyEstimationProviderCollection instantCash) : IGameItemContainerFactory
+{
+    public GameItemView Create(GameItemViewDto viewDto, IDisposer disposer)
+    {
+        var item = viewDto.RewardItem;
+        var view = new GameItemView(GameItemVisualsResolver.GetIconSprite(item.GameItemType, item.SubType), rarities.GetRarity(item.GameItemType, item.SubType))
+        {
+            IsClaimed = viewDto.ClaimState == GameItemClaimState.Claimed,
+            ShowOuterGlow = viewDto.ClaimState == GameItemClaimState.Claimable,
+        };
+        disposer.OnDisposal(view.Destroy);
+        if (viewDto.Probability is { } probability) view.Text = ChanceText(item, probability);
+        else if (item.GameItemType == GameItemType.InstantCash) instantCash[item.SubType].GetFormatedInstantCashEstimationObservable(item.Amount).Subscribe(text => view.Text = text).AddTo(disposer);
+        else if (item.GameItemType is not (GameItemType.PermanentBoost or GameItemType.EventStatue)) view.Text = texts.GetRewardAmountText(item);
+        return view;
+    }
+
+    public void Create(IEnumerable<GameItemViewDto> viewDtos, GameItemContainerView view, IDisposer disposer) =>
+        view.Children.Add([.. viewDtos.Select(dto => Create(dto, disposer))]);
+
+    public void Create(IEnumerable<IRewardItem> rewards, GameItemContainerView view, IDisposer disposer) =>
+        Create(rewards.Select(reward => new GameItemViewDto(reward)), view, disposer);
+
+    static string ChanceText(IRewardItem item, float probability)
+    {
+        if (!item.GameItemType.IsRandomCard()) return LocalizationService.CurrencyAmount(item.Amount);
+        return probability >= 1 ? LocalizationService.AmountTimesX(item.Amount) : LocalizationService.Percentage(probability);
+    }
+}

@@ -1,0 +1,34 @@
+using Dazidiro.Engine.Interface;
+using Dazidiro.Engine.Time;
+using Dazidiro.Testing;
+using Dazidiro.Ui;
+
+namespace Dazidiro.Game.Tests.Ui;
+
+public class BackButtonTests
+{
+    [Fact]
+    public async Task Escape_asks_before_it_leaves_and_closes_what_it_asked()
+    {
+        await using var game = await PlayedGame.Start();
+        var panels = game.Resolve<IPanelManagementService>();
+        Press();
+        Assert.True(panels.IsPanelOpen(typeof(CloseGameConfirmPanelView)));
+        Press();
+        Assert.False(panels.IsAnyPanelOpen.Value);
+
+        game.Resolve<IBackButtonService>().SetIsEnabled(false);
+        Press();
+        Assert.False(panels.IsAnyPanelOpen.Value);
+        game.Resolve<IBackButtonService>().SetIsEnabled(true);
+        Press();
+        game.Tap("CloseGameConfirm/Quit");
+        Assert.True(game.Resolve<FrameLoop>().HasQuit);
+
+        void Press()
+        {
+            game.Resolve<UserInput>().PressKey(Key.Escape);
+            game.Run(TimeSpan.FromSeconds(0.5));
+        }
+    }
+}

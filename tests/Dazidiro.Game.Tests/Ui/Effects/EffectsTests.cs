@@ -1,0 +1,84 @@
+using Dazidiro.Engine.Interface;
+using Dazidiro.Engine.Time;
+using Dazidiro.Inventory;
+using Dazidiro.Testing;
+using Dazidiro.Ui;
+
+namespace Dazidiro.Game.Tests.Ui;
+
+public class EffectsTests
+{
+    [Theory]
+    [InlineData(0.4, 1)]
+    [InlineData(7.9, 7)]
+    [InlineData(1_000_000, 20)]
+    public async Task Currency_flies_in_as_many_pieces_as_fit(double amount, int pieces)
+    {
+        await using var game = await PlayedGame.Start();
+        var (model, arrived) = (game.Resolve<IParticlesEffectModel>(), 0);
+
+        model.PlayDefaultParticles(ParticleType.Cash, amount, () => arrived++);
+        game.Run(FrameLoop.LengthOf(10));
+        Assert.True(model.IsParticleTypePlaying(ParticleType.Cash));
+        Assert.False(model.IsParticleTypePlaying(ParticleType.PremiumCurrency));
+        game.Run(TimeSpan.FromSeconds(3));
+
+        Assert.Equal(pieces, arrived);
+        Assert.False(model.IsParticleTypePlaying(ParticleType.Cash));
+    }
+
+    [Fact]
+    public void Things_fly_to_the_place_on_the_screen_that_matters_most()
+    {
+        var screen = new TestScreen();
+        var locations = new FloatersParticleLocationsModel(screen.Tree);
+        UiNode usual = Place(0, 100), better = Place(10, 700);
+        Assert.Equal(700, Target());
+        better.Active = false;
+        Assert.Equal(100, Target());
+        usual.Destroy();
+        Assert.Equal(540, Target()); // the middle of the screen
+
+        float Target() => locations.GetFloatersParticleEffectLocation(FloatersParticleLocation.HudCash).In(screen.Tree).X;
+        UiNode Place(int priority, float x) =>
+            screen.Hud.Add(new UiNode { Position = new(x, 0), Children = { new FloatersParticleRegistrationView(locations, FloatersParticleLocation.HudCash, priority) } });
+    }
+
+    [Fact]
+    public async Task Floaters_take_turns_and_newer_news_of_the_same_value_replaces_the_older()
+    {
+        await using var game = await PlayedGame.Start();
+        var model = game.Resolve<IUpgradeFloaterModel>();
+        game.Do(() =>
+        {
+            model.Show(new("Speed") { Current = "1" });
+            model.Show(new("Room") { Current = "2" });
+            model.Show(new("Room") { Current = "3" });
+        });
+        game.Run(TimeSpan.FromSeconds(1));
+        Assert.Equal("Speed 1", Floater());
+        game.Do(() => model.Show(new("Speed") { Current = "4" }));
+        game.Run(TimeSpan.FromSeconds(1));
+        Assert.Equal("Speed 4", Floater());
+        game.Run(TimeSpan.FromSeconds(1));
+        Assert.Equal("Room 3", Floater());
+        game.Run(TimeSpan.FromSeconds(2));
+        Assert.Null(game.Resolve<UiTree>().Find("UpgradeFloater"));
+
+        string Floater() => string.Join(' ', game.Resolve<UiTree>().Find("UpgradeFloater")!.GetAll<Label>().Select(label => label.Text));
+    }
+
+    [Fact]
+    public async Task A_banner_shows_for_its_full_time()
+    {
+        await using var game = await PlayedGame.Start();
+        var banner = game.Resolve<IFeedbackBannerModel>();
+        banner.ShowBannerForCurrencyType(CurrencyType.Premium);
+        game.Run(TimeSpan.FromSeconds(1));
+        banner.ShowBanner("Other news");
+        game.Run(TimeSpan.FromSeconds(1.5));
+        Assert.Equal("Other news", game.TextOf("FeedbackBanner"));
+        game.Run(TimeSpan.FromSeconds(0.2));
+        Assert.Null(game.Resolve<UiTree>().Find("FeedbackBanner"));
+    }
+}
