@@ -3,6 +3,7 @@ using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Inventory;
 using Dazidiro.Progression;
+using Dazidiro.Simulation;
 using Dazidiro.Ui;
 
 namespace Dazidiro.Savegames;
@@ -26,5 +27,8 @@ public sealed class PersistenceInstaller(Savegame savegame) : Installer
         binder.Bind<TimedBoostCollectionPersistence>().With(data.TimedBoostCollectionSavegame);
         binder.Bind<ManagerCollectionPersistence>().With(data.ManagerCollectionSavegame);
         binder.Bind<PersistenceFactory<ManagerSavegame, ManagerPersistence>>();
+        binder.Bind<SuperTruckCollectionPersistence>().With(data.SuperTruckCollectionSavegame);
+        binder.Bind<LevelStateCollectionPersistence>().With(data.LevelStateCollectionSavegame);
+        binder.Bind<PersistenceFactory<LevelStateSavegame, LevelStatePersistence>>();
     }
 }

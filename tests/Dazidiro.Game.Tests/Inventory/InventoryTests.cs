@@ -10,7 +10,7 @@ public sealed class InventoryTests
     [InlineData(Cash, 2, 5, 7, true)]
     [InlineData(MissionSlot, 2, 5, 3, false)]
     [InlineData(MissionSlot, 2, 1, 3, true)]
-    [InlineData(ManagerCard, 4, -10, 0, false)]
+    [InlineData(Worker, 4, -10, 0, false)]
     [InlineData(DialogTrigger, 0, 3, 1, false)]
     [InlineData(Cash, 2, double.NaN, 2, false)]
     public async Task An_amount_stays_within_the_limits_of_its_kind(GameItemType type, double has, double added, double expected, bool fits)
@@ -32,7 +32,7 @@ public sealed class InventoryTests
     {
         await using var game = await PlayedGame.Start();
         var items = game.Resolve<IGameItemCollectionModel>();
-        items[TruckCard, 4].AddAmount(3);
+        items[Worker, 4].AddAmount(3);
         items[Gacha, 1].AddAmount(2);
         Assert.Same(items[Cash, 0], items[Cash, 2000000]); // wherever the player is
         Assert.Same(items[PremiumCurrency, 0], items[PremiumCurrency, 1000000]);
@@ -40,13 +40,13 @@ public sealed class InventoryTests
 
         game.Restart();
         items = game.Resolve<IGameItemCollectionModel>();
-        Assert.Equal(3, items[TruckCard, 4].Amount.Value);
+        Assert.Equal(3, items[Worker, 4].Amount.Value);
         Assert.Equal(0, items[Gacha, 1].Amount.Value);
 
-        Assert.True(items.TryRemoveGameItem(TruckCard, 4));
-        Assert.False(items.TryRemoveGameItem(TruckCard, 4));
+        Assert.True(items.TryRemoveGameItem(Worker, 4));
+        Assert.False(items.TryRemoveGameItem(Worker, 4));
         game.Restart();
-        Assert.Equal(0, game.Resolve<IGameItemCollectionModel>()[TruckCard, 4].Amount.Value);
+        Assert.Equal(0, game.Resolve<IGameItemCollectionModel>()[Worker, 4].Amount.Value);
     }
 
     [Fact]
@@ -57,15 +57,15 @@ public sealed class InventoryTests
         records.InsertRange(0,
         [
             new() { GameItemType = (GameItemType)5, Amount = 1 },
-            new() { GameItemType = ManagerCard, SubType = 1, Amount = -2 },
-            new() { GameItemType = ManagerCard, SubType = 2, Amount = double.NaN },
-            new() { GameItemType = ManagerCard, SubType = 3, Amount = 7 },
-            new() { GameItemType = ManagerCard, SubType = 3, Amount = 8 },
+            new() { GameItemType = Worker, SubType = 1, Amount = -2 },
+            new() { GameItemType = Worker, SubType = 2, Amount = double.NaN },
+            new() { GameItemType = Worker, SubType = 3, Amount = 7 },
+            new() { GameItemType = Worker, SubType = 3, Amount = 8 },
         ]);
 
         game.Restart();
 
         var items = game.Resolve<IGameItemCollectionModel>();
-        Assert.Equal([0, 0, 7], [.. Enumerable.Range(1, 3).Select(id => items[ManagerCard, id].Amount.Value)]);
+        Assert.Equal([0, 0, 7], [.. Enumerable.Range(1, 3).Select(id => items[Worker, id].Amount.Value)]);
     }
 }

@@ -15,8 +15,8 @@ public sealed class RewardTests
         using var open = panel.OnReceived.Subscribe(_ => { });
 
         Task shown = null!;
-        game.Do(() => shown = game.Resolve<IGameItemProcessorFacade>().ProcessAsync(new(3, RewardFeedbackType.Toolbox, new RewardItem(TruckCard, 4, 2))));
-        Assert.Equal(2, items[TruckCard, 4].Amount.Value);
+        game.Do(() => shown = game.Resolve<IGameItemProcessorFacade>().ProcessAsync(new(3, RewardFeedbackType.Toolbox, new RewardItem(Worker, 4, 2))));
+        Assert.Equal(2, items[Worker, 4].Amount.Value);
         Assert.False(shown.IsCompleted);
 
         game.Do(panel.Complete);
@@ -67,13 +67,21 @@ public sealed class RewardTests
         var managers = game.Resolve<IGameBalanceProvider>().CurrentBalance.Value.ManagerDataProvider;
         var epic = managers.AllManagerIds.Last(id => managers.GetManagerRarity(id) == Rarity.Epic);
         var (seen, reward) = (new List<IRewardItem>(), new RewardDto(RewardFeedbackType.Fullscreen, new RewardItem(RandomManagerCard, (int)Rarity.Epic, 3)));
-        using var open = game.Resolve<IDefaultFeedbackItemModel>().OnReceived.Subscribe(seen.AddRange);
+        var panel = game.Resolve<IDefaultFeedbackItemModel>();
+        using var open = panel.OnReceived.Subscribe(items =>
+        {
+            seen.AddRange(items);
+            panel.Complete();
+        });
 
         game.Do(() => game.Resolve<IGameItemProcessorFacade>().Process(reward));
         Assert.Empty(seen); // nobody can come yet
         game.Resolve<IManagerCollectionPersistence>()[epic].CanBeCollected.Value = true;
         game.Do(() => game.Resolve<IGameItemProcessorFacade>().Process(reward));
 
-        Assert.Equal((ManagerCard, epic, 3), (seen.Single().GameItemType, seen[0].SubType, seen[0].Amount));
+        game.Do(() => game.Resolve<IGameItemProcessorFacade>().Process(reward));
+
+        Assert.All(seen, card => Assert.Equal((ManagerCard, epic, 3), (card.GameItemType, card.SubType, card.Amount)));
+        Assert.Equal([true, false], seen.Select(card => card.TryGetPayloadAs<NewCardPayload>(out _)));
     }
 }

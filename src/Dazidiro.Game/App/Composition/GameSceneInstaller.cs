@@ -4,7 +4,9 @@ using Dazidiro.Cheats;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Inventory;
+using Dazidiro.Progression;
 using Dazidiro.Savegames;
+using Dazidiro.Simulation;
 using Dazidiro.Stats;
 using Dazidiro.Ui;
 
@@ -27,6 +29,7 @@ public sealed class GameSceneInstaller : Installer
         binder.Install<StagesInstaller>();
         binder.Install<CurrencyInstaller>();
         binder.Install<TimedBoostsInstaller>();
+        binder.Bind<PermanentProductionBoostModel>().Eager();
         binder.Install<InstantCurrencyGameInstaller>();
         binder.Bind<NoCommercials>();
         binder.Bind<RewardedVideoContextFactory>();
@@ -40,6 +43,8 @@ public sealed class GameSceneInstaller : Installer
         binder.Install<UIComponentInstaller>();
         binder.Install<GameCameraInstaller>();
         binder.Install<NotificationBadgesInstaller>();
+        binder.Install<ManagersInstaller>();
+        binder.Install<SuperTrucksInstaller>();
         binder.Install<LevelManagementInstaller>();
         binder.Bind<EntityRunnerPausingService>();
         binder.Install<DataInstaller>();

@@ -1,8 +1,10 @@
 using Dazidiro.Balance;
 using Dazidiro.Cheats;
+using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Savegames;
 using Dazidiro.Ui;
+using Dazidiro.Simulation;
 
 namespace Dazidiro.App;
 
@@ -17,12 +19,21 @@ public sealed class LevelSceneInstaller(LevelScene level) : Installer
         binder.Install<CameraBoundariesInstaller>();
         binder.Install<TogglableFeatureLevelInstaller>();
         binder.Install<AllocatorLevelInstaller>();
-        binder.Bind<ForgetfulEntities>();
+        binder.Make(resolver => resolver.Resolve<ILevelStateCollectionPersistence>()[level.Id]);
+        if (LevelFile.Exists(level.Id))
+        {
+            binder.Install<StationsInstaller>();
+            binder.Install<CoreLoopInstaller>();
+            binder.Install<InvestmentInstaller>();
+            binder.Install<IdleCashInstaller>();
+            binder.Install<InstantCurrencyLevelInstaller>();
+        }
         binder.Install<EntitiesInstaller>();
         binder.Install<PlayerStateInstaller>();
         if (level.Id.IsMainProgressionDazidiroLevel()) InstallMainProgression(binder);
         if (level.Id.IsEventDazidiroLevel()) binder.Install<EventDazidiroStageDataInstaller>();
         binder.Install<BackButtonLevelInstaller>();
+        if (level.Id.IsEventDazidiroLevel()) InstallEvent(binder);
         binder.Bind<CrossContextMessageExecutor>().With(MessageContext.Level);
         binder.Install<CheatsLevelInstaller>();
         binder.Bind<LevelSceneInitializer>().Order(1000);
@@ -31,5 +42,11 @@ public sealed class LevelSceneInstaller(LevelScene level) : Installer
     static void InstallMainProgression(Binder binder)
     {
         binder.Install<StageDataInstaller>();
+    }
+
+    static void InstallEvent(Binder binder)
+    {
+        binder.Install<EventDazidiroStageDataInstaller>();
+        binder.Bind<PermanentEventStatueBoostModel>().Eager();
     }
 }

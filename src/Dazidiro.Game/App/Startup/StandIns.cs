@@ -32,12 +32,6 @@ sealed class UnheardMarketing : IAttributionKitAnalyticsProvider
     public void TrackEvent(string name, IReadOnlyDictionary<string, string>? payload) { }
 }
 
-sealed class ForgetfulEntities : IEntitiesState
-{
-    public string DynamicEntitiesState { get; set; } = "";
-    public string EntityComponentsState { get; set; } = "";
-}
-
 sealed class NoMissions : ICompletedMissions
 {
     readonly ReactiveCollection<int> none = [];
@@ -46,8 +40,10 @@ sealed class NoMissions : ICompletedMissions
 }
 
 /// <summary>They are over after a frame, and nobody has to pay for being without them.</summary>
-sealed class NoCommercials : IRewardedVideoCollectionModel, INoAdsModel
+sealed class NoCommercials : IRewardedVideoCollectionModel, IInterstitialAdService, INoAdsModel
 {
+    public Task<InterstitialAdResult> PlayAd(InterstitialAdLocation adLocation) => Task.FromResult(InterstitialAdResult.Skipped);
+
     public IReadOnlyReactiveProperty<bool> IsActive { get; } = new ReactiveProperty<bool>(false);
     public IRewardedVideoModel this[AdLocation adLocation] => new Commercial(adLocation);
 
@@ -66,4 +62,10 @@ sealed class NoCommercials : IRewardedVideoCollectionModel, INoAdsModel
 sealed class NoTutorials : ITutorialResolver
 {
     public IReadOnlyReactiveProperty<bool> IsAnyRunning { get; } = new ReactiveProperty<bool>(false);
+}
+
+sealed class ForgetfulEntities : IEntitiesState
+{
+    public string DynamicEntitiesState { get; set; } = "";
+    public string EntityComponentsState { get; set; } = "";
 }

@@ -26,7 +26,7 @@ public static class ContentCheck
             var stages = ConfigFile.Read<StagesConfig>();
             var validator = new BalanceValidator(new GameItemImporter(items), stages);
             var ofStages = stages.Stages.Select(stage => files.ReadStageBalance(stage.StageId)).OfType<StageBalanceData>();
-            return [.. validator.Validate(data).Union(ofStages.SelectMany(stage => validator.Validate(data, stage)))];
+            return [.. validator.Validate(data).Union(ofStages.SelectMany(stage => validator.Validate(data, stage))), .. SceneryRules.Check(data)];
         }
         catch (Exception e) when (e is InvalidDataException or IOException)
         {

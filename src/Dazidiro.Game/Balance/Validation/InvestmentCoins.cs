@@ -5,7 +5,7 @@ namespace Dazidiro.Balance;
 /// <summary>Stations earn a coin for every ten levels; garages do not.</summary>
 public static class InvestmentCoins
 {
-    const int LevelsPerCoin = 10;
+    public const int LevelsPerCoin = 10;
 
     /// <summary>What all stations of a junkyard bring at their highest level. Events count as unlimited.</summary>
     public static int CountAchievable(GameBalanceData balance, StageId stageId)

@@ -3,12 +3,14 @@ using System.Reactive.Linq;
 using Dazidiro.Analytics;
 using Dazidiro.App;
 using Dazidiro.Engine.Composition;
+using Dazidiro.Simulation;
 
 namespace Dazidiro.Economy;
 
 public sealed class StageCollectionModel : IStageCollectionModel
 {
     readonly IStageStateCollectionPersistence persistence;
+    readonly ILevelStateCollectionPersistence levels;
     readonly ISceneManagementService sceneManagementService;
     readonly IAttributionKitAnalyticsProvider attribution;
     readonly StagesConfig stagesConfig;
@@ -19,10 +21,11 @@ public sealed class StageCollectionModel : IStageCollectionModel
     readonly Dictionary<StageId, IStageModel> stageModels = [];
 
     public StageCollectionModel(
-        IStageStateCollectionPersistence persistence, ISceneManagementService sceneManagementService, IAttributionKitAnalyticsProvider attribution,
-        StagesConfig stagesConfig, CustomFactory factory, ILogger logger, IDisposer disposer)
+        IStageStateCollectionPersistence persistence, ILevelStateCollectionPersistence levels, ISceneManagementService sceneManagementService,
+        IAttributionKitAnalyticsProvider attribution, StagesConfig stagesConfig, CustomFactory factory, ILogger logger, IDisposer disposer)
     {
         this.persistence = persistence;
+        this.levels = levels;
         this.sceneManagementService = sceneManagementService;
         this.attribution = attribution;
         this.stagesConfig = stagesConfig;
@@ -84,6 +87,8 @@ public sealed class StageCollectionModel : IStageCollectionModel
     /// <summary>The game was left between the end of a stage and the beginning of the next one, which then begins at the next start.</summary>
     void MigrateFromCompletedStage(IStageModel completed)
     {
+        if (!stagesConfig.HasNextStage(completed.StageId)) return;
+        levels.ResetLevelProgress(stagesConfig.GetNextStage(completed.StageId).LevelId);
         completed.Complete();
         OnStageCompleted();
     }

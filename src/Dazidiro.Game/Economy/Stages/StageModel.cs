@@ -7,7 +7,7 @@ namespace Dazidiro.Economy;
 
 public sealed class StageModel(
     IStageStatePersistence persistence, CustomFactory factory, ICurrencyCollectionProvider currencies, IGameItemCollectionModel gameItems,
-    IGameBalanceProvider gameBalanceProvider, ITimeService timeService, ILogger logger) : IStageModel
+    IReadOnlyList<IStageRecords> records, IGameBalanceProvider gameBalanceProvider, ITimeService timeService, ILogger logger) : IStageModel
 {
     static readonly GameItemType[] LeftBehind =
     [
@@ -26,6 +26,7 @@ public sealed class StageModel(
 
     public void Unlock() => persistence.IsUnlocked.Value = true;
     public void SetFirstVisitPassed() => persistence.IsFirstVisit.Value = false;
+    public void Reset() => persistence.SuperTruckAssignments.Clear();
 
     public void InitializeStage()
     {
@@ -33,10 +34,6 @@ public sealed class StageModel(
         if (gameBalanceProvider.CurrentBalance.Value.Data.DazidirosSheet.Rows.TryFindByColumn(row => row.Dazidiro, (int)StageId, out var row))
             currencies[CurrencyType.Cash, StageId].Add(row.StartCash, EconomyTransactionSource.Untracked);
         else logger.Error("{0} has no start cash: it is missing in the junkyards sheet", StageId);
-    }
-
-    public void Reset()
-    {
     }
 
     public void MigrateGameItemsFromStage(IStageModel other)
@@ -47,6 +44,7 @@ public sealed class StageModel(
     public void Complete()
     {
         foreach (var type in LeftBehind) gameItems.TryRemoveGameItem(type, (int)StageId);
+        foreach (var record in records) record.RemoveAll(StageId);
         persistence.IsCompleted.Value = true;
     }
 }

@@ -1,4 +1,5 @@
 using Dazidiro.Savegames;
+using Dazidiro.Simulation;
 
 namespace Dazidiro.Economy;
 
@@ -9,6 +10,7 @@ public interface IStageStatePersistence : IPerStagePersistence<StageStateSavegam
     IReactiveProperty<bool> IsFirstVisit { get; }
     IDurationPersistence Session { get; }
     IIdleCashPersistence IdleCash { get; }
+    ISuperTruckAssignmentPersistence SuperTruckAssignments { get; }
 }
 
 public sealed class StageStatePersistence : AbstractPersistence, IStageStatePersistence
@@ -21,6 +23,7 @@ public sealed class StageStatePersistence : AbstractPersistence, IStageStatePers
         IsFirstVisit = CreateSyncedProperty(savegame.IsFirstVisit, value => savegame.IsFirstVisit = value);
         Session = new DurationPersistence(savegame.SessionSavegame, disposer);
         IdleCash = new IdleCashPersistence(savegame.IdleCashSavegame, disposer);
+        SuperTruckAssignments = new SuperTruckAssignmentPersistence(savegame.SuperTruckAssignmentCollectionSavegame);
     }
 
     public StageStateSavegame Savegame { get; }
@@ -30,4 +33,5 @@ public sealed class StageStatePersistence : AbstractPersistence, IStageStatePers
     public IReactiveProperty<bool> IsFirstVisit { get; }
     public IDurationPersistence Session { get; }
     public IIdleCashPersistence IdleCash { get; }
+    public ISuperTruckAssignmentPersistence SuperTruckAssignments { get; }
 }

@@ -13,11 +13,10 @@ public sealed class WorkerAgentComponent : IEntityComponent
     public float Stickiness { get; set; } = 6;
     public Vector3 Velocity { get; set; }
 
-    // Set by whoever sends him to work, before he enters the world.
-    public IEntity StationEntity { get; set; } = null!;
-    public StationType StationType { get; set; }
-    public int StationId { get; set; }
-    public WorkerNavigationPath Path { get; set; } = null!;
+    public StationType StationType { get; init; }
+    public IEntity StationEntity { get; internal set; } = null!;
+    public int StationId { get; internal set; }
+    public WorkerNavigationPath Path { get; internal set; } = null!;
 
     public int TargetNodeIndex { get; set; }
     public bool GoingForward { get; set; }

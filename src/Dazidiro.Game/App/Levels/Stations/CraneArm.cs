@@ -17,9 +17,12 @@ public sealed class CraneArm(SceneNode station)
         foreach (var arm in arms)
         {
             arm.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitY, yaw);
-            foreach (var part in arm.Children)
+            for (var i = 0; i < arm.Children.Count; i++) // foreach would allocate, and cranes swing in every frame
+            {
+                var part = arm.Children[i];
                 if (part.Name == StationNodes.Rope) part.LocalScale = new(1, rope, 1);
                 else part.LocalPosition = part.LocalPosition with { Y = 0.3f - rope };
+            }
         }
     }
 }

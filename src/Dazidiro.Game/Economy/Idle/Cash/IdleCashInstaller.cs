@@ -13,5 +13,6 @@ public sealed class IdleCashInstaller : Installer
         binder.Bind<IdleCashCalculationModel>();
         binder.Bind<IdleCashModel>();
         binder.Bind<IdleCurrencyCollectionModel>();
+        binder.Bind<IdleCashTimeModel>();
     }
 }

@@ -2,7 +2,8 @@ namespace Dazidiro.Savegames;
 
 public sealed class ManagerCollectionSavegame : CollectionSavegame<ManagerSavegame>;
 
-public sealed class ManagerSavegame
+/// <summary>What the player has reached with a manager or a classic.</summary>
+public class ManagerSavegame
 {
     public int Id;
     public int Level;

@@ -2,16 +2,8 @@ namespace Dazidiro.Savegames;
 
 public sealed class SuperTruckCollectionSavegame : CollectionSavegame<SuperTruckSavegame>;
 
-public sealed class SuperTruckSavegame
+public sealed class SuperTruckSavegame : ManagerSavegame
 {
-    public int Id;
-    public int Level;
-    public int Rank;
-    public bool IsUnlocked;
-    public bool CanBeCollected;
-    public int Copies;
-    public bool DebutPerformed;
-
     /// <summary>Not used any more: each stage keeps its own assignments.</summary>
     public int AssignedStationId = -1;
 }

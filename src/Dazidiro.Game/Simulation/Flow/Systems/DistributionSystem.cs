@@ -32,7 +32,7 @@ public sealed class DistributionSystem(IRecycleWorkerArchetypeRegistry recycleWo
         foreach (var station in hub.DropOffStations)
         {
             var stock = station.Get<CapacitanceComponent>();
-            stock.Amount -= Math.Max(0, Math.Ceiling(moved * stock.Amount / supply));
+            stock.Amount -= Math.Max(0, RoundUp(moved * stock.Amount / supply));
         }
         foreach (var station in hub.RecyclingStations) Receive(station, moved / demand);
         for (var i = 0; i < recycleWorkers.Entities.Count; i++)
@@ -72,6 +72,9 @@ public sealed class DistributionSystem(IRecycleWorkerArchetypeRegistry recycleWo
     static void Receive(IEntity receiver, double share)
     {
         var stock = receiver.Get<CapacitanceComponent>();
-        stock.Amount += Math.Min(stock.Capacity, Math.Ceiling(share * stock.Demand));
+        stock.Amount += Math.Min(stock.Capacity, RoundUp(share * stock.Demand));
     }
+
+    /// <summary>What a sum of many small steps has too much is no reason for another unit.</summary>
+    static double RoundUp(double share) => Math.Ceiling(share * (1 - 1e-9));
 }

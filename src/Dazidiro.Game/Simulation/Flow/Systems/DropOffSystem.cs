@@ -5,7 +5,7 @@ namespace Dazidiro.Simulation;
 /// <summary>Unloads the truck that stands at a drop-off station, at the truck's rate, while there is room.</summary>
 public sealed class DropOffSystem(ILogger logger) : PerEntitySystem
 {
-    public override Type[] Filter { get; } = [typeof(InteractionPointComponent), typeof(CapacitanceComponent), typeof(CapacitanceVisualComponent)];
+    public override Type[] Filter { get; } = [typeof(InteractionPointComponent), typeof(CapacitanceComponent), typeof(CapacitanceVisualComponent), typeof(TransformComponent)];
 
     protected override void UpdateEntity(float elapsedSeconds, IEntity entity)
     {
@@ -28,7 +28,9 @@ public sealed class DropOffSystem(ILogger logger) : PerEntitySystem
         var hasLoad = load.Amount > 0;
         visual.ShowMinimum = hasLoad;
         truck.Get<TruckProgressUIComponent>().Show(UpgradeableStatType.TruckTransferRate, 1 - load.Amount / load.Capacity, hasLoad);
-        truck.Get<TruckAnimatorComponent>().IsUnloading = hasLoad;
+        var animator = truck.Get<TruckAnimatorComponent>();
+        animator.IsUnloading = hasLoad;
+        animator.UnloadsTo = entity.Get<TransformComponent>().Position;
         if (!hasLoad)
         {
             load.Amount = 0;
@@ -36,7 +38,9 @@ public sealed class DropOffSystem(ILogger logger) : PerEntitySystem
             return;
         }
 
-        var unloaded = Math.Min(stock.Space, Math.Min(load.Amount, truck.Get<TransferRateComponent>().TransferPerSecond * elapsedSeconds));
+        var rate = truck.Get<TransferRateComponent>().TransferPerSecond;
+        point.RemainingTime = load.Amount <= stock.Space ? load.Amount / rate : double.PositiveInfinity;
+        var unloaded = Math.Min(stock.Space, Math.Min(load.Amount, rate * elapsedSeconds));
         load.Amount -= unloaded;
         stock.Amount += unloaded;
         stock.Demand = unloaded;

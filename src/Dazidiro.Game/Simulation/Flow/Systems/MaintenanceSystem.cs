@@ -32,7 +32,9 @@ public sealed class MaintenanceSystem(ICoreLoopEventsBuffer coreLoopEvents, Game
             return;
         }
 
-        wear.AccumulatedDamage -= Math.Min(wear.AccumulatedDamage, entity.Get<TransferRateComponent>().TransferPerSecond * elapsedSeconds);
+        var rate = entity.Get<TransferRateComponent>().TransferPerSecond;
+        point.RemainingTime = wear.AccumulatedDamage / rate;
+        wear.AccumulatedDamage -= Math.Min(wear.AccumulatedDamage, rate * elapsedSeconds);
         wear.IsBroken = wear.AccumulatedDamage > 0;
         if (wear.IsBroken) return;
         var boost = truck.Get<MaintenanceSpeedBoostComponent>();

@@ -35,7 +35,9 @@ public sealed class PickUpSystem(GameClock clock, ILogger logger) : PerEntitySys
             return;
         }
 
-        var loaded = Math.Min(load.Space, entity.Get<TransferRateComponent>().TransferPerSecond * elapsedSeconds);
+        var rate = entity.Get<TransferRateComponent>().TransferPerSecond;
+        point.RemainingTime = load.Space / rate;
+        var loaded = Math.Min(load.Space, rate * elapsedSeconds);
         if (entity.TryGet<CapacitanceComponent>(out var stock)) // without one the heap never ends
         {
             loaded = Math.Min(loaded, stock.Amount);

@@ -33,6 +33,16 @@ public sealed class NavigationAgentComponent : IEntityComponent
     /// <summary>Seconds that it has stood in traffic.</summary>
     public float WaitingTime { get; set; }
 
+    /// <summary>Where it will join a road, as after a station, and how far that is; infinite if it is not in sight.</summary>
+    public Vector2 JoinPoint { get; set; }
+    public float JoinDistance { get; set; } = float.PositiveInfinity;
+
+    /// <summary>It has given way for long enough.</summary>
+    public bool PushesIn { get; set; }
+
+    /// <summary>Seconds for which it may drive through others, to end a jam.</summary>
+    public float WayOutTime { get; set; }
+
     /// <summary>Distance that it keeps to the truck ahead; 0 lets it drive through all others.</summary>
     public float CollisionDetectionThreshold { get; set; } = 1.5f;
     public float Width { get; set; } = 4.2f;

@@ -3,14 +3,11 @@ using Dazidiro.App;
 
 namespace Dazidiro.Simulation;
 
-/// <summary>How the truck that is seen follows its agent.</summary>
+/// <summary>How the truck that is seen lies on the road.</summary>
 public sealed class NavigationDrivingComponent : IEntityComponent
 {
-    /// <summary>Degrees that it turns in a second at <see cref="ExpectedSpeed"/>; faster trucks turn faster.</summary>
-    public float MaxAnglePerSecond { get; set; } = 180;
-    public float ExpectedSpeed { get; set; } = 17;
-    public float MinApproachSpeed { get; set; } = 1;
-    public float FollowingStiffness { get; set; } = 2;
+    /// <summary>From its middle, which keeps to the road, to the axle that it drags along: the longer, the wider it swings in bends.</summary>
+    public float Wheelbase { get; set; } = 3.5f;
 
     /// <summary>Where its front looks; zero until it is put on the road.</summary>
     public Vector3 CurrentDirection { get; set; }

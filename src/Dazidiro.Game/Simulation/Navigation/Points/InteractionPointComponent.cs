@@ -13,6 +13,9 @@ public sealed class InteractionPointComponent(InteractionPointId interactionPoin
     /// <summary>The truck that is served or on its way here.</summary>
     public IEntity? CurrentTruck { get; set; }
 
+    /// <summary>Seconds until the truck that is served can leave; infinite while nobody is served.</summary>
+    public double RemainingTime { get; set; } = double.PositiveInfinity;
+
     /// <summary>For modes that mark points themselves; without a truck that holds the point it ends within a second.</summary>
     public bool IsReserved { get; set; }
 }

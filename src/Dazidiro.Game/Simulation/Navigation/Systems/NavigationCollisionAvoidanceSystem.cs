@@ -13,13 +13,15 @@ public sealed class NavigationCollisionAvoidanceSystem(INavigationModel navigati
     const float GiveWay = 13; // units before the road that it joins: there its nose does not reach into it yet
     const float JoinTime = 1.6f; // seconds that it takes to get onto that road
     const float Patience = 5; // seconds; after that it pushes in
+    const float SameWay = 0.8f; // cosine of the angle between two trucks that drive one behind the other
 
-    /// <summary>What a truck's priority rises by so that it drives through those that block it.</summary>
-    const int Force = 5;
+    // When all stand and nobody is served, the road is full. Then those who would free a station drive through the others.
+    const float JamTime = 2, WayOutTime = 4; // seconds
 
     readonly List<Car> cars = [];
     readonly RoadAhead road = new(navigation);
     float[] sight = []; // of each car to each other: how far ahead on its way the other's body is
+    float standstill;
 
     public override TickType UpdateType => TickType.FixedUpdate;
     public override Type[] Filter { get; } = [typeof(NavigationIntentComponent), typeof(NavigationAgentComponent), typeof(NavigationDrivingComponent), typeof(TruckTag)];
@@ -32,7 +34,7 @@ public sealed class NavigationCollisionAvoidanceSystem(INavigationModel navigati
 
         for (var i = 0; i < cars.Count; i++) LookAhead(i);
         for (var i = 0; i < cars.Count; i++) KeepDistance(i, elapsedSeconds);
-        for (var i = 0; i < cars.Count; i++) BreakDeadlock(i);
+        EndJam(elapsedSeconds);
     }
 
     void LookAhead(int self)
@@ -45,20 +47,29 @@ public sealed class NavigationCollisionAvoidanceSystem(INavigationModel navigati
         for (var i = 0; i < cars.Count; i++)
             sight[self * cars.Count + i] = i == self || agent.CollisionDetectionThreshold == 0 ? float.PositiveInfinity : DistanceTo(car, cars[i], distance);
 
-        if (road.JoinDistance is > GiveWay - 0.5f and < float.PositiveInfinity && agent.WaitingTime < Patience && IsSomebodyComing(self))
+        agent.PushesIn = road.JoinDistance < float.PositiveInfinity && (agent.PushesIn || agent.WaitingTime > Patience);
+        if (road.JoinDistance is > GiveWay - 0.5f and < float.PositiveInfinity && !agent.PushesIn && IsSomebodyComing(self))
             limit = MathF.Min(limit, MathF.Sqrt(2 * NavigationMovementSystem.Braking * MathF.Max(0, road.JoinDistance - GiveWay)));
+        (agent.JoinDistance, agent.JoinPoint) = (road.JoinDistance, road.JoinPoint);
         agent.OverridenSpeed = limit;
         agent.DetectedTruck = null;
     }
 
-    /// <summary>Its nose, middle and tail: whichever is nearest.</summary>
+    /// <summary>To its middle or tail, whichever is nearer; the nose counts only if it comes in from the side, else two would wait for each other.</summary>
     float DistanceTo(in Car car, in Car other, float farthest)
     {
         var reach = farthest + other.HalfLength;
         if (Vector2.DistanceSquared(car.Place, other.Place) > reach * reach) return float.PositiveInfinity;
         var clearance = (car.Agent.Width + other.Agent.Width) / 2 + 0.2f;
         var end = other.Heading * (other.HalfLength - 1);
-        return MathF.Min(road.DistanceTo(other.Place, clearance), MathF.Min(road.DistanceTo(other.Place - end, clearance), road.DistanceTo(other.Place + end, clearance)));
+        var distance = MathF.Min(road.DistanceTo(other.Place, clearance), road.DistanceTo(other.Place - end, clearance));
+        if (other.Agent.JoinDistance < GiveWay - 0.5f || other.Agent.PushesIn)
+        {
+            // It is coming in already: as if it drove ahead on this road, if it is the nearer one.
+            var ahead = road.DistanceTo(other.Agent.JoinPoint, 1) - (other.Agent.PushesIn ? 0 : other.Agent.JoinDistance);
+            if (ahead > 0) distance = MathF.Min(distance, MathF.Max(0, ahead - other.HalfLength));
+        }
+        return Vector2.Dot(car.Heading, other.Heading) > SameWay ? distance : MathF.Min(distance, road.DistanceTo(other.Place + end, clearance));
     }
 
     /// <summary>Whether a truck that has the right of way will be where this one joins the road, before it is through.</summary>
@@ -67,11 +78,13 @@ public sealed class NavigationCollisionAvoidanceSystem(INavigationModel navigati
         for (var i = 0; i < cars.Count; i++)
         {
             var other = cars[i];
-            if (i == self || other.Agent.ActualSpeed < 1 || other.Intent.Path.Priority <= cars[self].Intent.Path.Priority && other.Intent.Path.Priority == 0) continue;
+            if (i == self || other.Intent.Path.Priority <= cars[self].Intent.Path.Priority && other.Intent.Path.Priority == 0) continue;
             var way = road.JoinPoint - other.Place;
             var along = Vector2.Dot(way, other.Heading);
             var aside = MathF.Abs(way.X * other.Heading.Y - way.Y * other.Heading.X);
-            if (along > 0 && along < other.HalfLength + other.Agent.ActualSpeed * JoinTime && aside < other.Agent.Width) return true;
+            var speed = other.Agent.ActualSpeed < 1 ? 0 : other.Agent.ActualSpeed + NavigationMovementSystem.Acceleration * JoinTime / 2;
+            var reach = GiveWay + speed * JoinTime;
+            if (along > 0 && along < reach && aside < other.Agent.Width) return true;
         }
         return false;
     }
@@ -96,38 +109,29 @@ public sealed class NavigationCollisionAvoidanceSystem(INavigationModel navigati
         agent.WaitingTime = agent.IsOverriden && !agent.IsStopped && agent.ActualSpeed < Standing ? agent.WaitingTime + elapsedSeconds : 0;
     }
 
-    /// <summary>Where two trucks are in each other's way, or one forces its way.</summary>
+    /// <summary>Where two trucks are in each other's way, the one that is nearer to where they meet.</summary>
     bool GoesFirst(int self, int other)
     {
-        var lead = cars[self].Intent.Path.Priority - cars[other].Intent.Path.Priority;
-        if (lead >= Force) return true;
+        if (cars[self].Agent.WayOutTime > 0) return true;
         var (mine, theirs) = (sight[self * cars.Count + other], sight[other * cars.Count + self]);
         if (float.IsPositiveInfinity(theirs)) return false;
-        return lead != 0 ? lead > 0 : mine != theirs ? mine < theirs : cars[self].Id < cars[other].Id;
+        if (mine != theirs) return mine < theirs;
+        var lead = cars[self].Intent.Path.Priority - cars[other].Intent.Path.Priority;
+        return lead != 0 ? lead > 0 : cars[self].Id < cars[other].Id;
     }
 
-    /// <summary>When trucks wait for each other in a ring, the one with the lowest id drives on through the others, up to its next stretch.</summary>
-    void BreakDeadlock(int self)
+    void EndJam(float elapsedSeconds)
     {
-        var first = cars[self].Agent;
-        if (first.WaitingTime < 1) return;
-        var next = first.DetectedTruck;
-        for (var i = 0; i < cars.Count && next is not null && next != first; i++)
-        {
-            if (next.WaitingTime < 1 || IdOf(next) < cars[self].Id) return;
-            next = next.DetectedTruck;
-        }
-        if (next != first) return;
-        var intent = cars[self].Intent;
-        intent.Path = intent.Path with { Priority = intent.Path.Priority + Force };
-    }
-
-    int IdOf(NavigationAgentComponent agent)
-    {
+        standstill += elapsedSeconds;
         foreach (var car in cars)
-            if (car.Agent == agent)
-                return car.Id;
-        return int.MaxValue;
+        {
+            car.Agent.WayOutTime = MathF.Max(0, car.Agent.WayOutTime - elapsedSeconds);
+            if (car.Agent.ActualSpeed > Standing || car.Agent.IsStopped && car.Intent.Path.To.VertexType == NavigationVertexType.InteractionPoint) standstill = 0;
+        }
+        if (standstill < JamTime) return;
+        foreach (var car in cars)
+            if (car.Agent.JoinDistance < float.PositiveInfinity || car.Intent.Path.ReservedInteractionPointId != default)
+                car.Agent.WayOutTime = WayOutTime;
     }
 
     readonly struct Car

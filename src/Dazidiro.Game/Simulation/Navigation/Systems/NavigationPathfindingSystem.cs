@@ -20,7 +20,9 @@ public sealed class NavigationPathfindingSystem(INavigationModel navigation, IIn
             intent.Path = navigation.GetPath(intent.Path, intent.Direction);
 
         var target = intent.Path.To.InteractionPointId;
-        if (target.Type != InteractionPointType.None && interactionPoints.GetEntity(target) is { } station)
-            station.Get<InteractionPointComponent>().CurrentTruck = entity;
+        if (target.Type == InteractionPointType.None || interactionPoints.GetEntity(target)?.Get<InteractionPointComponent>() is not { } point) return;
+        if (point.CurrentTruck == entity || point.Model?.CurrentInteractionState is InteractionState.Resolving && point.CurrentTruck.IsThere()) return;
+        point.CurrentTruck = entity;
+        point.RemainingTime = double.PositiveInfinity;
     }
 }

@@ -12,6 +12,7 @@ sealed class RoadAhead(INavigationModel navigation)
     readonly Vector2[] points = new Vector2[MostPoints];
     readonly float[] distances = new float[MostPoints];
     int count;
+    Vector2 ahead; // the direction in which it drives now
 
     /// <summary>How fast the truck may be now to stop at the road's end and to take its bends.</summary>
     public float SpeedLimit { get; private set; }
@@ -28,6 +29,7 @@ sealed class RoadAhead(INavigationModel navigation)
         distances[0] = 0;
         count = 1;
         Add(path.To, path.Priority);
+        ahead = points[1] - points[0];
         var vertex = path.To;
         while (count < MostPoints && distances[count - 1] < distance)
         {
@@ -39,6 +41,7 @@ sealed class RoadAhead(INavigationModel navigation)
             var next = navigation.VertexMap[edge.ToId];
             if (next.VertexType == NavigationVertexType.InteractionPoint) Limit(TruckSpeed.IntoStation, distances[count - 1]);
             Add(next, edge.Priority);
+            if (ahead.LengthSquared() < 0.25f) ahead = points[count - 1] - points[0];
             LimitInBend();
             vertex = next;
         }
@@ -48,13 +51,14 @@ sealed class RoadAhead(INavigationModel navigation)
     /// <param name="clearance">The least distance at which one drives past.</param>
     public float DistanceTo(Vector2 place, float clearance)
     {
+        if (Vector2.Dot(place - points[0], ahead) < 0) return float.PositiveInfinity;
         for (var i = 0; i + 1 < count; i++)
         {
             var (from, length) = (points[i], distances[i + 1] - distances[i]);
             if (length < 1e-3f) continue;
             var direction = (points[i + 1] - from) / length;
             var along = Vector2.Dot(place - from, direction);
-            if (along < 0 && i == 0 || along < -clearance || along > length + clearance) continue;
+            if (along < -clearance || along > length + clearance) continue;
             along = Math.Clamp(along, 0, length);
             if (Vector2.DistanceSquared(place, from + direction * along) < clearance * clearance) return distances[i] + along;
         }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Dazidiro.App;
 
 namespace Dazidiro.Simulation;
@@ -5,6 +6,7 @@ namespace Dazidiro.Simulation;
 /// <summary>What moves on a truck by itself.</summary>
 public sealed class TruckAnimatorComponent : IEntityComponent
 {
-    /// <summary>Its bed is tipped.</summary>
+    /// <summary>Its bed is tipped towards <see cref="UnloadsTo"/>.</summary>
     public bool IsUnloading { get; set; }
+    public Vector3 UnloadsTo { get; set; }
 }

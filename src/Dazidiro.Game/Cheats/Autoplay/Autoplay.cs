@@ -1,0 +1,77 @@
+using System.Diagnostics;
+using Dazidiro.App;
+using Dazidiro.Economy;
+using Dazidiro.Engine.Composition;
+using Dazidiro.Engine.Hosting;
+using Dazidiro.Engine.Storage;
+using Dazidiro.Engine.Time;
+
+namespace Dazidiro.Cheats;
+
+/// <param name="Minutes">Of game time.</param>
+/// <param name="Stage">The junkyard, from its first minute on.</param>
+public sealed record AutoplayOptions(double Minutes, StageId Stage = StageId.Stage_0);
+
+/// <summary>The whole game without a window, played by <see cref="BalanceSimulationAgent"/> as fast as the computer can.</summary>
+public static class Autoplay
+{
+    /// <summary>Frames for a second of game time. The trucks still drive in their own fixed steps.</summary>
+    const int FramesPerSecond = 10;
+
+    static readonly DateTimeOffset FirstMorning = new(2030, 5, 1, 8, 0, 0, TimeSpan.Zero);
+
+    /// <summary>Prints a line for each minute and a summary.</summary>
+    public static AutoplayTable Run(AutoplayOptions options, TextWriter output)
+    {
+        var folder = Directory.CreateTempSubdirectory("dazidiro-autoplay-");
+        try
+        {
+            var profile = new ProfileFolder(folder.FullName);
+            var time = new HandTurnedTime(FirstMorning);
+            if (options.Stage != StageId.Stage_0) StartIn(options.Stage, profile, time);
+            using var host = Open(profile, time);
+            return Play(host, options.Minutes, output);
+        }
+        finally
+        {
+            folder.Delete(recursive: true);
+        }
+    }
+
+    static AutoplayTable Play(GameHost host, double minutes, TextWriter output)
+    {
+        var level = host.Project.Resolve<SceneManager>().Innermost;
+        AutoplayTable table = null!;
+        host.Loop.Do(() =>
+        {
+            level.Resolve<CustomFactory>().Create<BalanceSimulationAgent>();
+            table = level.Resolve<CustomFactory>().Create<AutoplayTable>(output);
+        });
+        level.Resolve<GameClock>().TimeScale = FrameLoop.FramesPerSecond / FramesPerSecond;
+        var stopwatch = Stopwatch.StartNew();
+        table.WriteHeader();
+        for (var minute = 1; minute <= Math.Ceiling(minutes); minute++)
+        {
+            host.Loop.Run(FrameLoop.LengthOf((long)(Math.Min(1, minutes - minute + 1) * 60 * FramesPerSecond)));
+            table.WriteMinute(minute);
+        }
+        table.WriteSummary(minutes * 60 / stopwatch.Elapsed.TotalSeconds);
+        return table;
+    }
+
+    /// <summary>Leaves a savegame in which the player has just come to this junkyard.</summary>
+    static void StartIn(StageId stage, ProfileFolder profile, HandTurnedTime time)
+    {
+        using var host = Open(profile, time);
+        var game = host.Project.Resolve<SceneManager>().Innermost;
+        game.Resolve<IStageStateCollectionPersistence>().LastStageId.Value = stage;
+    }
+
+    static GameHost Open(ProfileFolder profile, HandTurnedTime time)
+    {
+        var host = new GameHost(profile, time, binder => binder.Install<ProjectInstaller>());
+        var loadingScreen = host.Project.Resolve<ILoadingScreenModel>();
+        while (loadingScreen.IsOffloading) host.Loop.Run(FrameLoop.LengthOf(1));
+        return host;
+    }
+}

@@ -1,0 +1,35 @@
+using System.Reactive.Linq;
+using Dazidiro.Engine.Composition;
+using Dazidiro.Simulation;
+
+namespace Dazidiro.Economy;
+
+/// <summary>Has time away paid as soon as it is known what the junkyard earns.</summary>
+public sealed class IdleCashTimeModel(
+    IIdleTimeProvider idleTimeProvider, IStageActiveCashCalculationModel activeCash, IAllStationsCollectionModel stations, IIdleCurrencyCollectionModel idleCurrencies,
+    IFeatureUnlockCollectionModel features, IDisposer disposer) : ITogglableFeature, IInitializable
+{
+    /// <summary>After the start the estimate jumps a few times, as stations, managers and boosts join it.</summary>
+    static readonly TimeSpan EntryDelay = TimeSpan.FromSeconds(1);
+
+    readonly ReactiveProperty<bool> enabled = new ReactiveProperty<bool>(true).AddTo(disposer);
+
+    public TogglableFeatureId FeatureId => TogglableFeatureId.IdleCash;
+    public IReadOnlyReactiveProperty<bool> Enabled => enabled;
+
+    public void SetIsEnabled(bool value) => enabled.Value = value;
+
+    public void Initialize() => idleTimeProvider.CappedIdleSeconds
+        .CombineLatest(activeCash.ActiveCashPerSecond, IsAnyOpen(StationType.PickUp).CombineUsingAnd(IsAnyOpen(StationType.DropOff), IsAnyOpen(StationType.Recycle)), enabled)
+        .Throttle(EntryDelay, MainThread.UnscaledScheduler)
+        .Subscribe(now => Pay(now.First, now.Second, now.Third)).AddTo(disposer);
+
+    void Pay(int idleSeconds, double cashPerSecond, bool canEarn)
+    {
+        if (idleSeconds < 1 || !enabled.Value || cashPerSecond <= 0 && canEarn) return; // it goes on waiting
+        if (cashPerSecond > 0 && features[Common.FeatureId.CurrencyPerSecond].IsUnlocked.Value) idleCurrencies[CurrencyType.Cash].Trigger(idleSeconds);
+        idleTimeProvider.ConsumeIdleTime();
+    }
+
+    IObservable<bool> IsAnyOpen(StationType type) => stations[type].Select(station => station.UnlockModel.IsUnlocked).CombineUsingOr();
+}

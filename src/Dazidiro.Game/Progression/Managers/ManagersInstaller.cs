@@ -1,0 +1,13 @@
+using Dazidiro.Engine.Composition;
+
+namespace Dazidiro.Progression;
+
+/// <summary>Game context.</summary>
+public sealed class ManagersInstaller : Installer
+{
+    public override void InstallBindings(Binder binder)
+    {
+        binder.Bind<ManagerCollectionModel>().Eager();
+        binder.Bind<ManagerCardDataProvider>();
+    }
+}

@@ -1,0 +1,20 @@
+using Dazidiro.Engine.Composition;
+
+namespace Dazidiro.Simulation;
+
+/// <summary>Makes a level's junkyard run, and joins it to its stations and to the player's cash.</summary>
+public sealed class CoreLoopInstaller : Installer
+{
+    public override void InstallBindings(Binder binder)
+    {
+        binder.Install<YardInstaller>();
+        binder.Bind<CoreLoopCashModel>().Eager();
+        binder.Bind<CannonProjectiles>();
+        binder.Bind<CannonCollectionController>().Eager();
+        binder.Instance(ConfigFile.Read<BottleneckConfig>());
+        binder.Bind<BottleneckModel>();
+        binder.Bind<StationsBottleneckModel>();
+        binder.Bind<TruckHonk>();
+        binder.Bind<YardSigns>().Eager();
+    }
+}

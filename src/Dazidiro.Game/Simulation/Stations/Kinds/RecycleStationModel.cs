@@ -1,0 +1,56 @@
+using Dazidiro.Balance;
+using Dazidiro.Stats;
+
+namespace Dazidiro.Simulation;
+
+public interface IRecycleStationModel : IStationModel
+{
+    RecycleType RecycleType { get; }
+
+    /// <summary>What it makes, as the balance calls it.</summary>
+    IReadOnlyReactiveProperty<string?> ItemName { get; }
+
+    void SelectItem(string itemName);
+}
+
+/// <summary>A workshop: makes cash of junk.</summary>
+public sealed class RecycleStationModel : StandingStationModel, IRecycleStationModel
+{
+    readonly IRecycleStationPersistence persistence;
+
+    public RecycleStationModel(
+        IRecycleStationPersistence persistence, IStationEntities entities, IDazidiroLayoutDataProvider layout, IGameBalanceProvider gameBalanceProvider,
+        IRecycleStationDataStatsAllocator statsAllocator, StationServices services) : base(persistence, entities, services)
+    {
+        this.persistence = persistence;
+        UpgradeableStats =
+        [
+            new(UpgradeableStatType.Output, GetStatId(StatNames.Station.Recycle.Output)),
+            new(UpgradeableStatType.RecycleHunger, GetStatId(StatNames.Shared.Capacity)),
+            new(UpgradeableStatType.Output, GetWorkersStatId(StatNames.Worker.Output, StatCategories.Shared.Total), IsFriction: true),
+        ];
+        RecycleType = layout.GetRecycleTypeByStationId(Id);
+        if (string.IsNullOrEmpty(ItemName.Value)) SelectItem(gameBalanceProvider.CurrentBalance.Value.RecycleItemDataProvider.GetDefaultItemId(RecycleType));
+
+        var selectedItem = CustomLifecycle.Create(services.Disposer);
+        ItemName.Subscribe(itemName =>
+        {
+            selectedItem.Reset();
+            statsAllocator.AllocateResourceForStation(Id, itemName!).AddTo(selectedItem);
+        }).AddTo(services.Disposer);
+        Initialize();
+    }
+
+    public RecycleType RecycleType { get; }
+    public IReadOnlyReactiveProperty<string?> ItemName => persistence.ItemName;
+    public void SelectItem(string itemName) => persistence.ItemName.Value = itemName;
+
+    protected override void Connect()
+    {
+        var (bunker, intake, fire) = (Entity.Get<CapacitanceComponent>(), Entity.Get<TransferRateComponent>(), Entity.Get<RecycleComponent>());
+        Feed(StatNames.Shared.Capacity, value => bunker.Capacity = value);
+        Feed(StatNames.Shared.TransferRate, value => intake.TransferPerSecond = value);
+        Feed(StatNames.Shared.Burn, value => fire.BurnPerSecond = value);
+        Feed(StatNames.Shared.Value, value => fire.ValueMultiplier = value);
+    }
+}

@@ -1,0 +1,23 @@
+using Dazidiro.App;
+using Dazidiro.Economy;
+
+namespace Dazidiro.Simulation;
+
+/// <summary>What the savegame keeps of one level. In the level's own context it can be asked for directly.</summary>
+public interface ILevelStatePersistence : IEntitiesState, IStationUnlocks
+{
+    LevelId LevelId { get; }
+    IInvestmentsPersistence InvestmentsPersistence { get; }
+    IStationCollectionPersistence GetStations(StationType stationType);
+}
+
+public interface ILevelStateCollectionPersistence
+{
+    /// <summary>A level that was never visited gets a record.</summary>
+    ILevelStatePersistence this[LevelId levelId] { get; }
+
+    IReadOnlyCollection<ILevelStatePersistence> All { get; }
+
+    /// <summary>The level starts afresh the next time it is entered.</summary>
+    void ResetLevelProgress(LevelId levelId);
+}

@@ -1,0 +1,31 @@
+using Dazidiro.Engine.Composition;
+
+namespace Dazidiro.Simulation;
+
+/// <summary>Makes the models of all stations of one kind, open or not.</summary>
+public abstract class StationCollectionModel<TModel>(StationType stationType, CustomFactory factory, ILevelStatePersistence levelState, IDazidiroStationData stationData)
+    : IStationCollectionModel where TModel : class, IStationModel
+{
+    public StationType StationType => stationType;
+
+    public IReadOnlyList<TModel> Models { get; } =
+        [.. Enumerable.Range(0, stationData.GetStationsCount(stationType)).Select(id => factory.Create<TModel>(levelState.GetStations(stationType)[id]))];
+
+    IReadOnlyList<IStationModel> IStationCollectionModel.Models => Models;
+    IStationModel IStationCollectionModel.this[int id] => Models[id];
+}
+
+public sealed class RecycleStationCollectionModel(CustomFactory factory, ILevelStatePersistence levelState, IDazidiroStationData stationData)
+    : StationCollectionModel<RecycleStationModel>(StationType.Recycle, factory, levelState, stationData);
+
+public sealed class PickUpStationCollectionModel(CustomFactory factory, ILevelStatePersistence levelState, IDazidiroStationData stationData)
+    : StationCollectionModel<PickUpStationModel>(StationType.PickUp, factory, levelState, stationData);
+
+public sealed class DropOffStationCollectionModel(CustomFactory factory, ILevelStatePersistence levelState, IDazidiroStationData stationData)
+    : StationCollectionModel<DropOffStationModel>(StationType.DropOff, factory, levelState, stationData);
+
+public sealed class MaintenanceStationCollectionModel(CustomFactory factory, ILevelStatePersistence levelState, IDazidiroStationData stationData)
+    : StationCollectionModel<MaintenanceStationModel>(StationType.Maintenance, factory, levelState, stationData);
+
+public sealed class GarageStationCollectionModel(CustomFactory factory, ILevelStatePersistence levelState, IDazidiroStationData stationData)
+    : StationCollectionModel<GarageStationModel>(StationType.Garage, factory, levelState, stationData);

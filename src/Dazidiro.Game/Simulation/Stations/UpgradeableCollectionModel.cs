@@ -1,0 +1,27 @@
+using Dazidiro.Progression;
+
+namespace Dazidiro.Simulation;
+
+public interface IUpgradeableCollectionModel
+{
+    IReadOnlyList<IUpgradeableModel> All { get; }
+
+    /// <summary>Fails for what is not there.</summary>
+    IUpgradeableModel this[UpgradeableType upgradeableType, int id] { get; }
+}
+
+/// <summary>Whatever has levels in this level of the game, found by kind and id.</summary>
+/// <param name="others">Whatever else is bound as one.</param>
+public sealed class UpgradeableCollectionModel(
+    IAllStationsCollectionModel stations, IManagerCollectionModel managers, ISuperTruckCollectionModel superTrucks, IReadOnlyList<IUpgradeableModel> others) : IUpgradeableCollectionModel
+{
+    public IReadOnlyList<IUpgradeableModel> All =>
+    [
+        .. stations.All.Select(station => station.UpgradeModel),
+        .. managers.Managers.Value.Select(manager => manager.UpgradeModel),
+        .. superTrucks.Managers.Value.Select(truck => truck.UpgradeModel),
+        .. others,
+    ];
+
+    public IUpgradeableModel this[UpgradeableType upgradeableType, int id] => All.First(model => (model.UpgradeableType, model.Id) == (upgradeableType, id));
+}

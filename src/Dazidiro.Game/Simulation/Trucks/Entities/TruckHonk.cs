@@ -1,0 +1,20 @@
+using Dazidiro.Engine.Sound;
+
+namespace Dazidiro.Simulation;
+
+/// <summary>Whoever taps trucks in a row hears a well-known tune.</summary>
+public sealed class TruckHonk(ISoundPlayer sound)
+{
+    const float G = 392, A = 440, B = 493.88f, C = 523.25f, D = 587.33f; // Hz
+
+    static readonly float[] Tune = [B, B, C, D, D, C, B, A, G, G, A, B, B, A, A];
+
+    int index;
+
+    public void Play()
+    {
+        if (sound.Muted || sound.EffectsVolume <= 0) return;
+        sound.Play("Honk", pitch: Tune[index] / A);
+        index = (index + 1) % Tune.Length;
+    }
+}

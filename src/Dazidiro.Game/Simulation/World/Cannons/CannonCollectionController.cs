@@ -1,0 +1,47 @@
+using System.Reactive.Linq;
+using Dazidiro.App;
+using Dazidiro.Engine.Time;
+
+namespace Dazidiro.Simulation;
+
+/// <summary>Gives every sorter its horn, keeps horns and chimneys in step with their stations, and tells every horn of each workshop that opens.</summary>
+public sealed class CannonCollectionController
+{
+    readonly IAllStationsCollectionModel stations;
+    readonly StationVisualProgressionConfig progression;
+    readonly ICannonRegistry registry;
+    readonly IDisposer disposer;
+
+    public CannonCollectionController(
+        LevelWorld level, IStationEntities entities, CannonProjectiles projectiles, IStationArchetypeRegistry<RecycleStationTag> recyclers, GameClock clock,
+        IAllStationsCollectionModel stations, StationVisualProgressionConfig progression, ICannonRegistry registry, IDisposer disposer)
+    {
+        this.stations = stations;
+        this.progression = progression;
+        this.registry = registry;
+        this.disposer = disposer;
+        registry.Targets.ObserveAdd(true).Subscribe(added => OnTarget(added.Value)).AddTo(disposer);
+        registry.Cannons.ObserveAdd(true).Subscribe(added => FollowSteps(StationType.DropOff, added.Value.DropOffStationId, step => added.Value.ProgressionIndex = step)).AddTo(disposer);
+
+        foreach (var station in level.Plan.Stations)
+            if (station.Kind == StationType.Recycle) registry.RegisterTarget(new CannonTargetView(station));
+            else if (station.Kind == StationType.DropOff)
+            {
+                var open = entities[station.Kind, station.Id].Node;
+                registry.RegisterCannon(open.Add(new CannonView(station.Id, open, projectiles, recyclers, clock)));
+            }
+    }
+
+    void OnTarget(ICannonTargetView target)
+    {
+        FollowSteps(StationType.Recycle, target.RecycleStationId, step => target.ProgressionIndex = step);
+        stations[StationType.Recycle, target.RecycleStationId].UnlockModel.IsUnlocked.IfTrue().SubscribeBlindOnce(
+            () => registry.Cannons.ObserveAdd(true).Subscribe(added => added.Value.AddTarget(target)).AddTo(disposer)).AddTo(disposer);
+    }
+
+    void FollowSteps(StationType type, int id, Action<int> show)
+    {
+        var station = stations[type, id];
+        station.Level.CombineLatest(station.UpgradeModel.MaxLevel, (level, maxLevel) => progression.GetProgressionIndex(type, level, maxLevel)).Subscribe(show).AddTo(disposer);
+    }
+}

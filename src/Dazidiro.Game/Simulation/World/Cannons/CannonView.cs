@@ -1,0 +1,93 @@
+using System.Numerics;
+using Dazidiro.App;
+using Dazidiro.Engine.Objects;
+using Dazidiro.Engine.Time;
+
+namespace Dazidiro.Simulation;
+
+/// <summary>The horn of a sorter: it turns to one workshop after another and puffs a bundle over, as long as there is something to share.</summary>
+public sealed class CannonView : Component, ICannonView
+{
+    const float TurnRate = 100; // degrees a second
+    const float AimTolerance = 0.1f; // degrees
+    const float Cooldown = 0.8f; // seconds between two shots
+    const float ProjectileSpeed = 20; // units a second over the ground
+    const float BeltSpeed = 3; // units a second
+
+    /// <summary>Where a horn's mouth is, in its own space.</summary>
+    static readonly Vector3 Mouth = new(0, 4.4f, 2.2f);
+
+    readonly List<ICannonTargetView> targets = [];
+    readonly SceneNode[] horns;
+    readonly SceneNode belt;
+    readonly CannonProjectiles projectiles;
+    readonly IStationArchetypeRegistry<RecycleStationTag> recyclers;
+    readonly GameClock clock;
+    int target;
+    double lastShotTime = -Cooldown;
+
+    /// <param name="open">The node "Open" of its station.</param>
+    public CannonView(int dropOffStationId, SceneNode open, CannonProjectiles projectiles, IStationArchetypeRegistry<RecycleStationTag> recyclers, GameClock clock)
+    {
+        DropOffStationId = dropOffStationId;
+        this.projectiles = projectiles;
+        this.recyclers = recyclers;
+        this.clock = clock;
+        belt = open.Find(StationNodes.Belt, inactive: true)!;
+        horns = [.. Enumerable.Range(0, StationLayout.Steps).Select(step => open.Find($"{StationNodes.Step}{step}/{StationNodes.Horn}", inactive: true)!)];
+    }
+
+    public int DropOffStationId { get; }
+
+    public int ProgressionIndex
+    {
+        get;
+        set => field = Math.Clamp(value, 0, horns.Length - 1);
+    }
+
+    public bool IsAiming
+    {
+        get;
+        set => field = value && targets.Count > 0;
+    }
+
+    public void AddTarget(ICannonTargetView added) => targets.Add(added);
+
+    public void Shoot()
+    {
+        var aim = targets[target];
+        if (IsBurning(aim.RecycleStationId)) return; // it takes nothing in while it works
+        lastShotTime = clock.Time;
+        var from = Vector3.Transform(Mouth, horns[ProgressionIndex].World);
+        projectiles.Shoot(from, aim.Target, Ballistics.Launch(from, aim.Target, ProjectileSpeed));
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!IsAiming) return;
+        belt.LocalPosition = belt.LocalPosition with { X = SorterLayout.Belt.X + (float)(clock.Time * BeltSpeed % SorterLayout.BeltSpacing) };
+        if (!Aim(targets[target].Target) || clock.Time < lastShotTime + Cooldown) return;
+        Shoot();
+        target = (target + 1) % targets.Count;
+    }
+
+    /// <summary>Turns the horn a little; true when it points there.</summary>
+    bool Aim(Vector3 place)
+    {
+        var horn = horns[ProgressionIndex];
+        var way = place - horn.Position;
+        var goal = Quaternion.CreateFromAxisAngle(Vector3.UnitY, MathF.Atan2(way.X, way.Z));
+        var left = 2 * MathF.Acos(MathF.Min(1, MathF.Abs(Quaternion.Dot(horn.Rotation, goal)))) * 180 / MathF.PI;
+        var step = TurnRate * clock.DeltaTime;
+        horn.Rotation = left <= step ? goal : Quaternion.Slerp(horn.Rotation, goal, step / left);
+        return left <= step + AimTolerance;
+    }
+
+    bool IsBurning(int recycleId)
+    {
+        for (var i = 0; i < recyclers.Entities.Count; i++)
+            if (recyclers.Entities[i].Get<RecycleComponent>() is var recycle && recycle.StationId == recycleId)
+                return recycle.IsBurning;
+        return false;
+    }
+}

@@ -1,0 +1,65 @@
+using System.Diagnostics.CodeAnalysis;
+using System.Numerics;
+
+namespace Dazidiro.Simulation;
+
+/// <summary>Kinds of places that a tutorial or the camera may point at.</summary>
+public enum WorldLocation
+{
+    PickUpSection = 0,
+    DropOffSection = 1,
+    RecyclingSection = 2,
+    MaintenanceSection = 3,
+    DazidiroOverview = 4,
+    GarageSection = 5,
+    FlyOverview_0 = 6,
+}
+
+/// <summary>A place in the level. It may come and go.</summary>
+public interface IWorldPoint
+{
+    WorldLocation Location { get; }
+    Vector3 Position { get; }
+    bool IsAvailable { get; }
+}
+
+public interface IWorldLocationRegistrar
+{
+    void Register(IWorldPoint worldPoint);
+}
+
+public interface IWorldLocationResolver
+{
+    /// <summary>Any available point of this kind.</summary>
+    bool TryGet(WorldLocation location, [MaybeNullWhen(false)] out IWorldPoint point);
+
+    /// <summary>One that was not given out before; when all have been, it starts again.</summary>
+    bool TryGetUnused(WorldLocation location, [MaybeNullWhen(false)] out IWorldPoint point);
+}
+
+public sealed class WorldLocationResolver : IWorldLocationResolver, IWorldLocationRegistrar
+{
+    readonly List<IWorldPoint> points = [];
+    readonly List<IWorldPoint> used = [];
+
+    public void Register(IWorldPoint worldPoint) => points.Add(worldPoint);
+
+    public bool TryGet(WorldLocation location, [MaybeNullWhen(false)] out IWorldPoint point) => TryPick(Available(location), out point);
+
+    public bool TryGetUnused(WorldLocation location, [MaybeNullWhen(false)] out IWorldPoint point)
+    {
+        if (!TryPick(Available(location).Except(used), out point)) return false;
+        used.Add(point);
+        if (!Available(location).Except(used).Any()) used.RemoveAll(known => known.Location == location);
+        return true;
+    }
+
+    IEnumerable<IWorldPoint> Available(WorldLocation location) => points.Where(point => point.Location == location && point.IsAvailable);
+
+    bool TryPick(IEnumerable<IWorldPoint> candidates, [MaybeNullWhen(false)] out IWorldPoint point)
+    {
+        var found = candidates.ToArray();
+        point = found.Length == 0 ? null : found[RandomSource.Current.Next(found.Length)];
+        return point is not null;
+    }
+}

@@ -1,0 +1,65 @@
+using Dazidiro.Engine.Composition;
+using Dazidiro.Savegames;
+using Dazidiro.Simulation;
+using Dazidiro.Testing;
+
+namespace Dazidiro.Economy.Tests;
+
+/// <summary>The first junkyard with its four free stations open.</summary>
+sealed class PlayedYard(PlayedGame game) : IAsyncDisposable
+{
+    public PlayedGame Game => game;
+    public double Cash => Resolve<IStageCurrencyProvider>()[CurrencyType.Cash].Amount.Value;
+    public IIdleCurrencyModel IdleCash => Resolve<IIdleCurrencyCollectionModel>()[CurrencyType.Cash];
+
+    /// <summary>What it earns, as the economy estimates it.</summary>
+    public double Income => IdleCash.AmountPerSecond.Value;
+
+    /// <summary>What time away has brought, in seconds of income.</summary>
+    public double SecondsOffered => IdleCash.UnclaimedAmount.Value / Income;
+
+    public static async Task<PlayedYard> Start(bool withTrucks = true)
+    {
+        var yard = new PlayedYard(await PlayedGame.Start());
+        yard.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.CurrencyPerSecond].Unlock();
+        foreach (var type in new[] { StationType.PickUp, StationType.DropOff, StationType.Recycle }) yard.Open(type);
+        if (withTrucks) yard.Open(StationType.Garage);
+        yard.Game.Run(TimeSpan.FromMinutes(1));
+        return yard;
+    }
+
+    public void Open(StationType type)
+    {
+        Resolve<IAllStationsCollectionModel>()[type, 0].UnlockModel.TryUnlock();
+        Settle();
+    }
+
+    public T Resolve<T>() where T : notnull => game.Resolve<T>();
+
+    public void ComeBackAfter(TimeSpan away)
+    {
+        game.Restart(away);
+        Settle();
+    }
+
+    public void KillAndComeBackAfter(TimeSpan away)
+    {
+        Resolve<ISavegameFileWriter>().Finish(); // minutes pass here faster than the disk writes
+        game.KillAndRestart(away);
+        Settle();
+    }
+
+    public void Save() => Resolve<ISavegameScheduler>().SaveAll();
+
+    /// <summary>The cash that came at once while something happened, beside what the workshops pay.</summary>
+    public double GreatestGain(Action action)
+    {
+        var greatest = 0d;
+        using (Resolve<IStageCurrencyProvider>()[CurrencyType.Cash].Amount.RegisterIncreaseDelta().Subscribe(gain => greatest = Math.Max(greatest, gain))) game.Do(action);
+        return greatest;
+    }
+
+    public ValueTask DisposeAsync() => game.DisposeAsync();
+
+    void Settle() => game.Run(TimeSpan.FromSeconds(3));
+}

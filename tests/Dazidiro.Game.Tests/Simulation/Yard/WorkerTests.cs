@@ -1,0 +1,50 @@
+using Dazidiro.Simulation;
+
+namespace Dazidiro.Game.Tests.Simulation;
+
+public sealed class WorkerTests
+{
+    [Theory]
+    [InlineData(StationType.PickUp, 2.5, 10)]
+    [InlineData(StationType.DropOff, 0, 10)]
+    [InlineData(StationType.Recycle, 3, 10)]
+    public void A_worker_takes_his_part_of_the_work(StationType station, double rate, double capacity)
+    {
+        // The station itself is slow, so that help shows.
+        var alone = Earn(yard => { });
+        var helped = Earn(yard => yard.SendWorker(station, 0, rate, capacity));
+        Assert.True(helped > alone * 1.1, $"{helped:0} instead of {alone:0}");
+
+        double Earn(Action<TestYard> help)
+        {
+            using var yard = new TestYard();
+            yard.FrameRate = 10;
+            yard.Open(StationType.PickUp, 0, rate: station == StationType.PickUp ? 1 : 20);
+            yard.Open(StationType.DropOff, 0, capacity: 200);
+            var isSlow = station == StationType.Recycle;
+            yard.Open(StationType.Recycle, 0, rate: isSlow ? 1 : 20, capacity: 20, burn: isSlow ? 1 : 20);
+            yard.SendTruck(unload: station == StationType.DropOff ? 1 : 10);
+            help(yard);
+            yard.Run(1800);
+            Assert.Empty(yard.Log);
+            return yard.Cash;
+        }
+    }
+
+    [Fact]
+    public void What_he_carries_can_be_seen()
+    {
+        using var yard = new TestYard();
+        yard.Open(StationType.PickUp, 0, rate: 0.1);
+        var worker = yard.SendWorker(StationType.PickUp, 0, rate: 2, capacity: 10);
+        var boxes = worker.Get<WorkerBoxesComponent>().Boxes;
+        yard.Run(20);
+        // Nobody is there yet to take them from him.
+        Assert.True(worker.Get<WorkerAgentComponent>().ReadyForInteraction);
+        Assert.All(boxes, box => Assert.True(box.Node.Active));
+
+        yard.SendTruck(capacity: 10);
+        yard.Run(60);
+        Assert.Equal(10, yard.Trucks[0].Get<CapacitanceComponent>().Amount, precision: 1);
+    }
+}
