@@ -28,6 +28,9 @@ public sealed class LevelSceneInstaller(LevelScene level) : Installer
             binder.Install<IdleCashInstaller>();
             binder.Install<InstantCurrencyLevelInstaller>();
         }
+        binder.Install<StationsInstaller>();
+        binder.Install<CoreLoopInstaller>();
+        binder.Install<InvestmentInstaller>();
         binder.Install<EntitiesInstaller>();
         binder.Install<PlayerStateInstaller>();
         if (level.Id.IsMainProgressionDazidiroLevel()) InstallMainProgression(binder);
