@@ -24,6 +24,7 @@ public sealed class LevelSceneInstaller(LevelScene level) : Installer
         {
             binder.Install<StationsInstaller>();
             binder.Install<CoreLoopInstaller>();
+            binder.Install<StationUpgradeInstaller>();
             binder.Install<InvestmentInstaller>();
             binder.Install<IdleCashInstaller>();
             binder.Install<InstantCurrencyLevelInstaller>();

@@ -9,6 +9,9 @@ public sealed class GalleryInstaller : Installer
     {
         binder.Bind<WidgetGallery>();
         binder.Bind<ScreenGallery>();
+        binder.Bind<StagesGallery>();
+        binder.Bind<IdleGallery>();
+        binder.Bind<StationUpgradeGallery>();
         binder.Bind<EffectsGallery>();
         binder.Bind<GameItemGallery>();
         binder.Bind<PictureGallery>();
