@@ -38,6 +38,7 @@ public sealed class LevelSceneInstaller(LevelScene level) : Installer
         if (level.Id.IsEventDazidiroLevel()) binder.Install<EventDazidiroStageDataInstaller>();
         binder.Install<BackButtonLevelInstaller>();
         if (level.Id.IsEventDazidiroLevel()) InstallEvent(binder);
+        binder.Install<LevelHudInstaller>();
         binder.Bind<CrossContextMessageExecutor>().With(MessageContext.Level);
         binder.Install<CheatsLevelInstaller>();
         binder.Bind<LevelSceneInitializer>().Order(1000);

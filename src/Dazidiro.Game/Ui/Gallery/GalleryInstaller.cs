@@ -15,5 +15,6 @@ public sealed class GalleryInstaller : Installer
         binder.Bind<EffectsGallery>();
         binder.Bind<GameItemGallery>();
         binder.Bind<PictureGallery>();
+        binder.Bind<HudGallery>();
     }
 }
