@@ -3,8 +3,8 @@ using Dazidiro.Cheats;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Savegames;
-using Dazidiro.Ui;
 using Dazidiro.Simulation;
+using Dazidiro.Ui;
 
 namespace Dazidiro.App;
 
@@ -29,13 +29,9 @@ public sealed class LevelSceneInstaller(LevelScene level) : Installer
             binder.Install<IdleCashInstaller>();
             binder.Install<InstantCurrencyLevelInstaller>();
         }
-        binder.Install<StationsInstaller>();
-        binder.Install<CoreLoopInstaller>();
-        binder.Install<InvestmentInstaller>();
         binder.Install<EntitiesInstaller>();
         binder.Install<PlayerStateInstaller>();
         if (level.Id.IsMainProgressionDazidiroLevel()) InstallMainProgression(binder);
-        if (level.Id.IsEventDazidiroLevel()) binder.Install<EventDazidiroStageDataInstaller>();
         binder.Install<BackButtonLevelInstaller>();
         if (level.Id.IsEventDazidiroLevel()) InstallEvent(binder);
         binder.Install<LevelHudInstaller>();
