@@ -1,4 +1,3 @@
-using Dazidiro.App;
 using Dazidiro.Inventory;
 using static Dazidiro.Balance.Tool.Curves;
 using static Dazidiro.Balance.Tool.Rounding;
@@ -160,8 +159,6 @@ static class CollectionSheets
         var count = yard < 2 ? 9 : 12;
         var costs = Enumerable.Range(1, count).Select(i => Math.Max(1, (int)(2d * Ideas[yard] * i / count / (count + 1)))).ToArray();
         for (var left = Ideas[yard] - costs.Sum(); left > 0; left--) costs[^left]++; // what rounding left over goes to the last ones
-        var level = (LevelId)yard;
-        var scenery = LevelFile.Exists(level) ? LevelFile.Read(level).Scenery : null;
         for (var i = 0; i < count; i++)
         {
             var workers = yard > 0 && i % 3 == 2 ? 2 : 0;
@@ -169,7 +166,7 @@ static class CollectionSheets
             {
                 Dazidiro = yard, Investment = i, Cost = costs[i], IncomeBoost = workers > 0 ? 0 : ProjectBoost, WorkersReward = workers,
                 InvestmentType = Projects[i % Projects.Length].ToString(), LocaKey = $"Investments.{yard}.{i}",
-                Enables = $"{level}/!Investment_{i}", Disables = scenery?.ContainsKey($"Before_{i}") == true ? $"{level}/Before_{i}" : "",
+                Enables = $"Dazidiro_{yard}/!Investment_{i}", Disables = $"Dazidiro_{yard}/Before_{i}",
             });
         }
     }

@@ -1,3 +1,4 @@
+using Dazidiro.Savegames;
 using Dazidiro.Testing;
 
 namespace Dazidiro.Economy.Tests;
@@ -27,6 +28,7 @@ public sealed class StageSessionTests
     {
         await using var game = await PlayedGame.Start();
         game.Run(Played);
+        game.Resolve<ISavegameFileWriter>().Finish(); // the game runs faster than the disk writes
         game.KillAndRestart(TimeSpan.FromHours(1));
         Assert.InRange(Away(game), 3600, 3611);
     }

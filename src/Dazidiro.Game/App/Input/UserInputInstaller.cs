@@ -14,5 +14,6 @@ public sealed class UserInputInstaller : Installer
         binder.Bind<UserInputModel>();
         binder.Bind<InputModel>();
         binder.Bind<PanelScrollingModel>();
+        binder.Bind<SwipeUpgradePanelToggleableFeature>();
     }
 }

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Dazidiro.App;
 
 namespace Dazidiro.Balance;
 
@@ -12,7 +13,7 @@ public static class EconomyTable
 
     public static void Print(StageId stageId, TextWriter output)
     {
-        using var economy = new JunkyardEconomy(stageId, RouteLengthOf(stageId), new PrintingLogger(output));
+        using var economy = new JunkyardEconomy(stageId, LevelFile.Read((LevelId)stageId).Lap, new PrintingLogger(output));
         var tables = economy.Stations.ToDictionary(station => station, _ => new List<string>());
         foreach (var level in Levels)
         {
@@ -42,16 +43,6 @@ public static class EconomyTable
         StationType.Maintenance => "repairs/s",
         StationType.DropOff => "room",
         _ => "truck load",
-    };
-
-    /// <summary>What the sheets count on for a round of a truck, in units of road.</summary>
-    static double RouteLengthOf(StageId stageId) => stageId switch
-    {
-        StageId.Stage_0 => 240,
-        StageId.Stage_2 => 300,
-        StageId.Stage_3 => 320,
-        StageId.Stage_4 => 340,
-        _ => 260,
     };
 
     sealed class PrintingLogger(TextWriter output) : ILogger

@@ -24,8 +24,8 @@ static class SceneryRules
         ]);
         foreach (var group in groups)
         {
-            if (group.Contains('!') && !enabled.Contains(group)) yield return $"levels/{level}.json: no project brings \"{group}\"";
-            if (group.StartsWith("Before_") && !disabled.Contains(group)) yield return $"levels/{level}.json: no project clears \"{group}\" away";
+            if (group.StartsWith(LevelBuilder.Project) && !enabled.Contains(group)) yield return $"levels/{level}.json: no project brings \"{group}\"";
+            if (group.StartsWith(LevelBuilder.BeforeProject) && !disabled.Contains(group)) yield return $"levels/{level}.json: no project clears \"{group}\" away";
         }
 
         HashSet<string> KeysOf(Func<InvestmentsSheet.Row, string> column) => [.. ofLevel.SelectMany(row => DazidiroVisualProgression.KeysOf(column(row)))];

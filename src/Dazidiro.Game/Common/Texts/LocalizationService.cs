@@ -26,6 +26,9 @@ public static partial class LocalizationService
 
     public static Language Language => _languageService?.CurrentLanguage.Value ?? Language.English;
 
+    /// <summary>Those that the game can speak.</summary>
+    public static IEnumerable<Language> AvailableLanguages => TermTables.Languages;
+
     /// <summary>How numbers are written in the current language.</summary>
     public static CultureInfo Culture => LanguageCulture.Of(Language);
 

@@ -31,7 +31,6 @@ public sealed class StationsInstaller : Installer
         binder.Bind<StationPanelBlockerModel>();
         binder.Bind<StationCollectionController>().Eager();
         binder.Bind<SuperTruckAssignmentModel>().Eager();
-        binder.Bind<CoreLoopCashModel>().Eager();
         binder.Bind<SimulationStart>();
     }
 }

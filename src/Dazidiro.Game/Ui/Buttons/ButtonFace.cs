@@ -48,6 +48,13 @@ public sealed class ButtonFace : UiNode
         set => (label.Text, label.Active) = (value, value.Length > 0);
     }
 
+    /// <inheritdoc cref="LocalizationExtensions.SetText(Label, Func{string})"/>
+    public void SetText(Func<string> term)
+    {
+        label.Active = true;
+        label.SetText(term);
+    }
+
     /// <summary>Size of the text; the colours come from the style.</summary>
     public TextStyle TextStyle { set => label.Style = label.Style with { Size = value.Size, Font = value.Font }; }
 

@@ -51,7 +51,7 @@ public sealed class ButtonStyleComponent : UiBehaviour
                     text.Gradient = settings.TextGradient ?? FourCornerColor.White;
                     break;
                 case Picture icon:
-                    icon.Tint = settings.IconTint;
+                    icon.Tint = icon.Key is { } key && PictureKeys.IsSign(key) ? settings.TextColor : settings.IconTint;
                     break;
             }
     }

@@ -13,6 +13,7 @@ public sealed class GameCameraInstaller : Installer
         binder.Bind<CameraHand>();
         binder.Bind<GameCameraController>();
         binder.Bind<GameCameraView>();
+        binder.Bind<MouseClickEffect>();
     }
 }
 

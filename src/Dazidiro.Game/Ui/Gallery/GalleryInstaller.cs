@@ -9,8 +9,12 @@ public sealed class GalleryInstaller : Installer
     {
         binder.Bind<WidgetGallery>();
         binder.Bind<ScreenGallery>();
+        binder.Bind<StagesGallery>();
+        binder.Bind<IdleGallery>();
+        binder.Bind<StationUpgradeGallery>();
         binder.Bind<EffectsGallery>();
         binder.Bind<GameItemGallery>();
         binder.Bind<PictureGallery>();
+        binder.Bind<HudGallery>();
     }
 }

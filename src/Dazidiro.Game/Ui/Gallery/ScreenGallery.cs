@@ -14,6 +14,8 @@ sealed class ScreenGallery(UiTree tree) : IGallery
         new("LoadingScreen.Peek", () => LoadingScreen(LoadingScreenType.WexelPeek)),
         new("SavegameLoadingError", () => new SavegameLoadingErrorPanelView { Description = LocalizationService.ErrorTextMigrationErrorDuringSavegameLoading }),
         new("CloseGameConfirm", () => new CloseGameConfirmPanelView()),
+        new("Settings", () => new SettingsPanelView { PlayerIdText = "0.1.0r (1) 5d0f3c2a", Language = "Deutsch" }),
+        new("LanguageSetting", () => new LanguageSettingPanelView { Selected = Language.English }),
         new("CheatSavegames", CheatSavegames),
         new("DebugConsole", DebugConsole),
     ];

@@ -7,13 +7,11 @@ public sealed class PanelFrame : Column
 {
     const float HeadingHeight = 116;
 
-    readonly Label title;
-
     public PanelFrame(string title, FourCornerColor? heading = null)
     {
         Radius = UiStyle.PanelRadius;
         Shadow = UiStyle.PanelShadow;
-        this.title = new(title, UiStyle.Title) { Grow = 1 };
+        TitleText = new(title, UiStyle.Title) { Grow = 1 };
         CloseButton = new("", ButtonStyle.Red) { Name = "Close", Width = UiStyle.TouchTarget, Face = { Text = "×", TextStyle = new(64) } };
         Heading = Add(new Row
         {
@@ -23,12 +21,14 @@ public sealed class PanelFrame : Column
             HasFlatBottom = true,
             Padding = new(40, 0, 20, 0),
             Spacing = UiStyle.Gap,
-            Children = { this.title, CloseButton },
+            Children = { TitleText, CloseButton },
         });
         Body = Add(new Column { Padding = new(32, 28), Spacing = UiStyle.Gap, Grow = 1, Gradient = UiStyle.Panel, Radius = UiStyle.PanelRadius, HasFlatTop = true });
     }
 
-    public string Title { get => title.Text; set => title.Text = value; }
+    public string Title { get => TitleText.Text; set => TitleText.Text = value; }
+
+    public Label TitleText { get; }
 
     /// <summary>Insert before its last child what belongs between title and close button.</summary>
     public Row Heading { get; }

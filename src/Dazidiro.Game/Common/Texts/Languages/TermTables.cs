@@ -7,6 +7,9 @@ static class TermTables
 {
     static readonly Dictionary<Language, IReadOnlyDictionary<string, string>> Tables = [];
 
+    /// <summary>Those that have texts.</summary>
+    public static IEnumerable<Language> Languages => Enum.GetValues<Language>().Where(language => Of(language).Count > 0);
+
     public static IReadOnlyDictionary<string, string> Of(Language language)
     {
         if (!Tables.TryGetValue(language, out var table)) Tables[language] = table = Read(language);

@@ -1,0 +1,62 @@
+using System.Numerics;
+using Dazidiro.Engine.Composition;
+using Dazidiro.Engine.Interface;
+using Dazidiro.Engine.Tweens;
+
+namespace Dazidiro.Ui;
+
+/// <summary>A ring that opens where the player touches: flat on the ground, or upright on the interface.</summary>
+public sealed class MouseClickEffect : ITickable
+{
+    const float RingSize = 90, Seconds = 0.3f;
+
+    readonly UserInput input;
+    readonly IInputModel inputModel;
+    readonly UiTree tree;
+    readonly WorldWidget worldRing = new(default) { Pivot = new(0.5f), Touchable = false, Active = false, Children = { Ring() } };
+    readonly UiNode uiRing = new() { Touchable = false, Active = false, Children = { Ring() } };
+    readonly Tween worldClickTween, uiClickTween;
+
+    public MouseClickEffect(UserInput input, IInputModel inputModel, UiTree tree, GameCameraConfig camera, IDisposer disposer)
+    {
+        (this.input, this.inputModel, this.tree) = (input, inputModel, tree);
+        worldRing.Children[0].Scale = new(1, MathF.Sin(camera.PitchAngle * MathF.PI / 180));
+        tree[UiLayer.World].Add(worldRing);
+        tree[UiLayer.Effects].Add(uiRing);
+        disposer.OnDisposal(worldRing.Destroy).OnDisposal(uiRing.Destroy);
+        (worldClickTween, uiClickTween) = (Opening(worldRing), Opening(uiRing));
+    }
+
+    public void Tick()
+    {
+        if (input.Touches is not [{ Phase: TouchPhase.Began } touch]) return;
+        if (!inputModel.IsPointerOverNothing)
+        {
+            uiRing.Position = tree[UiLayer.Effects].FromWindow(touch.Position);
+            Play(uiRing, uiClickTween);
+        }
+        else if (tree.Camera.ScreenRay(touch.Position).OnGround() is { } place)
+        {
+            worldRing.Pin = ScreenAnchor.Of(place);
+            Play(worldRing, worldClickTween);
+        }
+    }
+
+    static void Play(UiNode ring, Tween opening)
+    {
+        opening.Pause();
+        (ring.Active, ring.Alpha, ring.Scale) = (true, 0.9f, new(0.2f));
+        opening.Restart();
+    }
+
+    static Tween Opening(UiNode ring) => new Sequence()
+        .Append(ring.ScaleTo(1, Seconds).Ease(Ease.OutCubic))
+        .Join(ring.FadeTo(0, Seconds).Ease(Ease.InQuad))
+        .Call(() => ring.Active = false)
+        .Unscaled().TieTo(ring).Paused();
+
+    static Box Ring() => new(Rgba.Clear, RingSize / 2)
+    {
+        Anchor = Anchor.Centre, Size = new(RingSize), TakesTouches = false, Outline = Rgba.White, OutlineWidth = 8,
+    };
+}

@@ -1,0 +1,35 @@
+using Dazidiro.Economy;
+using Dazidiro.Inventory;
+
+namespace Dazidiro.Ui;
+
+/// <summary>When a counter shows and what: a new amount only after the money that flies to it has arrived.</summary>
+public sealed class CurrencyHudController(
+    IParticlesEffectModel particlesEffectModel, IStageCurrencyProvider currencies, IFeatureUnlockCollectionModel features, IPanelManagementService panels, IDisposer disposer)
+{
+    public void RegisterView(CurrencyHudView view)
+    {
+        var type = view.CurrencyType;
+        VisibilityOf(type)?.Subscribe(isVisible => view.IsVisible = isVisible).AddTo(disposer);
+        currencies[type].Amount.SubscribeAwait(async (amount, token) =>
+        {
+            var particles = type.ToGameItemType().ToParticleType();
+            if (particlesEffectModel.IsParticleTypePlaying(particles)) await Wait.Until(() => !particlesEffectModel.IsParticleTypePlaying(particles), token);
+            view.SetValue(amount);
+        }, AwaitOperation.Switch).AddTo(disposer);
+    }
+
+    IObservable<bool>? VisibilityOf(CurrencyType type) => type switch
+    {
+        CurrencyType.Cash => panels.IsNoOpenPanelContainedBy(typeof(ShopPanelView), typeof(CityCleanupPatrolPanelView)),
+        CurrencyType.Premium => features[FeatureId.Shop].IsUnlocked.CombineUsingAnd(
+            panels.IsNoOpenPanelContainedBy(typeof(ManagerUpgradePanelView), typeof(CardCollectionPanelView), typeof(LuckyWheelPanelView))),
+        CurrencyType.ManagerCurrency => features[FeatureId.Managers].IsUnlocked.CombineUsingAnd(
+            panels.IsAnyOpenPanelContainedBy(typeof(CardCollectionPanelView), typeof(ManagerUpgradePanelView), typeof(ShopPanelView))),
+        CurrencyType.SuperTruckCurrency => features[FeatureId.TruckCollection].IsUnlocked.CombineUsingAnd(
+            panels.IsAnyOpenPanelContainedBy(typeof(CardCollectionPanelView), typeof(CityCleanupPatrolPanelView), typeof(LuckyWheelPanelView), typeof(ShopPanelView))),
+        CurrencyType.CityCleanupCurrency => features[FeatureId.CityCleanup].IsUnlocked.CombineUsingAnd(panels.IsAnyOpenPanelContainedBy(typeof(CityCleanupPatrolPanelView))),
+        CurrencyType.RngCurrency => panels.IsAnyOpenPanelContainedBy(typeof(LuckyWheelPanelView)),
+        _ => null,
+    };
+}

@@ -1,0 +1,35 @@
+using Dazidiro.Engine.Interface;
+
+namespace Dazidiro.Ui;
+
+sealed class HudGallery : IGallery
+{
+    public IEnumerable<GalleryEntry> Entries => [new("MainHud", MainHud)];
+
+    static UiNode MainHud()
+    {
+        var hud = new MainHudView();
+        var income = new CashPerSecondHudView { Margin = new(80, 0, 0, 0) };
+        income.Show(128_400);
+        hud.Counters.Children.Add([
+            new Column { Spacing = 4, Align = Align.Start, Children = { Counter(CurrencyType.Cash, 48.2e6), income } },
+            Counter(CurrencyType.Premium, 1250),
+            Counter(CurrencyType.SuperTruckCurrency, 40),
+        ]);
+        hud.Navigation.Children.Add([
+            new NavigationButton(PictureKeys.Shop, "Shop", ButtonStyle.Yellow),
+            new NavigationButton(PictureKeys.Managers, "Managers", ButtonStyle.Blue),
+            new NavigationButton(PictureKeys.Classics, "Classics", ButtonStyle.Red) { Interactable = false },
+            new NavigationButton(PictureKeys.Build, "Build", ButtonStyle.Green) { Children = { new AlertBadge { Position = new(-44, 30) } } },
+            new NavigationButton(PictureKeys.Map, "Map", ButtonStyle.Purple),
+        ]);
+        return hud;
+    }
+
+    static CurrencyHudView Counter(CurrencyType type, double amount)
+    {
+        var counter = new CurrencyHudView(type, PictureKeys.Currency(type));
+        counter.UpdateValue(amount);
+        return counter;
+    }
+}

@@ -1,0 +1,35 @@
+using Dazidiro.Engine.Composition;
+using Dazidiro.Engine.Interface;
+
+namespace Dazidiro.Ui;
+
+/// <summary>Builds the HUD for a level. Features put their own parts into its view.</summary>
+public sealed class MainHudController(MainHudView view, CustomFactory factory, IReadOnlyList<HudButton> buttons, IPanelManagementService panels, UiTree tree, IDisposer disposer)
+    : IInitializable
+{
+    public void Initialize()
+    {
+        view.Counters.Children.Add([
+            new Column { Spacing = 4, Align = Align.Start, Children = { Counter(CurrencyType.Cash), Indented(factory.Create<CashPerSecondHudView>()) } },
+            Counter(CurrencyType.Premium),
+            Counter(CurrencyType.ManagerCurrency),
+            Counter(CurrencyType.SuperTruckCurrency),
+            Counter(CurrencyType.CityCleanupCurrency),
+            Counter(CurrencyType.RngCurrency),
+        ]);
+        view.Add(factory.Create<OpenSettingsPanelButtonView>());
+        view.Navigation.Children.Add(buttons.OrderBy(button => button.Slot));
+
+        tree[UiLayer.Hud].Add(view);
+        disposer.OnDisposal(view.Destroy);
+        panels.IsNoOpenPanelContainedBy(typeof(SeasonPassPanelView)).Subscribe(isShown => view.Active = isShown).AddTo(disposer);
+    }
+
+    CurrencyHudView Counter(CurrencyType type) => factory.Create<CurrencyHudView>(type);
+
+    static UiNode Indented(UiNode node)
+    {
+        node.Margin = new(80, 0, 0, 0);
+        return node;
+    }
+}

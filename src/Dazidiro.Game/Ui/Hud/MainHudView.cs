@@ -1,0 +1,39 @@
+using Dazidiro.Engine.Interface;
+
+namespace Dazidiro.Ui;
+
+/// <summary>
+/// What lies over the junkyard all the time. The counters stay in front of panels, which leave the upper
+/// <see cref="CountersHeight"/> units to them; the bar below is covered.
+/// </summary>
+public sealed class MainHudView : UiNode
+{
+    public const float CountersHeight = 118, NavigationHeight = 148;
+
+    const float WidestNavigation = 1080;
+
+    public MainHudView()
+    {
+        Name = "Hud";
+        Anchor = Anchor.Fill;
+        Navigation = new Row { Anchor = Anchor.Bottom, Width = WidestNavigation, Padding = new(8, 0) };
+        Children.Add([
+            new Box(FourCornerColor.Of(0x2F3B66, 0x1B2547)) { Anchor = Anchor.FillBottom, Height = NavigationHeight, Shadow = UiStyle.CardShadow, Children = { Navigation } },
+            MissionsCollection = new Column { Anchor = Anchor.TopLeft, Position = new(UiStyle.ScreenMargin, 172), Spacing = UiStyle.Gap, Align = Align.Start },
+            Side = new Column { Anchor = Anchor.TopRight, Position = new(-UiStyle.ScreenMargin, 150), Spacing = UiStyle.Gap, Align = Align.End },
+            Counters = new Row { Position = new(UiStyle.ScreenMargin, 28), Spacing = 18, Align = Align.Start, Lifted = UiLayer.Panels },
+        ]);
+    }
+
+    /// <summary>Left top, in front of panels.</summary>
+    public Row Counters { get; }
+
+    /// <summary>Below them: what there is to do.</summary>
+    public Column MissionsCollection { get; }
+
+    /// <summary>Small buttons, down the right side.</summary>
+    public Column Side { get; }
+
+    /// <summary>Large ones, along the bottom.</summary>
+    public Row Navigation { get; }
+}

@@ -1,0 +1,10 @@
+namespace Dazidiro.Ui;
+
+// Screens of later features, for the rules that already ask whether they are open. Each goes when its screen comes.
+
+public abstract class CardCollectionPanelView : PanelView;
+public abstract class CityCleanupPatrolPanelView : PanelView;
+public abstract class LuckyWheelPanelView : PanelView;
+public abstract class ManagerUpgradePanelView : PanelView;
+public abstract class SeasonPassPanelView : PanelView;
+public abstract class ShopPanelView : PanelView;

@@ -1,0 +1,82 @@
+using Dazidiro.Engine.Interface;
+
+namespace Dazidiro.Ui;
+
+/// <summary>What has come while nobody looked, and how to fetch it.</summary>
+public sealed class IdleCurrencyPanelView : PanelView
+{
+    const float CardWidth = 960, ButtonWidth = 422, IconSize = 260, Raised = 150; // the icon stands out over the card's top
+
+    public IdleCurrencyPanelView()
+    {
+        Add(new Box(Rgba.Of(0x0B1430, 0.45f)) { Anchor = Anchor.Fill });
+        CurrencyIcon = new(null, IconSize) { Anchor = Anchor.Top, Margin = new(0, -Raised, 0, 0), InLayout = false };
+        var card = Add(new Column
+        {
+            Anchor = Anchor.Centre,
+            Width = CardWidth,
+            Padding = new(48, IconSize - Raised + 24, 48, 44),
+            Spacing = 20,
+            Radius = UiStyle.PanelRadius,
+            Gradient = UiStyle.Panel,
+            Shadow = UiStyle.PanelShadow,
+            Children =
+            {
+                new UiNode { InLayout = false, Anchor = Anchor.Top, Size = new(IconSize), Margin = new(0, -Raised, 0, 0), Children = { new RaysImage(IconSize * 1.1f) { Color = UiStyle.Gold.Fade(0.5f) } } },
+                CurrencyIcon,
+                HeaderText,
+                DescriptionText,
+                UnclaimedAmountText,
+                new Row { Spacing = 20, Margin = new(0, 16, 0, 0), Children = { IdleTimeText, MaximumIdleTimeMarkerText } },
+                IdleTimeSlider,
+                new Row { Spacing = 20, Margin = new(0, 24, 0, 0), Align = Align.End, Children = { ClaimButton, new Column { Width = ButtonWidth, Spacing = 6, Children = { DoubledAmountText, WatchButton } } } },
+            },
+        });
+        ClaimButton.Face.SetText(() => LocalizationService.Localize("Label.Claim"));
+        OpenTransition = PanelTransitions.RiseIn(this, card);
+        CloseTransition = PanelTransitions.SinkOut(this, card);
+    }
+
+    public Picture CurrencyIcon { get; }
+    public Label HeaderText { get; } = new("", UiStyle.Dark(56)) { Align = Align.Centre };
+    public Label DescriptionText { get; } = new("", UiStyle.Text) { Align = Align.Centre };
+    public Label UnclaimedAmountText { get; } = new("", UiStyle.Bright(92) with { Color = UiStyle.Gold }) { Align = Align.Centre, Name = "Amount" };
+
+    public Label IdleTimeText { get; } = new("", UiStyle.Text) { Grow = 1 };
+    public Label MaximumIdleTimeMarkerText { get; } = new("", UiStyle.Text) { Align = Align.End };
+
+    /// <summary>How much of the time that counts has passed.</summary>
+    public ProgressBar IdleTimeSlider { get; } = new(UiStyle.Amber, 48);
+
+    public PushButton ClaimButton { get; } = new("", ButtonStyle.Green) { Name = "Claim", Width = ButtonWidth, Height = 120 };
+    public Label DoubledAmountText { get; } = new("", UiStyle.Strong with { Color = UiStyle.Good }) { Align = Align.Centre };
+
+    /// <summary>Brings more, after a commercial.</summary>
+    public PushButton WatchButton { get; } = new("", ButtonStyle.Purple, PictureKeys.Play) { Name = "Watch", Height = 120 };
+
+    public void SetCurrency(CurrencyType type, string icon)
+    {
+        CurrencyIcon.Key = icon;
+        var header = type == CurrencyType.Cash ? "IdleCurrency.Cash.Panel.Header" : "IdleCurrency.SuperTruckCurrency.Panel.Header";
+        HeaderText.SetText(() => LocalizationService.Localize(header, LocalizationService.GetCurrencyName(type)));
+        DescriptionText.SetText(() => LocalizationService.Localize("IdleCurrency.Panel.Description", LocalizationService.GetCurrencyName(type)));
+    }
+
+    /// <param name="seconds">That have passed.</param>
+    /// <param name="most">That count.</param>
+    public void SetIdleTime(double seconds, int most)
+    {
+        IdleTimeText.SetText(() => LocalizationService.OfflineTime(TimeSpan.FromSeconds(seconds)));
+        MaximumIdleTimeMarkerText.SetText(() => LocalizationService.MaximumIdleTime(most));
+        IdleTimeSlider.Value = (float)(seconds / most);
+    }
+
+    /// <param name="amount">That waits.</param>
+    /// <param name="boost">How many times as much a commercial brings.</param>
+    public void SetAmount(double amount, double boost)
+    {
+        UnclaimedAmountText.SetText(() => LocalizationService.CurrencyAmount(amount));
+        DoubledAmountText.SetText(() => LocalizationService.CurrencyAmount(amount * boost));
+        WatchButton.Face.SetText(() => LocalizationService.Localize("Label.Get_Wildcard", LocalizationService.AmountTimesX(boost.FloorToLong())));
+    }
+}

@@ -1,0 +1,52 @@
+using Dazidiro.Engine.Interface;
+
+namespace Dazidiro.Ui;
+
+public sealed class LanguageSettingPanelView : PanelView
+{
+    public LanguageSettingPanelView()
+    {
+        LanguageButtons = LocalizationService.AvailableLanguages.ToDictionary(language => language, language => new PushButton(NameOf(language), ButtonStyle.Gray) { Name = language.ToString() });
+        var frame = new PanelFrame(LocalizationService.Localize("Panel.Settings.Language"))
+        {
+            Anchor = Anchor.Centre, Width = 860,
+            Body = { Children = { new Grid { Spacing = new(UiStyle.Gap), Children = { LanguageButtons.Values } } } },
+        };
+        Children.Add([new Box(UiStyle.Shade) { Anchor = Anchor.Fill }, frame]);
+        CloseButtons.Add(frame.CloseButton);
+        OpenTransition = PanelTransitions.RiseIn(this, frame);
+        CloseTransition = PanelTransitions.SinkOut(this, frame);
+    }
+
+    public IReadOnlyDictionary<Language, PushButton> LanguageButtons { get; }
+
+    public Language Selected
+    {
+        set
+        {
+            foreach (var (language, button) in LanguageButtons) button.Face.ButtonStyle = language == value ? ButtonStyle.Green : ButtonStyle.Gray;
+        }
+    }
+
+    /// <summary>As its speakers call it, so that everybody finds back.</summary>
+    public static string NameOf(Language language) => language switch
+    {
+        Language.English => "English",
+        Language.German => "Deutsch",
+        Language.French => "Français",
+        Language.SpanishLatam => "Español (Latinoamérica)",
+        Language.Spanish => "Español (España)",
+        Language.Japanese => "日本語",
+        Language.Korean => "한국어",
+        Language.PortugueseLatam => "Português (Brasil)",
+        Language.Russian => "Русский",
+        Language.Italian => "Italiano",
+        Language.Czech => "Čeština",
+        Language.ChineseTraditional => "繁體中文",
+        Language.Polish => "Polski",
+        Language.Ukrainian => "Українська",
+        Language.Dutch => "Nederlands",
+        Language.Danish => "Dansk",
+        _ => throw new IncompleteEnumHandlerException<Language>(language),
+    };
+}

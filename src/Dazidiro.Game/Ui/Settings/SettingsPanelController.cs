@@ -1,0 +1,37 @@
+using Dazidiro.App;
+using Dazidiro.Engine.Systems;
+
+namespace Dazidiro.Ui;
+
+public sealed class SettingsPanelController(
+    IViewFactory<SettingsPanelView> viewFactory, IPanelControllerDependenciesProvider dependenciesProvider, IOpenPanelService panels, IAudioService audio, IAddressOpener addressOpener,
+    IClipboard clipboard, IFeedbackBannerModel feedbackBanner, IBuildInfoProvider buildInfo, IPlayerPrefs playerPrefs)
+    : PanelController<SettingsPanelView>(viewFactory, dependenciesProvider, OpenPanelType.OnTop, isViewFullScreen: false)
+{
+    /// <summary>What the support asks for: version, backend, build and player.</summary>
+    string PlayerIdLine => $"{buildInfo.Version}{(buildInfo.IsIos ? "i" : "")}{(buildInfo.IsDevelopmentBackend ? "d" : "r")} ({buildInfo.BuildNumber}) {playerPrefs.SavegameId}";
+
+    protected override void InitializeView()
+    {
+        Link(View.TermsButton, WebLinks.TermsAndConditions);
+        Link(View.PrivacyButton, WebLinks.PrivacyPolicy);
+        Link(View.ImprintButton, WebLinks.Imprint);
+
+        View.LanguageButton.OnClickAsObservable().Subscribe(panels.OpenPanel<LanguageSettingPanelView>).AddTo(Disposer);
+        View.Language = LocalizationService.AvailableLanguages.Count() > 1 ? LanguageSettingPanelView.NameOf(LocalizationService.Language) : null;
+
+        View.PlayerIdText = PlayerIdLine;
+        View.PlayerIdButton.OnClickAsObservable().Subscribe(() =>
+        {
+            clipboard.Text = View.PlayerIdText;
+            feedbackBanner.ShowBanner(LocalizationService.Localize("Feedback.Description.PlayerIdCopied"));
+        }).AddTo(Disposer);
+
+        View.MusicToggle.IsOn = audio.MusicEnabled;
+        View.SoundToggle.IsOn = audio.SoundEnabled;
+        View.MusicToggle.IsOnAsReactiveProperty.Subscribe(isOn => audio.MusicEnabled = isOn).AddTo(Disposer);
+        View.SoundToggle.IsOnAsReactiveProperty.Subscribe(isOn => audio.SoundEnabled = isOn).AddTo(Disposer);
+    }
+
+    void Link(IReadOnlyButton button, string address) => button.OnClickAsObservable().Subscribe(() => addressOpener.Open(address)).AddTo(Disposer);
+}

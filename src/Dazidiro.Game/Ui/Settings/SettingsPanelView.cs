@@ -1,0 +1,55 @@
+using Dazidiro.Engine.Interface;
+
+namespace Dazidiro.Ui;
+
+public sealed class SettingsPanelView : PanelView
+{
+    readonly PushButton languageButton = new("", ButtonStyle.Blue) { Name = "Language", Width = 300 };
+    readonly PushButton termsButton = Link("Terms"), privacyButton = Link("Privacy"), imprintButton = Link("Imprint");
+    readonly PushButton playerIdButton = new("", ButtonStyle.Gray, PictureKeys.Copy) { Name = "CopyPlayerId" };
+    readonly Label playerIdText = new("", UiStyle.Small) { Name = "PlayerId", Grow = 1 };
+    readonly InfoRow languageRow;
+
+    public SettingsPanelView()
+    {
+        languageRow = new InfoRow(PictureKeys.Person, Text("Language")) { Children = { languageButton } };
+        var frame = new PanelFrame(Text("Title"))
+        {
+            Anchor = Anchor.Centre, Width = 900,
+            Body =
+            {
+                Children =
+                {
+                    new InfoRow(PictureKeys.Music, Text("Music")) { Children = { MusicToggle } },
+                    new InfoRow(PictureKeys.Sound, Text("Sound")) { Children = { SoundToggle } },
+                    languageRow,
+                    new Row { Spacing = UiStyle.Gap, Children = { termsButton, privacyButton, imprintButton } },
+                    new Row { Spacing = UiStyle.Gap, Padding = new(12, 0), Children = { playerIdText, playerIdButton } },
+                },
+            },
+        };
+        Children.Add([new Box(UiStyle.Shade) { Anchor = Anchor.Fill }, frame]);
+        CloseButtons.Add(frame.CloseButton);
+        OpenTransition = PanelTransitions.RiseIn(this, frame);
+        CloseTransition = PanelTransitions.SinkOut(this, frame);
+    }
+
+    public SlidingSwitch MusicToggle { get; } = new() { Name = "Music" };
+    public SlidingSwitch SoundToggle { get; } = new() { Name = "Sound" };
+    public IReadOnlyButton LanguageButton => languageButton;
+    public IReadOnlyButton TermsButton => termsButton;
+    public IReadOnlyButton PrivacyButton => privacyButton;
+    public IReadOnlyButton ImprintButton => imprintButton;
+    public IReadOnlyButton PlayerIdButton => playerIdButton;
+    public string PlayerIdText { get => playerIdText.Text; set => playerIdText.Text = value; }
+
+    /// <summary>Name of the current one; null hides the choice.</summary>
+    public string? Language
+    {
+        set => (languageButton.Text, languageRow.Active) = (value ?? "", value is not null);
+    }
+
+    static PushButton Link(string name) => new(Text(name), ButtonStyle.Gray) { Name = name, Grow = 1, Face = { TextStyle = UiStyle.Text } };
+
+    static string Text(string name) => LocalizationService.Localize($"Panel.Settings.{name}");
+}

@@ -1,0 +1,80 @@
+using System.Reactive.Linq;
+using Dazidiro.Engine.Interface;
+using Dazidiro.Simulation;
+using Dazidiro.Stats;
+
+namespace Dazidiro.Ui;
+
+/// <summary>What the sections with an upgrade button have in common: a held button, the spark that flies from it to the station, and the gains of the next level.</summary>
+public abstract class AbstractStatsUpgradeComponentController
+{
+    const float Roof = 6; // units over the ground to which the sparks fly
+
+    readonly UpgradeSectionServices services;
+    readonly FloatersParticleLocation location;
+
+    protected AbstractStatsUpgradeComponentController(StatsUpgradeComponentView view, UpgradeSectionServices services, FloatersParticleLocation location)
+    {
+        this.services = services;
+        this.location = location;
+        View = view;
+        view.UpgradeButton.Add(new FloatersParticleRegistrationView(services.Locations, location));
+        view.UpgradeButton.OnClickAsObservable().Merge(view.UpgradeButton.OnDownRampedAsObservable()).Subscribe(TryUpgrade).AddTo(services.Disposer);
+        view.UpgradeButton.OnClickNonInteractableAsObservable().Subscribe(Refuse).AddTo(services.Disposer);
+    }
+
+    protected StatsUpgradeComponentView View { get; }
+
+    /// <summary>Lasts as long as the station is shown.</summary>
+    protected IDisposer ComponentLifecycle { get; private set; } = null!;
+
+    protected IStationModel Station { get; private set; } = null!;
+
+    /// <summary>Shows another station.</summary>
+    public virtual void UpdateComponent(IStationModel station, IDisposer stationLifecycle) => (Station, ComponentLifecycle) = (station, stationLifecycle);
+
+    /// <summary>For each press, and again and again while the button is held.</summary>
+    protected abstract void TryUpgrade();
+
+    /// <summary>The button was pressed while it cannot be used.</summary>
+    protected abstract void Refuse();
+
+    protected void PlayUpgradeParticles()
+    {
+        var station = ScreenAnchor.Of(services.Positions.GetPosition(Station.StationType, Station.Id) + new System.Numerics.Vector3(0, Roof, 0));
+        services.Effects.PlayUpgradeButtonToItemParticleEffect(
+            services.LocationsProvider.GetFloatersParticleEffectLocation(location), station, () => services.Effects.Play(station, ComponentUpgradeEffectType.Upgrade));
+    }
+
+    protected void SetStatDeltas(bool isFriction)
+    {
+        var stats = Station.UpgradeableStats.Where(stat => stat.IsFriction == isFriction).ToArray();
+        for (var i = 0; i < View.Deltas.Count; i++)
+        {
+            var delta = View.Deltas[i];
+            delta.Active = i < stats.Length;
+            if (!delta.Active) continue;
+            var statType = stats[i].StatType;
+            delta.Icon.Key = UpgradeableStatSpritesConfig.GetIcon(statType);
+            GetDeltaObservable(stats[i]).Subscribe(gain => delta.ValueText.Text = LocalizationService.StatAmount(gain, statType, isAdded: true)).AddTo(ComponentLifecycle);
+        }
+    }
+
+    protected void SetProgressBar(int level, float progress) => (View.LevelSlider.Text, View.LevelSlider.Value) = (LocalizationService.Level(level), progress);
+
+    protected void SetCostText(double cost) => View.CostText.Text = LocalizationService.CurrencyAmount(cost);
+
+    /// <summary>A factor shows itself as it will be, everything else what is added.</summary>
+    IObservable<double> GetDeltaObservable(UpgradeableStatDTO stat)
+    {
+        var next = services.Listeners.RegisterListener(stat.NextStatId).ValueOrZero();
+        return stat.StatType == UpgradeableStatType.MultiplierValue
+            ? next
+            : next.CombineLatest(services.Listeners.RegisterListener(stat.CurrentStatId).ValueOrZero(), (then, now) => then - now);
+    }
+}
+
+/// <summary>What every such section needs.</summary>
+public sealed record UpgradeSectionServices(
+    IStatListenerRegistry Listeners, IComponentUpgradeEffectModel Effects, IFloatersParticleLocationsProvider LocationsProvider, IFloatersParticleLocationRegistrar Locations,
+    IStationPositionProvider Positions, IFeedbackBannerModel Banner, IDisposer Disposer);

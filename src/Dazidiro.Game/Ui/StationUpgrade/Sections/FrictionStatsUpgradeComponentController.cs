@@ -1,0 +1,87 @@
+using System.Reactive.Linq;
+using Dazidiro.Engine.Composition;
+using Dazidiro.Progression;
+using Dazidiro.Simulation;
+
+namespace Dazidiro.Ui;
+
+/// <summary>The workers of a station. The code calls their levels friction.</summary>
+public sealed class FrictionStatsUpgradeComponentController : AbstractStatsUpgradeComponentController
+{
+    readonly FrictionStatsUpgradeComponentView view;
+    readonly StationManagerComponentView managerView;
+    readonly IUpgradeFloaterModel floaters;
+    readonly IFeedbackBannerModel banner;
+    readonly IFeatureUnlockModel workersFeature;
+    readonly WorkerAssignmentComponentController assignment;
+    readonly RecycleUpgradeComponentController recycleLine;
+
+    public FrictionStatsUpgradeComponentController(
+        FrictionStatsUpgradeComponentView view, StationManagerComponentView managerView, UpgradeSectionServices services, IUpgradeFloaterModel floaters,
+        IFeatureUnlockCollectionModel features, CustomFactory factory) : base(view, services, FloatersParticleLocation.StationFrictionButton)
+    {
+        this.view = view;
+        this.managerView = managerView;
+        this.floaters = floaters;
+        banner = services.Banner;
+        workersFeature = features[FeatureId.Workers];
+        assignment = factory.Create<WorkerAssignmentComponentController>(view.AssignmentComponentView);
+        recycleLine = factory.Create<RecycleUpgradeComponentController>(view.RecycleUpgradeComponentView);
+    }
+
+    public override void UpdateComponent(IStationModel station, IDisposer stationLifecycle)
+    {
+        base.UpdateComponent(station, stationLifecycle);
+        view.Active = false;
+        if (station.WorkersModel is null) return; // a garage
+        var isVisible = workersFeature.IsUnlocked.CombineUsingAnd(station.UnlockModel.IsUnlocked).DistinctUntilChanged();
+        isVisible.Subscribe(value => view.Active = value).AddTo(stationLifecycle);
+        isVisible.IfTrue().SubscribeBlindOnce(OnVisible).AddTo(stationLifecycle);
+    }
+
+    protected override void TryUpgrade()
+    {
+        if (!Station.UpgradeModel.CanUpgradeFriction.Value) return;
+        PlayUpgradeParticles();
+        Station.UpgradeModel.TryUpgradeFriction();
+    }
+
+    protected override void Refuse() => banner.ShowBannerForCurrencyType(CurrencyType.Cash);
+
+    void OnVisible()
+    {
+        var model = Station.UpgradeModel;
+        model.CanUpgradeFriction.Subscribe(value => View.UpgradeButton.Interactable = value).AddTo(ComponentLifecycle);
+        model.FrictionLevel.CombineLatest(model.FrictionMilestoneProgress).Subscribe(SetProgressBar).AddTo(ComponentLifecycle);
+        model.FrictionMilestoneReward.Subscribe(places =>
+        {
+            view.MilestoneReward.Active = places > 0;
+            view.MilestoneReward.AmountText.Text = $"+{places}";
+        }).AddTo(ComponentLifecycle);
+        model.FrictionUpgradeCost.Subscribe(SetCostText).AddTo(ComponentLifecycle);
+        model.HasReachedMaxFrictionLevel.Subscribe(value => View.HasReachedMaxLevel = value).AddTo(ComponentLifecycle);
+        if (Station.ManagerModel is { } manager) manager.IsUnlocked.CombineLatest(manager.DebutPerformed).Subscribe((isUnlocked, performed) => SetUnlockState(manager, isUnlocked, performed)).AddTo(ComponentLifecycle);
+        assignment.Show(Station.WorkersModel!, ComponentLifecycle);
+        View.TitleText.Text = LocalizationService.StationUpgradeTitle(Station.StationType, isFriction: true);
+
+        // A workshop says what its workers make of a batch.
+        var isWorkshop = Station.StationType == StationType.Recycle;
+        View.DeltasContainer.Active = !isWorkshop;
+        recycleLine.UpdateComponent(Station, ComponentLifecycle);
+        if (!isWorkshop) SetStatDeltas(isFriction: true);
+
+        if (Station.UpgradeableStats.FirstOrDefault(stat => stat.IsFriction) is { IsFriction: true } stat) ListenForUpgradeFloater(stat);
+    }
+
+    void ListenForUpgradeFloater(UpgradeableStatDTO stat) => floaters.ListenForUpgradeFloater(
+        stat.CurrentStatId, ComponentLifecycle, new(LocalizationService.GetStationStatLabel(stat.StatType, isWorkerStat: true), stat.StatType),
+        value => LocalizationService.StatAmount(value, stat.StatType, isAdded: false));
+
+    /// <summary>The first time that his station is seen with him, he makes his entrance.</summary>
+    void SetUnlockState(IManagerModel manager, bool isUnlocked, bool debutPerformed)
+    {
+        if (!isUnlocked || debutPerformed) return;
+        manager.MarkManagerDebutPerformed();
+        managerView.PlayDebut();
+    }
+}

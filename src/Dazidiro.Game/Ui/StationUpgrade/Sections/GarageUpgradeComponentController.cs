@@ -1,0 +1,53 @@
+using Dazidiro.Balance;
+using Dazidiro.Economy;
+using Dazidiro.Simulation;
+using Dazidiro.Stats;
+
+namespace Dazidiro.Ui;
+
+/// <summary>Shows how many trucks a garage has, when the next one comes, and what they can do.</summary>
+public sealed class GarageUpgradeComponentController(
+    GarageUpgradeComponentView view, IGameBalanceProvider gameBalanceProvider, ICurrentStage currentStage, IStatListenerRegistry listeners,
+    TooltipComponentController.IFactory tooltips, IDisposer disposer)
+{
+    readonly TooltipComponentController tooltip = tooltips.Create(view.TruckStatsTooltipView, disposer);
+
+    public void UpdateComponent(IStationModel station, IDisposer stationLifecycle)
+    {
+        view.Active = false;
+        if (station is not GarageStationModel garage) return;
+        garage.UnlockModel.IsUnlocked.Subscribe(value => view.Active = value).AddTo(stationLifecycle);
+        garage.UnlockModel.IsUnlocked.IfTrue().SubscribeBlindOnce(() => OnUnlock(garage, stationLifecycle)).AddTo(stationLifecycle);
+    }
+
+    void OnUnlock(GarageStationModel garage, IDisposer lifecycle)
+    {
+        var (stage, unlocks) = ((int)currentStage.CurrentId.Value, gameBalanceProvider.CurrentBalance.Value.TruckStationUnlocksProvider);
+        view.TruckIconImage.Key = view.NextTruckPreview.Key = PictureKeys.Truck(garage.GarageArchetype, garage.Id);
+        garage.SpawnedTrucksCount.Subscribe(count =>
+        {
+            var next = unlocks.GetTruckUnlockLevel(stage, garage.Id, count);
+            view.TrucksCountText.Text = $"x{count}";
+            view.NextUnlockText.Text = LocalizationService.Localize("Panel.Upgrade.Trucks.NextUnlock", next);
+            (view.MaxReachedContainer.Active, view.NextTruckContainer.Active) = (next == -1, next != -1);
+        }).AddTo(lifecycle);
+        garage.Level.Subscribe(level => view.NextTruckCountText.Text = $"+{unlocks.GetNumberOfTrucksOnNextUnlock(stage, garage.Id, level)}").AddTo(lifecycle);
+        view.TruckTooltipButton.OnClickAsObservable().Subscribe(() => SetupAndShowTooltip(garage, lifecycle)).AddTo(lifecycle);
+    }
+
+    void SetupAndShowTooltip(GarageStationModel garage, IDisposer lifecycle)
+    {
+        view.TruckStatsTitle.Text = garage.GarageArchetype.Localize();
+        foreach (var (archetype, row) in view.TruckStats)
+        {
+            var (stat, type) = (archetype.ToStatName(), archetype.ToUpgradeableStatType());
+            row.Icon.Key = UpgradeableStatSpritesConfig.GetIcon(type);
+            row.Label.Text = LocalizationService.GetStatName(stat);
+            row.Gradient = garage.AssignedSuperTruckModel.Value?.TruckArchetype == archetype ? UiStyle.Amber : UiStyle.Row;
+            listeners.RegisterListener(new(StatOwner.GarageStation, garage.Id, stat, StatCategories.Shared.Current)).ValueOrZero()
+                .Subscribe(value => row.Value = LocalizationService.StatAmount(value, type, isAdded: false)).AddTo(lifecycle);
+        }
+        tooltip.Show().Forget();
+        lifecycle.OnDisposal(() => tooltip.HideWithAnimation().Forget());
+    }
+}

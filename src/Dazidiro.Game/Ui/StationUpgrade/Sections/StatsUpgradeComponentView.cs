@@ -1,0 +1,66 @@
+using Dazidiro.Engine.Interface;
+
+namespace Dazidiro.Ui;
+
+/// <summary>Something about a station that gets better with every level: how far it is, what the next level brings, and the button for it.</summary>
+public class StatsUpgradeComponentView : Column
+{
+    const float BarHeight = 44, DeltasWidth = 240;
+    const int MostDeltas = 2;
+
+    readonly Row upgradeRow;
+    readonly Label maxedContainer = new("", UiStyle.Strong with { Color = UiStyle.Good }) { Align = Align.End, Grow = 1 };
+
+    public StatsUpgradeComponentView(string name)
+    {
+        Name = name;
+        Spacing = UiStyle.Gap;
+        Deltas = [.. Enumerable.Range(0, MostDeltas).Select(_ => new Delta())];
+        DeltasContainer = new() { Width = DeltasWidth, Spacing = 6, Children = { Deltas } };
+        UpgradeButton = new("", ButtonStyle.Green, PictureKeys.Currency(CurrencyType.Cash)) { Name = "Upgrade", Grow = 1, Height = 116 };
+        UpgradeButton.Face.SetText(() => LocalizationService.Localize("Label.Upgrade"));
+        CostText = UpgradeButton.Face.Put(new Label("", UiStyle.Number));
+        maxedContainer.SetText(LocalizationService.Max);
+
+        Heading = Add(new Row { Spacing = UiStyle.Gap, MinHeight = 64, Children = { Icon, TitleText, LevelSlider, maxedContainer } });
+        upgradeRow = Add(new Row { Spacing = UiStyle.Gap, Children = { DeltasContainer, UpgradeButton } });
+        HasReachedMaxLevel = false;
+    }
+
+    public IconTile Icon { get; } = new(null, 64);
+    public Label TitleText { get; } = new("", UiStyle.Strong) { MinWidth = 170 };
+
+    /// <summary>To the next milestone, with the level on it.</summary>
+    public ProgressBar LevelSlider { get; } = new(UiStyle.Amber, BarHeight) { Name = "Level", Grow = 1 };
+
+    public HoldButton UpgradeButton { get; }
+    public Label CostText { get; }
+
+    /// <summary>What the next level brings.</summary>
+    public IReadOnlyList<Delta> Deltas { get; }
+    public Column DeltasContainer { get; }
+
+    public bool HasReachedMaxLevel { set => (LevelSlider.Active, upgradeRow.Active, maxedContainer.Active) = (!value, !value, value); }
+
+    /// <summary>Put at its end what the next milestone gives.</summary>
+    public Row Heading { get; }
+
+    /// <summary>Between heading and button: what the levels so far have brought.</summary>
+    public void AddFacts(params ReadOnlySpan<UiNode> facts)
+    {
+        foreach (var fact in facts) Children.Insert(Children.Count - 1, fact);
+    }
+
+    public sealed class Delta : Row
+    {
+        public Delta()
+        {
+            Spacing = 10;
+            Justify = Align.Centre;
+            Children.Add([Icon, ValueText]);
+        }
+
+        public IconTile Icon { get; } = new(null, 44);
+        public Label ValueText { get; } = new("", UiStyle.Dark(36) with { Color = UiStyle.Good });
+    }
+}

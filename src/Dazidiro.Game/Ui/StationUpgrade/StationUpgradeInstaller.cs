@@ -1,0 +1,16 @@
+using Dazidiro.Engine.Composition;
+
+namespace Dazidiro.Ui;
+
+/// <summary>Context of a junkyard.</summary>
+public sealed class StationUpgradeInstaller : Installer
+{
+    public override void InstallBindings(Binder binder)
+    {
+        binder.Bind<StationPositionProvider>();
+        binder.Bind<StationUpgradePanelModel>();
+        binder.Bind<UpgradeSectionServices>();
+        binder.BindPanel<StationUpgradePanelController, StationUpgradePanelView>();
+        binder.Bind<StationSignsController>().Eager();
+    }
+}

@@ -1,0 +1,79 @@
+using System.Reactive.Linq;
+using Dazidiro.App;
+using Dazidiro.Engine.Composition;
+using Dazidiro.Simulation;
+
+namespace Dazidiro.Ui;
+
+/// <summary>The core of the game: tap a station, spend cash on it, see it get better.</summary>
+public sealed class StationUpgradePanelController : PanelController<StationUpgradePanelView>
+{
+    readonly IStationUpgradePanelModel model;
+    readonly IInputModel input;
+    readonly CustomFactory factory;
+    readonly ICustomLifecycle stationLifecycle;
+    Action<IStationModel, IDisposer>[] sections = [];
+    StatsSummaryComponentController summary = null!;
+    StationManagerComponentController manager = null!;
+    StationHUDComponentController hud = null!;
+
+    public StationUpgradePanelController(
+        IViewFactory<StationUpgradePanelView> views, IPanelControllerDependenciesProvider dependencies, IStationUpgradePanelModel model, IInputModel input, CustomFactory factory)
+        : base(views, dependencies, OpenPanelType.CloseAll, isViewFullScreen: false)
+    {
+        this.model = model;
+        this.input = input;
+        this.factory = factory;
+        stationLifecycle = CustomLifecycle.Create(Disposer);
+        model.OnOpenPanel.Subscribe(Open).AddTo(Disposer);
+    }
+
+    protected override void InitializeView()
+    {
+        factory.Create<SwipeUpgradePanelController>(model, View);
+        manager = factory.Create<StationManagerComponentController>(View.StationManagerComponent);
+        hud = factory.Create<StationHUDComponentController>(View.StationHUDComponentView);
+        sections =
+        [
+            factory.Create<StationUnlockComponentController>(View.StationUnlockComponent).UpdateComponent,
+            manager.UpdateComponent,
+            factory.Create<StationStatsUpgradeComponentController>(View.MainStatsUpgradeComponent).UpdateComponent,
+            factory.Create<FrictionStatsUpgradeComponentController>(View.FrictionStatsUpgradeComponent, View.StationManagerComponent).UpdateComponent,
+            factory.Create<RecycleUpgradeComponentController>(View.RecycleUpgradeComponent).UpdateComponent,
+            factory.Create<GarageUpgradeComponentController>(View.GarageUpgradeComponent).UpdateComponent,
+            factory.Create<StationMilestoneRewardComponentController>(View.MilestoneRewardComponentView).UpdateComponent,
+            hud.UpdateComponent,
+        ];
+        summary = factory.Create<StatsSummaryComponentController>(View.StatsSummaryComponent, model);
+        model.OnUpdatePanel.Subscribe(UpdatePanel).AddTo(Disposer);
+        UpdatePanel();
+        View.CanSwipe = true;
+        input.OnClick.Where(_ => View.IsActive && input.IsPointerOverNothing).Subscribe(() => Close()).AddTo(Disposer);
+    }
+
+    protected override void OnClosing()
+    {
+        base.OnClosing();
+        model.OnClosing();
+    }
+
+    protected override void OnClose()
+    {
+        model.OnClose();
+        stationLifecycle.Reset();
+        manager.OnPanelClose();
+        hud.OnPanelClose();
+    }
+
+    void UpdatePanel()
+    {
+        stationLifecycle.Reset();
+        if (model.SelectedStation is not { } station) return;
+        foreach (var update in sections) update(station, stationLifecycle);
+        View.HeaderText.Text = station.Name;
+        View.StationIconImage.Key = station is GarageStationModel garage ? Factions.GetArchetypeSprite(garage.GarageArchetype) : Factions.GetFactionSprite(station.StationType);
+
+        // A workshop has its own line.
+        station.UnlockModel.IsUnlocked.Subscribe(isUnlocked => summary.IsActive = isUnlocked && station.StationType != StationType.Recycle).AddTo(stationLifecycle);
+    }
+}

@@ -1,0 +1,66 @@
+using System.Reactive;
+using System.Reactive.Subjects;
+using Dazidiro.Simulation;
+
+namespace Dazidiro.Ui;
+
+public sealed class StationUpgradePanelModel(
+    IAllStationsCollectionModel stations, IStationPositionProvider positions, IStationPanelBlockerModel blocker, IGameCameraController camera, IDisposer disposer)
+    : IStationUpgradePanelModel
+{
+    readonly Subject<Unit> onOpenPanel = new Subject<Unit>().AddTo(disposer), onUpdatePanel = new Subject<Unit>().AddTo(disposer);
+    bool isOpen, isClosing;
+    IStationModel? wantedAfterClosing;
+
+    public IStationModel? SelectedStation { get; private set; }
+    public IReadOnlyList<UpgradeableStatDTO> UpgradeableStats => SelectedStation?.UpgradeableStats ?? [];
+    public IObservable<Unit> OnOpenPanel => onOpenPanel;
+    public IObservable<Unit> OnUpdatePanel => onUpdatePanel;
+
+    public void OpenAt(StationType stationType, int id)
+    {
+        if (blocker.IsStationBlocked(stationType, id)) return;
+        var station = stations[stationType, id];
+        if (isClosing)
+        {
+            wantedAfterClosing = station;
+            return;
+        }
+        if (station != SelectedStation) SetSelectedStation(station);
+        if (isOpen) return;
+        isOpen = true;
+        onOpenPanel.OnNext(Unit.Default);
+    }
+
+    /// <summary>To the next open station, round and round.</summary>
+    public void Swipe(SwipeDirection direction)
+    {
+        if (SelectedStation is null) return;
+        var all = stations.All;
+        var (from, step) = (all.IndexOf(SelectedStation), direction == SwipeDirection.Right ? 1 : -1);
+        var next = Enumerable.Range(1, all.Count - 1).Select(i => all[(from + step * i + all.Count) % all.Count]).FirstOrDefault(station => station.UnlockModel.IsUnlocked.Value);
+        SetSelectedStation(next ?? SelectedStation);
+    }
+
+    public void OnClosing()
+    {
+        isClosing = true;
+        camera.Unfocus(restoreZoomBeforeFocus: true).Forget();
+    }
+
+    public void OnClose()
+    {
+        SelectedStation = null;
+        isOpen = isClosing = false;
+        if (wantedAfterClosing is not { } wanted) return;
+        wantedAfterClosing = null;
+        OpenAt(wanted.StationType, wanted.Id);
+    }
+
+    void SetSelectedStation(IStationModel station)
+    {
+        SelectedStation = station;
+        camera.FocusOn(positions.GetPosition(station.StationType, station.Id), CameraZoomLevel.Focus, storeZoomBeforeFocus: !isOpen).Forget();
+        onUpdatePanel.OnNext(Unit.Default);
+    }
+}

@@ -1,0 +1,33 @@
+using Dazidiro.Engine.Interface;
+
+namespace Dazidiro.Ui;
+
+/// <summary>The station that the player has tapped, under it in the picture: its price while it is locked, its levels from then on.</summary>
+public sealed class StationUpgradePanelView : AbstractUpgradePanelView
+{
+    const float OverNavigation = 176; // room for the HUD's lowest row
+    const float UnderCounters = 250; // and for the highest
+
+    public StationUpgradePanelView()
+    {
+        Add(StationHUDComponentView);
+        Add(Frame);
+        Frame.Anchor = Anchor.Bottom;
+        Frame.Margin = new(0, 0, 0, OverNavigation);
+        Frame.Add(StationManagerComponent);
+        MainStatsUpgradeComponent.Heading.Add(MilestoneRewardComponentView);
+        MainStatsUpgradeComponent.AddFacts(StatsSummaryComponent, RecycleUpgradeComponent, GarageUpgradeComponent);
+        Frame.Body.Children.Add([StationUnlockComponent, MainStatsUpgradeComponent, FrictionStatsUpgradeComponent]);
+        OpenTransition = PanelTransitions.RiseIn(this, Frame);
+        CloseTransition = PanelTransitions.SinkOut(this, Frame);
+    }
+
+    public StationUnlockComponentView StationUnlockComponent { get; } = new();
+    public StationManagerComponentView StationManagerComponent { get; } = new() { InLayout = false, Anchor = Anchor.TopLeft, Margin = new(40, -16 - StationManagerComponentView.Side, 0, 0) };
+    public FrictionStatsUpgradeComponentView FrictionStatsUpgradeComponent { get; } = new() { Margin = new(0, 12, 0, 0) };
+    public RecycleUpgradeComponentView RecycleUpgradeComponent { get; } = new(showWorkerStats: false);
+    public StatsSummaryComponentView StatsSummaryComponent { get; } = new();
+    public GarageUpgradeComponentView GarageUpgradeComponent { get; } = new();
+    public StationMilestoneRewardComponentView MilestoneRewardComponentView { get; } = new();
+    public StationHUDComponentView StationHUDComponentView { get; } = new() { Anchor = Anchor.Top, Margin = new(0, UnderCounters, 0, 0) };
+}

@@ -1,0 +1,31 @@
+using System.Numerics;
+using Dazidiro.App;
+using Dazidiro.Engine.Objects;
+
+namespace Dazidiro.Ui;
+
+/// <summary>Makes a station in the world answer to taps. It fills the screen and shows nothing; what counts is whether the finger points at the building.</summary>
+public sealed class StationButton : ReactiveButton
+{
+    readonly SceneNode station;
+    readonly Vector3 min, max; // of the building, in the station's own space
+
+    public StationButton(SceneNode station, StationType stationType) : base(Rgba.Clear)
+    {
+        this.station = station;
+        Anchor = Engine.Interface.Anchor.Fill;
+        var (ground, roof) = (StationLayout.Size(stationType) / 2, StationLayout.Sign(stationType).Y);
+        (min, max) = (new(-ground.X, 0, -ground.Y), new(ground.X, roof, ground.Y));
+    }
+
+    protected override bool Contains(Vector2 point, Vector2 size)
+    {
+        if (Tree is null || !station.ActiveInHierarchy || !Matrix4x4.Invert(station.World, out var back)) return false;
+        var ray = Tree.Camera.ScreenRay(point * Tree.Scale);
+        var (from, way) = (Vector3.Transform(ray.Origin, back), Vector3.TransformNormal(ray.Direction, back));
+        // On each axis the ray is between the walls for a while; it hits where these times overlap.
+        Vector3 a = (min - from) / way, b = (max - from) / way;
+        Vector3 enters = Vector3.Min(a, b), leaves = Vector3.Max(a, b);
+        return MathF.Max(enters.X, MathF.Max(enters.Y, enters.Z)) <= MathF.Min(leaves.X, MathF.Min(leaves.Y, leaves.Z));
+    }
+}

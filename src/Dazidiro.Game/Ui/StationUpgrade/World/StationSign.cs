@@ -1,0 +1,81 @@
+using Dazidiro.Engine.Interface;
+using Dazidiro.Engine.Objects;
+using Dazidiro.Engine.Tweens;
+
+namespace Dazidiro.Ui;
+
+/// <summary>Over a station: its price while it is locked, its level from then on. It turns green when the player can afford the next step.</summary>
+public sealed class StationSign : WorldWidget
+{
+    const float EyeDistance = 550; // at which it has its own size
+    const float LevelHeight = 64, PriceHeight = 92, Hop = 26, HopSeconds = 0.9f;
+
+    readonly Row level, price;
+    readonly Picture upgradeArrow = new(PictureKeys.Up, 40), coin = new(null, 56), worker = new(PictureKeys.Worker, 56);
+    readonly Label levelText = new("", UiStyle.Dark(36)), priceText = new("", UiStyle.Bright(42));
+    bool isAffordable;
+
+    public StationSign(SceneNode place, string name) : base(ScreenAnchor.Of(place))
+    {
+        FullSizeAt = EyeDistance;
+        Button = Add(new ReactiveButton(Rgba.Clear) { Name = name, Anchor = Anchor.Bottom });
+        level = new() { Height = LevelHeight, MinWidth = 110, Padding = new(20, 0), Spacing = 4, Justify = Align.Centre, Radius = LevelHeight / 2, Shadow = UiStyle.PillShadow, TakesTouches = false, Children = { worker, upgradeArrow, levelText } };
+        price = new() { Height = PriceHeight, MinWidth = 160, Padding = new(26, 0), Spacing = 10, Justify = Align.Centre, Radius = UiStyle.CardRadius, Shadow = UiStyle.CardShadow, Outline = Rgba.White, OutlineWidth = 5, TakesTouches = false, Children = { coin, priceText } };
+        Button.Children.Add([level, price]);
+        (CanUpgrade, CanAssignWorker) = (false, false);
+    }
+
+    /// <summary>Does the same as the station itself.</summary>
+    public ReactiveButton Button { get; }
+
+    public bool IsUnlocked { set => (price.Active, level.Active) = (!value, value); }
+
+    public int Level
+    {
+        set => levelText.Text = value.ToString(LocalizationService.Culture);
+    }
+
+    public bool CanUpgrade
+    {
+        set
+        {
+            upgradeArrow.Active = value;
+            level.Gradient = value ? UiStyle.Green : UiStyle.Row;
+            levelText.Style = value ? UiStyle.Bright(36) : UiStyle.Dark(36);
+        }
+    }
+
+    /// <summary>A place is free here, and somebody to fill it.</summary>
+    public bool CanAssignWorker { set => worker.Active = value; }
+
+    public bool CanUnlock
+    {
+        set
+        {
+            isAffordable = value;
+            price.Gradient = value ? UiStyle.Green : UiStyle.Night;
+        }
+    }
+
+    /// <param name="cost">0 for a present.</param>
+    /// <param name="currency">Key of its picture.</param>
+    public void SetUnlockCost(double cost, string currency)
+    {
+        (coin.Key, coin.Active) = (currency, cost > 0);
+        priceText.Text = cost > 0 ? LocalizationService.CurrencyAmount(cost) : LocalizationService.Localize("Label.Free");
+    }
+
+    /// <summary>It has got better.</summary>
+    public void PlayUpgradeAnimation()
+    {
+        Button.Scale = new(1);
+        Button.PunchScale(0.25f, 0.3f, vibrato: 2);
+    }
+
+    protected override void OnUpdate()
+    {
+        // What can be opened hops until somebody does.
+        var t = (float)(Tree!.Clock.UnscaledTime / HopSeconds % 1);
+        price.Position = new(0, price.Active && isAffordable ? -Hop * MathF.Sin(t * MathF.PI) : 0);
+    }
+}

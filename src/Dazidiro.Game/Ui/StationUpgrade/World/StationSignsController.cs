@@ -1,0 +1,86 @@
+using System.Reactive.Linq;
+using Dazidiro.App;
+using Dazidiro.Economy;
+using Dazidiro.Engine.Interface;
+using Dazidiro.Engine.Objects;
+using Dazidiro.Simulation;
+
+namespace Dazidiro.Ui;
+
+/// <summary>Lets the stations of the level tell how far they are, and opens their panel when they are tapped.</summary>
+public sealed class StationSignsController
+{
+    readonly IStationUpgradePanelModel panel;
+    readonly IComponentUpgradeEffectModel effects;
+    readonly string cash;
+    readonly IDisposer disposer;
+
+    public StationSignsController(
+        LevelWorld level, IAllStationsCollectionModel stations, IStationUpgradePanelModel panel, IComponentUpgradeEffectModel effects, IStageCurrencyProvider currencies,
+        UiTree tree, IDisposer disposer)
+    {
+        this.panel = panel;
+        this.effects = effects;
+        this.disposer = disposer;
+        cash = currencies.GetPicture(CurrencyType.Cash);
+        var (buttons, signs) = (new StationSigns(), new StationSigns());
+        // A building in front covers those behind it, for the finger, too.
+        foreach (var station in stations.All.OrderByDescending(station => tree.Camera.DepthOf(NodeOf(station).Position)))
+        {
+            var node = NodeOf(station);
+            buttons.Add(node, MakeButton(station, node));
+            signs.Add(node, MakeSign(station, node));
+        }
+        tree[UiLayer.World].Children.Insert(0, buttons);
+        tree[UiLayer.World].Children.Insert(1, signs);
+        disposer.OnDisposal(buttons.Destroy);
+        disposer.OnDisposal(signs.Destroy);
+
+        SceneNode NodeOf(IStationModel station) => level.Station(station.StationType, station.Id);
+    }
+
+    StationButton MakeButton(IStationModel station, SceneNode node)
+    {
+        var button = new StationButton(node, station.StationType);
+        button.OnClickAsObservable().Subscribe(() => panel.OpenAt(station.StationType, station.Id)).AddTo(disposer);
+        return button;
+    }
+
+    StationSign MakeSign(IStationModel station, SceneNode node)
+    {
+        var place = node.Find(StationNodes.Sign, inactive: true)!;
+        var sign = new StationSign(place, $"Sign.{station.StationType}.{station.Id}");
+        var (unlock, upgrade) = (station.UnlockModel, station.UpgradeModel);
+        sign.Button.OnClickAsObservable().Subscribe(() => panel.OpenAt(station.StationType, station.Id)).AddTo(disposer);
+        unlock.IsUnlocked.Subscribe(value => sign.IsUnlocked = value).AddTo(disposer);
+        unlock.IsUnlocked.IfSwitchedToTrue().SubscribeBlind(() => effects.Play(ScreenAnchor.Of(place), ComponentUpgradeEffectType.RankUp)).AddTo(disposer);
+        unlock.CanUnlock.Subscribe(value => sign.CanUnlock = value).AddTo(disposer);
+        unlock.UnlockCost.Subscribe(cost => sign.SetUnlockCost(cost, cash)).AddTo(disposer);
+        station.Level.Subscribe(value => sign.Level = value).AddTo(disposer);
+        upgrade.CanUpgrade.CombineUsingOr(upgrade.CanUpgradeFriction).Subscribe(value => sign.CanUpgrade = value).AddTo(disposer);
+        foreach (var steps in (ReadOnlySpan<IObservable<int>>)[station.Level, upgrade.FrictionLevel])
+            steps.Where(value => value > 0).RegisterIncrease().SubscribeBlind(sign.PlayUpgradeAnimation).AddTo(disposer);
+        if (station.WorkersModel is { } workers)
+            workers.CanAssign.CombineLatest(workers.AssignedWorkersCount, (canAssign, assigned) => canAssign && assigned == 0).Subscribe(value => sign.CanAssignWorker = value).AddTo(disposer);
+        return sign;
+    }
+}
+
+/// <summary>Things of the interface that are only there while their stations are.</summary>
+sealed class StationSigns : UiNode
+{
+    readonly List<(SceneNode Station, UiNode Node)> all = [];
+
+    public StationSigns() => Anchor = Anchor.Fill;
+
+    public void Add(SceneNode station, UiNode node)
+    {
+        all.Add((station, node));
+        Add(node);
+    }
+
+    protected override void OnUpdate()
+    {
+        foreach (var (station, node) in all) node.Active = station.ActiveInHierarchy;
+    }
+}

@@ -1,0 +1,40 @@
+using Dazidiro.Engine.Interface;
+using Dazidiro.Engine.Tweens;
+
+namespace Dazidiro.Ui;
+
+/// <summary>A background with a light in its middle. Both colours can change softly.</summary>
+public sealed class AnimatedLitBackgroundComponent : Mask
+{
+    const float Core = 700, Glow = 900; // of the light: what is bright, and how far it fades out
+
+    readonly Box ground = new(Rgba.White) { Anchor = Anchor.Fill };
+    readonly Box light = new(Rgba.Clear, Core / 2) { Anchor = Anchor.Centre, Size = new(Core), Position = new(0, -Glow / 2), TakesTouches = false }; // shadows fall
+    Tween? tween;
+
+    public AnimatedLitBackgroundComponent()
+    {
+        Anchor = Anchor.Fill;
+        Children.Add([ground, light]);
+    }
+
+    public float Duration { get; init; } = 0.3f;
+
+    public Rgba OuterColor => ground.Gradient.TopLeft;
+    public Rgba InnerColor { get; private set; } = Rgba.White;
+
+    /// <summary>From the colours that are seen now, also in the middle of another change.</summary>
+    public void TweenToColors(Rgba outerColor, Rgba innerColor)
+    {
+        var (fromOuter, fromInner) = (OuterColor, InnerColor);
+        tween?.Kill();
+        tween = Change.Run(0f, 1f, Duration, t => SetColors(Rgba.Lerp(fromOuter, outerColor, t), Rgba.Lerp(fromInner, innerColor, t))).TieTo(this).Unscaled();
+    }
+
+    public void SetColors(Rgba outerColor, Rgba innerColor)
+    {
+        ground.Gradient = outerColor;
+        InnerColor = innerColor;
+        light.Shadow = new(Glow, innerColor);
+    }
+}

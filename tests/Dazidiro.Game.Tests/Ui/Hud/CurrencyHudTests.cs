@@ -1,0 +1,63 @@
+using Dazidiro.Economy;
+using Dazidiro.Engine.Interface;
+using Dazidiro.Engine.Time;
+using Dazidiro.Inventory;
+using Dazidiro.Testing;
+using Dazidiro.Ui;
+
+namespace Dazidiro.Game.Tests.Ui;
+
+public class CurrencyHudTests
+{
+    [Theory]
+    [InlineData(5, 0.5)] // one tenth of a second for each
+    [InlineData(5000, 1)]
+    [InlineData(-3, 0.2)]
+    public void A_counter_counts_up_as_long_as_it_is_worth(double change, double seconds)
+    {
+        var screen = new TestScreen();
+        var counter = new CurrencyHudView(CurrencyType.Cash, "");
+        screen.Hud.Add(counter);
+        counter.SetValue(100);
+        Assert.Equal("100", Shown());
+
+        counter.SetValue(100 + change);
+        screen.Loop.Run(TimeSpan.FromSeconds(seconds * 0.4));
+        Assert.NotEqual("100", Shown());
+        Assert.NotEqual(Final(), Shown());
+        screen.Loop.Run(TimeSpan.FromSeconds(seconds * 0.6) + FrameLoop.LengthOf(1));
+        Assert.Equal(Final(), Shown());
+
+        string Shown() => counter.GetAll<Label>().First().PlainText.TrimEnd();
+        string Final() => change > 999 ? "5.10K" : $"{100 + change}";
+    }
+
+    [Fact]
+    public async Task The_number_waits_for_the_money_that_flies_to_it()
+    {
+        await using var game = await PlayedGame.Start();
+        var cash = game.Resolve<IStageCurrencyProvider>()[CurrencyType.Cash];
+        game.Do(() => cash.SetAmount(100));
+        game.Run(TimeSpan.FromSeconds(1.1));
+        Assert.Equal("100", game.TextOf("CashCounter").TrimEnd());
+
+        game.Do(() =>
+        {
+            game.Resolve<IParticlesEffectModel>().PlayDefaultParticles(ParticleType.Cash, 20);
+            cash.SetAmount(900);
+        });
+        game.Run(TimeSpan.FromSeconds(0.5));
+        Assert.Equal("100", game.TextOf("CashCounter").TrimEnd());
+        game.Run(TimeSpan.FromSeconds(3));
+        Assert.Equal("900", game.TextOf("CashCounter").TrimEnd());
+    }
+
+    [Fact]
+    public async Task Marbles_are_counted_as_soon_as_there_is_a_shop_for_them()
+    {
+        await using var game = await PlayedGame.Start();
+        Assert.Null(game.Resolve<UiTree>().Find("PremiumCounter"));
+        game.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.Shop].Unlock();
+        Assert.NotNull(game.Resolve<UiTree>().Find("PremiumCounter"));
+    }
+}

@@ -1,0 +1,31 @@
+using Dazidiro.Engine.Interface;
+using Dazidiro.Engine.Systems;
+using Dazidiro.Testing;
+using Dazidiro.Ui;
+
+namespace Dazidiro.Game.Tests.Ui;
+
+public class SettingsPanelTests
+{
+    [Fact]
+    public async Task Settings_are_changed_and_the_player_id_copied()
+    {
+        await using var game = await PlayedGame.Start();
+        game.Tap("OpenSettings/Open");
+        game.Run(TimeSpan.FromSeconds(0.5));
+        Assert.DoesNotContain("Open", game.Tappable); // gone while a panel is open
+        game.Tap("Settings/Music");
+        Assert.False(game.Resolve<IAudioService>().MusicEnabled);
+
+        game.Tap("CopyPlayerId");
+        Assert.Equal(game.TextOf("PlayerId"), game.Resolve<IClipboard>().Text);
+        game.Tap("Privacy");
+        Assert.Contains("privacy", Assert.Single(game.OpenedAddresses).AbsolutePath);
+
+        game.Tap("Settings/Close");
+        game.Run(TimeSpan.FromSeconds(0.5));
+        Assert.Null(game.Resolve<UiTree>().Find("Settings"));
+        game.Tap("OpenSettings/Open");
+        Assert.False(((SlidingSwitch)game.Resolve<UiTree>().Find("Settings/Music")!).IsOn);
+    }
+}
