@@ -29,12 +29,17 @@ public sealed class LevelSceneInstaller(LevelScene level) : Installer
             binder.Install<IdleCashInstaller>();
             binder.Install<InstantCurrencyLevelInstaller>();
         }
+        binder.Install<StationsInstaller>();
+        binder.Install<CoreLoopInstaller>();
+        binder.Install<StationUpgradeInstaller>();
+        binder.Install<InvestmentInstaller>();
         binder.Install<EntitiesInstaller>();
         binder.Install<PlayerStateInstaller>();
         if (level.Id.IsMainProgressionDazidiroLevel()) InstallMainProgression(binder);
         binder.Install<BackButtonLevelInstaller>();
         if (level.Id.IsEventDazidiroLevel()) InstallEvent(binder);
         binder.Install<LevelHudInstaller>();
+        if (level.Id.IsEventDazidiroLevel()) InstallEvent(binder);
         binder.Bind<CrossContextMessageExecutor>().With(MessageContext.Level);
         binder.Install<CheatsLevelInstaller>();
         binder.Bind<LevelSceneInitializer>().Order(1000);
