@@ -20,24 +20,16 @@ public sealed class LevelSceneInstaller(LevelScene level) : Installer
         binder.Install<TogglableFeatureLevelInstaller>();
         binder.Install<AllocatorLevelInstaller>();
         binder.Make(resolver => resolver.Resolve<ILevelStateCollectionPersistence>()[level.Id]);
-        if (LevelFile.Exists(level.Id))
-        {
-            binder.Install<StationsInstaller>();
-            binder.Install<CoreLoopInstaller>();
-            binder.Install<StationUpgradeInstaller>();
-            binder.Install<InvestmentInstaller>();
-        }
         binder.Install<StationsInstaller>();
         binder.Install<CoreLoopInstaller>();
+        binder.Install<StationUpgradeInstaller>();
         binder.Install<InvestmentInstaller>();
         binder.Install<EntitiesInstaller>();
         binder.Install<PlayerStateInstaller>();
         if (level.Id.IsMainProgressionDazidiroLevel()) InstallMainProgression(binder);
         if (level.Id.IsEventDazidiroLevel()) InstallEvent(binder);
-        if (level.Id.IsEventDazidiroLevel()) binder.Install<EventDazidiroStageDataInstaller>();
         binder.Install<BackButtonLevelInstaller>();
         binder.Install<LevelHudInstaller>();
-        if (level.Id.IsEventDazidiroLevel()) InstallEvent(binder);
         binder.Bind<CrossContextMessageExecutor>().With(MessageContext.Level);
         binder.Install<CheatsLevelInstaller>();
         binder.Bind<LevelSceneInitializer>().Order(1000);
