@@ -36,10 +36,10 @@ public sealed class LevelSceneInstaller(LevelScene level) : Installer
         binder.Install<EntitiesInstaller>();
         binder.Install<PlayerStateInstaller>();
         if (level.Id.IsMainProgressionDazidiroLevel()) InstallMainProgression(binder);
+        if (level.Id.IsEventDazidiroLevel()) InstallEvent(binder);
         binder.Install<BackButtonLevelInstaller>();
         if (level.Id.IsEventDazidiroLevel()) InstallEvent(binder);
         binder.Install<LevelHudInstaller>();
-        if (level.Id.IsEventDazidiroLevel()) InstallEvent(binder);
         binder.Bind<CrossContextMessageExecutor>().With(MessageContext.Level);
         binder.Install<CheatsLevelInstaller>();
         binder.Bind<LevelSceneInitializer>().Order(1000);
