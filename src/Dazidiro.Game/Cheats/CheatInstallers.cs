@@ -23,6 +23,7 @@ public sealed class CheatsGameInstaller(IBuildInfoProvider buildInfoProvider) : 
     {
         binder.Bind<LocalizationCheatContainer>();
         binder.Bind<HideUICheatContainer>();
+        binder.Bind<GameTimeScaleCheatsContainer>();
         binder.Bind<TimedBoostsCheatContainer>();
         binder.Bind<CurrencyCheatContainer>();
         binder.Bind<IdleCashCheatContainer>();
