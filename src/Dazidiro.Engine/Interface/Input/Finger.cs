@@ -20,7 +20,13 @@ public sealed class Finger(UiTree tree, Scene scene, UserInput input)
             if (!IsReachable(node)) throw new InvalidOperationException($"{name} cannot be tapped: {(hits.Count > 0 ? $"{hits[0].Node} lies over it" : "it takes no touches there")}");
             Tap(node.WindowCentre);
         }
-        else if (scene.Root.Find(name) is { } thing) Tap(tree.Camera.WorldToScreen(thing.Position));
+        else if (scene.Root.Find(name) is { } thing)
+        {
+            var place = tree.Camera.WorldToScreen(thing.Position);
+            tree.HitsAt(place, hits);
+            if (hits is [{ Layer: > UiLayer.World } above, ..]) throw new InvalidOperationException($"{name} cannot be tapped: {above.Node} lies over it");
+            Tap(place);
+        }
         else throw new ArgumentException($"There is no {name}, neither on the screen nor in the world");
     }
 

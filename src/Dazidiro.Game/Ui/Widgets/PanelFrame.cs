@@ -11,7 +11,7 @@ public sealed class PanelFrame : Column
     {
         Radius = UiStyle.PanelRadius;
         Shadow = UiStyle.PanelShadow;
-        TitleText = new(title, UiStyle.Title) { Grow = 1 };
+        TitleText = new(title, UiStyle.Title) { Name = "Title", Grow = 1 };
         CloseButton = new("", ButtonStyle.Red) { Name = "Close", Width = UiStyle.TouchTarget, Face = { Text = "×", TextStyle = new(64) } };
         Heading = Add(new Row
         {

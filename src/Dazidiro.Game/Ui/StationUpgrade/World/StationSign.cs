@@ -7,7 +7,7 @@ namespace Dazidiro.Ui;
 /// <summary>Over a station: its price while it is locked, its level from then on. It turns green when the player can afford the next step.</summary>
 public sealed class StationSign : WorldWidget
 {
-    const float EyeDistance = 550; // at which it has its own size
+    const float EyeDistance = 550, Nearness = 0.35f; // where it has its own size, and how much of the rest it takes part in
     const float LevelHeight = 64, PriceHeight = 92, Hop = 26, HopSeconds = 0.9f;
 
     readonly Row level, price;
@@ -70,6 +70,12 @@ public sealed class StationSign : WorldWidget
     {
         Button.Scale = new(1);
         Button.PunchScale(0.25f, 0.3f, vibrato: 2);
+    }
+
+    protected override void OnLateUpdate()
+    {
+        base.OnLateUpdate();
+        Scale = new(MathF.Pow(Scale.X, Nearness)); // near the eye it would cover its station
     }
 
     protected override void OnUpdate()

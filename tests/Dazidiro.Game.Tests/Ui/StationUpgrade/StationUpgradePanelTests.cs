@@ -1,0 +1,99 @@
+using Dazidiro.Economy;
+using Dazidiro.Engine.Interface;
+using Dazidiro.Simulation;
+using Dazidiro.Testing;
+
+namespace Dazidiro.Ui.Tests;
+
+public sealed class StationUpgradePanelTests
+{
+    static readonly TimeSpan Moment = TimeSpan.FromSeconds(0.7); // for a panel to come or go
+
+    [Fact]
+    public async Task The_first_station_is_free_and_gets_better_with_every_press()
+    {
+        await using var game = await PlayedGame.Start();
+        Open(game, "PickUp.0");
+        var (before, cash) = (game.TextOf("StationUpgrade/MainStats"), Cash(game));
+
+        game.Tap("StationUpgrade/Upgrade");
+        game.Run(Moment);
+
+        Assert.Equal(2, Station(game, StationType.PickUp, 0).Level.Value);
+        Assert.Contains("Lv 2", game.TextOf("StationUpgrade/Level"));
+        Assert.NotEqual(before, game.TextOf("StationUpgrade/MainStats"));
+        Assert.True(Cash(game) < cash);
+        Assert.Contains("2", game.TextOf("Sign.PickUp.0"));
+
+        game.Restart();
+        Assert.Equal(2, Station(game, StationType.PickUp, 0).Level.Value);
+    }
+
+    [Fact]
+    public async Task A_held_button_goes_on_until_the_cash_is_spent()
+    {
+        await using var game = await PlayedGame.Start();
+        Open(game, "PickUp.0");
+        game.Do(() => game.Resolve<IStageCurrencyProvider>()[CurrencyType.Cash].SetAmount(1e9));
+        game.Run(Moment);
+
+        var (tree, input) = (game.Resolve<UiTree>(), game.Resolve<UserInput>());
+        input.Press(tree.Find("StationUpgrade/Upgrade")!.WindowCentre);
+        game.Run(TimeSpan.FromSeconds(1.5));
+        var atFullPace = Station(game, StationType.PickUp, 0).Level.Value;
+        game.Run(TimeSpan.FromSeconds(1));
+        var level = Station(game, StationType.PickUp, 0).Level.Value;
+        game.Run(TimeSpan.FromSeconds(20));
+
+        Assert.InRange(level - atFullPace, 18, 20);
+        Assert.False(Station(game, StationType.PickUp, 0).UpgradeModel.CanUpgrade.Value);
+    }
+
+    [Fact]
+    public async Task Swiping_goes_round_the_open_stations_and_a_tap_beside_them_closes_the_panel()
+    {
+        await using var game = await PlayedGame.Start();
+        foreach (var station in (string[])["PickUp.0", "DropOff.0", "Recycle.0"]) Open(game, station);
+        var panel = game.Resolve<IStationUpgradePanelModel>();
+
+        List<string> seen = [];
+        for (var i = 0; i < 3; i++)
+        {
+            game.Tap("StationUpgrade/Next");
+            seen.Add(panel.SelectedStation!.Name);
+        }
+        Assert.Equal(["Crane 1", "Sorter 1", "Workshop 1"], seen);
+        Assert.Equal("Workshop 1", game.TextOf("StationUpgrade/Title"));
+
+        game.Run(Moment);
+        game.Resolve<Finger>().Tap(new System.Numerics.Vector2(1050, 60));
+        game.Run(Moment);
+        Assert.Null(panel.SelectedStation);
+        Assert.False(game.Resolve<IPanelManagementService>().IsAnyPanelOpen.Value);
+    }
+
+    [Fact]
+    public async Task A_station_that_is_tapped_while_the_panel_goes_opens_after_it()
+    {
+        await using var game = await PlayedGame.Start();
+        Open(game, "PickUp.0");
+
+        game.Tap("StationUpgrade/Close");
+        game.Do(() => game.Resolve<IStationUpgradePanelModel>().OpenAt(StationType.Recycle, 0));
+        game.Run(Moment);
+
+        Assert.Equal("Workshop 1", game.TextOf("StationUpgrade/Title"));
+    }
+
+    /// <summary>Taps it and takes it: it is free.</summary>
+    static void Open(PlayedGame game, string station)
+    {
+        game.Tap(station);
+        game.Run(Moment);
+        game.Tap("StationUpgrade/Open");
+        game.Run(Moment);
+    }
+
+    static double Cash(PlayedGame game) => game.Resolve<IStageCurrencyProvider>()[CurrencyType.Cash].Amount.Value;
+    static IStationModel Station(PlayedGame game, StationType type, int id) => game.Resolve<IAllStationsCollectionModel>()[type, id];
+}
