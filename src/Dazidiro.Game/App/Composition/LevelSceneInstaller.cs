@@ -28,10 +28,8 @@ public sealed class LevelSceneInstaller(LevelScene level) : Installer
         binder.Install<PlayerStateInstaller>();
         if (level.Id.IsMainProgressionDazidiroLevel()) InstallMainProgression(binder);
         if (level.Id.IsEventDazidiroLevel()) InstallEvent(binder);
-        if (level.Id.IsEventDazidiroLevel()) binder.Install<EventDazidiroStageDataInstaller>();
         binder.Install<BackButtonLevelInstaller>();
         binder.Install<LevelHudInstaller>();
-        if (level.Id.IsEventDazidiroLevel()) InstallEvent(binder);
         binder.Bind<CrossContextMessageExecutor>().With(MessageContext.Level);
         binder.Install<CheatsLevelInstaller>();
         binder.Bind<LevelSceneInitializer>().Order(1000);
