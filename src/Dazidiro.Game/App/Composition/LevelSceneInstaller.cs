@@ -24,6 +24,7 @@ public sealed class LevelSceneInstaller(LevelScene level) : Installer
         binder.Install<CoreLoopInstaller>();
         binder.Install<StationUpgradeInstaller>();
         binder.Install<InvestmentInstaller>();
+        binder.Install<InvestmentsUiInstaller>();
         binder.Install<EntitiesInstaller>();
         binder.Install<PlayerStateInstaller>();
         if (level.Id.IsMainProgressionDazidiroLevel()) InstallMainProgression(binder);
