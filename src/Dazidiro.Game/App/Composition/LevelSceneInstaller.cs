@@ -30,6 +30,20 @@ public sealed class LevelSceneInstaller(LevelScene level) : Installer
         if (level.Id.IsMainProgressionDazidiroLevel()) InstallMainProgression(binder);
         if (level.Id.IsEventDazidiroLevel()) InstallEvent(binder);
         binder.Install<BackButtonLevelInstaller>();
+        if (LevelFile.Exists(level.Id))
+        {
+            binder.Install<StationsInstaller>();
+            binder.Install<CoreLoopInstaller>();
+            binder.Install<StationUpgradeInstaller>();
+            binder.Install<InvestmentInstaller>();
+            binder.Install<IdleCashInstaller>();
+            binder.Install<InstantCurrencyLevelInstaller>();
+        }
+        binder.Install<EntitiesInstaller>();
+        binder.Install<PlayerStateInstaller>();
+        if (level.Id.IsMainProgressionDazidiroLevel()) InstallMainProgression(binder);
+        binder.Install<BackButtonLevelInstaller>();
+        if (level.Id.IsEventDazidiroLevel()) InstallEvent(binder);
         binder.Install<LevelHudInstaller>();
         binder.Bind<CrossContextMessageExecutor>().With(MessageContext.Level);
         binder.Install<CheatsLevelInstaller>();
