@@ -20,22 +20,13 @@ public sealed class LevelSceneInstaller(LevelScene level) : Installer
         binder.Install<TogglableFeatureLevelInstaller>();
         binder.Install<AllocatorLevelInstaller>();
         binder.Make(resolver => resolver.Resolve<ILevelStateCollectionPersistence>()[level.Id]);
-        binder.Install<StationsInstaller>();
-        binder.Install<CoreLoopInstaller>();
-        binder.Install<StationUpgradeInstaller>();
-        binder.Install<InvestmentInstaller>();
-        binder.Install<InvestmentsUiInstaller>();
-        binder.Install<EntitiesInstaller>();
-        binder.Install<PlayerStateInstaller>();
-        if (level.Id.IsMainProgressionDazidiroLevel()) InstallMainProgression(binder);
-        if (level.Id.IsEventDazidiroLevel()) InstallEvent(binder);
-        binder.Install<BackButtonLevelInstaller>();
         if (LevelFile.Exists(level.Id))
         {
             binder.Install<StationsInstaller>();
             binder.Install<CoreLoopInstaller>();
             binder.Install<StationUpgradeInstaller>();
             binder.Install<InvestmentInstaller>();
+            binder.Install<InvestmentsUiInstaller>();
             binder.Install<IdleCashInstaller>();
             binder.Install<InstantCurrencyLevelInstaller>();
         }
