@@ -5,5 +5,9 @@ namespace Dazidiro.Ui;
 /// <summary>Context of a junkyard.</summary>
 public sealed class InvestmentsUiInstaller : Installer
 {
-    public override void InstallBindings(Binder binder) => binder.BindPanel<InvestmentPanelController, InvestmentPanelView>();
+    public override void InstallBindings(Binder binder)
+    {
+        binder.BindPanel<InvestmentPanelController, InvestmentPanelView>();
+        binder.Bind<VisualProgressionShow>();
+    }
 }
