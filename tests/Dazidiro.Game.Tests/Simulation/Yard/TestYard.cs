@@ -19,19 +19,17 @@ sealed class TestYard : IDisposable, IStationUnlocks, ICurrentStage, IEntitiesSt
     readonly GameHost host;
     readonly TemporaryProfile profile = new();
 
-    /// <param name="change">For a yard that has what the first one lacks.</param>
-    public TestYard(Func<LevelPlan, LevelPlan>? change = null)
+    public TestYard(LevelId level = LevelId.Dazidiro_0)
     {
-        var plan = LevelFile.Read(LevelId.Dazidiro_0);
         host = new(new ProfileFolder(profile.Path), new HandTurnedTime(DateTimeOffset.UnixEpoch), binder =>
         {
             MainThread.Failed += Failures.Add;
             binder.Instance(new ListLogger(Log));
             binder.Bind<Disposer>().With(DisposerType.Level, "");
             binder.Bind<RivuletDispatcher>();
-            binder.Make(resolver => new LevelScene(LevelId.Dazidiro_0, resolver.Resolve<Scene>().Root.Add(new SceneNode("Yard"))));
+            binder.Make(resolver => new LevelScene(level, resolver.Resolve<Scene>().Root.Add(new SceneNode("Yard"))));
             binder.Bind<LevelBuilder>();
-            binder.Make(resolver => resolver.Resolve<LevelBuilder>().Build(LevelId.Dazidiro_0, change?.Invoke(plan) ?? plan, resolver.Resolve<LevelScene>().Node));
+            binder.Make(resolver => resolver.Resolve<LevelBuilder>().Build(level, resolver.Resolve<LevelScene>().Node));
             binder.Bind<StatRegistryCache>();
             binder.Bind<StatRegistry>();
             binder.Instance(this).Only<IStationUnlocks>().As<ICurrentStage>().As<IEntitiesState>();

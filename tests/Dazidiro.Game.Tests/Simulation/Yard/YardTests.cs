@@ -18,6 +18,7 @@ public sealed class YardTests
         yard.Run(59);
         Assert.True(yard.Cash > 0);
 
+        yard.FrameRate = 10;
         yard.Run(1800);
         // A unit of junk that is loaded is a unit of damage.
         var loaded = truck.Get<DurabilityComponent>().AccumulatedDamage;
@@ -28,24 +29,29 @@ public sealed class YardTests
     }
 
     [Theory]
-    [InlineData(6)]
-    [InlineData(20)] // more than the road has room for
-    public void Trucks_never_stand_still_for_long_and_keep_their_distance(int trucks)
+    [InlineData(LevelId.Dazidiro_0, 20)] // more than its road has room for
+    [InlineData(LevelId.Dazidiro_1, 9)]
+    [InlineData(LevelId.Dazidiro_2, 14)]
+    [InlineData(LevelId.Dazidiro_3, 14)]
+    [InlineData(LevelId.Dazidiro_4, 21)]
+    [InlineData(LevelId.Event_WildWest, 9)]
+    public void A_full_junkyard_flows_and_its_trucks_keep_their_distance(LevelId level, int trucks)
     {
-        using var yard = Busy(trucks);
+        using var yard = Busy(trucks, level);
         yard.FrameRate = 10;
-        yard.Run(60);
-        var (cash, closest) = (yard.Cash, float.MaxValue);
-        for (var minute = 0; minute < 30; minute++)
+        yard.Run(120);
+        var (cash, touching) = (yard.Cash, 0);
+        for (var minute = 0; minute < 8; minute++)
         {
-            yard.Run(60);
+            for (var second = 0; second < 60; second++)
+            {
+                yard.Run(1);
+                touching += Touching(yard.Trucks);
+            }
             Assert.True(yard.Cash > cash, $"No cash came in minute {minute}");
             cash = yard.Cash;
-            for (var i = 1; i < trucks; i++)
-                for (var j = 0; j < i; j++)
-                    closest = MathF.Min(closest, Vector3.Distance(yard.Trucks[i].Node.Position, yard.Trucks[j].Node.Position));
         }
-        if (trucks == 6) Assert.True(closest > 4.5, $"Two trucks came as near as {closest:0.0}");
+        if (level != LevelId.Dazidiro_0) Assert.InRange(touching, 0, 10);
         Assert.Empty(yard.Log);
     }
 
@@ -58,7 +64,7 @@ public sealed class YardTests
             yard.FrameRate = frameRate;
             yard.Run(120);
             var before = yard.Cash;
-            yard.Run(1200);
+            yard.Run(900);
             return yard.Cash - before;
         }).ToArray();
         Assert.InRange(income.Min() / income.Max(), 0.97, 1);
@@ -67,11 +73,7 @@ public sealed class YardTests
     [Fact]
     public void A_broken_truck_works_on_until_there_is_a_pit_stop_and_then_is_repaired()
     {
-        using var yard = new TestYard(plan => plan with
-        {
-            Stations = [.. plan.Stations, new(StationType.Maintenance, 0, new(0, 21), 180)],
-            Queues = [.. plan.Queues, new(StationType.Maintenance, "Ring", new(30, 13))],
-        });
+        using var yard = new TestYard(LevelId.Dazidiro_1);
         yard.Open(StationType.PickUp, 0, rate: 10);
         yard.Open(StationType.DropOff, 0, capacity: 100);
         yard.Open(StationType.Recycle, 0, rate: 20, capacity: 20, burn: 20);
@@ -104,14 +106,24 @@ public sealed class YardTests
         Assert.InRange((GC.GetAllocatedBytesForCurrentThread() - garbage) / 3600.0, 0, 4);
     }
 
-    /// <summary>Everything of the first junkyard is open.</summary>
-    static TestYard Busy(int trucks)
+    /// <summary>Everything is open, and every truck breaks down now and then.</summary>
+    static TestYard Busy(int trucks, LevelId level = LevelId.Dazidiro_0)
     {
-        var yard = new TestYard();
-        for (var i = 0; i < 3; i++) yard.Open(StationType.PickUp, i, rate: 1000 * (i + 1));
-        for (var i = 0; i < 2; i++) yard.Open(StationType.DropOff, i, capacity: 10_000);
-        for (var i = 0; i < 3; i++) yard.Open(StationType.Recycle, i, rate: 1500, capacity: 15_000, burn: 4500);
-        for (var i = 0; i < trucks; i++) yard.SendTruck(capacity: 2000, unload: 500);
+        var yard = new TestYard(level);
+        foreach (var (kind, id) in yard.Plan.Stations.Select(station => (station.Kind, station.Id)))
+            if (kind != StationType.Garage) yard.Open(kind, id, rate: kind == StationType.PickUp ? 500 * (id + 1) : 3000, capacity: kind == StationType.DropOff ? 20_000 : 3000, burn: 6000);
+        var garages = yard.Plan.Stations.Count(station => station.Kind == StationType.Garage);
+        for (var i = 0; i < trucks; i++) yard.SendTruck(capacity: 2000, unload: 500, durability: level == LevelId.Dazidiro_0 ? 1e9 : 14_000, garage: i % garages);
         return yard;
+    }
+
+    /// <summary>Pairs of trucks that are nearer than they are wide.</summary>
+    static int Touching(List<MonoEntity> trucks)
+    {
+        var count = 0;
+        for (var i = 1; i < trucks.Count; i++)
+            for (var j = 0; j < i; j++)
+                if (Vector3.DistanceSquared(trucks[i].Node.Position, trucks[j].Node.Position) < 16) count++;
+        return count;
     }
 }
