@@ -14,7 +14,7 @@ public sealed class WorkersCounterHudView : UiNode
         var pill = Add(new CounterPill(PictureKeys.Worker) { Children = { new NotificationBadgeView(badges, NotificationBadgeType.AssignWorkers) } });
         workers.AssignedWorkers.CombineLatest(workers.MaxWorkers, LocalizationService.XOutOfY).Subscribe(text => pill.Number.Text = text).AddTo(Lifetime);
         features[FeatureId.Workers].IsUnlocked
-            .CombineUsingAnd(panels.IsAnyFullScreenPanelOpen.Negate().CombineUsingOr(panels.IsAnyOpenPanelContainedBy(typeof(StationUpgradePanelView))))
+            .CombineUsingAnd(panels.IsAnyFullScreenPanelOpen.Negate().CombineUsingOr(panels.IsAnyOpenPanelContainedBy(typeof(StationUpgradePanelView), typeof(InvestmentPanelView))))
             .Subscribe(isVisible => Active = isVisible).AddTo(Lifetime);
     }
 }
