@@ -26,6 +26,7 @@ public sealed class LevelSceneInstaller(LevelScene level) : Installer
             binder.Install<CoreLoopInstaller>();
             binder.Install<StationUpgradeInstaller>();
             binder.Install<InvestmentInstaller>();
+            binder.Install<InvestmentsUiInstaller>();
             binder.Install<IdleCashInstaller>();
             binder.Install<InstantCurrencyLevelInstaller>();
         }

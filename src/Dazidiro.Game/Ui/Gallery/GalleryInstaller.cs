@@ -12,6 +12,7 @@ public sealed class GalleryInstaller : Installer
         binder.Bind<StagesGallery>();
         binder.Bind<IdleGallery>();
         binder.Bind<StationUpgradeGallery>();
+        binder.Bind<InvestmentsGallery>();
         binder.Bind<EffectsGallery>();
         binder.Bind<GameItemGallery>();
         binder.Bind<PictureGallery>();
