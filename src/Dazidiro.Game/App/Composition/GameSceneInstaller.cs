@@ -46,6 +46,7 @@ public sealed class GameSceneInstaller : Installer
         binder.Install<ManagersInstaller>();
         binder.Install<SuperTrucksInstaller>();
         binder.Install<LevelManagementInstaller>();
+        binder.Install<StagesUiGameInstaller>();
         binder.Bind<EntityRunnerPausingService>();
         binder.Install<DataInstaller>();
         binder.Install<DebugSavegamesInstaller>();

@@ -35,6 +35,7 @@ public sealed class LevelSceneInstaller(LevelScene level) : Installer
         if (level.Id.IsMainProgressionDazidiroLevel()) InstallMainProgression(binder);
         binder.Install<BackButtonLevelInstaller>();
         if (level.Id.IsEventDazidiroLevel()) InstallEvent(binder);
+        binder.Install<StagesUiLevelInstaller>();
         binder.Install<LevelHudInstaller>();
         binder.Bind<CrossContextMessageExecutor>().With(MessageContext.Level);
         binder.Install<CheatsLevelInstaller>();

@@ -9,5 +9,6 @@ public sealed class InvestmentsUiInstaller : Installer
     {
         binder.BindPanel<InvestmentPanelController, InvestmentPanelView>();
         binder.Bind<VisualProgressionShow>();
+        binder.BindHudButton<OpenInvestmentPanelButtonView>();
     }
 }
