@@ -27,6 +27,7 @@ public sealed class LevelSceneInstaller(LevelScene level) : Installer
             binder.Install<StationUpgradeInstaller>();
             binder.Install<InvestmentInstaller>();
             binder.Install<InvestmentsUiInstaller>();
+            binder.Install<WorkersUiInstaller>();
             binder.Install<IdleCashInstaller>();
             binder.Install<InstantCurrencyLevelInstaller>();
         }
