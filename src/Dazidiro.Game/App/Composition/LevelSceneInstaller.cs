@@ -29,6 +29,7 @@ public sealed class LevelSceneInstaller(LevelScene level) : Installer
             binder.Install<InvestmentsUiInstaller>();
             binder.Install<WorkersUiInstaller>();
             binder.Install<IdleCashInstaller>();
+            binder.BindPanel<IdleCurrencyPanelController, IdleCurrencyPanelView>();
             binder.Install<InstantCurrencyLevelInstaller>();
         }
         binder.Install<EntitiesInstaller>();
