@@ -8,6 +8,7 @@ public sealed class InvestmentsUiInstaller : Installer
     public override void InstallBindings(Binder binder)
     {
         binder.BindPanel<InvestmentPanelController, InvestmentPanelView>();
+        binder.BindHudButton<OpenInvestmentPanelButtonView>();
         binder.Bind<VisualProgressionShow>();
         binder.BindHudButton<OpenInvestmentPanelButtonView>();
     }
