@@ -34,6 +34,8 @@ public sealed class GameSceneInstaller : Installer
         binder.Bind<NoCommercials>();
         binder.Bind<RewardedVideoContextFactory>();
         binder.Bind<NoTutorials>();
+        binder.Bind<NoDialogs>();
+        binder.Bind<NoMilestones>();
         binder.Bind<NoMissions>();
         binder.Install<FeatureUnlockInstaller>();
         binder.Install<TogglableFeatureGameInstaller>();

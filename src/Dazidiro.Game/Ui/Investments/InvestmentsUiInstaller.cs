@@ -10,6 +10,5 @@ public sealed class InvestmentsUiInstaller : Installer
         binder.BindPanel<InvestmentPanelController, InvestmentPanelView>();
         binder.BindHudButton<OpenInvestmentPanelButtonView>();
         binder.Bind<VisualProgressionShow>();
-        binder.BindHudButton<OpenInvestmentPanelButtonView>();
     }
 }

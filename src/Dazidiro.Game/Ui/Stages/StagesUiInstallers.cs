@@ -12,11 +12,18 @@ public sealed class StagesUiGameInstaller : Installer
         binder.Bind<StagesMapItemController>();
         binder.BindPanel<StagesMapPanelController, StagesMapPanelView>();
         binder.Bind<StageSwitchModel>();
+        binder.Bind<NextStageLoader>();
+        binder.Bind<StageGreetings>();
+        binder.Bind<StageCompletionFlow>();
     }
 }
 
 /// <summary>Context of a junkyard.</summary>
 public sealed class StagesUiLevelInstaller : Installer
 {
-    public override void InstallBindings(Binder binder) => binder.BindHudButton<StagesMapHudButtonView>();
+    public override void InstallBindings(Binder binder)
+    {
+        binder.BindPanel<NextDazidiroPanelController, NextDazidiroPanelView>();
+        binder.BindHudButton<StagesMapHudButtonView>();
+    }
 }
