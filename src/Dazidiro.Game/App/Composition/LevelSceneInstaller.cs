@@ -27,7 +27,9 @@ public sealed class LevelSceneInstaller(LevelScene level) : Installer
             binder.Install<StationUpgradeInstaller>();
             binder.Install<InvestmentInstaller>();
             binder.Install<InvestmentsUiInstaller>();
+            binder.Install<WorkersUiInstaller>();
             binder.Install<IdleCashInstaller>();
+            binder.BindPanel<IdleCurrencyPanelController, IdleCurrencyPanelView>();
             binder.Install<InstantCurrencyLevelInstaller>();
         }
         binder.Install<EntitiesInstaller>();
