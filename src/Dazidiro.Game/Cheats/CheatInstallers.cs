@@ -1,8 +1,8 @@
 using Dazidiro.App;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
-using Dazidiro.Progression;
 using Dazidiro.Ui;
+using Dazidiro.Progression;
 
 namespace Dazidiro.Cheats;
 
@@ -23,6 +23,7 @@ public sealed class CheatsGameInstaller(IBuildInfoProvider buildInfoProvider) : 
     {
         binder.Bind<LocalizationCheatContainer>();
         binder.Bind<HideUICheatContainer>();
+        binder.Bind<GameTimeScaleCheatsContainer>();
         binder.Bind<TimedBoostsCheatContainer>();
         binder.Bind<CurrencyCheatContainer>();
         binder.Bind<IdleCashCheatContainer>();

@@ -60,7 +60,8 @@ public sealed class NewCardRewardItemProcessor(IManagerCardDataProvider cards) :
 {
     public IEnumerable<IRewardItem> Process(IEnumerable<IRewardItem> rewardItems) => rewardItems.Select(item =>
     {
-        if (item.GameItemType is GameItemType.ManagerCard or GameItemType.TruckCard && !cards.HasBeenReceivedInToolboxBefore(item.GameItemType.ToCollectableCardType(), item.SubType))
+        var isCard = item.GameItemType is GameItemType.ManagerCard or GameItemType.TruckCard;
+        if (isCard && !cards.HasBeenReceivedInToolboxBefore(item.GameItemType.ToCollectableCardType(), item.SubType))
             item.SetFeedbackPayload(new NewCardPayload());
         return item;
     });

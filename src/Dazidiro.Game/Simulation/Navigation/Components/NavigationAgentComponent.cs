@@ -37,6 +37,9 @@ public sealed class NavigationAgentComponent : IEntityComponent
     public Vector2 JoinPoint { get; set; }
     public float JoinDistance { get; set; } = float.PositiveInfinity;
 
+    /// <summary>Its nose is in the other road already, or will be in any case.</summary>
+    public bool IsJoining { get; set; }
+
     /// <summary>It has given way for long enough.</summary>
     public bool PushesIn { get; set; }
 

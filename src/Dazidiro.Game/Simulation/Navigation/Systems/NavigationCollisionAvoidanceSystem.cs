@@ -10,7 +10,8 @@ namespace Dazidiro.Simulation;
 public sealed class NavigationCollisionAvoidanceSystem(INavigationModel navigation) : EntitySystem
 {
     const float Standing = 0.05f; // units a second
-    const float GiveWay = 13; // units before the road that it joins: there its nose does not reach into it yet
+    const float Sight = 20; // units that even a standing truck looks ahead
+    const float NextInLine = 13; // units before a join: who stands there goes first
     const float JoinTime = 1.6f; // seconds that it takes to get onto that road
     const float Patience = 5; // seconds; after that it pushes in
     const float SameWay = 0.8f; // cosine of the angle between two trucks that drive one behind the other
@@ -41,16 +42,18 @@ public sealed class NavigationCollisionAvoidanceSystem(INavigationModel navigati
     {
         var car = cars[self];
         var agent = car.Agent;
-        var distance = agent.ActualSpeed * agent.ActualSpeed / (2 * NavigationMovementSystem.Braking) + GiveWay + 2;
+        var distance = agent.ActualSpeed * agent.ActualSpeed / (2 * NavigationMovementSystem.Braking) + Sight;
         road.Look(agent, car.Intent, distance);
         var limit = road.SpeedLimit;
         for (var i = 0; i < cars.Count; i++)
             sight[self * cars.Count + i] = i == self || agent.CollisionDetectionThreshold == 0 ? float.PositiveInfinity : DistanceTo(car, cars[i], distance);
 
-        agent.PushesIn = road.JoinDistance < float.PositiveInfinity && (agent.PushesIn || agent.WaitingTime > Patience);
-        if (road.JoinDistance is > GiveWay - 0.5f and < float.PositiveInfinity && !agent.PushesIn && IsSomebodyComing(self))
-            limit = MathF.Min(limit, MathF.Sqrt(2 * NavigationMovementSystem.Braking * MathF.Max(0, road.JoinDistance - GiveWay)));
         (agent.JoinDistance, agent.JoinPoint) = (road.JoinDistance, road.JoinPoint);
+        agent.PushesIn = agent.JoinDistance < float.PositiveInfinity && (agent.PushesIn || agent.WaitingTime > Patience);
+        var leftBeforeJoin = agent.JoinDistance < float.PositiveInfinity ? agent.JoinDistance - road.GiveWayDistance : 0;
+        agent.IsJoining = agent.JoinDistance < float.PositiveInfinity && leftBeforeJoin < -0.5f || agent.PushesIn;
+        if (agent.JoinDistance < float.PositiveInfinity && !agent.IsJoining && IsSomebodyComing(self))
+            limit = MathF.Min(limit, MathF.Sqrt(2 * NavigationMovementSystem.Braking * MathF.Max(0, leftBeforeJoin)));
         agent.OverridenSpeed = limit;
         agent.DetectedTruck = null;
     }
@@ -63,7 +66,7 @@ public sealed class NavigationCollisionAvoidanceSystem(INavigationModel navigati
         var clearance = (car.Agent.Width + other.Agent.Width) / 2 + 0.2f;
         var end = other.Heading * (other.HalfLength - 1);
         var distance = MathF.Min(road.DistanceTo(other.Place, clearance), road.DistanceTo(other.Place - end, clearance));
-        if (other.Agent.JoinDistance < GiveWay - 0.5f || other.Agent.PushesIn)
+        if (other.Agent.IsJoining)
         {
             // It is coming in already: as if it drove ahead on this road, if it is the nearer one.
             var ahead = road.DistanceTo(other.Agent.JoinPoint, 1) - (other.Agent.PushesIn ? 0 : other.Agent.JoinDistance);
@@ -83,7 +86,7 @@ public sealed class NavigationCollisionAvoidanceSystem(INavigationModel navigati
             var along = Vector2.Dot(way, other.Heading);
             var aside = MathF.Abs(way.X * other.Heading.Y - way.Y * other.Heading.X);
             var speed = other.Agent.ActualSpeed < 1 ? 0 : other.Agent.ActualSpeed + NavigationMovementSystem.Acceleration * JoinTime / 2;
-            var reach = GiveWay + speed * JoinTime;
+            var reach = NextInLine + speed * JoinTime;
             if (along > 0 && along < reach && aside < other.Agent.Width) return true;
         }
         return false;
@@ -115,6 +118,9 @@ public sealed class NavigationCollisionAvoidanceSystem(INavigationModel navigati
         if (cars[self].Agent.WayOutTime > 0) return true;
         var (mine, theirs) = (sight[self * cars.Count + other], sight[other * cars.Count + self]);
         if (float.IsPositiveInfinity(theirs)) return false;
+        // Who has begun to wait for the other goes on waiting, else both would stop and go in turn.
+        if (cars[other].WaitsFor == cars[self].Agent) return true;
+        if (cars[self].WaitsFor == cars[other].Agent) return false;
         if (mine != theirs) return mine < theirs;
         var lead = cars[self].Intent.Path.Priority - cars[other].Intent.Path.Priority;
         return lead != 0 ? lead > 0 : cars[self].Id < cars[other].Id;
@@ -144,6 +150,7 @@ public sealed class NavigationCollisionAvoidanceSystem(INavigationModel navigati
             Place = new(Agent.Position.X, Agent.Position.Z);
             var direction = entity.Get<NavigationDrivingComponent>().CurrentDirection;
             Heading = new(direction.X, direction.Z);
+            WaitsFor = Agent.DetectedTruck;
         }
 
         public NavigationAgentComponent Agent { get; }
@@ -151,6 +158,7 @@ public sealed class NavigationCollisionAvoidanceSystem(INavigationModel navigati
         public int Id { get; }
         public Vector2 Place { get; }
         public Vector2 Heading { get; }
+        public NavigationAgentComponent? WaitsFor { get; }
         public float HalfLength => Agent.Length / 2;
     }
 }

@@ -19,19 +19,19 @@ sealed class TestYard : IDisposable, IStationUnlocks, ICurrentStage, IEntitiesSt
     readonly GameHost host;
     readonly TemporaryProfile profile = new();
 
-    /// <param name="change">For a yard that has what the first one lacks.</param>
-    public TestYard(Func<LevelPlan, LevelPlan>? change = null)
+    /// <param name="stored">What <see cref="Save"/> gave in another yard.</param>
+    public TestYard(LevelId level = LevelId.Dazidiro_0, string stored = "")
     {
-        var plan = LevelFile.Read(LevelId.Dazidiro_0);
+        EntityComponentsState = stored;
         host = new(new ProfileFolder(profile.Path), new HandTurnedTime(DateTimeOffset.UnixEpoch), binder =>
         {
             MainThread.Failed += Failures.Add;
             binder.Instance(new ListLogger(Log));
             binder.Bind<Disposer>().With(DisposerType.Level, "");
             binder.Bind<RivuletDispatcher>();
-            binder.Make(resolver => new LevelScene(LevelId.Dazidiro_0, resolver.Resolve<Scene>().Root.Add(new SceneNode("Yard"))));
+            binder.Make(resolver => new LevelScene(level, resolver.Resolve<Scene>().Root.Add(new SceneNode("Yard"))));
             binder.Bind<LevelBuilder>();
-            binder.Make(resolver => resolver.Resolve<LevelBuilder>().Build(LevelId.Dazidiro_0, change?.Invoke(plan) ?? plan, resolver.Resolve<LevelScene>().Node));
+            binder.Make(resolver => resolver.Resolve<LevelBuilder>().Build(level, resolver.Resolve<LevelScene>().Node));
             binder.Bind<StatRegistryCache>();
             binder.Bind<StatRegistry>();
             binder.Instance(this).Only<IStationUnlocks>().As<ICurrentStage>().As<IEntitiesState>();
@@ -63,13 +63,19 @@ sealed class TestYard : IDisposable, IStationUnlocks, ICurrentStage, IEntitiesSt
 
     public IReadOnlyReactiveProperty<StageId> CurrentId { get; } = new ReactiveProperty<StageId>(StageId.Stage_0);
     public string DynamicEntitiesState { get; set; } = "";
-    public string EntityComponentsState { get; set; } = "";
+    public string EntityComponentsState { get; set; }
 
     public T Resolve<T>() where T : notnull => host.Project.Resolve<T>();
 
     public MonoEntity Station(StationType type, int id) => Resolve<IStationEntities>()[type, id];
 
     public IReadOnlyReactiveProperty<bool> IsUnlocked(StationType type, int id) => Lock(type, id);
+
+    public string Save()
+    {
+        Resolve<EntityStateModel>().WriteData();
+        return EntityComponentsState;
+    }
 
     /// <param name="rate">Of loading, intake or repair, a second.</param>
     public MonoEntity Open(StationType type, int id, double rate = 0, double capacity = 0, double burn = 0, double value = 1)
@@ -97,8 +103,7 @@ sealed class TestYard : IDisposable, IStationUnlocks, ICurrentStage, IEntitiesSt
             entity.Get<TransferRateComponent>().TransferPerSecond = unload;
             entity.Get<DurabilityComponent>().Durability = durability;
             entity.Get<NavigationAgentComponent>().BaseSpeed = speed;
-            entity.Get<NavigationAgentComponent>().Position = start.Position;
-            entity.Get<NavigationIntentComponent>().Path = new() { To = start, IsSetup = true };
+            entity.StartAt(start);
         });
         Trucks.Add(truck);
         return truck;

@@ -1,0 +1,113 @@
+using System.Numerics;
+using Dazidiro.App;
+using Dazidiro.Economy;
+using Dazidiro.Engine.Composition;
+using Dazidiro.Testing;
+
+namespace Dazidiro.Simulation.Tests;
+
+public sealed class PlayedStationsTests
+{
+    static readonly TimeSpan Second = TimeSpan.FromSeconds(1);
+
+    [Fact]
+    public async Task A_saved_yard_goes_on_exactly_where_it_was()
+    {
+        await using var game = await PlayedGame.Start();
+        game.Do(() => game.Resolve<CustomFactory>().Create<Cheats.BalanceSimulationAgent>());
+        game.Run(TimeSpan.FromMinutes(12));
+        var (trucks, junk) = (Trucks(game), Junk(game));
+        Assert.InRange(trucks.Count, 3, 6);
+        Assert.True(junk > 0);
+
+        game.Restart();
+        Assert.Equal(junk, Junk(game), precision: 3);
+        Assert.Equal(trucks.Keys, Trucks(game).Keys);
+        foreach (var (name, place) in Trucks(game)) Assert.InRange(Vector3.Distance(trucks[name], place), 0, 2); // it has driven on for a few frames
+    }
+
+    [Fact]
+    public async Task Stations_open_in_their_order_and_only_for_what_they_cost()
+    {
+        await using var game = await PlayedGame.Start();
+        var cash = game.Resolve<IStageCurrencyProvider>()[CurrencyType.Cash];
+        var cranes = game.Resolve<IAllStationsCollectionModel>()[StationType.PickUp];
+        Assert.Equal([true, false, false], cranes.Select(crane => IsShown(game, crane)));
+
+        cranes[0].UnlockModel.TryUnlock();
+        Assert.Equal((true, 1, 1), (cranes[0].UnlockModel.IsUnlocked.Value, cranes[0].Level.Value, cranes[0].UpgradeModel.FrictionLevel.Value));
+        Assert.Equal([true, true, false], cranes.Select(crane => IsShown(game, crane)));
+
+        var price = cranes[1].UnlockModel.UnlockCost.Value;
+        cash.SetAmount(price - 1);
+        cranes[1].UnlockModel.TryUnlock();
+        Assert.Equal((false, price - 1), (cranes[1].UnlockModel.IsUnlocked.Value, cash.Amount.Value));
+        cash.SetAmount(price);
+        cranes[1].UnlockModel.TryUnlock();
+        Assert.Equal((true, 0), (cranes[1].UnlockModel.IsUnlocked.Value, cash.Amount.Value));
+    }
+
+    [Fact]
+    public async Task A_level_costs_its_price_makes_the_next_one_dearer_and_the_station_better()
+    {
+        await using var game = await PlayedGame.Start();
+        var cash = game.Resolve<IStageCurrencyProvider>()[CurrencyType.Cash];
+        var crane = game.Resolve<IAllStationsCollectionModel>()[StationType.PickUp, 0];
+        var upgrade = crane.UpgradeModel;
+        cash.SetAmount(1e9);
+        game.Run(Second);
+        upgrade.TryUpgrade();
+        Assert.Equal((false, 0), (upgrade.CanUpgrade.Value, upgrade.Level.Value)); // it is still locked
+
+        crane.UnlockModel.TryUnlock();
+        game.Run(Second);
+        var (price, rate, money) = (upgrade.UpgradeCost.Value, Rate(game), cash.Amount.Value);
+        upgrade.TryUpgrade();
+        game.Run(Second);
+        Assert.Equal((2, money - price), (upgrade.Level.Value, cash.Amount.Value));
+        Assert.True(upgrade.UpgradeCost.Value > price && Rate(game) > rate);
+
+        // The hint that ten levels can be had means just that.
+        cash.SetAmount(0);
+        while (!upgrade.CanUpgrade10Times.Value) cash.SetAmount(cash.Amount.Value + price);
+        for (var i = 0; i < 10; i++, game.Run(Second)) upgrade.TryUpgrade();
+        Assert.Equal(12, upgrade.Level.Value);
+        Assert.InRange(cash.Amount.Value, 0, price);
+
+        while (upgrade.Level.Value < upgrade.MaxLevel.Value)
+        {
+            cash.SetAmount(1e12);
+            upgrade.TryUpgrade();
+            game.Run(Second / 10);
+        }
+        upgrade.TryUpgrade();
+        Assert.Equal((upgrade.MaxLevel.Value, true, false), (upgrade.Level.Value, upgrade.HasReachedMaxLevel.Value, upgrade.CanUpgrade.Value));
+    }
+
+    [Fact]
+    public async Task A_garage_sends_its_trucks_out_one_by_one_and_after_a_restart_all_at_once()
+    {
+        await using var game = await PlayedGame.Start();
+        var levels = game.Resolve<ILevelStatePersistence>().GetStations(StationType.Garage)[0];
+        game.Do(() => levels.Level.Value = 1);
+        Assert.Equal(1, Count(game));
+        game.Do(() => levels.Level.Value = 7); // the balance gives four trucks by then
+        Assert.Equal(1, Count(game));
+        game.Run(2.5 * Second);
+        Assert.Equal(3, Count(game));
+        game.Run(2 * Second);
+        Assert.Equal(4, Count(game));
+
+        game.Restart();
+        Assert.Equal(4, Count(game));
+
+        static int Count(PlayedGame game) => game.Resolve<ITruckCollectionModel>().All.Count;
+    }
+
+    static bool IsShown(PlayedGame game, IStationModel station) => game.Resolve<LevelWorld>().Station(station.StationType, station.Id).ActiveInHierarchy;
+    static double Rate(PlayedGame game) => game.Resolve<IStationEntities>()[StationType.PickUp, 0].Get<TransferRateComponent>().TransferPerSecond;
+    static double Junk(PlayedGame game) => game.Resolve<EntityWorldRegistry>().World.All.Sum(entity => entity.TryGet<CapacitanceComponent>(out var store) ? store.Amount : 0);
+
+    static SortedDictionary<string, Vector3> Trucks(PlayedGame game) =>
+        new(game.Resolve<ITruckArchetypeRegistry>().Entities.ToDictionary(truck => truck.Get<IdentifierComponent>().Id, truck => truck.Get<NavigationAgentComponent>().Position));
+}
