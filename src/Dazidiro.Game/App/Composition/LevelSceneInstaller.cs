@@ -26,7 +26,10 @@ public sealed class LevelSceneInstaller(LevelScene level) : Installer
             binder.Install<CoreLoopInstaller>();
             binder.Install<StationUpgradeInstaller>();
             binder.Install<InvestmentInstaller>();
+            binder.Install<InvestmentsUiInstaller>();
+            binder.Install<WorkersUiInstaller>();
             binder.Install<IdleCashInstaller>();
+            binder.BindPanel<IdleCurrencyPanelController, IdleCurrencyPanelView>();
             binder.Install<InstantCurrencyLevelInstaller>();
         }
         binder.Install<EntitiesInstaller>();

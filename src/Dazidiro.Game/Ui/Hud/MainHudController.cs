@@ -1,11 +1,13 @@
 using Dazidiro.Engine.Composition;
 using Dazidiro.Engine.Interface;
+using Dazidiro.Simulation;
 
 namespace Dazidiro.Ui;
 
 /// <summary>Builds the HUD for a level. Features put their own parts into its view.</summary>
-public sealed class MainHudController(MainHudView view, CustomFactory factory, IReadOnlyList<HudButton> buttons, IPanelManagementService panels, UiTree tree, IDisposer disposer)
-    : IInitializable
+public sealed class MainHudController(
+    MainHudView view, CustomFactory factory, IReadOnlyList<HudButton> buttons, IPanelManagementService panels, UiTree tree, IDisposer disposer,
+    IDazidiroWorkersModel? workers = null) : IInitializable
 {
     public void Initialize()
     {
@@ -17,6 +19,7 @@ public sealed class MainHudController(MainHudView view, CustomFactory factory, I
             Counter(CurrencyType.CityCleanupCurrency),
             Counter(CurrencyType.RngCurrency),
         ]);
+        if (workers is not null) view.Counters.Add(factory.Create<WorkersCounterHudView>());
         view.Add(factory.Create<OpenSettingsPanelButtonView>());
         view.Navigation.Children.Add(buttons.OrderBy(button => button.Slot));
 

@@ -89,9 +89,9 @@ public sealed class PlayedStationsTests
     {
         await using var game = await PlayedGame.Start();
         var levels = game.Resolve<ILevelStatePersistence>().GetStations(StationType.Garage)[0];
-        levels.Level.Value = 1;
+        game.Do(() => levels.Level.Value = 1);
         Assert.Equal(1, Count(game));
-        levels.Level.Value = 7; // the balance gives four trucks by then
+        game.Do(() => levels.Level.Value = 7); // the balance gives four trucks by then
         Assert.Equal(1, Count(game));
         game.Run(2.5 * Second);
         Assert.Equal(3, Count(game));

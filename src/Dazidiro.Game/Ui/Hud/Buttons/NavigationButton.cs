@@ -24,7 +24,7 @@ public class NavigationButton : ReactiveButton
             new ButtonAnimationComponent { ReactiveButton = this, Face = tile, Depth = TileFoot },
             new ButtonSoundComponent { Button = this },
         ]);
-        IsInteractable.Subscribe(isOpen => (picture.Tint, lockSign.Active) = (isOpen ? Rgba.White : Rgba.Of(0x5A648A), !isOpen)).AddTo(Lifetime);
+        IsInteractable.Subscribe(isOpen => (picture.Tint, lockSign.Active) = (isOpen ? Rgba.White : Rgba.Of(0x8A93B5), !isOpen)).AddTo(Lifetime);
     }
 
     /// <summary>Marks on its corner while any of these is on.</summary>

@@ -11,7 +11,7 @@ public sealed class CashPerSecondHudView : Label
         statListenerRegistry.RegisterListener(StageActiveCashCalculationModel.StatOf(currentStage.CurrentId.Value)).ValueOrZero().Subscribe(Show).AddTo(Lifetime);
 
     /// <summary>Without a game behind it.</summary>
-    public CashPerSecondHudView() : base("", UiStyle.Bright(32) with { Color = UiStyle.Mint, OutlineWidth = 0.07f }) => Name = "CashPerSecond";
+    public CashPerSecondHudView() : base("", UiStyle.Bright(34) with { Color = UiStyle.Mint }) => Name = "CashPerSecond";
 
     public void Show(double cashPerSecond)
     {
