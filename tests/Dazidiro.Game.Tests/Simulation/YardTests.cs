@@ -2,6 +2,7 @@ using System.Diagnostics;
 using System.Numerics;
 using Dazidiro.App;
 using Dazidiro.Simulation;
+using Dazidiro.Testing;
 
 namespace Dazidiro.Game.Tests.Simulation;
 

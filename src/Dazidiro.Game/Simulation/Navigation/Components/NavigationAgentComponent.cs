@@ -18,6 +18,7 @@ public sealed class NavigationAgentComponent : IEntityComponent
 
     /// <summary>How fast it is now: a truck takes a moment to speed up and to brake.</summary>
     public float ActualSpeed { get; set; }
+    public bool IsMoving => ActualSpeed > 0.05f;
 
     [Persistable] public Vector3 Position { get; set; }
 

@@ -22,7 +22,7 @@ public sealed class StoredPathCheck
         {
             var intent = added.Value.Get<NavigationIntentComponent>();
             if (navigation.IsOnMap(intent.Path)) return;
-            logger.Warning("Truck {0} was on a road that is no longer there. It starts at its garage again.", added.Value.Get<TruckTag>().TruckId);
+            logger.Error("Truck {0} was on a road that is no longer there. It starts at its garage again.", added.Value.Get<TruckTag>().TruckId);
             added.Value.StartAt(intent.Gate);
         }).AddTo(disposer);
 }

@@ -19,7 +19,7 @@ sealed class RoadAhead(INavigationModel navigation)
     public float SpeedLimit { get; private set; }
 
     /// <summary>Distance to the next place at which it joins a road and has to give way; infinite if there is none in sight.</summary>
-    public float JoinDistance => join > 0 ? distances[join] : float.PositiveInfinity;
+    public float JoinDistance => join > 0 && join + 1 < count ? distances[join] : float.PositiveInfinity;
     public Vector2 JoinPoint => points[join];
 
     /// <summary>So far before that place its nose does not reach into the other road yet; infinite if it does already.</summary>
@@ -106,7 +106,7 @@ sealed class RoadAhead(INavigationModel navigation)
 
     /// <param name="speed">With which the truck may be there.</param>
     void Limit(float speed, float distance) =>
-        SpeedLimit = MathF.Min(SpeedLimit, MathF.Sqrt(speed * speed + 2 * NavigationMovementSystem.Braking * distance));
+        SpeedLimit = MathF.Min(SpeedLimit, NavigationMovementSystem.SpeedToSlowDownIn(distance, speed));
 
     static Vector2 Flat(Vector3 place) => new(place.X, place.Z);
 }

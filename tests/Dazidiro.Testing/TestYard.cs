@@ -1,5 +1,6 @@
 using System.Reactive.Linq;
 using Dazidiro.App;
+using Dazidiro.Common;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Engine.Hosting;
@@ -8,16 +9,17 @@ using Dazidiro.Engine.Storage;
 using Dazidiro.Engine.Time;
 using Dazidiro.Simulation;
 using Dazidiro.Stats;
-using Dazidiro.Testing;
 
-namespace Dazidiro.Game.Tests.Simulation;
+namespace Dazidiro.Testing;
 
 /// <summary>A whole level that runs without stations to buy and stats to work out: every rate is made up by the test.</summary>
-sealed class TestYard : IDisposable, IStationUnlocks, ICurrentStage, IEntitiesState
+public sealed class TestYard : IDisposable, IStationUnlocks, ICurrentStage, IEntitiesState
 {
     readonly Dictionary<(StationType, int), ReactiveProperty<bool>> unlocked = [];
     readonly GameHost host;
+    readonly GameClock clock;
     readonly TemporaryProfile profile = new();
+    readonly List<Exception> failures = [];
 
     /// <param name="stored">What <see cref="Save"/> gave in another yard.</param>
     public TestYard(LevelId level = LevelId.Dazidiro_0, string stored = "")
@@ -25,7 +27,7 @@ sealed class TestYard : IDisposable, IStationUnlocks, ICurrentStage, IEntitiesSt
         EntityComponentsState = stored;
         host = new(new ProfileFolder(profile.Path), new HandTurnedTime(DateTimeOffset.UnixEpoch), binder =>
         {
-            MainThread.Failed += Failures.Add;
+            MainThread.Failed += failures.Add;
             binder.Instance(new ListLogger(Log));
             binder.Bind<Disposer>().With(DisposerType.Level, "");
             binder.Bind<RivuletDispatcher>();
@@ -39,6 +41,7 @@ sealed class TestYard : IDisposable, IStationUnlocks, ICurrentStage, IEntitiesSt
             binder.Bind<EntityRunnerPausingService>();
             binder.Install<EntitiesInstaller>();
         });
+        clock = Resolve<GameClock>();
         var events = Resolve<ICoreLoopEventBus>();
         events.OnAwardCash.Subscribe(cash => Cash += cash);
         events.OnMaintenanceCompleted.Subscribe(_ => Repairs++);
@@ -51,14 +54,13 @@ sealed class TestYard : IDisposable, IStationUnlocks, ICurrentStage, IEntitiesSt
     public double Cash { get; private set; }
     public int Repairs { get; private set; }
     public List<string> Log { get; } = [];
-    public List<Exception> Failures { get; } = [];
     public List<MonoEntity> Trucks { get; } = [];
 
     /// <summary>Frames in a second of game time.</summary>
     public float FrameRate
     {
-        get => FrameLoop.FramesPerSecond / Resolve<GameClock>().TimeScale;
-        set => Resolve<GameClock>().TimeScale = FrameLoop.FramesPerSecond / value;
+        get => FrameLoop.FramesPerSecond / clock.TimeScale;
+        set => clock.TimeScale = FrameLoop.FramesPerSecond / value;
     }
 
     public IReadOnlyReactiveProperty<StageId> CurrentId { get; } = new ReactiveProperty<StageId>(StageId.Stage_0);
@@ -128,7 +130,7 @@ sealed class TestYard : IDisposable, IStationUnlocks, ICurrentStage, IEntitiesSt
     public void Run(double seconds)
     {
         host.Loop.Run(TimeSpan.FromSeconds(seconds * FrameRate / FrameLoop.FramesPerSecond));
-        Assert.Empty(Failures);
+        if (failures.Count > 0) throw new AggregateException("The yard reported failures", failures);
     }
 
     public void Dispose()
