@@ -2,6 +2,7 @@ using Dazidiro.App;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Ui;
+using Dazidiro.Progression;
 
 namespace Dazidiro.Cheats;
 
@@ -22,7 +23,11 @@ public sealed class CheatsGameInstaller(IBuildInfoProvider buildInfoProvider) : 
     {
         binder.Bind<LocalizationCheatContainer>();
         binder.Bind<HideUICheatContainer>();
+        binder.Bind<GameTimeScaleCheatsContainer>();
         binder.Bind<TimedBoostsCheatContainer>();
+        binder.Bind<CurrencyCheatContainer>();
+        binder.Bind<IdleCashCheatContainer>();
+        binder.Bind<ManagersCheatContainer>();
         binder.Bind<CheatRegistration>();
     }
 }

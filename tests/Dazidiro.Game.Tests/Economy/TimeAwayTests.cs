@@ -90,7 +90,8 @@ public sealed class TimeAwayTests
     public async Task A_commercial_doubles_it_if_it_is_watched_to_its_end(RewardedVideoResult result, double paidSeconds, double stillWaiting)
     {
         await using var yard = await PlayedYard.Start();
-        yard.ComeBackAfter(Hour);
+        yard.Game.Cheat("Idle Cash/Set Idle Time"); // an hour
+        yard.Game.Run(Minute / 20);
         using var withCommercials = Context.Start(yard.Resolve<Context>(), "Commercials", binder =>
         {
             binder.Instance(new Commercials(result));

@@ -19,8 +19,10 @@ sealed class TestYard : IDisposable, IStationUnlocks, ICurrentStage, IEntitiesSt
     readonly GameHost host;
     readonly TemporaryProfile profile = new();
 
-    public TestYard(LevelId level = LevelId.Dazidiro_0)
+    /// <param name="stored">What <see cref="Save"/> gave in another yard.</param>
+    public TestYard(LevelId level = LevelId.Dazidiro_0, string stored = "")
     {
+        EntityComponentsState = stored;
         host = new(new ProfileFolder(profile.Path), new HandTurnedTime(DateTimeOffset.UnixEpoch), binder =>
         {
             MainThread.Failed += Failures.Add;
@@ -61,13 +63,19 @@ sealed class TestYard : IDisposable, IStationUnlocks, ICurrentStage, IEntitiesSt
 
     public IReadOnlyReactiveProperty<StageId> CurrentId { get; } = new ReactiveProperty<StageId>(StageId.Stage_0);
     public string DynamicEntitiesState { get; set; } = "";
-    public string EntityComponentsState { get; set; } = "";
+    public string EntityComponentsState { get; set; }
 
     public T Resolve<T>() where T : notnull => host.Project.Resolve<T>();
 
     public MonoEntity Station(StationType type, int id) => Resolve<IStationEntities>()[type, id];
 
     public IReadOnlyReactiveProperty<bool> IsUnlocked(StationType type, int id) => Lock(type, id);
+
+    public string Save()
+    {
+        Resolve<EntityStateModel>().WriteData();
+        return EntityComponentsState;
+    }
 
     /// <param name="rate">Of loading, intake or repair, a second.</param>
     public MonoEntity Open(StationType type, int id, double rate = 0, double capacity = 0, double burn = 0, double value = 1)
@@ -95,8 +103,7 @@ sealed class TestYard : IDisposable, IStationUnlocks, ICurrentStage, IEntitiesSt
             entity.Get<TransferRateComponent>().TransferPerSecond = unload;
             entity.Get<DurabilityComponent>().Durability = durability;
             entity.Get<NavigationAgentComponent>().BaseSpeed = speed;
-            entity.Get<NavigationAgentComponent>().Position = start.Position;
-            entity.Get<NavigationIntentComponent>().Path = new() { To = start, IsSetup = true };
+            entity.StartAt(start);
         });
         Trucks.Add(truck);
         return truck;

@@ -71,6 +71,46 @@ public sealed class YardTests
     }
 
     [Fact]
+    public void A_saved_yard_goes_on_where_it_was_and_a_truck_without_its_road_starts_afresh()
+    {
+        string saved;
+        Vector3 place;
+        double load;
+        using (var yard = Hauling())
+        {
+            yard.Run(24);
+            (place, load) = (yard.Trucks[0].Node.Position, yard.Trucks[0].Get<CapacitanceComponent>().Amount);
+            Assert.True(load > 0);
+            saved = yard.Save();
+        }
+        using (var yard = Hauling(saved))
+        {
+            yard.Run(0.1);
+            Assert.Equal(load, yard.Trucks[0].Get<CapacitanceComponent>().Amount);
+            yard.Run(1.1); // everything rests for a second
+            Assert.InRange(Vector3.Distance(place, yard.Trucks[0].Node.Position), 0, 5);
+        }
+        using (var yard = Hauling(saved.Replace("\"Y\":0.", "\"Y\":1.", StringComparison.Ordinal)))
+        {
+            yard.Run(2);
+            Assert.Contains("starts at its garage again", Assert.Single(yard.Log), StringComparison.Ordinal);
+            Assert.Equal(load, yard.Trucks[0].Get<CapacitanceComponent>().Amount);
+            yard.Run(60);
+            Assert.True(yard.Cash > 0);
+        }
+
+        static TestYard Hauling(string stored = "")
+        {
+            var yard = new TestYard(stored: stored);
+            yard.Open(StationType.PickUp, 0, rate: 10);
+            yard.Open(StationType.DropOff, 0, capacity: 100);
+            yard.Open(StationType.Recycle, 0, rate: 10, capacity: 10, burn: 10);
+            yard.SendTruck();
+            return yard;
+        }
+    }
+
+    [Fact]
     public void A_broken_truck_works_on_until_there_is_a_pit_stop_and_then_is_repaired()
     {
         using var yard = new TestYard(LevelId.Dazidiro_1);
