@@ -27,7 +27,9 @@ public sealed class LevelSceneInstaller(LevelScene level) : Installer
             binder.Install<StationUpgradeInstaller>();
             binder.Install<InvestmentInstaller>();
             binder.Install<InvestmentsUiInstaller>();
+            binder.Install<WorkersUiInstaller>();
             binder.Install<IdleCashInstaller>();
+            binder.BindPanel<IdleCurrencyPanelController, IdleCurrencyPanelView>();
             binder.Install<InstantCurrencyLevelInstaller>();
         }
         binder.Install<EntitiesInstaller>();
@@ -35,6 +37,7 @@ public sealed class LevelSceneInstaller(LevelScene level) : Installer
         if (level.Id.IsMainProgressionDazidiroLevel()) InstallMainProgression(binder);
         if (level.Id.IsEventDazidiroLevel()) InstallEvent(binder);
         binder.Install<BackButtonLevelInstaller>();
+        binder.Install<StagesUiLevelInstaller>();
         binder.Install<LevelHudInstaller>();
         binder.Bind<CrossContextMessageExecutor>().With(MessageContext.Level);
         binder.Install<CheatsLevelInstaller>();

@@ -13,6 +13,7 @@ public sealed class GalleryInstaller : Installer
         binder.Bind<IdleGallery>();
         binder.Bind<StationUpgradeGallery>();
         binder.Bind<InvestmentsGallery>();
+        binder.Bind<WorkersGallery>();
         binder.Bind<EffectsGallery>();
         binder.Bind<GameItemGallery>();
         binder.Bind<PictureGallery>();
