@@ -37,6 +37,7 @@ public sealed class LevelSceneInstaller(LevelScene level) : Installer
         if (level.Id.IsMainProgressionDazidiroLevel()) InstallMainProgression(binder);
         if (level.Id.IsEventDazidiroLevel()) InstallEvent(binder);
         binder.Install<BackButtonLevelInstaller>();
+        binder.Install<StagesUiLevelInstaller>();
         binder.Install<LevelHudInstaller>();
         binder.Bind<CrossContextMessageExecutor>().With(MessageContext.Level);
         binder.Install<CheatsLevelInstaller>();

@@ -12,7 +12,7 @@ public sealed class MainHudController(
     public void Initialize()
     {
         view.Counters.Children.Add([
-            new Column { Spacing = 4, Align = Align.Start, Children = { Counter(CurrencyType.Cash), Indented(factory.Create<CashPerSecondHudView>()) } },
+            new Column { Spacing = 4, Align = Align.Start, Children = { Counter(CurrencyType.Cash), factory.Create<CashPerSecondHudView>() } },
             Counter(CurrencyType.Premium),
             Counter(CurrencyType.ManagerCurrency),
             Counter(CurrencyType.SuperTruckCurrency),
@@ -29,10 +29,4 @@ public sealed class MainHudController(
     }
 
     CurrencyHudView Counter(CurrencyType type) => factory.Create<CurrencyHudView>(type);
-
-    static UiNode Indented(UiNode node)
-    {
-        node.Margin = new(80, 0, 0, 0);
-        return node;
-    }
 }
