@@ -14,6 +14,7 @@ sealed class DesktopGame : IDisposable
     static readonly Color Backdrop = new(150, 196, 120, 255);
 
     readonly LaunchOptions options;
+    readonly IDisposable? claim;
     readonly GameWindow window;
     readonly GameHost host;
     readonly GameView view;
@@ -25,6 +26,7 @@ sealed class DesktopGame : IDisposable
     {
         this.options = options;
         var profile = new ProfileFolder(options.Profile ?? ProfileFolder.DefaultPath);
+        if (!options.Gallery) claim = ProfileClaim.Take(profile);
         window = new(profile, options.Size, options.HighQuality);
         window.Begin(Backdrop);
         window.Show(); // before anything else is loaded: the user sees that the game has started
@@ -70,6 +72,7 @@ sealed class DesktopGame : IDisposable
         view.Dispose();
         host.Dispose();
         window.Dispose();
+        claim?.Dispose();
     }
 
     void Leave(PosixSignalContext signal)
