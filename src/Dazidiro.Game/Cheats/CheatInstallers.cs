@@ -27,6 +27,7 @@ public sealed class CheatsGameInstaller(IBuildInfoProvider buildInfoProvider) : 
         binder.Bind<TimedBoostsCheatContainer>();
         binder.Bind<CurrencyCheatContainer>();
         binder.Bind<IdleCashCheatContainer>();
+        binder.Bind<GameBalanceCheatContainer>();
         binder.Bind<ManagersCheatContainer>();
         binder.Bind<CheatRegistration>();
     }
