@@ -1,6 +1,7 @@
 using Dazidiro.App;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
+using Dazidiro.Simulation;
 using Dazidiro.Ui;
 
 namespace Dazidiro.Cheats;
@@ -23,6 +24,7 @@ public sealed class CheatsGameInstaller(IBuildInfoProvider buildInfoProvider) : 
         binder.Bind<LocalizationCheatContainer>();
         binder.Bind<HideUICheatContainer>();
         binder.Bind<TimedBoostsCheatContainer>();
+        binder.Bind<SuperTruckCheatsContainer>();
         binder.Bind<CheatRegistration>();
     }
 }
@@ -33,6 +35,8 @@ public sealed class CheatsLevelInstaller(IBuildInfoProvider buildInfoProvider) :
     {
         binder.Bind<TogglableFeaturesCheatContainer>();
         binder.Bind<FeatureUnlockCheatContainer>();
+        binder.Bind<InvestmentCheatsContainer>();
+        binder.Bind<LevelBalanceCheatContainer>();
         binder.Bind<CheatRegistration>();
     }
 }

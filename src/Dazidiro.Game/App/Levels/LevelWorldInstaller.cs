@@ -9,6 +9,5 @@ public sealed class LevelWorldInstaller(LevelScene level) : Installer
     {
         binder.Bind<LevelBuilder>();
         binder.Make(resolver => resolver.Resolve<LevelBuilder>().Build(level.Id, level.Node)).Eager();
-        binder.Bind<TrucksOnRails>();
     }
 }
