@@ -3,6 +3,7 @@ using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Simulation;
 using Dazidiro.Ui;
+using Dazidiro.Progression;
 
 namespace Dazidiro.Cheats;
 
@@ -23,8 +24,12 @@ public sealed class CheatsGameInstaller(IBuildInfoProvider buildInfoProvider) : 
     {
         binder.Bind<LocalizationCheatContainer>();
         binder.Bind<HideUICheatContainer>();
+        binder.Bind<GameTimeScaleCheatsContainer>();
         binder.Bind<TimedBoostsCheatContainer>();
         binder.Bind<SuperTruckCheatsContainer>();
+        binder.Bind<CurrencyCheatContainer>();
+        binder.Bind<IdleCashCheatContainer>();
+        binder.Bind<ManagersCheatContainer>();
         binder.Bind<CheatRegistration>();
     }
 }

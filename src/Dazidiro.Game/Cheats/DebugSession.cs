@@ -1,16 +1,18 @@
 using System.Reactive.Linq;
 using Dazidiro.App;
 using Dazidiro.Engine.Composition;
+using Dazidiro.Engine.Time;
 
 namespace Dazidiro.Cheats;
 
 /// <summary>
 /// Asked for on the command line: gives any build the tools of its makers, and runs these cheats as soon as the junkyard is
-/// there. A cheat without a path lists all that there are.
+/// there. A cheat without a path lists all that there are, and the game ends again.
 /// </summary>
 public sealed record DebugSession(IReadOnlyList<(string Path, string Value)> Cheats);
 
-sealed class DebugSessionRunner(IDebugConsole console, GameLaunchProgressEventBus launch, LogConsole output, ILogger logger, IDisposer disposer, DebugSession? session = null)
+sealed class DebugSessionRunner(IDebugConsole console, GameLaunchProgressEventBus launch, LogConsole output, ILogger logger, FrameLoop loop, IDisposer disposer,
+    DebugSession? session = null)
     : IInitializable
 {
     public void Initialize()
@@ -34,5 +36,6 @@ sealed class DebugSessionRunner(IDebugConsole console, GameLaunchProgressEventBu
                 logger.Error(e.Message);
             }
         }
+        if (session.Cheats.Any(cheat => cheat.Path.Length == 0)) loop.Quit();
     }
 }

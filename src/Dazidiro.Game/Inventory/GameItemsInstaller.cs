@@ -10,6 +10,8 @@ public sealed class GameItemsInstaller : Installer
         binder.Bind<GameItemProcessor>();
         binder.Bind<GameItemProcessorFacade>();
         binder.Bind<RandomManagerCardRewardItemProcessor>();
+        binder.Bind<RandomTruckCardRewardItemProcessor>();
+        binder.Bind<NewCardRewardItemProcessor>();
         binder.Bind<GameItemCollectionModel>();
         binder.Bind<GameItemFactory>();
         binder.Bind<GameItemMaxAmountResolver>();

@@ -14,6 +14,7 @@ public sealed class CoreLoopInstaller : Installer
         binder.Instance(ConfigFile.Read<BottleneckConfig>());
         binder.Bind<BottleneckModel>();
         binder.Bind<StationsBottleneckModel>();
+        binder.Bind<BottleneckIndicators>().Eager();
         binder.Bind<TruckHonk>();
         binder.Bind<YardSigns>().Eager();
     }

@@ -1,103 +1,75 @@
-using Dazidiro.Ads;
 using Dazidiro.Engine.Composition;
-using Dazidiro.Progression;
 using Dazidiro.Savegames;
 using Dazidiro.Simulation;
-using Dazidiro.Stats;
 using Dazidiro.Testing;
+using Dazidiro.Ui;
 
 namespace Dazidiro.Economy.Tests;
 
-/// <summary>The first junkyard, of which only the income counts: a crane, a sorter and a workshop that earn what the test says.</summary>
-sealed class PlayedYard(PlayedGame game, double income) : IAsyncDisposable
+/// <summary>The first junkyard with its four free stations open.</summary>
+sealed class PlayedYard(PlayedGame game) : IAsyncDisposable
 {
-    Context yard = null!;
-
     public PlayedGame Game => game;
-    public Commercials Commercials { get; } = new();
-    public double Income { get; set; } = income;
     public double Cash => Resolve<IStageCurrencyProvider>()[CurrencyType.Cash].Amount.Value;
     public IIdleCurrencyModel IdleCash => Resolve<IIdleCurrencyCollectionModel>()[CurrencyType.Cash];
 
-    public static async Task<PlayedYard> Start(double income)
+    /// <summary>What it earns, as the economy estimates it.</summary>
+    public double Income => IdleCash.AmountPerSecond.Value;
+
+    /// <summary>What time away has brought, in seconds of income.</summary>
+    public double SecondsOffered => IdleCash.UnclaimedAmount.Value / Income;
+
+    public static async Task<PlayedYard> Start(bool withTrucks = true)
     {
-        var played = new PlayedYard(await PlayedGame.Start(), income);
-        played.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.CurrencyPerSecond].Unlock();
-        played.Enter();
-        return played;
+        var yard = new PlayedYard(await PlayedGame.Start());
+        yard.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.CurrencyPerSecond].Unlock();
+        foreach (var type in new[] { StationType.PickUp, StationType.DropOff, StationType.Recycle }) yard.Open(type);
+        if (withTrucks) yard.Open(StationType.Garage);
+        yard.Game.Run(TimeSpan.FromMinutes(1));
+        return yard;
     }
 
-    public T Resolve<T>() where T : notnull => (yard ?? game.Resolve<Context>()).Resolve<T>();
+    public void Open(StationType type)
+    {
+        Resolve<IAllStationsCollectionModel>()[type, 0].UnlockModel.TryUnlock();
+        Settle();
+    }
+
+    public T Resolve<T>() where T : notnull => game.Resolve<T>();
+
+    public void GoTo(StageId stage)
+    {
+        Task<bool> arrival = null!;
+        var way = (StageSwitchModel)Resolve<Context>().Create(typeof(StageSwitchModel));
+        game.Do(() => arrival = way.SwitchToStage(stage, persistAsLastStage: false));
+        game.RunUntil(() => arrival.IsCompleted);
+        Settle();
+    }
 
     public void ComeBackAfter(TimeSpan away)
     {
         game.Restart(away);
-        Enter();
+        Settle();
     }
 
     public void KillAndComeBackAfter(TimeSpan away)
     {
+        Resolve<ISavegameFileWriter>().Finish(); // minutes pass here faster than the disk writes
         game.KillAndRestart(away);
-        Enter();
+        Settle();
     }
 
-    public void Save()
+    public void Save() => Resolve<ISavegameScheduler>().SaveAll();
+
+    /// <summary>The cash that came at once while something happened, beside what the workshops pay.</summary>
+    public double GreatestGain(Action action)
     {
-        Resolve<ISavegameScheduler>().SaveAll();
-        Resolve<ISavegameFileWriter>().Finish();
+        var greatest = 0d;
+        using (Resolve<IStageCurrencyProvider>()[CurrencyType.Cash].Amount.RegisterIncreaseDelta().Subscribe(gain => greatest = Math.Max(greatest, gain))) game.Do(action);
+        return greatest;
     }
 
     public ValueTask DisposeAsync() => game.DisposeAsync();
 
-    void Enter()
-    {
-        yard = Context.Start(game.Resolve<Context>(), "Yard", binder =>
-        {
-            binder.BindDisposers(DisposerType.SubContext, "Yard");
-            binder.Instance(new Stations());
-            binder.Instance(Commercials);
-            binder.Install<IdleCashInstaller>();
-            binder.Install<InstantCurrencyLevelInstaller>();
-        });
-        game.Run(TimeSpan.FromSeconds(0.5));
-        Resolve<IStatRegistry>().UpdateOrRegisterStat(StageActiveCashCalculationModel.StatOf(StageId.Stage_0), Income);
-        game.Run(TimeSpan.FromSeconds(2));
-    }
-
-    sealed class Stations : IAllStationsCollectionModel
-    {
-        readonly OpenStation station = new();
-
-        public IReadOnlyList<IStationModel> All => [station];
-        public IReadOnlyList<IStationModel> this[StationType stationType] => All;
-        public IStationModel this[StationType stationType, int id] => station;
-    }
-
-    sealed class OpenStation : IStationModel, IStationUnlockModel
-    {
-        public IReadOnlyReactiveProperty<bool> IsUnlocked { get; } = new ReactiveProperty<bool>(true);
-        public IStationUnlockModel UnlockModel => this;
-
-        int IStationModel.Id => throw new NotSupportedException();
-        StationType IStationModel.StationType => throw new NotSupportedException();
-        IReadOnlyReactiveProperty<int> IStationModel.Level => throw new NotSupportedException();
-        IReadOnlyList<UpgradeableStatDTO> IStationModel.UpgradeableStats => throw new NotSupportedException();
-        IStationUpgradeModel IStationModel.UpgradeModel => throw new NotSupportedException();
-        IStationInvestmentModel IStationModel.InvestmentModel => throw new NotSupportedException();
-        IStationWorkersModel IStationModel.WorkersModel => throw new NotSupportedException();
-        IManagerModel IStationModel.ManagerModel => throw new NotSupportedException();
-        IReadOnlyReactiveProperty<double> IStationUnlockModel.UnlockCost => throw new NotSupportedException();
-        IReadOnlyReactiveProperty<bool> IStationUnlockModel.CanUnlock => throw new NotSupportedException();
-        void IStationUnlockModel.TryUnlock() => throw new NotSupportedException();
-    }
-}
-
-sealed class Commercials : IRewardedVideoCollectionModel, IRewardedVideoModel
-{
-    public RewardedVideoResult Result { get; set; }
-
-    public IRewardedVideoModel this[AdLocation adLocation] => this;
-    public AdLocation AdLocation => AdLocation.IdleCash;
-    public IReadOnlyReactiveProperty<bool> IsAvailable { get; } = new ReactiveProperty<bool>(true);
-    public Task<AdResponse> ShowAsync(IReadOnlyDictionary<string, object> context, CancellationToken cancellationToken) => Task.FromResult(new AdResponse(Result));
+    void Settle() => game.Run(TimeSpan.FromSeconds(3));
 }

@@ -1,102 +1,143 @@
 using Dazidiro.Ads;
+using Dazidiro.Engine.Composition;
 using Dazidiro.Inventory;
-using Dazidiro.Savegames;
 
 namespace Dazidiro.Economy.Tests;
 
-/// <summary>In a junkyard that earns 10 a second. Time away pays half of that, for at most two hours.</summary>
+/// <summary>Time away pays half of what the junkyard earns, for at most two hours.</summary>
 public sealed class TimeAwayTests
 {
-    static readonly TimeSpan Hour = TimeSpan.FromHours(1), Year = TimeSpan.FromDays(365);
+    static readonly TimeSpan Minute = TimeSpan.FromMinutes(1), Hour = TimeSpan.FromHours(1), Year = TimeSpan.FromDays(365);
 
     [Theory]
-    [InlineData(30, 300, 0)] // paid in full, without a word
-    [InlineData(60, 0, 300)]
-    [InlineData(3600, 0, 18000)]
-    [InlineData(7 * 86400, 0, 36000)]
-    public async Task It_is_paid_once(int seconds, double paidAtOnce, double offered)
+    [InlineData(60, 30)]
+    [InlineData(3600, 1800)]
+    [InlineData(7 * 86400, 3600)]
+    public async Task It_is_paid_once(int seconds, double paidSeconds)
     {
-        await using var yard = await PlayedYard.Start(income: 10);
-        var before = yard.Cash;
-
+        await using var yard = await PlayedYard.Start();
         yard.ComeBackAfter(TimeSpan.FromSeconds(seconds));
-        Assert.Equal((paidAtOnce, offered), (yard.Cash - before, yard.IdleCash.UnclaimedAmount.Value));
-        Assert.Equal(offered > 0, yard.Resolve<IIdleCurrencyCollectionModel>().CurrentPanelModel.Value == yard.IdleCash);
+        Assert.Equal(paidSeconds, yard.SecondsOffered, 6);
+        Assert.Same(yard.IdleCash, yard.Resolve<IIdleCurrencyCollectionModel>().CurrentPanelModel.Value);
 
         yard.Save();
         yard.KillAndComeBackAfter(TimeSpan.Zero);
-        for (var i = 0; i < 2; i++) yard.Game.Do(yard.IdleCash.Claim);
-        Assert.Equal(paidAtOnce + offered, yard.Cash - before);
+        Assert.Equal(paidSeconds * yard.Income, yard.GreatestGain(yard.IdleCash.Claim), 3);
+        Assert.Equal(0, yard.GreatestGain(yard.IdleCash.Claim));
 
         yard.ComeBackAfter(TimeSpan.Zero);
-        Assert.Equal((paidAtOnce + offered, 0), (yard.Cash - before, yard.IdleCash.UnclaimedAmount.Value));
+        Assert.Equal(0, yard.SecondsOffered);
     }
 
     [Fact]
-    public async Task After_a_kill_the_time_since_the_last_save_counts_as_away()
+    public async Task A_short_break_is_paid_in_full_without_a_word()
     {
-        await using var yard = await PlayedYard.Start(income: 10);
-        yard.Game.Run(Hour);
-        yard.Resolve<ISavegameFileWriter>().Finish(); // an hour passed in seconds, faster than the disk writes
-        yard.KillAndComeBackAfter(Hour);
-        Assert.InRange(yard.IdleCash.UnclaimedAmount.Value, 18000, 18100);
+        await using var yard = await PlayedYard.Start();
+        yard.Game.Pause(Minute / 2);
+        Assert.InRange(yard.GreatestGain(() => yard.Game.Run(Minute / 20)) / yard.Income, 29.9, 30.1);
+        Assert.Null(yard.Resolve<IIdleCurrencyCollectionModel>().CurrentPanelModel.Value);
+    }
+
+    [Fact]
+    public async Task A_game_was_left_when_it_was_minimised_killed_or_fell_asleep()
+    {
+        await using var yard = await PlayedYard.Start();
+        yard.Game.Run(Hour / 6);
+        yard.KillAndComeBackAfter(Hour / 2);
+        Assert.InRange(yard.SecondsOffered, 900, 906); // since its last save
+
+        yard.Game.Run(Hour / 6);
+        yard.Game.Time.Advance(Hour / 2); // the computer was shut
+        yard.Game.Run(Minute);
+        Assert.InRange(yard.SecondsOffered, 1800, 1812);
+
+        yard.Game.Run(Hour / 6);
+        yard.Game.Pause(Hour / 2);
+        yard.Game.Run(Minute);
+        Assert.InRange(yard.SecondsOffered, 2700, 2712);
+    }
+
+    [Fact]
+    public async Task A_visit_to_another_junkyard_is_time_away_from_this_one()
+    {
+        await using var yard = await PlayedYard.Start();
+        var (income, before) = (yard.Income, yard.Cash);
+        yard.GoTo(StageId.Event_WildWest);
+        yard.Game.Run(Hour / 2);
+        var prize = yard.Resolve<IGameItemCollectionModel>()[GameItemType.InstantCash, StageConstants.MainProgressionStageSubtype];
+        yard.Game.Do(() => prize.AddAmount(10));
+        Assert.Equal(0, prize.Amount.Value);
+
+        yard.GoTo(StageId.Stage_0);
+        Assert.Equal(income, yard.Income);
+        Assert.InRange(yard.SecondsOffered, 900, 910);
+        Assert.InRange((yard.Cash - before) / income, 600, 620);
     }
 
     [Fact]
     public async Task A_clock_that_is_wrong_for_a_while_brings_no_more_than_the_limit_and_costs_nothing_later()
     {
-        await using var yard = await PlayedYard.Start(income: 10);
+        await using var yard = await PlayedYard.Start();
         yard.ComeBackAfter(-Hour);
-        Assert.Equal(0, yard.IdleCash.UnclaimedAmount.Value);
+        Assert.Equal(0, yard.SecondsOffered);
         yard.ComeBackAfter(Year);
-        Assert.Equal(36000, yard.IdleCash.UnclaimedAmount.Value);
+        Assert.Equal(3600, yard.SecondsOffered, 6);
         yard.Game.Do(yard.IdleCash.Claim);
         yard.ComeBackAfter(-Year);
-        Assert.Equal(0, yard.IdleCash.UnclaimedAmount.Value);
+        Assert.Equal(0, yard.SecondsOffered);
         yard.ComeBackAfter(Hour);
-        Assert.Equal(18000, yard.IdleCash.UnclaimedAmount.Value);
+        Assert.Equal(1800, yard.SecondsOffered, 6);
     }
 
     [Fact]
-    public async Task It_waits_until_the_income_is_known()
+    public async Task A_boost_counts_for_the_part_of_the_time_in_which_it_ran()
     {
-        await using var yard = await PlayedYard.Start(income: 0);
+        await using var yard = await PlayedYard.Start();
+        yard.Resolve<ITimedBoostCollectionModel>().CreateBoost(TimedBoostType.X2ProductionBoost, Hour / 2);
         yard.ComeBackAfter(Hour);
-        yard.Game.Run(Hour / 60);
-        Assert.Equal(0, yard.IdleCash.UnclaimedAmount.Value);
+        Assert.Equal(2700, yard.SecondsOffered, 10d);
 
-        yard.Income = 10;
-        yard.ComeBackAfter(Hour / 2);
-        Assert.Equal(27000, yard.IdleCash.UnclaimedAmount.Value);
+        yard.Game.Do(yard.IdleCash.Claim);
+        Assert.Empty(yard.Resolve<ITimedBoostCollectionModel>().All);
     }
 
     [Theory]
-    [InlineData(RewardedVideoResult.Finished, 36000, 0)]
-    [InlineData(RewardedVideoResult.Failed, 0, 18000)]
-    public async Task A_commercial_doubles_it_if_it_is_watched_to_its_end(RewardedVideoResult result, double paid, double stillWaiting)
+    [InlineData(RewardedVideoResult.Finished, 3600, 0)]
+    [InlineData(RewardedVideoResult.Failed, 0, 1800)]
+    public async Task A_commercial_doubles_it_if_it_is_watched_to_its_end(RewardedVideoResult result, double paidSeconds, double stillWaiting)
     {
-        await using var yard = await PlayedYard.Start(income: 10);
-        yard.Commercials.Result = result;
-        yard.ComeBackAfter(Hour);
-        var before = yard.Cash;
-        yard.Game.Do(() => yard.IdleCash.TryClaimWithAd().Forget());
-        Assert.Equal((paid, stillWaiting), (yard.Cash - before, yard.IdleCash.UnclaimedAmount.Value));
+        await using var yard = await PlayedYard.Start();
+        yard.Game.Cheat("Idle Cash/Set Idle Time"); // an hour
+        yard.Game.Run(Minute / 20);
+        using var withCommercials = Context.Start(yard.Resolve<Context>(), "Commercials", binder =>
+        {
+            binder.Instance(new Commercials(result));
+            binder.Bind<IdleCashModel>();
+        });
+        Assert.Equal(paidSeconds, yard.GreatestGain(() => withCommercials.Resolve<IdleCashModel>().TryClaimWithAd().Forget()) / yard.Income, 6);
+        Assert.Equal(stillWaiting, yard.SecondsOffered, 6);
     }
 
     [Fact]
-    public async Task Minutes_of_income_become_cash_as_soon_as_it_is_known()
+    public async Task Time_away_and_minutes_of_income_wait_until_there_is_an_income()
     {
-        await using var yard = await PlayedYard.Start(income: 0);
-        var before = yard.Cash;
+        await using var yard = await PlayedYard.Start(withTrucks: false);
         var minutes = yard.Resolve<IGameItemCollectionModel>()[GameItemType.InstantCash, StageConstants.MainProgressionStageSubtype];
         minutes.AddAmount(30);
-        yard.Game.Run(Hour / 60);
-        Assert.Equal((30, 0), (minutes.Amount.Value, yard.Cash - before));
+        yard.Game.Pause(Hour);
+        yard.Game.Run(Minute);
+        Assert.Equal((30, 0), (minutes.Amount.Value, yard.IdleCash.UnclaimedAmount.Value));
 
-        yard.Income = 10;
-        yard.ComeBackAfter(TimeSpan.Zero);
-        Assert.Equal(18000, yard.Cash - before);
-        yard.Resolve<IGameItemCollectionModel>()[GameItemType.InstantCash, 0].AddAmount(1);
-        Assert.Equal(18600, yard.Cash - before);
+        var gain = yard.GreatestGain(() => yard.Open(StationType.Garage));
+        Assert.Equal(1800, gain / yard.Income, 6);
+        Assert.Equal(1800, yard.SecondsOffered, 6);
+    }
+
+    sealed class Commercials(RewardedVideoResult result) : IRewardedVideoCollectionModel, IRewardedVideoModel
+    {
+        public IRewardedVideoModel this[AdLocation adLocation] => this;
+        public AdLocation AdLocation => AdLocation.IdleCash;
+        public IReadOnlyReactiveProperty<bool> IsAvailable { get; } = new ReactiveProperty<bool>(true);
+        public Task<AdResponse> ShowAsync(IReadOnlyDictionary<string, object> context, CancellationToken cancellationToken) => Task.FromResult(new AdResponse(result));
     }
 }

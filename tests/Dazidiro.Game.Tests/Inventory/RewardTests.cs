@@ -67,13 +67,21 @@ public sealed class RewardTests
         var managers = game.Resolve<IGameBalanceProvider>().CurrentBalance.Value.ManagerDataProvider;
         var epic = managers.AllManagerIds.Last(id => managers.GetManagerRarity(id) == Rarity.Epic);
         var (seen, reward) = (new List<IRewardItem>(), new RewardDto(RewardFeedbackType.Fullscreen, new RewardItem(RandomManagerCard, (int)Rarity.Epic, 3)));
-        using var open = game.Resolve<IDefaultFeedbackItemModel>().OnReceived.Subscribe(seen.AddRange);
+        var panel = game.Resolve<IDefaultFeedbackItemModel>();
+        using var open = panel.OnReceived.Subscribe(items =>
+        {
+            seen.AddRange(items);
+            panel.Complete();
+        });
 
         game.Do(() => game.Resolve<IGameItemProcessorFacade>().Process(reward));
         Assert.Empty(seen); // nobody can come yet
         game.Resolve<IManagerCollectionPersistence>()[epic].CanBeCollected.Value = true;
         game.Do(() => game.Resolve<IGameItemProcessorFacade>().Process(reward));
 
-        Assert.Equal((ManagerCard, epic, 3), (seen.Single().GameItemType, seen[0].SubType, seen[0].Amount));
+        game.Do(() => game.Resolve<IGameItemProcessorFacade>().Process(reward));
+
+        Assert.All(seen, card => Assert.Equal((ManagerCard, epic, 3), (card.GameItemType, card.SubType, card.Amount)));
+        Assert.Equal([true, false], seen.Select(card => card.TryGetPayloadAs<NewCardPayload>(out _)));
     }
 }

@@ -34,6 +34,8 @@ public sealed class GameSceneInstaller : Installer
         binder.Bind<NoCommercials>();
         binder.Bind<RewardedVideoContextFactory>();
         binder.Bind<NoTutorials>();
+        binder.Bind<NoDialogs>();
+        binder.Bind<NoMilestones>();
         binder.Bind<NoMissions>();
         binder.Install<FeatureUnlockInstaller>();
         binder.Install<TogglableFeatureGameInstaller>();
@@ -46,6 +48,7 @@ public sealed class GameSceneInstaller : Installer
         binder.Install<ManagersInstaller>();
         binder.Install<SuperTrucksInstaller>();
         binder.Install<LevelManagementInstaller>();
+        binder.Install<StagesUiGameInstaller>();
         binder.Bind<EntityRunnerPausingService>();
         binder.Install<DataInstaller>();
         binder.Install<DebugSavegamesInstaller>();

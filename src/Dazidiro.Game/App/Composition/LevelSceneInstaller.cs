@@ -20,18 +20,25 @@ public sealed class LevelSceneInstaller(LevelScene level) : Installer
         binder.Install<TogglableFeatureLevelInstaller>();
         binder.Install<AllocatorLevelInstaller>();
         binder.Make(resolver => resolver.Resolve<ILevelStateCollectionPersistence>()[level.Id]);
-        binder.Install<StationsInstaller>();
-        binder.Install<CoreLoopInstaller>();
-        binder.Install<StationUpgradeInstaller>();
-        binder.Install<InvestmentInstaller>();
+        if (LevelFile.Exists(level.Id))
+        {
+            binder.Install<StationsInstaller>();
+            binder.Install<CoreLoopInstaller>();
+            binder.Install<StationUpgradeInstaller>();
+            binder.Install<InvestmentInstaller>();
+            binder.Install<InvestmentsUiInstaller>();
+            binder.Install<WorkersUiInstaller>();
+            binder.Install<IdleCashInstaller>();
+            binder.BindPanel<IdleCurrencyPanelController, IdleCurrencyPanelView>();
+            binder.Install<InstantCurrencyLevelInstaller>();
+        }
         binder.Install<EntitiesInstaller>();
         binder.Install<PlayerStateInstaller>();
         if (level.Id.IsMainProgressionDazidiroLevel()) InstallMainProgression(binder);
         if (level.Id.IsEventDazidiroLevel()) InstallEvent(binder);
-        if (level.Id.IsEventDazidiroLevel()) binder.Install<EventDazidiroStageDataInstaller>();
         binder.Install<BackButtonLevelInstaller>();
+        binder.Install<StagesUiLevelInstaller>();
         binder.Install<LevelHudInstaller>();
-        if (level.Id.IsEventDazidiroLevel()) InstallEvent(binder);
         binder.Bind<CrossContextMessageExecutor>().With(MessageContext.Level);
         binder.Install<CheatsLevelInstaller>();
         binder.Bind<LevelSceneInitializer>().Order(1000);

@@ -1,6 +1,7 @@
 using Dazidiro.Ads;
 using Dazidiro.Analytics;
 using Dazidiro.Backend;
+using Dazidiro.Progression;
 using Dazidiro.Remote;
 using Dazidiro.Tutorial;
 
@@ -68,4 +69,17 @@ sealed class ForgetfulEntities : IEntitiesState
 {
     public string DynamicEntitiesState { get; set; } = "";
     public string EntityComponentsState { get; set; } = "";
+}
+
+/// <summary>Nobody has anything to say.</summary>
+sealed class NoDialogs : IDialogTriggerMonitoringModel
+{
+    public Task StartDialog(int dialogId) => Task.CompletedTask;
+}
+
+/// <summary>No junkyard is ever finished.</summary>
+sealed class NoMilestones : IMilestoneModel
+{
+    public IReadOnlyReactiveProperty<bool> IsDazidiroCompleted { get; } = new ReactiveProperty<bool>(false);
+    public void GrantAllPendingRewards() { }
 }

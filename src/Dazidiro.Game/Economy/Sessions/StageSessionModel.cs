@@ -1,3 +1,4 @@
+using System.Reactive.Linq;
 using Dazidiro.App;
 using Dazidiro.Savegames;
 
@@ -13,10 +14,12 @@ public interface IDebugStageSessionModel
 /// <summary>
 /// A session runs while the stage's level is the one that is played. Its end is written down whenever it may be the end: at
 /// every save, when the game leaves the screen and when the player goes to another level. So a game that is killed counts
-/// as left at its last save.
+/// as left at its last save, and a computer that sleeps with the game open as left when it fell asleep.
 /// </summary>
 public sealed class StageSessionModel : IStageSessionModel, IDebugStageSessionModel
 {
+    static readonly TimeSpan LookInterval = TimeSpan.FromSeconds(10), LongestGap = TimeSpan.FromMinutes(1);
+
     readonly IDurationPersistence persistence;
     readonly IDispatcher dispatcher;
     readonly ISavegameScheduler savegameScheduler;
@@ -24,6 +27,7 @@ public sealed class StageSessionModel : IStageSessionModel, IDebugStageSessionMo
     readonly ICustomLifecycle lifecycle;
     readonly ReactiveProperty<int> offlineSeconds;
     readonly ReactiveProperty<bool> enabled;
+    DateTime lastSeen;
     bool isPlayed;
 
     /// <param name="stageId">The stage whose sessions these are. One without a level never has any.</param>
@@ -63,6 +67,7 @@ public sealed class StageSessionModel : IStageSessionModel, IDebugStageSessionMo
         ResetLifeCycle();
         Play();
         savegameScheduler.OnBeforeSaving.Subscribe(MarkEnd).AddTo(lifecycle);
+        Observable.Interval(LookInterval, MainThread.UnscaledScheduler).SubscribeBlind(MarkEnd).AddTo(lifecycle);
         dispatcher.OnAppPauseEnter().Subscribe(Leave).AddTo(lifecycle);
         dispatcher.OnAppPauseLeave().Subscribe(Play).AddTo(lifecycle);
     }
@@ -88,7 +93,7 @@ public sealed class StageSessionModel : IStageSessionModel, IDebugStageSessionMo
     void Play()
     {
         isPlayed = true;
-        persistence.StartsAt.Value = timeService.UtcNow;
+        persistence.StartsAt.Value = lastSeen = timeService.UtcNow;
         UpdateOfflineSeconds();
     }
 
@@ -102,7 +107,10 @@ public sealed class StageSessionModel : IStageSessionModel, IDebugStageSessionMo
     /// <summary>Time away that nobody has paid for yet counts again the next time.</summary>
     void MarkEnd()
     {
-        if (isPlayed) persistence.EndsAt.Value = timeService.UtcNow.AddSeconds(-offlineSeconds.Value);
+        if (!isPlayed) return;
+        if (timeService.UtcNow - lastSeen > LongestGap) Play();
+        lastSeen = timeService.UtcNow;
+        persistence.EndsAt.Value = lastSeen.AddSeconds(-offlineSeconds.Value);
     }
 
     void UpdateOfflineSeconds()

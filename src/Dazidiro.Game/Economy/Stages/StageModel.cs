@@ -7,7 +7,7 @@ namespace Dazidiro.Economy;
 
 public sealed class StageModel(
     IStageStatePersistence persistence, CustomFactory factory, ICurrencyCollectionProvider currencies, IGameItemCollectionModel gameItems,
-    IGameBalanceProvider gameBalanceProvider, ITimeService timeService, ILogger logger) : IStageModel
+    IReadOnlyList<IStageRecords> records, IGameBalanceProvider gameBalanceProvider, ITimeService timeService, ILogger logger) : IStageModel
 {
     static readonly GameItemType[] LeftBehind =
     [
@@ -44,6 +44,7 @@ public sealed class StageModel(
     public void Complete()
     {
         foreach (var type in LeftBehind) gameItems.TryRemoveGameItem(type, (int)StageId);
+        foreach (var record in records) record.RemoveAll(StageId);
         persistence.IsCompleted.Value = true;
     }
 }

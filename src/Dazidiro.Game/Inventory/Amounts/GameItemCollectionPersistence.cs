@@ -25,8 +25,9 @@ public sealed class GameItemCollectionPersistence : IGameItemCollectionPersisten
         this.factory = factory;
         foreach (var record in savegame.GameItemSavegames)
         {
-            if (!record.GameItemType.IsStored()) logger.Error("GameItem {0}.{1} of the savegame is none that can be kept", record.GameItemType, record.SubType);
-            else if (Find(record.GameItemType, record.SubType) is not null) logger.Error("GameItem {0}.{1} stands twice in the savegame, the first one counts", record.GameItemType, record.SubType);
+            var (type, subType) = (record.GameItemType, record.SubType);
+            if (!type.IsStored()) logger.Error("GameItem {0}.{1} of the savegame is none that can be kept", type, subType);
+            else if (Find(type, subType) is not null) logger.Error("GameItem {0}.{1} stands twice in the savegame, the first one counts", type, subType);
             else gameItems.Add(factory.Create(record));
         }
     }

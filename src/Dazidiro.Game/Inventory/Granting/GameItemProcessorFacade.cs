@@ -8,7 +8,9 @@ public sealed class GameItemProcessorFacade(
     public Task ProcessAsync(RewardDto rewardDto)
     {
         if (!Enum.IsDefined(rewardDto.RewardFeedbackType)) throw new ArgumentOutOfRangeException(nameof(rewardDto), rewardDto.RewardFeedbackType, "No way to show a reward");
-        IRewardItem[] items = [.. rewardItemsProcessors.Aggregate<IRewardItemsProcessor, IEnumerable<IRewardItem>>(rewardDto.RewardItems, (items, processor) => processor.Process(items))];
+        IEnumerable<IRewardItem> rewards = rewardDto.RewardItems;
+        foreach (var processor in rewardItemsProcessors) rewards = processor.Process(rewards);
+        IRewardItem[] items = [.. rewards]; // now the cards are drawn
         gameItemProcessor.Process(items);
         return rewardDto.RewardFeedbackType == RewardFeedbackType.Silent || items.Length == 0
             ? Task.CompletedTask

@@ -26,8 +26,12 @@ public sealed class RewardFeedbackAggregator(
         };
     }
 
-    static RewardItem Merge(IGrouping<(GameItemType Type, int SubType), IRewardItem> equal) =>
-        new(equal.Key.Type, equal.Key.SubType, equal.Sum(item => item.Amount));
+    static RewardItem Merge(IGrouping<(GameItemType Type, int SubType), IRewardItem> equal)
+    {
+        var merged = new RewardItem(equal.Key.Type, equal.Key.SubType, equal.Sum(item => item.Amount));
+        if (equal.First().TryGetPayloadAs<NewCardPayload>(out var isNew)) merged.SetFeedbackPayload(isNew);
+        return merged;
+    }
 
     static bool CanFly(IRewardItem item) => item.GameItemType.IsCurrency() || item.GameItemType.IsInstantCurrency();
 }

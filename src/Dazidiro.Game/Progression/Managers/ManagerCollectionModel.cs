@@ -59,6 +59,7 @@ public sealed class ManagerCollectionModel : IManagerCollectionModel, ITogglable
     {
         var all = balance.ManagerDataProvider.AllManagerIds;
         if (!balance.AdditionalSheets.ContainsKey(typeof(EventManagerAvailabilitySheet))) return all;
-        return all.Intersect(balance.GetAdditionalSheet<EventManagerAvailabilitySheet>().Rows.Where(row => row.DazidiroId == (int)currentStage.CurrentId.Value).Select(row => row.ManagerId));
+        var stage = (int)currentStage.CurrentId.Value;
+        return all.Intersect(balance.GetAdditionalSheet<EventManagerAvailabilitySheet>().Rows.Where(row => row.DazidiroId == stage).Select(row => row.ManagerId));
     }
 }

@@ -5,5 +5,9 @@ namespace Dazidiro.Progression;
 /// <summary>Game context.</summary>
 public sealed class ManagersInstaller : Installer
 {
-    public override void InstallBindings(Binder binder) => binder.Bind<ManagerCollectionModel>().Eager();
+    public override void InstallBindings(Binder binder)
+    {
+        binder.Bind<ManagerCollectionModel>().Eager();
+        binder.Bind<ManagerCardDataProvider>();
+    }
 }

@@ -19,8 +19,7 @@ public sealed class TruckSpawner(INavigationModel navigation, IDynamicEntityReso
             entity.Get<IdentifierComponent>().Id = name;
             entity.Get<TruckTag>().TruckId = truck.EntityId;
             entity.Get<ActiveComponent>().IsActive = true;
-            entity.Get<NavigationAgentComponent>().Position = gate.Position;
-            entity.Get<NavigationIntentComponent>().Path = new() { To = gate, IsSetup = true };
+            entity.StartAt(gate);
             Paint(entity.Get<TruckLookComponent>(), truck.TruckModelId);
 
             var durability = entity.Get<DurabilityComponent>();

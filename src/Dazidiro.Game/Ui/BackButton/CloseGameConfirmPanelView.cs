@@ -2,30 +2,21 @@ using Dazidiro.Engine.Interface;
 
 namespace Dazidiro.Ui;
 
-public sealed class CloseGameConfirmPanelView : PanelView
+public sealed class CloseGameConfirmPanelView : DialogView
 {
-    readonly PushButton quitButton = new(LocalizationService.Localize("Panel.CloseGame.Quit"), ButtonStyle.Red) { Name = "Quit", Grow = 1 };
+    readonly PushButton quitButton = new(Text("Quit"), ButtonStyle.Red) { Name = "Quit", Grow = 1 };
 
-    public CloseGameConfirmPanelView()
+    public CloseGameConfirmPanelView() : base(Text("Title"))
     {
-        var stay = new PushButton(LocalizationService.Localize("Panel.CloseGame.Stay")) { Name = "Stay", Grow = 1 };
-        var frame = new PanelFrame(LocalizationService.Localize("Panel.CloseGame.Title"))
-        {
-            Anchor = Anchor.Centre, Width = 860,
-            Body =
-            {
-                Children =
-                {
-                    new Label(LocalizationService.Localize("Panel.CloseGame.Description"), UiStyle.Paragraph) { Wraps = true, Margin = new(8, 12) },
-                    new Row { Spacing = UiStyle.Gap, Children = { quitButton, stay } },
-                },
-            },
-        };
-        Children.Add([new Box(UiStyle.Shade) { Anchor = Anchor.Fill }, frame]);
-        CloseButtons.AddRange([frame.CloseButton, stay]);
-        OpenTransition = PanelTransitions.RiseIn(this, frame);
-        CloseTransition = PanelTransitions.SinkOut(this, frame);
+        var stay = new PushButton(Text("Stay")) { Name = "Stay", Grow = 1 };
+        Frame.Body.Children.Add([
+            new Label(Text("Description"), UiStyle.Paragraph) { Wraps = true, Margin = new(8, 12) },
+            new Row { Spacing = UiStyle.Gap, Children = { quitButton, stay } },
+        ]);
+        CloseButtons.Add(stay);
     }
 
     public IReadOnlyButton QuitButton => quitButton;
+
+    static string Text(string name) => LocalizationService.Localize($"Panel.CloseGame.{name}");
 }

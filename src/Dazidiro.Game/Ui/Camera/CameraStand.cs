@@ -13,7 +13,9 @@ public sealed class CameraStand(WorldCamera camera, GameCameraConfig config, Gam
 {
     const float ZoomSharpness = 14; // how fast the eye takes up a new distance
 
-    float shownDistance;
+    const float ShakeStrength = 1.2f; // units, at first
+
+    float shownDistance, shakeSeconds, shakeLeft;
 
     /// <summary>Point of the ground in the middle of the screen.</summary>
     public Vector3 Target { get; set; }
@@ -43,6 +45,9 @@ public sealed class CameraStand(WorldCamera camera, GameCameraConfig config, Gam
 
     public void Zoom(float distance) => Distance = Math.Clamp(distance, MinDistance, DefaultDistance);
 
+    /// <summary>Trembles, less and less.</summary>
+    public void Shake(float seconds) => shakeSeconds = shakeLeft = seconds;
+
     /// <summary>The nearest target from which the ground in sight stays within the bounds; their middle where they are too narrow.</summary>
     public Vector3 Confine(Vector3 target, float distance, CameraBoundaries boundaries)
     {
@@ -58,9 +63,14 @@ public sealed class CameraStand(WorldCamera camera, GameCameraConfig config, Gam
         shownDistance += (Distance - shownDistance) * (1 - MathF.Exp(-ZoomSharpness * clock.FixedDeltaTime));
         if (boundaries is not null) Target = Confine(Target, shownDistance, boundaries);
         Look();
+        if (shakeLeft <= 0) return;
+        camera.Position += new Vector3(Any(), Any(), Any()) * (ShakeStrength * shakeLeft / shakeSeconds);
+        shakeLeft -= clock.FixedDeltaTime;
     }
 
     void Look() => camera.LookAt(Target, shownDistance, config.YawAngle, config.PitchAngle);
+
+    static float Any() => Random.Shared.NextSingle() * 2 - 1;
 
     static float Within(float value, float min, float max, float reach) => max - min <= 2 * reach ? (min + max) / 2 : Math.Clamp(value, min + reach, max - reach);
 }

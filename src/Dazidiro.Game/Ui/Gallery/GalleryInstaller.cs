@@ -12,6 +12,8 @@ public sealed class GalleryInstaller : Installer
         binder.Bind<StagesGallery>();
         binder.Bind<IdleGallery>();
         binder.Bind<StationUpgradeGallery>();
+        binder.Bind<InvestmentsGallery>();
+        binder.Bind<WorkersGallery>();
         binder.Bind<EffectsGallery>();
         binder.Bind<GameItemGallery>();
         binder.Bind<PictureGallery>();

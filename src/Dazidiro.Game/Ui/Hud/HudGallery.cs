@@ -9,7 +9,7 @@ sealed class HudGallery : IGallery
     static UiNode MainHud()
     {
         var hud = new MainHudView();
-        var income = new CashPerSecondHudView { Margin = new(80, 0, 0, 0) };
+        var income = new CashPerSecondHudView();
         income.Show(128_400);
         hud.Counters.Children.Add([
             new Column { Spacing = 4, Align = Align.Start, Children = { Counter(CurrencyType.Cash, 48.2e6), income } },

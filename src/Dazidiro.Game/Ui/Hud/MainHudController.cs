@@ -1,22 +1,25 @@
 using Dazidiro.Engine.Composition;
 using Dazidiro.Engine.Interface;
+using Dazidiro.Simulation;
 
 namespace Dazidiro.Ui;
 
 /// <summary>Builds the HUD for a level. Features put their own parts into its view.</summary>
-public sealed class MainHudController(MainHudView view, CustomFactory factory, IReadOnlyList<HudButton> buttons, IPanelManagementService panels, UiTree tree, IDisposer disposer)
-    : IInitializable
+public sealed class MainHudController(
+    MainHudView view, CustomFactory factory, IReadOnlyList<HudButton> buttons, IPanelManagementService panels, UiTree tree, IDisposer disposer,
+    IDazidiroWorkersModel? workers = null) : IInitializable
 {
     public void Initialize()
     {
         view.Counters.Children.Add([
-            new Column { Spacing = 4, Align = Align.Start, Children = { Counter(CurrencyType.Cash), Indented(factory.Create<CashPerSecondHudView>()) } },
+            new Column { Spacing = 4, Align = Align.Start, Children = { Counter(CurrencyType.Cash), factory.Create<CashPerSecondHudView>() } },
             Counter(CurrencyType.Premium),
             Counter(CurrencyType.ManagerCurrency),
             Counter(CurrencyType.SuperTruckCurrency),
             Counter(CurrencyType.CityCleanupCurrency),
             Counter(CurrencyType.RngCurrency),
         ]);
+        if (workers is not null) view.Counters.Add(factory.Create<WorkersCounterHudView>());
         view.Add(factory.Create<OpenSettingsPanelButtonView>());
         view.Navigation.Children.Add(buttons.OrderBy(button => button.Slot));
 
@@ -26,10 +29,4 @@ public sealed class MainHudController(MainHudView view, CustomFactory factory, I
     }
 
     CurrencyHudView Counter(CurrencyType type) => factory.Create<CurrencyHudView>(type);
-
-    static UiNode Indented(UiNode node)
-    {
-        node.Margin = new(80, 0, 0, 0);
-        return node;
-    }
 }

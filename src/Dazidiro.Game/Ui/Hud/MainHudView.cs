@@ -10,13 +10,11 @@ public sealed class MainHudView : UiNode
 {
     public const float CountersHeight = 118, NavigationHeight = 148;
 
-    const float WidestNavigation = 1080;
-
     public MainHudView()
     {
         Name = "Hud";
         Anchor = Anchor.Fill;
-        Navigation = new Row { Anchor = Anchor.Bottom, Width = WidestNavigation, Padding = new(8, 0) };
+        Navigation = new Row { Anchor = Anchor.Bottom };
         Children.Add([
             new Box(FourCornerColor.Of(0x2F3B66, 0x1B2547)) { Anchor = Anchor.FillBottom, Height = NavigationHeight, Shadow = UiStyle.CardShadow, Children = { Navigation } },
             MissionsCollection = new Column { Anchor = Anchor.TopLeft, Position = new(UiStyle.ScreenMargin, 172), Spacing = UiStyle.Gap, Align = Align.Start },

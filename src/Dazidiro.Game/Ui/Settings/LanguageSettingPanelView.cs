@@ -2,20 +2,12 @@ using Dazidiro.Engine.Interface;
 
 namespace Dazidiro.Ui;
 
-public sealed class LanguageSettingPanelView : PanelView
+public sealed class LanguageSettingPanelView : DialogView
 {
-    public LanguageSettingPanelView()
+    public LanguageSettingPanelView() : base(LocalizationService.Localize("Panel.Settings.Language"))
     {
         LanguageButtons = LocalizationService.AvailableLanguages.ToDictionary(language => language, language => new PushButton(NameOf(language), ButtonStyle.Gray) { Name = language.ToString() });
-        var frame = new PanelFrame(LocalizationService.Localize("Panel.Settings.Language"))
-        {
-            Anchor = Anchor.Centre, Width = 860,
-            Body = { Children = { new Grid { Spacing = new(UiStyle.Gap), Children = { LanguageButtons.Values } } } },
-        };
-        Children.Add([new Box(UiStyle.Shade) { Anchor = Anchor.Fill }, frame]);
-        CloseButtons.Add(frame.CloseButton);
-        OpenTransition = PanelTransitions.RiseIn(this, frame);
-        CloseTransition = PanelTransitions.SinkOut(this, frame);
+        Frame.Body.Add(new Grid { Spacing = new(UiStyle.Gap), Children = { LanguageButtons.Values } });
     }
 
     public IReadOnlyDictionary<Language, PushButton> LanguageButtons { get; }

@@ -2,7 +2,7 @@ using Dazidiro.Engine.Interface;
 
 namespace Dazidiro.Ui;
 
-public sealed class SettingsPanelView : PanelView
+public sealed class SettingsPanelView : DialogView
 {
     readonly PushButton languageButton = new("", ButtonStyle.Blue) { Name = "Language", Width = 300 };
     readonly PushButton termsButton = Link("Terms"), privacyButton = Link("Privacy"), imprintButton = Link("Imprint");
@@ -10,28 +10,16 @@ public sealed class SettingsPanelView : PanelView
     readonly Label playerIdText = new("", UiStyle.Small) { Name = "PlayerId", Grow = 1 };
     readonly InfoRow languageRow;
 
-    public SettingsPanelView()
+    public SettingsPanelView() : base(Text("Title"))
     {
         languageRow = new InfoRow(PictureKeys.Person, Text("Language")) { Children = { languageButton } };
-        var frame = new PanelFrame(Text("Title"))
-        {
-            Anchor = Anchor.Centre, Width = 900,
-            Body =
-            {
-                Children =
-                {
-                    new InfoRow(PictureKeys.Music, Text("Music")) { Children = { MusicToggle } },
-                    new InfoRow(PictureKeys.Sound, Text("Sound")) { Children = { SoundToggle } },
-                    languageRow,
-                    new Row { Spacing = UiStyle.Gap, Children = { termsButton, privacyButton, imprintButton } },
-                    new Row { Spacing = UiStyle.Gap, Padding = new(12, 0), Children = { playerIdText, playerIdButton } },
-                },
-            },
-        };
-        Children.Add([new Box(UiStyle.Shade) { Anchor = Anchor.Fill }, frame]);
-        CloseButtons.Add(frame.CloseButton);
-        OpenTransition = PanelTransitions.RiseIn(this, frame);
-        CloseTransition = PanelTransitions.SinkOut(this, frame);
+        Frame.Body.Children.Add([
+            new InfoRow(PictureKeys.Music, Text("Music")) { Children = { MusicToggle } },
+            new InfoRow(PictureKeys.Sound, Text("Sound")) { Children = { SoundToggle } },
+            languageRow,
+            new Row { Spacing = UiStyle.Gap, Children = { termsButton, privacyButton, imprintButton } },
+            new Row { Spacing = UiStyle.Gap, Padding = new(12, 0), Children = { playerIdText, playerIdButton } },
+        ]);
     }
 
     public SlidingSwitch MusicToggle { get; } = new() { Name = "Music" };

@@ -19,7 +19,19 @@ sealed class StagesGallery : IGallery
             map.AnimateCompletion(1, 2).Forget();
             return map;
         }),
+        new("NextYard", NextDazidiro),
     ];
+
+    static NextDazidiroPanelView NextDazidiro()
+    {
+        var settings = MapSettings.GetLocalData(StageId.Stage_1);
+        return new()
+        {
+            DazidiroImage = { Key = settings.DazidiroImage },
+            DazidiroName = { Text = LocalizationService.Localize(settings.NameLoca) },
+            DescriptionText = { Text = LocalizationService.Localize("Panel.NextDazidiro.Description") },
+        };
+    }
 
     static StagesMapPanelView StagesMap()
     {

@@ -4,7 +4,7 @@ using Dazidiro.Economy;
 namespace Dazidiro.Ui;
 
 /// <summary>Fills a place on the map with what is known of its junkyard.</summary>
-public sealed class StagesMapItemController(IDazidiroMapSettingsProvider mapSettings, IStageCollectionModel stageCollectionModel)
+public sealed class StagesMapItemController(IDazidiroMapSettingsProvider mapSettings, IStageCollectionModel stageCollectionModel, IFeedbackBannerModel feedbackBanner)
 {
     public void SetUp(StagesMapItemView view, IDisposer lifecycle)
     {
@@ -18,6 +18,7 @@ public sealed class StagesMapItemController(IDazidiroMapSettingsProvider mapSett
         }
         var stage = stageCollectionModel[view.StageId];
         stage.IsUnlocked.CombineLatest(stage.IsCompleted, StateOf).Subscribe(view.SetVisualState).AddTo(lifecycle);
+        view.Button.OnClickAsObservable().Subscribe(() => feedbackBanner.ShowBannerForLocaKey("Feedback.Description.CompleteAllMissions")).AddTo(lifecycle);
     }
 
     static StageState StateOf(bool isUnlocked, bool isCompleted) => !isUnlocked ? StageState.Locked : isCompleted ? StageState.Completed : StageState.Active;

@@ -8,6 +8,7 @@ namespace Dazidiro.Ui;
 /// <summary>All junkyards on one long way that leads upwards from the first one.</summary>
 public sealed class StagesMapPanelView : PanelView
 {
+    const float BelowTheMiddle = 340; // where the first one may lie and still be the nearest to it
     const float AnimationStartDelay = 0.6f, CompletionAnimationDuration = 0.8f, AnimationEndDelay = 1; // seconds
 
     static readonly ParticleStyle Unlocked = new()
@@ -31,14 +32,10 @@ public sealed class StagesMapPanelView : PanelView
         itemsContainer = new() { Children = { DazidiroViews.Append(UnknownDazidiro).Reverse() } };
         scroll = Add(new Scroll(itemsContainer) { Anchor = Anchor.Fill });
         BackButton = new("", ButtonStyle.Red) { Name = "Close", Width = UiStyle.TouchTarget, Face = { Text = "×", TextStyle = new(64) } };
-        Add(new Row
-        {
-            Anchor = Anchor.FillTop,
-            Padding = new(UiStyle.ScreenMargin + 12, UiStyle.ScreenMargin, UiStyle.ScreenMargin, 60),
-            Gradient = FourCornerColor.Vertical(Rgba.Of(0x1F2B4E, 0.6f), Rgba.Of(0x1F2B4E, 0)),
-            TakesTouches = false,
-            Children = { new Label(LocalizationService.Localize("Hud.Map"), UiStyle.Bright(64)) { Grow = 1 }, BackButton },
-        });
+        BackButton.Anchor = Anchor.TopRight;
+        BackButton.Margin = UiStyle.ScreenMargin;
+        Add(BackButton);
+        CloseButtons.Add(BackButton);
         OpenTransition = PanelTransitions.FadeIn(this);
         CloseTransition = PanelTransitions.FadeOut(this);
     }
@@ -55,7 +52,7 @@ public sealed class StagesMapPanelView : PanelView
     public void SetScrollRectToStage(int stageIndex)
     {
         scroll.Stop();
-        scroll.Offset = IndexToOffset(stageIndex);
+        scroll.Offset = MathF.Min(IndexToOffset(stageIndex), scroll.MaxOffset);
     }
 
     /// <summary>The offset that shows a junkyard in the middle. The first one lies at the bottom.</summary>
@@ -80,7 +77,7 @@ public sealed class StagesMapPanelView : PanelView
             await Wait.Seconds(CompletionAnimationDuration);
 
             var path = from.PathView.CreateTween();
-            await Change.Run(IndexToOffset(indexFrom), IndexToOffset(indexTo), (float)path.TotalDuration, offset => scroll.Offset = offset)
+            await Change.Run(scroll.Offset, IndexToOffset(indexTo), (float)path.TotalDuration, offset => scroll.Offset = offset)
                 .Ease(Ease.InOutCubic).TieTo(this).Unscaled();
 
             PlayUnlockParticle(to.LockParent.Parent!);
@@ -102,8 +99,9 @@ public sealed class StagesMapPanelView : PanelView
 
     protected override void Arrange(Vector2 size)
     {
-        // Room for the first and the last one to stand in the middle.
-        itemsContainer.Padding = new(0, MathF.Max(0, (size.Y - StagesMapItemView.ItemHeight) / 2));
+        // Room for the last one to stand in the middle. There is nothing to see below the first.
+        var room = MathF.Max(0, (size.Y - StagesMapItemView.ItemHeight) / 2);
+        itemsContainer.Padding = new(0, room, 0, MathF.Max(0, room - BelowTheMiddle));
         base.Arrange(size);
     }
 

@@ -5,7 +5,7 @@ namespace Dazidiro.Ui;
 /// <summary>The station that the player has tapped, under it in the picture: its price while it is locked, its levels from then on.</summary>
 public sealed class StationUpgradePanelView : AbstractUpgradePanelView
 {
-    const float OverNavigation = 176; // room for the HUD's lowest row
+    const float OverNavigation = MainHudView.NavigationHeight + UiStyle.ScreenMargin;
     const float UnderCounters = 250; // and for the highest
 
     public StationUpgradePanelView()

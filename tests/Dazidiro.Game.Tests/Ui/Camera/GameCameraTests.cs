@@ -133,4 +133,18 @@ public class GameCameraTests
         Assert.True(flight.IsCompleted);
         Assert.Equal(stand.DefaultDistance, stand.Distance, tolerance: 1f);
     }
+
+    [Fact]
+    public async Task It_trembles_and_rests_again_where_it_was()
+    {
+        await using var game = await PlayedGame.Start();
+        var (stand, camera) = (game.Resolve<CameraStand>(), game.Resolve<WorldCamera>());
+        game.Run(Moment);
+        var rest = camera.Position;
+        stand.Shake(1);
+        game.Run(TimeSpan.FromSeconds(0.5));
+        Assert.InRange(Vector3.Distance(rest, camera.Position), 0.01f, 3);
+        game.Run(Moment);
+        Assert.Equal(rest, camera.Position);
+    }
 }

@@ -18,7 +18,7 @@ public interface IDynamicEntityResolver
     void Resolve(string address, Vector3 position = default, Action<MonoEntity>? setupCallback = null);
 }
 
-public sealed class DynamicEntityResolver(IEnumerable<IEntityTemplate> templates, Scene scene, IEntityRegistry registry, ILogger logger) : IDynamicEntityResolver
+public sealed class DynamicEntityResolver(IEnumerable<IEntityTemplate> templates, Scene scene, IEntityRegistry registry, ILogger logger, LevelScene? level = null) : IDynamicEntityResolver
 {
     readonly Dictionary<string, IEntityTemplate> templates = templates.ToDictionary(template => template.Address);
 
@@ -33,6 +33,6 @@ public sealed class DynamicEntityResolver(IEnumerable<IEntityTemplate> templates
         entity.Node.LocalPosition = position;
         setupCallback?.Invoke(entity);
         entity.Node.Add(new EntityAutoRegistration(entity, registry));
-        scene.Root.Add(entity.Node);
+        (level?.Node ?? scene.Root).Add(entity.Node);
     }
 }

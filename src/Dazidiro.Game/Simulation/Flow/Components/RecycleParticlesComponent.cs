@@ -4,20 +4,26 @@ using Dazidiro.Engine.Objects;
 namespace Dazidiro.Simulation;
 
 /// <summary>A workshop smokes while it works and sparkles when a batch is done.</summary>
-/// <param name="smoke">One for each step of its growth.</param>
-public sealed class RecycleParticlesComponent(IReadOnlyList<Emitter> smoke, Emitter cash) : IEntityComponent
+/// <param name="chimneys">One for each step of its growth.</param>
+public sealed class RecycleParticlesComponent(IReadOnlyList<Emitter> chimneys, Emitter cash) : IProgressionComponent
 {
     const int Sparkles = 14;
 
-    public bool IsProcessing
+    public int ProgressionIndex
     {
         get;
         set
         {
-            if (field == value) return;
+            chimneys[field].IsEmitting = false;
             field = value;
-            foreach (var emitter in smoke) emitter.IsEmitting = value;
+            chimneys[field].IsEmitting = IsProcessing;
         }
+    }
+
+    public bool IsProcessing
+    {
+        get;
+        set => chimneys[ProgressionIndex].IsEmitting = field = value;
     }
 
     public void Finish()

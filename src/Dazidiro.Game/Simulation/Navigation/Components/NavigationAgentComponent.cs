@@ -18,6 +18,7 @@ public sealed class NavigationAgentComponent : IEntityComponent
 
     /// <summary>How fast it is now: a truck takes a moment to speed up and to brake.</summary>
     public float ActualSpeed { get; set; }
+    public bool IsMoving => ActualSpeed > 0.05f;
 
     [Persistable] public Vector3 Position { get; set; }
 
@@ -36,6 +37,9 @@ public sealed class NavigationAgentComponent : IEntityComponent
     /// <summary>Where it will join a road, as after a station, and how far that is; infinite if it is not in sight.</summary>
     public Vector2 JoinPoint { get; set; }
     public float JoinDistance { get; set; } = float.PositiveInfinity;
+
+    /// <summary>Its nose is in the other road already, or will be in any case.</summary>
+    public bool IsJoining { get; set; }
 
     /// <summary>It has given way for long enough.</summary>
     public bool PushesIn { get; set; }

@@ -6,9 +6,9 @@ namespace Dazidiro.Simulation;
 /// <summary>Moves the agents along their stretches of road.</summary>
 public sealed class NavigationMovementSystem : PerEntitySystem
 {
-    /// <summary>Units per second squared. Trucks foresee that they can brake like this; in need they brake harder.</summary>
-    public const float Acceleration = 14, Braking = 18;
-    const float HardBraking = 45;
+    /// <summary>Units per second squared.</summary>
+    public const float Acceleration = 14;
+    const float Braking = 18, HardBraking = 45; // as trucks plan to, and as they can in need
 
     public override TickType UpdateType => TickType.FixedUpdate;
     public override Type[] Filter { get; } = [typeof(NavigationIntentComponent), typeof(NavigationAgentComponent), typeof(ActiveComponent)];
@@ -26,4 +26,12 @@ public sealed class NavigationMovementSystem : PerEntitySystem
         agent.ActualSpeed = agent.IsStopped ? 0 : Math.Clamp(speed, agent.ActualSpeed - HardBraking * elapsedSeconds, agent.ActualSpeed + Acceleration * elapsedSeconds);
         if (!agent.IsStopped) agent.Position += agent.MovementDirection * MathF.Min(1, agent.ActualSpeed * elapsedSeconds / distance);
     }
+
+    public static float BrakingDistance(float speed) => speed * speed / (2 * Braking);
+
+    /// <summary>The most with which a truck still comes to a stop in time.</summary>
+    public static float SpeedToStopIn(float distance) => SpeedToSlowDownIn(distance, 0);
+
+    /// <inheritdoc cref="SpeedToStopIn"/>
+    public static float SpeedToSlowDownIn(float distance, float speed) => MathF.Sqrt(speed * speed + 2 * Braking * MathF.Max(0, distance));
 }

@@ -24,11 +24,18 @@ public sealed class CannonCollectionController
         registry.Cannons.ObserveAdd(true).Subscribe(added => FollowSteps(StationType.DropOff, added.Value.DropOffStationId, step => added.Value.ProgressionIndex = step)).AddTo(disposer);
 
         foreach (var station in level.Plan.Stations)
-            if (station.Kind == StationType.Recycle) registry.RegisterTarget(new CannonTargetView(station));
+            if (station.Kind == StationType.Recycle)
+            {
+                var target = new CannonTargetView(station);
+                registry.RegisterTarget(target);
+                disposer.OnDisposal(() => registry.UnregisterTarget(target));
+            }
             else if (station.Kind == StationType.DropOff)
             {
                 var open = entities[station.Kind, station.Id].Node;
-                registry.RegisterCannon(open.Add(new CannonView(station.Id, open, projectiles, recyclers, clock)));
+                var cannon = open.Add(new CannonView(station.Id, open, projectiles, recyclers, clock));
+                registry.RegisterCannon(cannon);
+                disposer.OnDisposal(() => registry.UnregisterCannon(cannon));
             }
     }
 

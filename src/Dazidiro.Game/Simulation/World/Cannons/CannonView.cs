@@ -5,21 +5,20 @@ using Dazidiro.Engine.Time;
 
 namespace Dazidiro.Simulation;
 
-/// <summary>The horn of a sorter: it turns to one workshop after another and puffs a bundle over, as long as there is something to share.</summary>
+/// <summary>The horn of a sorter: it turns to one workshop after another and puffs a bundle over, as long as there is something to share. The belt runs with it.</summary>
 public sealed class CannonView : Component, ICannonView
 {
     const float TurnRate = 100; // degrees a second
     const float AimTolerance = 0.1f; // degrees
     const float Cooldown = 0.8f; // seconds between two shots
     const float ProjectileSpeed = 20; // units a second over the ground
-    const float BeltSpeed = 3; // units a second
 
     /// <summary>Where a horn's mouth is, in its own space.</summary>
     static readonly Vector3 Mouth = new(0, 4.4f, 2.2f);
 
     readonly List<ICannonTargetView> targets = [];
     readonly SceneNode[] horns;
-    readonly SceneNode belt;
+    readonly Conveying[] belts;
     readonly CannonProjectiles projectiles;
     readonly IStationArchetypeRegistry<RecycleStationTag> recyclers;
     readonly GameClock clock;
@@ -33,7 +32,8 @@ public sealed class CannonView : Component, ICannonView
         this.projectiles = projectiles;
         this.recyclers = recyclers;
         this.clock = clock;
-        belt = open.Find(StationNodes.Belt, inactive: true)!;
+        belts = [.. open.GetAll<Conveying>(inactive: true)];
+        foreach (var belt in belts) belt.Enabled = false;
         horns = [.. Enumerable.Range(0, StationLayout.Steps).Select(step => open.Find($"{StationNodes.Step}{step}/{StationNodes.Horn}", inactive: true)!)];
     }
 
@@ -48,7 +48,13 @@ public sealed class CannonView : Component, ICannonView
     public bool IsAiming
     {
         get;
-        set => field = value && targets.Count > 0;
+        set
+        {
+            value &= targets.Count > 0;
+            if (field == value) return;
+            field = value;
+            foreach (var belt in belts) belt.Enabled = value;
+        }
     }
 
     public void AddTarget(ICannonTargetView added) => targets.Add(added);
@@ -65,7 +71,6 @@ public sealed class CannonView : Component, ICannonView
     protected override void OnUpdate()
     {
         if (!IsAiming) return;
-        belt.LocalPosition = belt.LocalPosition with { X = SorterLayout.Belt.X + (float)(clock.Time * BeltSpeed % SorterLayout.BeltSpacing) };
         if (!Aim(targets[target].Target) || clock.Time < lastShotTime + Cooldown) return;
         Shoot();
         target = (target + 1) % targets.Count;

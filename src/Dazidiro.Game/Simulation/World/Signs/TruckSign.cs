@@ -30,8 +30,8 @@ public sealed class TruckSign : WorldWidget
         icon = new Picture(PictureKeys.Load, 34);
         bar = new ProgressBar(height: 16) { Grow = 1, AlignSelf = Align.Centre };
         progress = Add(new Row { Anchor = Anchor.Bottom, Size = new(132, 44), Padding = new(8, 5, 12, 5), Spacing = 6, Gradient = UiStyle.Night, Radius = 22, TakesTouches = false, Children = { icon, bar } });
-        needsHelp = Add(Badge(UiStyle.Red, PictureKeys.Gear));
-        bubble = Add(Badge(UiStyle.Panel, PictureKeys.Alert));
+        needsHelp = Add(Badge(UiStyle.Red, PictureKeys.Gear, Rgba.White));
+        bubble = Add(Badge(UiStyle.Panel, PictureKeys.Alert, UiStyle.Bad));
         bubble.Position = new(52, -30);
 
         var wrench = wear.Button;
@@ -62,8 +62,8 @@ public sealed class TruckSign : WorldWidget
         bubble.Scale = new(mood.Scale);
     }
 
-    static Box Badge(FourCornerColor colour, string picture) => new(colour, 28)
+    static Box Badge(FourCornerColor colour, string picture, Rgba tint) => new(colour, 28)
     {
-        Anchor = Anchor.Bottom, Size = new(56), Shadow = UiStyle.PillShadow, TakesTouches = false, Children = { new Picture(picture, 36) { Anchor = Anchor.Centre } },
+        Anchor = Anchor.Bottom, Size = new(56), Shadow = UiStyle.PillShadow, TakesTouches = false, Children = { new Picture(picture, 36) { Anchor = Anchor.Centre, Tint = tint } },
     };
 }

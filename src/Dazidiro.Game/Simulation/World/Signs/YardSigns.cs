@@ -27,6 +27,6 @@ public sealed class YardSigns
         workshops.Entities.ObserveAdd(true).Subscribe(added =>
             world.Add(new WorkshopSign(added.Value, PlaceOf(StationType.Recycle, added.Value.Get<RecycleComponent>().StationId)))).AddTo(disposer);
 
-        Engine.Objects.SceneNode PlaceOf(StationType type, int id) => level.Station(type, id).Find(StationNodes.Sign)!;
+        Engine.Objects.SceneNode PlaceOf(StationType type, int id) => level.Station(type, id).Find(StationNodes.Sign, inactive: true)!;
     }
 }

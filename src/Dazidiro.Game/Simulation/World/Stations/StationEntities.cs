@@ -44,7 +44,7 @@ public sealed class StationEntities : IStationEntities
                 entity.Add(new PickUpStationTag()).Add(new TransferRateComponent()).Add(new PickUpStationAnimatorComponent(new(root)));
                 break;
             case StationType.DropOff:
-                entity.Add(new DropOffStationTag()).Add(new CapacitanceComponent()).Add(new CapacitanceVisualComponent(entity.Node.Find(StationNodes.Stock))).Add(new TimerComponent())
+                entity.Add(new DropOffStationTag()).Add(new CapacitanceComponent()).Add(new CapacitanceVisualComponent(entity.Node.Find(StationNodes.Stock, inactive: true))).Add(new TimerComponent())
                     .Add(new PersistenceComponent((nameof(CapacitanceComponent), nameof(CapacitanceComponent.Amount))));
                 break;
             case StationType.Maintenance:

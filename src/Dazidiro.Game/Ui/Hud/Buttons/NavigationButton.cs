@@ -5,14 +5,12 @@ namespace Dazidiro.Ui;
 /// <summary>Leads from the junkyard to another place: a picture on a coloured tile, with a name below. While it is locked it stays gray and can still be asked.</summary>
 public class NavigationButton : ReactiveButton
 {
-    const float TileWidth = 124, TileHeight = 84, TileFoot = 8, PictureSize = 132, ButtonHeight = 148;
+    const float TileWidth = 124, TileHeight = 84, TileFoot = 8, PictureSize = 132, ButtonWidth = 212, ButtonHeight = 148;
 
     public NavigationButton(string icon, string text, ButtonStyle style)
     {
         Gradient = Rgba.Clear;
-        Height = ButtonHeight;
-        MinWidth = UiStyle.TouchTarget;
-        Grow = 1;
+        Size = new(ButtonWidth, ButtonHeight);
         var foot = new Box(Rgba.White, UiStyle.ButtonRadius) { Anchor = Anchor.Fill, Margin = new(0, TileFoot, 0, 0), TakesTouches = false };
         var background = new Box(Rgba.White, UiStyle.ButtonRadius) { Anchor = Anchor.Fill, Margin = new(0, 0, 0, TileFoot), TakesTouches = false };
         var picture = new Picture(icon, PictureSize) { Anchor = Anchor.Bottom, Margin = new(0, 0, 0, 4) };
@@ -24,7 +22,7 @@ public class NavigationButton : ReactiveButton
             new ButtonAnimationComponent { ReactiveButton = this, Face = tile, Depth = TileFoot },
             new ButtonSoundComponent { Button = this },
         ]);
-        IsInteractable.Subscribe(isOpen => (picture.Tint, lockSign.Active) = (isOpen ? Rgba.White : Rgba.Of(0x5A648A), !isOpen)).AddTo(Lifetime);
+        IsInteractable.Subscribe(isOpen => (picture.Tint, lockSign.Active) = (isOpen ? Rgba.White : Rgba.Of(0x8A93B5), !isOpen)).AddTo(Lifetime);
     }
 
     /// <summary>Marks on its corner while any of these is on.</summary>

@@ -4,18 +4,26 @@ using Dazidiro.Stats;
 
 namespace Dazidiro.Ui;
 
-/// <summary>What the junkyard earns, under the cash.</summary>
-public sealed class CashPerSecondHudView : Label
+/// <summary>What the junkyard earns, on a tag below the cash.</summary>
+public sealed class CashPerSecondHudView : Row
 {
+    readonly Label text;
+
     public CashPerSecondHudView(IStatListenerRegistry statListenerRegistry, ICurrentStage currentStage) : this() =>
         statListenerRegistry.RegisterListener(StageActiveCashCalculationModel.StatOf(currentStage.CurrentId.Value)).ValueOrZero().Subscribe(Show).AddTo(Lifetime);
 
     /// <summary>Without a game behind it.</summary>
-    public CashPerSecondHudView() : base("", UiStyle.Bright(32) with { Color = UiStyle.Mint, OutlineWidth = 0.07f }) => Name = "CashPerSecond";
+    public CashPerSecondHudView()
+    {
+        Name = "CashPerSecond";
+        (Gradient, Radius, Padding, TakesTouches) = (UiStyle.Night, 20, new(16, 2), false);
+        Margin = new(72, 0, 0, 0);
+        text = Add(new Label("", UiStyle.Caption with { Size = 29, Color = UiStyle.Mint }));
+    }
 
     public void Show(double cashPerSecond)
     {
-        Text = $"{Numbers.Minified(cashPerSecond)}/{LocalizationService.SuffixSeconds()}";
+        text.Text = $"{Numbers.Minified(cashPerSecond)}/{LocalizationService.SuffixSeconds()}";
         Active = cashPerSecond > 0;
     }
 }

@@ -61,7 +61,6 @@ public sealed class CurrencyHudView : UiNode
         CurrencyType.Premium => FloatersParticleLocation.HudPremium,
         CurrencyType.ManagerCurrency => FloatersParticleLocation.HudManagerCurrency,
         CurrencyType.SuperTruckCurrency => FloatersParticleLocation.HudSuperTruckCurrency,
-        CurrencyType.InvestmentCurrency => FloatersParticleLocation.InvestmentsButton,
         CurrencyType.CityCleanupCurrency => FloatersParticleLocation.CityCleanupCurrency,
         CurrencyType.RngCurrency => FloatersParticleLocation.RngCurrency,
         _ => FloatersParticleLocation.Center,

@@ -14,7 +14,7 @@ public sealed class StationButton : ReactiveButton
     {
         this.station = station;
         Anchor = Engine.Interface.Anchor.Fill;
-        var (ground, roof) = (StationLayout.Size(stationType) / 2, StationLayout.Sign(stationType).Y);
+        var (ground, roof) = (StationLayout.Size(stationType) / 2, StationLayout.Sign(stationType).Y * 0.6f); // the sign floats well above the roof
         (min, max) = (new(-ground.X, 0, -ground.Y), new(ground.X, roof, ground.Y));
     }
 

@@ -1,6 +1,6 @@
 using Dazidiro.App;
 
-namespace Dazidiro.Game.Tests.App.Levels;
+namespace Dazidiro.Game.Tests.App.Levels.Roads;
 
 public sealed class RoadNetworkTests
 {

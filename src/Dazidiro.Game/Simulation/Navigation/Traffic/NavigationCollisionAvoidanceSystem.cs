@@ -9,19 +9,17 @@ namespace Dazidiro.Simulation;
 /// </summary>
 public sealed class NavigationCollisionAvoidanceSystem(INavigationModel navigation) : EntitySystem
 {
-    const float Standing = 0.05f; // units a second
-    const float GiveWay = 13; // units before the road that it joins: there its nose does not reach into it yet
-    const float JoinTime = 1.6f; // seconds that it takes to get onto that road
-    const float Patience = 5; // seconds; after that it pushes in
+    const float Sight = 20; // units that even a standing truck looks ahead
     const float SameWay = 0.8f; // cosine of the angle between two trucks that drive one behind the other
 
-    // When all stand and nobody is served, the road is full. Then those who would free a station drive through the others.
-    const float JamTime = 2, WayOutTime = 4; // seconds
+    const float JoinTime = 1.6f; // seconds that it takes to get onto another road
+    const float NextInLine = 13; // units before a join: who stands there on that road goes first
+    const float Patience = 5; // seconds of giving way; after that a truck pushes in
 
     readonly List<Car> cars = [];
     readonly RoadAhead road = new(navigation);
+    readonly Jam jam = new();
     float[] sight = []; // of each car to each other: how far ahead on its way the other's body is
-    float standstill;
 
     public override TickType UpdateType => TickType.FixedUpdate;
     public override Type[] Filter { get; } = [typeof(NavigationIntentComponent), typeof(NavigationAgentComponent), typeof(NavigationDrivingComponent), typeof(TruckTag)];
@@ -34,24 +32,18 @@ public sealed class NavigationCollisionAvoidanceSystem(INavigationModel navigati
 
         for (var i = 0; i < cars.Count; i++) LookAhead(i);
         for (var i = 0; i < cars.Count; i++) KeepDistance(i, elapsedSeconds);
-        EndJam(elapsedSeconds);
+        jam.End(cars, elapsedSeconds);
     }
 
     void LookAhead(int self)
     {
         var car = cars[self];
         var agent = car.Agent;
-        var distance = agent.ActualSpeed * agent.ActualSpeed / (2 * NavigationMovementSystem.Braking) + GiveWay + 2;
+        var distance = NavigationMovementSystem.BrakingDistance(agent.ActualSpeed) + Sight;
         road.Look(agent, car.Intent, distance);
-        var limit = road.SpeedLimit;
         for (var i = 0; i < cars.Count; i++)
             sight[self * cars.Count + i] = i == self || agent.CollisionDetectionThreshold == 0 ? float.PositiveInfinity : DistanceTo(car, cars[i], distance);
-
-        agent.PushesIn = road.JoinDistance < float.PositiveInfinity && (agent.PushesIn || agent.WaitingTime > Patience);
-        if (road.JoinDistance is > GiveWay - 0.5f and < float.PositiveInfinity && !agent.PushesIn && IsSomebodyComing(self))
-            limit = MathF.Min(limit, MathF.Sqrt(2 * NavigationMovementSystem.Braking * MathF.Max(0, road.JoinDistance - GiveWay)));
-        (agent.JoinDistance, agent.JoinPoint) = (road.JoinDistance, road.JoinPoint);
-        agent.OverridenSpeed = limit;
+        agent.OverridenSpeed = MathF.Min(road.SpeedLimit, SpeedBeforeJoin(self));
         agent.DetectedTruck = null;
     }
 
@@ -63,7 +55,7 @@ public sealed class NavigationCollisionAvoidanceSystem(INavigationModel navigati
         var clearance = (car.Agent.Width + other.Agent.Width) / 2 + 0.2f;
         var end = other.Heading * (other.HalfLength - 1);
         var distance = MathF.Min(road.DistanceTo(other.Place, clearance), road.DistanceTo(other.Place - end, clearance));
-        if (other.Agent.JoinDistance < GiveWay - 0.5f || other.Agent.PushesIn)
+        if (other.Agent.IsJoining)
         {
             // It is coming in already: as if it drove ahead on this road, if it is the nearer one.
             var ahead = road.DistanceTo(other.Agent.JoinPoint, 1) - (other.Agent.PushesIn ? 0 : other.Agent.JoinDistance);
@@ -72,19 +64,34 @@ public sealed class NavigationCollisionAvoidanceSystem(INavigationModel navigati
         return Vector2.Dot(car.Heading, other.Heading) > SameWay ? distance : MathF.Min(distance, road.DistanceTo(other.Place + end, clearance));
     }
 
+    /// <summary>Infinite when it may drive on; else so that it stops where its nose is not in the other road yet.</summary>
+    float SpeedBeforeJoin(int self)
+    {
+        var agent = cars[self].Agent;
+        (agent.JoinDistance, agent.JoinPoint) = (road.JoinDistance, road.JoinPoint);
+        if (float.IsPositiveInfinity(agent.JoinDistance))
+        {
+            agent.IsJoining = agent.PushesIn = false;
+            return float.PositiveInfinity;
+        }
+        var left = agent.JoinDistance - road.GiveWayDistance;
+        agent.PushesIn |= agent.WaitingTime > Patience;
+        agent.IsJoining = agent.PushesIn || left < -0.5f;
+        return agent.IsJoining || !IsSomebodyComing(self) ? float.PositiveInfinity : NavigationMovementSystem.SpeedToStopIn(left);
+    }
+
     /// <summary>Whether a truck that has the right of way will be where this one joins the road, before it is through.</summary>
     bool IsSomebodyComing(int self)
     {
         for (var i = 0; i < cars.Count; i++)
         {
             var other = cars[i];
-            if (i == self || other.Intent.Path.Priority <= cars[self].Intent.Path.Priority && other.Intent.Path.Priority == 0) continue;
+            if (i == self || other.Priority == 0) continue;
             var way = road.JoinPoint - other.Place;
             var along = Vector2.Dot(way, other.Heading);
             var aside = MathF.Abs(way.X * other.Heading.Y - way.Y * other.Heading.X);
             var speed = other.Agent.ActualSpeed < 1 ? 0 : other.Agent.ActualSpeed + NavigationMovementSystem.Acceleration * JoinTime / 2;
-            var reach = GiveWay + speed * JoinTime;
-            if (along > 0 && along < reach && aside < other.Agent.Width) return true;
+            if (along > 0 && along < NextInLine + speed * JoinTime && aside < other.Agent.Width) return true;
         }
         return false;
     }
@@ -100,13 +107,13 @@ public sealed class NavigationCollisionAvoidanceSystem(INavigationModel navigati
             var other = cars[i];
             var speed = other.Agent.ActualSpeed * MathF.Max(0, Vector2.Dot(other.Heading, car.Heading));
             var gap = distance - car.HalfLength - 1 - agent.CollisionDetectionThreshold;
-            var allowed = gap > 0 ? MathF.Sqrt(speed * speed + 2 * NavigationMovementSystem.Braking * gap) : speed * 0.5f;
+            var allowed = gap > 0 ? NavigationMovementSystem.SpeedToSlowDownIn(gap, speed) : speed * 0.5f;
             if (allowed >= agent.OverridenSpeed) continue;
             agent.OverridenSpeed = allowed;
             agent.DetectedTruck = other.Agent;
         }
         agent.IsOverriden = agent.OverridenSpeed < agent.DesiredSpeed;
-        agent.WaitingTime = agent.IsOverriden && !agent.IsStopped && agent.ActualSpeed < Standing ? agent.WaitingTime + elapsedSeconds : 0;
+        agent.WaitingTime = agent.IsOverriden && !agent.IsStopped && !agent.IsMoving ? agent.WaitingTime + elapsedSeconds : 0;
     }
 
     /// <summary>Where two trucks are in each other's way, the one that is nearer to where they meet.</summary>
@@ -115,42 +122,11 @@ public sealed class NavigationCollisionAvoidanceSystem(INavigationModel navigati
         if (cars[self].Agent.WayOutTime > 0) return true;
         var (mine, theirs) = (sight[self * cars.Count + other], sight[other * cars.Count + self]);
         if (float.IsPositiveInfinity(theirs)) return false;
+        // Who has begun to wait for the other goes on waiting, else both would stop and go in turn.
+        if (cars[other].WaitsFor == cars[self].Agent) return true;
+        if (cars[self].WaitsFor == cars[other].Agent) return false;
         if (mine != theirs) return mine < theirs;
-        var lead = cars[self].Intent.Path.Priority - cars[other].Intent.Path.Priority;
+        var lead = cars[self].Priority - cars[other].Priority;
         return lead != 0 ? lead > 0 : cars[self].Id < cars[other].Id;
-    }
-
-    void EndJam(float elapsedSeconds)
-    {
-        standstill += elapsedSeconds;
-        foreach (var car in cars)
-        {
-            car.Agent.WayOutTime = MathF.Max(0, car.Agent.WayOutTime - elapsedSeconds);
-            if (car.Agent.ActualSpeed > Standing || car.Agent.IsStopped && car.Intent.Path.To.VertexType == NavigationVertexType.InteractionPoint) standstill = 0;
-        }
-        if (standstill < JamTime) return;
-        foreach (var car in cars)
-            if (car.Agent.JoinDistance < float.PositiveInfinity || car.Intent.Path.ReservedInteractionPointId != default)
-                car.Agent.WayOutTime = WayOutTime;
-    }
-
-    readonly struct Car
-    {
-        public Car(IEntity entity)
-        {
-            Agent = entity.Get<NavigationAgentComponent>();
-            Intent = entity.Get<NavigationIntentComponent>();
-            Id = entity.Get<TruckTag>().TruckId;
-            Place = new(Agent.Position.X, Agent.Position.Z);
-            var direction = entity.Get<NavigationDrivingComponent>().CurrentDirection;
-            Heading = new(direction.X, direction.Z);
-        }
-
-        public NavigationAgentComponent Agent { get; }
-        public NavigationIntentComponent Intent { get; }
-        public int Id { get; }
-        public Vector2 Place { get; }
-        public Vector2 Heading { get; }
-        public float HalfLength => Agent.Length / 2;
     }
 }

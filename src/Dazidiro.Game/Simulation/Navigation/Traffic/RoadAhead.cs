@@ -6,25 +6,30 @@ namespace Dazidiro.Simulation;
 sealed class RoadAhead(INavigationModel navigation)
 {
     const int MostPoints = 24;
+    const float Lane = 4.4f, HalfTruck = 5.5f; // units
     const float BendGrip = 25; // units per second squared: a truck takes a bend of 9 units with a speed of 15
     const float LongestArc = 9; // a longer stretch is a straight, and the bend before it a corner
 
     readonly Vector2[] points = new Vector2[MostPoints];
     readonly float[] distances = new float[MostPoints];
-    int count;
+    int count, join;
     Vector2 ahead; // the direction in which it drives now
 
     /// <summary>How fast the truck may be now to stop at the road's end and to take its bends.</summary>
     public float SpeedLimit { get; private set; }
 
     /// <summary>Distance to the next place at which it joins a road and has to give way; infinite if there is none in sight.</summary>
-    public float JoinDistance { get; private set; }
-    public Vector2 JoinPoint { get; private set; }
+    public float JoinDistance => join > 0 && join + 1 < count ? distances[join] : float.PositiveInfinity;
+    public Vector2 JoinPoint => points[join];
+
+    /// <summary>So far before that place its nose does not reach into the other road yet; infinite if it does already.</summary>
+    public float GiveWayDistance { get; private set; }
 
     public void Look(NavigationAgentComponent agent, NavigationIntentComponent intent, float distance)
     {
         var path = intent.Path;
-        SpeedLimit = JoinDistance = float.PositiveInfinity;
+        SpeedLimit = float.PositiveInfinity;
+        join = 0;
         points[0] = Flat(agent.Position);
         distances[0] = 0;
         count = 1;
@@ -69,8 +74,24 @@ sealed class RoadAhead(INavigationModel navigation)
     {
         points[count] = Flat(vertex.Position);
         distances[count] = distances[count - 1] + Vector2.Distance(points[count], points[count - 1]);
-        if (priority == 0 && float.IsPositiveInfinity(JoinDistance)) (JoinDistance, JoinPoint) = (distances[count], points[count]);
+        if (join > 0 && count == join + 1) GiveWayDistance = FindGiveWay();
+        else if (priority == 0 && join == 0) join = count;
         count++;
+    }
+
+    /// <summary>Back along its way to where it is a lane's width aside of the other road, and half a truck more.</summary>
+    float FindGiveWay()
+    {
+        var road = Vector2.Normalize(points[join + 1] - points[join]);
+        var near = 0f;
+        for (var i = join - 1; i >= 0; i--)
+        {
+            var way = points[i] - points[join];
+            var aside = MathF.Abs(way.X * road.Y - way.Y * road.X);
+            if (aside > Lane) return distances[join] - float.Lerp(distances[i + 1], distances[i], (Lane - near) / (aside - near)) + HalfTruck;
+            near = aside;
+        }
+        return float.PositiveInfinity;
     }
 
     /// <summary>For the bend between the last two stretches.</summary>
@@ -85,7 +106,7 @@ sealed class RoadAhead(INavigationModel navigation)
 
     /// <param name="speed">With which the truck may be there.</param>
     void Limit(float speed, float distance) =>
-        SpeedLimit = MathF.Min(SpeedLimit, MathF.Sqrt(speed * speed + 2 * NavigationMovementSystem.Braking * distance));
+        SpeedLimit = MathF.Min(SpeedLimit, NavigationMovementSystem.SpeedToSlowDownIn(distance, speed));
 
     static Vector2 Flat(Vector3 place) => new(place.X, place.Z);
 }

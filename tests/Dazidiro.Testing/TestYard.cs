@@ -1,5 +1,6 @@
 using System.Reactive.Linq;
 using Dazidiro.App;
+using Dazidiro.Common;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Engine.Hosting;
@@ -8,30 +9,31 @@ using Dazidiro.Engine.Storage;
 using Dazidiro.Engine.Time;
 using Dazidiro.Simulation;
 using Dazidiro.Stats;
-using Dazidiro.Testing;
 
-namespace Dazidiro.Game.Tests.Simulation;
+namespace Dazidiro.Testing;
 
 /// <summary>A whole level that runs without stations to buy and stats to work out: every rate is made up by the test.</summary>
-sealed class TestYard : IDisposable, IStationUnlocks, ICurrentStage, IEntitiesState
+public sealed class TestYard : IDisposable, IStationUnlocks, ICurrentStage, IEntitiesState
 {
     readonly Dictionary<(StationType, int), ReactiveProperty<bool>> unlocked = [];
     readonly GameHost host;
+    readonly GameClock clock;
     readonly TemporaryProfile profile = new();
+    readonly List<Exception> failures = [];
 
-    /// <param name="change">For a yard that has what the first one lacks.</param>
-    public TestYard(Func<LevelPlan, LevelPlan>? change = null)
+    /// <param name="stored">What <see cref="Save"/> gave in another yard.</param>
+    public TestYard(LevelId level = LevelId.Dazidiro_0, string stored = "")
     {
-        var plan = LevelFile.Read(LevelId.Dazidiro_0);
+        EntityComponentsState = stored;
         host = new(new ProfileFolder(profile.Path), new HandTurnedTime(DateTimeOffset.UnixEpoch), binder =>
         {
-            MainThread.Failed += Failures.Add;
+            MainThread.Failed += failures.Add;
             binder.Instance(new ListLogger(Log));
             binder.Bind<Disposer>().With(DisposerType.Level, "");
             binder.Bind<RivuletDispatcher>();
-            binder.Make(resolver => new LevelScene(LevelId.Dazidiro_0, resolver.Resolve<Scene>().Root.Add(new SceneNode("Yard"))));
+            binder.Make(resolver => new LevelScene(level, resolver.Resolve<Scene>().Root.Add(new SceneNode("Yard"))));
             binder.Bind<LevelBuilder>();
-            binder.Make(resolver => resolver.Resolve<LevelBuilder>().Build(LevelId.Dazidiro_0, change?.Invoke(plan) ?? plan, resolver.Resolve<LevelScene>().Node));
+            binder.Make(resolver => resolver.Resolve<LevelBuilder>().Build(level, resolver.Resolve<LevelScene>().Node));
             binder.Bind<StatRegistryCache>();
             binder.Bind<StatRegistry>();
             binder.Instance(this).Only<IStationUnlocks>().As<ICurrentStage>().As<IEntitiesState>();
@@ -39,6 +41,7 @@ sealed class TestYard : IDisposable, IStationUnlocks, ICurrentStage, IEntitiesSt
             binder.Bind<EntityRunnerPausingService>();
             binder.Install<EntitiesInstaller>();
         });
+        clock = Resolve<GameClock>();
         var events = Resolve<ICoreLoopEventBus>();
         events.OnAwardCash.Subscribe(cash => Cash += cash);
         events.OnMaintenanceCompleted.Subscribe(_ => Repairs++);
@@ -51,25 +54,30 @@ sealed class TestYard : IDisposable, IStationUnlocks, ICurrentStage, IEntitiesSt
     public double Cash { get; private set; }
     public int Repairs { get; private set; }
     public List<string> Log { get; } = [];
-    public List<Exception> Failures { get; } = [];
     public List<MonoEntity> Trucks { get; } = [];
 
     /// <summary>Frames in a second of game time.</summary>
     public float FrameRate
     {
-        get => FrameLoop.FramesPerSecond / Resolve<GameClock>().TimeScale;
-        set => Resolve<GameClock>().TimeScale = FrameLoop.FramesPerSecond / value;
+        get => FrameLoop.FramesPerSecond / clock.TimeScale;
+        set => clock.TimeScale = FrameLoop.FramesPerSecond / value;
     }
 
     public IReadOnlyReactiveProperty<StageId> CurrentId { get; } = new ReactiveProperty<StageId>(StageId.Stage_0);
     public string DynamicEntitiesState { get; set; } = "";
-    public string EntityComponentsState { get; set; } = "";
+    public string EntityComponentsState { get; set; }
 
     public T Resolve<T>() where T : notnull => host.Project.Resolve<T>();
 
     public MonoEntity Station(StationType type, int id) => Resolve<IStationEntities>()[type, id];
 
     public IReadOnlyReactiveProperty<bool> IsUnlocked(StationType type, int id) => Lock(type, id);
+
+    public string Save()
+    {
+        Resolve<EntityStateModel>().WriteData();
+        return EntityComponentsState;
+    }
 
     /// <param name="rate">Of loading, intake or repair, a second.</param>
     public MonoEntity Open(StationType type, int id, double rate = 0, double capacity = 0, double burn = 0, double value = 1)
@@ -97,8 +105,7 @@ sealed class TestYard : IDisposable, IStationUnlocks, ICurrentStage, IEntitiesSt
             entity.Get<TransferRateComponent>().TransferPerSecond = unload;
             entity.Get<DurabilityComponent>().Durability = durability;
             entity.Get<NavigationAgentComponent>().BaseSpeed = speed;
-            entity.Get<NavigationAgentComponent>().Position = start.Position;
-            entity.Get<NavigationIntentComponent>().Path = new() { To = start, IsSetup = true };
+            entity.StartAt(start);
         });
         Trucks.Add(truck);
         return truck;
@@ -123,7 +130,7 @@ sealed class TestYard : IDisposable, IStationUnlocks, ICurrentStage, IEntitiesSt
     public void Run(double seconds)
     {
         host.Loop.Run(TimeSpan.FromSeconds(seconds * FrameRate / FrameLoop.FramesPerSecond));
-        Assert.Empty(Failures);
+        if (failures.Count > 0) throw new AggregateException("The yard reported failures", failures);
     }
 
     public void Dispose()

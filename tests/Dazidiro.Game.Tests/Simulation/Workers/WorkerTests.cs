@@ -1,4 +1,5 @@
 using Dazidiro.Simulation;
+using Dazidiro.Testing;
 
 namespace Dazidiro.Game.Tests.Simulation;
 

@@ -1,0 +1,14 @@
+using System.ComponentModel;
+using Dazidiro.Cheats;
+
+namespace Dazidiro.Economy;
+
+[Category("Currency")]
+public sealed class CurrencyCheatContainer(IStageCurrencyProvider currencies) : ICheatContainer
+{
+    [Sort(0)] public CurrencyType CurrencyType { get; set; }
+    [Sort(1)] public double Amount { get; set; }
+    [Sort(3)] public string CurrentCash => Numbers.Minified(currencies[CurrencyType].Amount.Value);
+
+    [Sort(2)] public void SetCurrencyAmount() => currencies[CurrencyType].SetAmount(Amount);
+}

@@ -1,0 +1,14 @@
+using System.ComponentModel;
+using Dazidiro.Cheats;
+
+namespace Dazidiro.Economy;
+
+[Category("Idle Cash")]
+public sealed class IdleCashCheatContainer(IStageCollectionModel stages) : ICheatContainer
+{
+    [DisplayName("Idle Minutes")] public double IdleMinutes { get; set; } = 60;
+
+    /// <summary>As if the player came back now.</summary>
+    [DisplayName("Set Idle Time")]
+    public void SetIdleTime() => ((IDebugStageSessionModel)stages.Current.Session).ForceOfflineTime(TimeUtils.MinutesToSeconds(IdleMinutes));
+}

@@ -1,0 +1,23 @@
+using Dazidiro.Balance;
+using Dazidiro.Inventory;
+using Dazidiro.Simulation;
+
+namespace Dazidiro.Progression;
+
+/// <summary>What a card needs to know of its manager or classic, whether he is in the collection of this stage or not.</summary>
+public interface IManagerCardDataProvider
+{
+    Rarity GetRarity(CollectableCardType cardType, int cardId);
+    bool HasBeenReceivedInToolboxBefore(CollectableCardType cardType, int cardId);
+}
+
+public sealed class ManagerCardDataProvider(
+    IGameBalanceProvider gameBalanceProvider, IManagerCollectionPersistence managers, ISuperTruckCollectionPersistence superTrucks) : IManagerCardDataProvider
+{
+    public Rarity GetRarity(CollectableCardType cardType, int cardId) => cardType == CollectableCardType.Manager
+        ? gameBalanceProvider.CurrentBalance.Value.ManagerDataProvider.GetManagerRarity(cardId)
+        : gameBalanceProvider.CurrentBalance.Value.SuperTruckDataProvider.GetRarity(cardId);
+
+    public bool HasBeenReceivedInToolboxBefore(CollectableCardType cardType, int cardId) =>
+        (cardType == CollectableCardType.Manager ? managers[cardId] : superTrucks[cardId]).IsUnlocked.Value;
+}

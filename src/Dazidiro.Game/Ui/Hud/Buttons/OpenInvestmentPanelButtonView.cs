@@ -1,0 +1,55 @@
+using System.Reactive.Linq;
+using Dazidiro.Economy;
+using Dazidiro.Engine.Interface;
+using Dazidiro.Engine.Tweens;
+
+namespace Dazidiro.Ui;
+
+/// <summary>Leads to the projects. New ideas are announced over it as soon as the player has closed what he was looking at.</summary>
+public sealed class OpenInvestmentPanelButtonView : OpenPanelButtonView<InvestmentPanelView>
+{
+    readonly IPanelManagementService panelManagementService;
+    readonly Tween announcement;
+    Task waitForPanelsTask = Task.CompletedTask;
+
+    public OpenInvestmentPanelButtonView(
+        IPanelManagementService panelManagementService, IInvestmentCollectionModel investments, IStageCurrencyProvider currencies, IFeatureUnlockCollectionModel features,
+        IFeedbackBannerModel feedbackBanner, INotificationBadgesHubModel badges, IFloatersParticleLocationRegistrar locations)
+        : base(panelManagementService, HudSlot.Build, PictureKeys.Build, LocalizationService.Localize("Hud.Build"), ButtonStyle.Green)
+    {
+        this.panelManagementService = panelManagementService;
+        var isUnlocked = features[FeatureId.Investment].IsUnlocked;
+        LockUntil(isUnlocked, feedbackBanner, "Feedback.Unlock.Investments");
+        ShowWhile(investments.Enabled);
+        ShowBadges(badges, NotificationBadgeType.CanPurchaseInvestment);
+        Add(new FloatersParticleRegistrationView(locations, FloatersParticleLocation.InvestmentsButton));
+
+        var coinText = new Label("", UiStyle.Strong) { Margin = new(24, 8) };
+        announcement = Announcement(Add(new Box(UiStyle.Paper, UiStyle.CardRadius) { Name = "NewIdeas", Anchor = Anchor.At(0.5f, 0), Pivot = new(0.5f, 1), Position = new(0, -20), Shadow = UiStyle.CardShadow, Touchable = false, Children = { coinText } }));
+        var amount = currencies[CurrencyType.InvestmentCurrency].Amount;
+        amount.Subscribe(value => coinText.Text = LocalizationService.CurrencyAmountWithIcon(value, CurrencyType.InvestmentCurrency)).AddTo(Lifetime);
+        amount.RegisterIncrease().CombineLatest(isUnlocked, (_, unlocked) => unlocked).IfTrue().SubscribeBlind(ShowAmount).AddTo(Lifetime);
+    }
+
+    void ShowAmount()
+    {
+        if (waitForPanelsTask.IsCompleted) waitForPanelsTask = ShowWhenAllPanelsAreClosed();
+        waitForPanelsTask.Forget();
+    }
+
+    async Task ShowWhenAllPanelsAreClosed()
+    {
+        await Wait.Until(() => IsDestroyed || !panelManagementService.IsAnyPanelOpen.Value);
+        announcement.Restart();
+    }
+
+    static Tween Announcement(Box bubble)
+    {
+        bubble.Scale = default;
+        return new Sequence()
+            .Append(bubble.ScaleTo(1, 0.35f).Ease(Ease.OutBack))
+            .Wait(1.8)
+            .Append(bubble.ScaleTo(0, 0.2f).Ease(Ease.InBack))
+            .Unscaled().TieTo(bubble).Paused();
+    }
+}

@@ -1,0 +1,58 @@
+using System.Reactive.Linq;
+using Dazidiro.App;
+using Dazidiro.Economy;
+
+namespace Dazidiro.Ui;
+
+/// <summary>Shows one idle currency after the other, until each has been fetched.</summary>
+public sealed class IdleCurrencyPanelController : PanelController<IdleCurrencyPanelView>
+{
+    readonly IIdleCurrencyCollectionModel idleCurrencies;
+    readonly IBackButtonService backButtonService;
+    readonly IStageCurrencyProvider currencies;
+    readonly ICustomLifecycle panelLifecycle;
+
+    public IdleCurrencyPanelController(
+        IViewFactory<IdleCurrencyPanelView> views, IPanelControllerDependenciesProvider dependencies, IIdleCurrencyCollectionModel idleCurrencies,
+        IBackButtonService backButtonService, IStageCurrencyProvider currencies) : base(views, dependencies, OpenPanelType.OnTop, isViewFullScreen: false)
+    {
+        this.idleCurrencies = idleCurrencies;
+        this.backButtonService = backButtonService;
+        this.currencies = currencies;
+        panelLifecycle = CustomLifecycle.Create(Disposer);
+        // The next one may be there before the last one has quite gone.
+        idleCurrencies.CurrentPanelModel.DelayFrame(1).Where(_ => idleCurrencies.CurrentPanelModel.Value is not null).SubscribeBlind(Open).AddTo(Disposer);
+    }
+
+    protected override void InitializeView() { }
+
+    protected override void OnOpen()
+    {
+        backButtonService.SetIsEnabled(false);
+        if (idleCurrencies.CurrentPanelModel.Value is not { } model) return;
+        View.SetCurrency(model.CurrencyType, currencies.GetPicture(model.CurrencyType));
+        // On its way out the card goes on showing what was fetched.
+        model.IdleTime.CombineLatest(model.MaxIdleSeconds).WhereTuple((time, _) => time > 0).Subscribe(View.SetIdleTime).AddTo(panelLifecycle);
+        model.UnclaimedAmount.CombineLatest(model.AdBoostFactor).WhereTuple((amount, _) => amount > 0).Subscribe(View.SetAmount).AddTo(panelLifecycle);
+        View.ClaimButton.OnClickAsObservable().Subscribe(() =>
+        {
+            model.Claim();
+            Close();
+        }).AddTo(panelLifecycle);
+        View.WatchButton.OnClickAsObservable().SubscribeAwait((_, _) => ClaimWithAd(model), AwaitOperation.Drop).AddTo(panelLifecycle);
+    }
+
+    protected override void OnClosing()
+    {
+        base.OnClosing();
+        backButtonService.SetIsEnabled(true);
+        panelLifecycle.Reset();
+    }
+
+    protected override void OnClose() => idleCurrencies.OnPanelClose();
+
+    async Task ClaimWithAd(IIdleCurrencyModel model)
+    {
+        if (await model.TryClaimWithAd()) Close();
+    }
+}

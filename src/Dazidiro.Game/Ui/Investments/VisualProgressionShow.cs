@@ -1,0 +1,92 @@
+using System.Numerics;
+using Dazidiro.App;
+using Dazidiro.Balance;
+using Dazidiro.Economy;
+using Dazidiro.Engine.Interface;
+using Dazidiro.Engine.Objects;
+using Dazidiro.Engine.Time;
+using Dazidiro.Engine.Tweens;
+using Dazidiro.Simulation;
+using Dazidiro.Tutorial;
+
+namespace Dazidiro.Ui;
+
+/// <summary>Lets the player see what he has bought: the camera goes there, the old things sink into the ground, the new ones rise out of it.</summary>
+public sealed class VisualProgressionShow(
+    VisualProgressionModel model, LevelWorld level, IInvestmentCollectionModel investments, IDazidiroWorkersModel workers, IGameBalanceProvider gameBalanceProvider,
+    IGameCameraController camera, IUpgradeFloaterModel floaters, IComponentUpgradeEffectModel effects, IPanelManagementService panels, ITutorialResolver tutorials, GameClock clock,
+    IDisposer disposer) : Engine.Composition.IInitializable
+{
+    const float Depth = 24, AnimationDuration = 1, AnimationStepDelay = 0.05f; // units, seconds
+    const int MostStepsOfDelay = 20, MostBursts = 8;
+
+    readonly CancellationToken levelEnded = disposer.CreateCancellationTokenSource().Token;
+
+    public void Initialize() => model.OnInvestmentPurchased.Subscribe(id => Play(id).Forget()).AddTo(disposer);
+
+    async Task Play(int investmentId)
+    {
+        var (added, removed) = model.FindChanges(investmentId);
+        var places = added.Concat(removed).SelectMany(PartsOf).Select(part => part.Position).ToArray();
+        if (places.Length > 0) await camera.FocusOn(MiddleOf(places), CameraZoomLevel.Default, storeZoomBeforeFocus: true);
+        await Toggle(removed, on: false);
+        await Toggle(added, on: true);
+        if (levelEnded.IsCancellationRequested) return;
+
+        foreach (var part in added.SelectMany(PartsOf).Take(MostBursts)) effects.Play(ScreenAnchor.Of(part.Position), ComponentUpgradeEffectType.RankUp);
+        SoundEffectService.Play(SoundEffectId.CashGainSpecial);
+        await Wait.Seconds(0.5f, levelEnded);
+        PlayRewardAnimation(investmentId);
+        if (panels.IsAnyPanelOpen.Value) return; // the player has gone on, and the camera with him
+        await camera.Unfocus(restoreZoomBeforeFocus: true);
+        if (investments.AvailableInvestments.Any(investment => investment.CanPurchase.Value) && !tutorials.IsAnyRunning.Value && !panels.IsAnyPanelOpen.Value)
+            panels.OpenPanel<InvestmentPanelView>();
+    }
+
+    Task Toggle(IReadOnlyList<SceneNode> groups, bool on) => Task.WhenAll(groups.Select(group => ToggleObject(group, on)));
+
+    /// <summary>What stands is baked into the ground, so understudies do the moving.</summary>
+    async Task ToggleObject(SceneNode group, bool on)
+    {
+        group.Active = false;
+        var stage = level.Root.Add(new SceneNode($"{group.Name}.Moving"));
+        try
+        {
+            var last = Task.CompletedTask;
+            var index = 0;
+            foreach (var part in PartsOf(group)) last = Move(stage, part, on, Math.Min(index++, MostStepsOfDelay) * AnimationStepDelay);
+            await last;
+        }
+        finally
+        {
+            stage.Destroy();
+            group.Active = on;
+        }
+    }
+
+    async Task Move(SceneNode stage, SceneNode part, bool on, float delay)
+    {
+        var place = part.Position;
+        var understudy = stage.Add(new SceneNode(part.Name)
+        {
+            Model = part.Model, Tint = part.Tint, LocalPosition = place - (on ? new Vector3(0, Depth, 0) : default), LocalRotation = part.Rotation, LocalScale = ScaleOf(part),
+        });
+        stage.Add(new SceneNode("Dust") { LocalPosition = place }).Add(new Emitter(clock, EmitterStyle.Dust));
+        await understudy.MoveTo(on ? place : place - new Vector3(0, Depth, 0), AnimationDuration).Ease(on ? Ease.OutQuad : Ease.InQuad).Delay(delay);
+    }
+
+    void PlayRewardAnimation(int investmentId)
+    {
+        var data = gameBalanceProvider.CurrentBalance.Value.InvestmentDataProvider.GetInvestmentData((int)model.LevelId, investmentId);
+        if (data.IncomeBoost != 0) return;
+        var most = workers.MaxWorkers.Value;
+        floaters.Show(new(LocalizationService.Localize("Investments.Floater.Header.Worker"), UpgradeableStatType.AvailableWorkers) { Previous = $"{most - data.WorkersReward}", Current = $"{most}" });
+    }
+
+    static IEnumerable<SceneNode> PartsOf(SceneNode node) => node.Children.SelectMany(PartsOf).Concat(node.Model is null ? [] : [node]);
+
+    /// <summary>On the ground.</summary>
+    static Vector3 MiddleOf(Vector3[] places) => ((places.Aggregate(Vector3.Min) + places.Aggregate(Vector3.Max)) / 2) with { Y = 0 };
+
+    static Vector3 ScaleOf(SceneNode node) => Matrix4x4.Decompose(node.World, out var scale, out _, out _) ? scale : Vector3.One;
+}

@@ -1,0 +1,170 @@
+using System.Diagnostics;
+using System.Numerics;
+using Dazidiro.App;
+using Dazidiro.Simulation;
+using Dazidiro.Testing;
+
+namespace Dazidiro.Game.Tests.Simulation;
+
+public sealed class YardTests
+{
+    [Fact]
+    public void What_a_truck_brings_is_recycled_and_paid_once()
+    {
+        using var yard = new TestYard();
+        yard.Open(StationType.PickUp, 0, rate: 2.5);
+        var sorter = yard.Open(StationType.DropOff, 0, capacity: 100);
+        var workshop = yard.Open(StationType.Recycle, 0, rate: 2, capacity: 15, burn: 4.5, value: 6);
+        var truck = yard.SendTruck();
+        yard.Run(59);
+        Assert.True(yard.Cash > 0);
+
+        yard.FrameRate = 10;
+        yard.Run(1800);
+        // A unit of junk that is loaded is a unit of damage.
+        var loaded = truck.Get<DurabilityComponent>().AccumulatedDamage;
+        var stock = new[] { truck, sorter, workshop }.Sum(entity => entity.Get<CapacitanceComponent>().Amount);
+        Assert.True(loaded > 1000);
+        Assert.Equal(loaded, yard.Cash / 6 + stock, tolerance: 1);
+        Assert.Empty(yard.Log);
+    }
+
+    [Theory]
+    [InlineData(LevelId.Dazidiro_0, 20)] // more than its road has room for
+    [InlineData(LevelId.Dazidiro_1, 9)]
+    [InlineData(LevelId.Dazidiro_2, 14)]
+    [InlineData(LevelId.Dazidiro_3, 14)]
+    [InlineData(LevelId.Dazidiro_4, 21)]
+    [InlineData(LevelId.Event_WildWest, 9)]
+    public void A_full_junkyard_flows_and_its_trucks_keep_their_distance(LevelId level, int trucks)
+    {
+        using var yard = Busy(trucks, level);
+        yard.FrameRate = 10;
+        yard.Run(120);
+        var (cash, touching) = (yard.Cash, 0);
+        for (var minute = 0; minute < 8; minute++)
+        {
+            for (var second = 0; second < 60; second++)
+            {
+                yard.Run(1);
+                touching += Touching(yard.Trucks);
+            }
+            Assert.True(yard.Cash > cash, $"No cash came in minute {minute}");
+            cash = yard.Cash;
+        }
+        if (level != LevelId.Dazidiro_0) Assert.InRange(touching, 0, 10);
+        Assert.Empty(yard.Log);
+    }
+
+    [Fact]
+    public void Income_is_the_same_at_every_frame_rate()
+    {
+        var income = new[] { 10, 30, 144f }.Select(frameRate =>
+        {
+            using var yard = Busy(trucks: 4);
+            yard.FrameRate = frameRate;
+            yard.Run(120);
+            var before = yard.Cash;
+            yard.Run(900);
+            return yard.Cash - before;
+        }).ToArray();
+        Assert.InRange(income.Min() / income.Max(), 0.97, 1);
+    }
+
+    [Fact]
+    public void A_saved_yard_goes_on_where_it_was_and_a_truck_without_its_road_starts_afresh()
+    {
+        string saved;
+        Vector3 place;
+        double load;
+        using (var yard = Hauling())
+        {
+            yard.Run(24);
+            (place, load) = (yard.Trucks[0].Node.Position, yard.Trucks[0].Get<CapacitanceComponent>().Amount);
+            Assert.True(load > 0);
+            saved = yard.Save();
+        }
+        using (var yard = Hauling(saved))
+        {
+            yard.Run(0.1);
+            Assert.Equal(load, yard.Trucks[0].Get<CapacitanceComponent>().Amount);
+            yard.Run(1.1); // everything rests for a second
+            Assert.InRange(Vector3.Distance(place, yard.Trucks[0].Node.Position), 0, 5);
+        }
+        using (var yard = Hauling(saved.Replace("\"Y\":0.", "\"Y\":1.", StringComparison.Ordinal)))
+        {
+            yard.Run(2);
+            Assert.Contains("starts at its garage again", Assert.Single(yard.Log), StringComparison.Ordinal);
+            Assert.Equal(load, yard.Trucks[0].Get<CapacitanceComponent>().Amount);
+            yard.Run(60);
+            Assert.True(yard.Cash > 0);
+        }
+
+        static TestYard Hauling(string stored = "")
+        {
+            var yard = new TestYard(stored: stored);
+            yard.Open(StationType.PickUp, 0, rate: 10);
+            yard.Open(StationType.DropOff, 0, capacity: 100);
+            yard.Open(StationType.Recycle, 0, rate: 10, capacity: 10, burn: 10);
+            yard.SendTruck();
+            return yard;
+        }
+    }
+
+    [Fact]
+    public void A_broken_truck_works_on_until_there_is_a_pit_stop_and_then_is_repaired()
+    {
+        using var yard = new TestYard(LevelId.Dazidiro_1);
+        yard.Open(StationType.PickUp, 0, rate: 10);
+        yard.Open(StationType.DropOff, 0, capacity: 100);
+        yard.Open(StationType.Recycle, 0, rate: 20, capacity: 20, burn: 20);
+        var truck = yard.SendTruck(durability: 50);
+        yard.Run(300);
+        Assert.True(truck.Get<DurabilityComponent>().IsBroken);
+        var cash = yard.Cash;
+        yard.Run(120);
+        Assert.True(yard.Cash > cash);
+
+        yard.Open(StationType.Maintenance, 0, rate: 25);
+        truck.Get<MaintenanceSpeedBoostComponent>().Factor = 0.2f;
+        truck.Get<MaintenanceSpeedBoostComponent>().Duration = 40;
+        yard.Run(60);
+        Assert.Equal(1, yard.Repairs);
+        Assert.False(truck.Get<DurabilityComponent>().IsBroken);
+        Assert.Equal(1.4f, truck.Get<TruckSpeedBoostEffectComponent>().CurrentTotalFactor, tolerance: 0.001f);
+        yard.Run(600);
+        Assert.True(yard.Repairs > 3);
+    }
+
+    [Fact]
+    public void A_frame_with_twenty_trucks_is_quick_and_leaves_no_garbage()
+    {
+        using var yard = Busy(trucks: 20);
+        yard.Run(120);
+        var (garbage, time) = (GC.GetAllocatedBytesForCurrentThread(), Stopwatch.StartNew());
+        yard.Run(60);
+        Assert.InRange(time.Elapsed.TotalMilliseconds / 3600, 0, 1);
+        Assert.InRange((GC.GetAllocatedBytesForCurrentThread() - garbage) / 3600.0, 0, 4);
+    }
+
+    /// <summary>Everything is open, and every truck breaks down now and then.</summary>
+    static TestYard Busy(int trucks, LevelId level = LevelId.Dazidiro_0)
+    {
+        var yard = new TestYard(level);
+        foreach (var (kind, id) in yard.Plan.Stations.Select(station => (station.Kind, station.Id)))
+            if (kind != StationType.Garage) yard.Open(kind, id, rate: kind == StationType.PickUp ? 500 * (id + 1) : 3000, capacity: kind == StationType.DropOff ? 20_000 : 3000, burn: 6000);
+        var garages = yard.Plan.Stations.Count(station => station.Kind == StationType.Garage);
+        for (var i = 0; i < trucks; i++) yard.SendTruck(capacity: 2000, unload: 500, durability: level == LevelId.Dazidiro_0 ? 1e9 : 14_000, garage: i % garages);
+        return yard;
+    }
+
+    /// <summary>Pairs of trucks that are nearer than they are wide.</summary>
+    static int Touching(List<MonoEntity> trucks)
+    {
+        var count = 0;
+        for (var i = 1; i < trucks.Count; i++)
+            for (var j = 0; j < i; j++)
+                if (Vector3.DistanceSquared(trucks[i].Node.Position, trucks[j].Node.Position) < 16) count++;
+        return count;
+    }
+}

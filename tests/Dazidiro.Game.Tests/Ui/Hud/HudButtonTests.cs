@@ -1,0 +1,44 @@
+using Dazidiro.Economy;
+using Dazidiro.Engine.Interface;
+using Dazidiro.Testing;
+using Dazidiro.Ui;
+
+namespace Dazidiro.Game.Tests.Ui;
+
+public class HudButtonTests
+{
+    [Fact]
+    public async Task A_locked_button_says_why_and_an_open_one_opens()
+    {
+        await using var game = await PlayedGame.Start();
+        var panels = game.Resolve<IPanelManagementService>();
+        game.Tap("OpenInvestment");
+        Assert.Equal(LocalizationService.Localize("Feedback.Unlock.Investments"), game.TextOf("FeedbackBanner"));
+        Assert.False(panels.IsAnyPanelOpen.Value);
+
+        game.Do(game.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.Investment].Unlock);
+        game.Tap("OpenInvestment");
+        Assert.True(panels.IsPanelOpen(typeof(InvestmentPanelView)));
+    }
+
+    [Fact]
+    public async Task Ideas_that_came_behind_a_panel_are_announced_once_when_it_has_closed()
+    {
+        await using var game = await PlayedGame.Start();
+        var ideas = game.Resolve<IStageCurrencyProvider>()[CurrencyType.InvestmentCurrency];
+        game.Do(game.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.Investment].Unlock);
+        game.Tap("OpenSettings/Open");
+        game.Do(() => ideas.SetAmount(1));
+        game.Do(() => ideas.SetAmount(2));
+        game.Run(TimeSpan.FromSeconds(1));
+        Assert.Equal(0, Bubble().Scale.X);
+
+        game.Do(() => game.Resolve<IPanelManagementService>().ClosePanel<SettingsPanelView>());
+        game.Run(TimeSpan.FromSeconds(1));
+        Assert.Equal((1, "2"), (Bubble().Scale.X, game.TextOf("NewIdeas")));
+        game.Run(TimeSpan.FromSeconds(4));
+        Assert.Equal(0, Bubble().Scale.X);
+
+        UiNode Bubble() => game.Resolve<UiTree>().Find("NewIdeas")!;
+    }
+}

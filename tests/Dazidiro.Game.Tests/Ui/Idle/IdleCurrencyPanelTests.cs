@@ -1,0 +1,25 @@
+using Dazidiro.Economy.Tests;
+
+namespace Dazidiro.Ui.Tests;
+
+public sealed class IdleCurrencyPanelTests
+{
+    [Theory]
+    [InlineData("Claim", 1)]
+    [InlineData("Watch", 2)]
+    public async Task Who_comes_back_after_an_hour_takes_what_has_come_in(string button, double factor)
+    {
+        await using var yard = await PlayedYard.Start();
+        yard.ComeBackAfter(TimeSpan.FromHours(1));
+        Assert.Contains("Away for 1h", yard.Game.TextOf("IdleCurrency"));
+
+        var offered = yard.IdleCash.UnclaimedAmount.Value;
+        Assert.Equal(offered * factor, yard.GreatestGain(() =>
+        {
+            yard.Game.Tap($"IdleCurrency/{button}");
+            yard.Game.Run(TimeSpan.FromSeconds(1));
+        }), 3);
+        Assert.False(yard.Resolve<IPanelManagementService>().IsAnyPanelOpen.Value);
+        Assert.Equal(0, yard.IdleCash.UnclaimedAmount.Value);
+    }
+}

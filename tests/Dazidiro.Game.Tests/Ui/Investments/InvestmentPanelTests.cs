@@ -1,0 +1,31 @@
+using Dazidiro.App;
+using Dazidiro.Economy;
+using Dazidiro.Simulation;
+using Dazidiro.Testing;
+
+namespace Dazidiro.Ui.Tests;
+
+public sealed class InvestmentPanelTests
+{
+    [Fact]
+    public async Task A_bought_project_is_built_before_the_players_eyes_and_the_next_one_is_offered()
+    {
+        await using var game = await PlayedGame.Start();
+        game.Do(() => game.Resolve<ILevelStatePersistence>().GetStations(StationType.PickUp)[0].Level.Value = 20);
+        game.Do(game.Resolve<IPanelManagementService>().OpenPanel<InvestmentPanelView>);
+        game.Run(TimeSpan.FromSeconds(1));
+        Assert.Contains("Hang the gate", game.TextOf("Investment"));
+
+        game.Tap("Investment/Buy");
+        game.Run(TimeSpan.FromSeconds(0.7));
+        Assert.False(game.Resolve<IPanelManagementService>().IsAnyPanelOpen.Value);
+        Assert.False(IsShown(game, "!Investment_0"));
+
+        game.Run(TimeSpan.FromSeconds(5));
+        Assert.Equal((true, false), (IsShown(game, "!Investment_0"), IsShown(game, "Before_0")));
+        Assert.DoesNotContain("Hang the gate", game.TextOf("Investment"));
+        Assert.Equal("1", game.TextOf("Investment/Ideas"));
+    }
+
+    static bool IsShown(PlayedGame game, string group) => game.Resolve<LevelWorld>().Root.Find($"{LevelBuilder.Scenery}/{group}", inactive: true)!.Active;
+}

@@ -1,0 +1,66 @@
+using Dazidiro.App;
+using Dazidiro.Economy;
+using Dazidiro.Savegames;
+using Dazidiro.Simulation;
+using Dazidiro.Testing;
+
+namespace Dazidiro.Ui.Tests;
+
+public sealed class StageCompletionFlowTests
+{
+    [Fact]
+    public async Task The_map_leads_to_the_next_junkyard_and_the_player_takes_his_bolts_along()
+    {
+        await using var game = await PlayedGame.Start();
+        Currency(game, CurrencyType.SuperTruckCurrency).SetAmount(70);
+        Currency(game, CurrencyType.Cash).SetAmount(123_456);
+
+        game.Do(game.Resolve<IStageCompletionFlow>().Run);
+        game.Run(TimeSpan.FromSeconds(1));
+        Assert.True(game.Resolve<IPanelManagementService>().IsPanelOpen(typeof(StagesMapPanelView)));
+        Assert.False(game.Resolve<IUserInputModel>().IsEnabled.Value);
+
+        game.Run(TimeSpan.FromSeconds(20));
+        var stages = game.Resolve<IStageCollectionModel>();
+        Assert.Equal((StageId.Stage_1, LevelId.Dazidiro_1), (stages.CurrentId.Value, game.Resolve<ILevelIdProvider>().Id));
+        Assert.True(stages[StageId.Stage_0].IsCompleted.Value);
+        Assert.Equal(70, Currency(game, CurrencyType.SuperTruckCurrency).Amount.Value);
+        Assert.NotEqual(123_456, Currency(game, CurrencyType.Cash).Amount.Value);
+        Assert.True(game.Resolve<IUserInputModel>().IsEnabled.Value);
+        Assert.False(game.Resolve<IPanelManagementService>().IsAnyPanelOpen.Value);
+
+        game.Tap("PickUp.0"); // the new yard answers
+        game.Run(TimeSpan.FromSeconds(1));
+        Assert.Contains("Free", game.TextOf("StationUpgrade/Unlock"));
+        game.Restart();
+        Assert.Equal(StageId.Stage_1, game.Resolve<ICurrentStage>().CurrentId.Value);
+    }
+
+    [Fact]
+    public async Task Who_quits_on_the_way_has_lost_nothing()
+    {
+        await using var game = await PlayedGame.Start();
+        Currency(game, CurrencyType.Cash).SetAmount(123_456);
+        game.Do(game.Resolve<IStageCompletionFlow>().Run);
+        game.RunUntil(() => game.Resolve<ICurrentStage>().CurrentId.Value == StageId.Stage_1);
+
+        game.Restart();
+
+        Assert.Equal(StageId.Stage_0, game.Resolve<ICurrentStage>().CurrentId.Value);
+        Assert.Equal(123_456, Currency(game, CurrencyType.Cash).Amount.Value);
+    }
+
+    [Fact]
+    public async Task A_stage_without_a_level_changes_nothing()
+    {
+        await using var game = await PlayedGame.Start();
+        Task<bool>? switching = null;
+        game.ExpectsFailures = true;
+        game.Do(() => switching = game.Resolve<IStageSwitchModel>().SwitchToStage(StageId.None, persistAsLastStage: true));
+        Assert.False(await switching!);
+        Assert.Equal(StageId.Stage_0, game.Resolve<ICurrentStage>().CurrentId.Value);
+        game.Tap("PickUp.0");
+    }
+
+    static ICurrencyModel Currency(PlayedGame game, CurrencyType type) => game.Resolve<IStageCurrencyProvider>()[type];
+}
