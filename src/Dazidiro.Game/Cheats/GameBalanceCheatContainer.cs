@@ -1,11 +1,11 @@
 using System.ComponentModel;
-using Dazidiro.App;
 using Dazidiro.Balance;
+using Dazidiro.Savegames;
 
 namespace Dazidiro.Cheats;
 
 [Category("Game Balance")]
-public sealed class GameBalanceCheatContainer(RemoteBalanceService remoteBalance, ISceneManagementService scenes) : ICheatContainer
+public sealed class GameBalanceCheatContainer(RemoteBalanceService remoteBalance, ISavegameStorageModel storage, Savegame savegame) : ICheatContainer
 {
     /// <summary>Balances change only while scenes load, so the game is built anew.</summary>
     [DisplayName("Allow Remote Balance")]
@@ -15,7 +15,7 @@ public sealed class GameBalanceCheatContainer(RemoteBalanceService remoteBalance
         set
         {
             remoteBalance.Cheat_IsRemoteBalanceForbidden = !value;
-            scenes.ReloadSavegame();
+            storage.ReplaceLocal(savegame);
         }
     }
 }
