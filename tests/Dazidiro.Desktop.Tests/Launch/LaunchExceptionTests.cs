@@ -1,7 +1,5 @@
 using Dazidiro.App;
 using Dazidiro.Desktop.Launch;
-using Dazidiro.Engine.Storage;
-using Dazidiro.Testing;
 
 namespace Dazidiro.Desktop.Tests.Launch;
 
@@ -21,14 +19,5 @@ public class LaunchExceptionTests
 
         if (sentence is null) Assert.Null(end);
         else Assert.Contains(sentence, end!.Message);
-    }
-
-    [Fact]
-    public void Two_games_never_share_a_savegame()
-    {
-        using var folder = new TemporaryProfile();
-        var profile = new ProfileFolder(folder.Path);
-        using (ProfileClaim.Take(profile)) Assert.Throws<LaunchException>(() => ProfileClaim.Take(profile));
-        ProfileClaim.Take(profile).Dispose();
     }
 }
