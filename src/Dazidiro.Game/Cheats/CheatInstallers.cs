@@ -1,6 +1,7 @@
 using Dazidiro.App;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
+using Dazidiro.Simulation;
 using Dazidiro.Ui;
 using Dazidiro.Progression;
 
@@ -25,8 +26,10 @@ public sealed class CheatsGameInstaller(IBuildInfoProvider buildInfoProvider) : 
         binder.Bind<HideUICheatContainer>();
         binder.Bind<GameTimeScaleCheatsContainer>();
         binder.Bind<TimedBoostsCheatContainer>();
+        binder.Bind<SuperTruckCheatsContainer>();
         binder.Bind<CurrencyCheatContainer>();
         binder.Bind<IdleCashCheatContainer>();
+        binder.Bind<GameBalanceCheatContainer>();
         binder.Bind<ManagersCheatContainer>();
         binder.Bind<CheatRegistration>();
     }
@@ -38,6 +41,8 @@ public sealed class CheatsLevelInstaller(IBuildInfoProvider buildInfoProvider) :
     {
         binder.Bind<TogglableFeaturesCheatContainer>();
         binder.Bind<FeatureUnlockCheatContainer>();
+        binder.Bind<InvestmentCheatsContainer>();
+        binder.Bind<LevelBalanceCheatContainer>();
         binder.Bind<CheatRegistration>();
     }
 }

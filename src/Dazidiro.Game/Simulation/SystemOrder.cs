@@ -35,5 +35,6 @@ static class SystemOrder
         (23, typeof(WorkerAnimatorSystem)),
         (24, typeof(TruckAnimatorSystem)),
         (25, typeof(CraneSystem)),
+        (26, typeof(ManagerAnimationSystem)),
     ];
 }

@@ -20,18 +20,15 @@ public sealed class LevelSceneInstaller(LevelScene level) : Installer
         binder.Install<TogglableFeatureLevelInstaller>();
         binder.Install<AllocatorLevelInstaller>();
         binder.Make(resolver => resolver.Resolve<ILevelStateCollectionPersistence>()[level.Id]);
-        if (LevelFile.Exists(level.Id))
-        {
-            binder.Install<StationsInstaller>();
-            binder.Install<CoreLoopInstaller>();
-            binder.Install<StationUpgradeInstaller>();
-            binder.Install<InvestmentInstaller>();
-            binder.Install<InvestmentsUiInstaller>();
-            binder.Install<WorkersUiInstaller>();
-            binder.Install<IdleCashInstaller>();
-            binder.BindPanel<IdleCurrencyPanelController, IdleCurrencyPanelView>();
-            binder.Install<InstantCurrencyLevelInstaller>();
-        }
+        binder.Install<StationsInstaller>();
+        binder.Install<CoreLoopInstaller>();
+        binder.Install<StationUpgradeInstaller>();
+        binder.Install<InvestmentInstaller>();
+        binder.Install<InvestmentsUiInstaller>();
+        binder.Install<WorkersUiInstaller>();
+        binder.Install<IdleCashInstaller>();
+        binder.BindPanel<IdleCurrencyPanelController, IdleCurrencyPanelView>();
+        binder.Install<InstantCurrencyLevelInstaller>();
         binder.Install<EntitiesInstaller>();
         binder.Install<PlayerStateInstaller>();
         if (level.Id.IsMainProgressionDazidiroLevel()) InstallMainProgression(binder);

@@ -30,6 +30,7 @@ public sealed class StationsInstaller : Installer
         binder.Bind<UpgradeableCollectionModel>();
         binder.Bind<StationPanelBlockerModel>();
         binder.Bind<StationCollectionController>().Eager();
+        binder.Bind<NewManagerBillboards>().Eager();
         binder.Bind<SuperTruckAssignmentModel>().Eager();
         binder.Bind<SimulationStart>();
     }

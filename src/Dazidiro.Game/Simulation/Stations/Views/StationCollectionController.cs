@@ -4,7 +4,7 @@ using Dazidiro.Engine.Composition;
 
 namespace Dazidiro.Simulation;
 
-/// <summary>Keeps every station of the level looking like its model, and lets its workers be seen.</summary>
+/// <summary>Keeps every station of the level looking like its model, and lets its people be seen.</summary>
 public sealed class StationCollectionController
 {
     readonly LevelWorld level;
@@ -27,6 +27,7 @@ public sealed class StationCollectionController
             {
                 Show(station, isThere.CombineUsingAnd(IsNextOrOpen(collection, station.Id)));
                 if (station.WorkersModel is not null) factory.Create<StationWorkers>(station);
+                if (station.ManagerModel is not null) factory.Create<StationManagerFigure>(station);
             }
         }
     }
@@ -38,6 +39,9 @@ public sealed class StationCollectionController
         isVisible.Subscribe(value => view.IsVisible = value).AddTo(disposer);
         station.Level.CombineLatest(station.UpgradeModel.MaxLevel, (now, max) => progression.GetProgressionIndex(station.StationType, now, max))
             .DistinctUntilChanged().Subscribe(step => view.ProgressionIndex = step).AddTo(disposer);
+        // Neither opening it nor loading a savegame is an upgrade.
+        foreach (var level in (ReadOnlySpan<IObservable<int>>)[station.Level, station.UpgradeModel.FrictionLevel])
+            level.Where(value => value > 0).RegisterIncrease().SubscribeBlind(view.PlayUpgradeAnimation).AddTo(disposer);
     }
 
     /// <summary>A station shows itself as soon as the one before it, or a later one, is open.</summary>

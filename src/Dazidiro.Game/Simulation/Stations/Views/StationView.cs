@@ -1,5 +1,6 @@
 using Dazidiro.App;
 using Dazidiro.Engine.Objects;
+using Dazidiro.Engine.Tweens;
 
 namespace Dazidiro.Simulation;
 
@@ -9,6 +10,7 @@ public sealed class StationView
     readonly SceneNode root, asleep, open;
     readonly SceneNode[] steps;
     readonly IProgressionComponent[] growing;
+    Tween? swelling;
 
     /// <param name="root">The node of the station.</param>
     /// <param name="entity">Null for a garage.</param>
@@ -19,15 +21,7 @@ public sealed class StationView
         open = Part(StationNodes.Open);
         steps = [.. Enumerable.Range(0, StationLayout.Steps).Select(step => Part($"{StationNodes.Open}/{StationNodes.Step}{step}"))];
         growing = [.. (entity?.Components ?? []).OfType<IProgressionComponent>()];
-        Sign = Part(StationNodes.Sign);
-        Manager = Part($"{StationNodes.Open}/{StationNodes.Manager}");
     }
-
-    /// <summary>Above the station, for what is to be read there.</summary>
-    public SceneNode Sign { get; }
-
-    /// <summary>Where its manager stands.</summary>
-    public SceneNode Manager { get; }
 
     public bool IsVisible { set => root.Active = value; }
 
@@ -42,6 +36,13 @@ public sealed class StationView
             for (var step = 0; step < steps.Length; step++) steps[step].Active = step == shown;
             foreach (var component in growing) component.ProgressionIndex = shown;
         }
+    }
+
+    /// <summary>It has got better: it swells for a moment.</summary>
+    public void PlayUpgradeAnimation()
+    {
+        swelling?.Kill(complete: true);
+        swelling = open.PunchScale(0.06f, 0.35f, vibrato: 2);
     }
 
     SceneNode Part(string path) => root.Find(path, inactive: true) ?? throw new KeyNotFoundException($"{root.Name} has no {path}");

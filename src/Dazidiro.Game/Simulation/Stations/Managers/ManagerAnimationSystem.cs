@@ -1,0 +1,51 @@
+using System.Numerics;
+using Dazidiro.App;
+
+namespace Dazidiro.Simulation;
+
+/// <summary>A manager who stands at his station.</summary>
+public sealed class ManagerAnimatorComponent(IEntity station) : IEntityComponent
+{
+    /// <summary>What he looks after.</summary>
+    public IEntity Station => station;
+
+    /// <summary>He looks round, for a change.</summary>
+    public bool LooksRound { get; set; }
+
+    /// <summary>Until he may change his mind, in seconds.</summary>
+    public float IdleTime { get; set; }
+
+    public float Time { get; set; }
+}
+
+/// <summary>Managers cheer their station on while it works, and wait in their own way while it does not.</summary>
+public sealed class ManagerAnimationSystem : PerEntitySystem
+{
+    const float IdleRefreshInterval = 5; // seconds
+    const float HopHeight = 0.35f, HopsPerSecond = 2.2f; // units
+    const float LookRound = 0.7f, Sway = 0.06f; // radians to either side
+
+    public override Type[] Filter { get; } = [typeof(ManagerAnimatorComponent), typeof(TransformComponent)];
+
+    protected override void UpdateEntity(float elapsedSeconds, IEntity entity)
+    {
+        var manager = entity.Get<ManagerAnimatorComponent>();
+        var figure = entity.Get<TransformComponent>().Transform;
+        manager.Time += elapsedSeconds;
+        if (IsAtWork(manager.Station))
+        {
+            manager.IdleTime = 0;
+            figure.LocalPosition = new(0, HopHeight * MathF.Abs(MathF.Sin(manager.Time * HopsPerSecond * MathF.PI)), 0);
+            figure.LocalRotation = Quaternion.Identity;
+            return;
+        }
+        manager.IdleTime -= elapsedSeconds;
+        if (manager.IdleTime <= 0) (manager.IdleTime, manager.LooksRound) = (IdleRefreshInterval, RandomSource.Current.Next(2) == 0);
+        figure.LocalPosition = default;
+        figure.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitY, (manager.LooksRound ? LookRound : Sway) * MathF.Sin(manager.IdleTime / IdleRefreshInterval * MathF.Tau));
+    }
+
+    static bool IsAtWork(IEntity station) =>
+        station.TryGet<RecycleComponent>(out var recycle) ? recycle.IsBurning
+        : station.TryGet<InteractionPointComponent>(out var point) && point.Model?.CurrentInteractionState == InteractionState.Resolving;
+}

@@ -1,0 +1,42 @@
+using System.ComponentModel;
+using Dazidiro.Cheats;
+using Dazidiro.Inventory;
+
+namespace Dazidiro.Simulation;
+
+[Category("Super Trucks")]
+public sealed class SuperTruckCheatsContainer(
+    ISuperTruckCollectionModel superTrucks, ISuperTruckCollectionPersistence persistences, IGameItemCollectionModel gameItems, IFeatureUnlockCollectionModel features) : ICheatContainer
+{
+    const int Many = 9999;
+
+    [Sort(0)] public int SuperTruckId { get; set; }
+
+    /// <summary>Those that the player has.</summary>
+    [Sort(1)] public string Unlocked =>
+        string.Join(", ", superTrucks.Trucks.Value.Where(truck => truck.IsUnlocked.Value).Select(truck => LocalizationService.GetSuperTruckName(truck.Id)));
+
+    [Sort(2)] public void UnlockSuperTruckFeature() => features[FeatureId.TruckCollection].Unlock();
+
+    [Sort(3)]
+    public void UnlockSuperTruck()
+    {
+        if (superTrucks[SuperTruckId] is { IsUnlocked.Value: false }) AddSuperTruckCopy();
+    }
+
+    [Sort(4)]
+    public void UnlockAllSuperTrucks()
+    {
+        foreach (var truck in superTrucks.Trucks.Value)
+            if (!truck.IsUnlocked.Value) gameItems[GameItemType.TruckCard, truck.Id].AddAmount(1);
+    }
+
+    [Sort(5)]
+    public void UpgradeSuperTruck()
+    {
+        if (superTrucks[SuperTruckId] is { IsUnlocked.Value: true }) persistences[SuperTruckId].Level.Value++;
+    }
+
+    [Sort(6)] public void AddSuperTruckCopy() => gameItems[GameItemType.TruckCard, SuperTruckId].AddAmount(1);
+    [Sort(7)] public void AddManySuperTruckCopies() => gameItems[GameItemType.TruckCard, SuperTruckId].AddAmount(Many);
+}
