@@ -74,6 +74,8 @@ public sealed class StationUpgradePanelController : PanelController<StationUpgra
         if (model.SelectedStation is not { } station) return;
         foreach (var update in sections) update(station, stationLifecycle);
         View.HeaderText.Text = station.Name;
+        var colors = Factions.GetColors(station.StationType);
+        View.HeadingColors.SetColors(colors.TopLeft, colors.BottomLeft);
         View.StationIconImage.Key = station is GarageStationModel garage ? Factions.GetArchetypeSprite(garage.GarageArchetype) : Factions.GetFactionSprite(station.StationType);
 
         // A workshop has its own line.
