@@ -5,17 +5,7 @@ using Dazidiro.Desktop.Launch;
 try
 {
     var options = LaunchOptions.Parse(args);
-    if (options.Help)
-    {
-        Console.WriteLine(LaunchOptions.Usage);
-        return 0;
-    }
-    if (TextsGallery.TryPrint(options.GalleryEntry, Console.Out)) return 0;
-    if (options is { Gallery: true, GalleryEntry: null })
-    {
-        foreach (var name in Gallery.Names()) Console.WriteLine(name);
-        return 0;
-    }
+    if (PrintedPages.TryPrint(options, Console.Out) is { } exitCode) return exitCode;
     using var game = new DesktopGame(options, binder =>
     {
         if (options.Cheats.Count > 0) binder.Instance(new DebugSession(options.Cheats));

@@ -19,7 +19,6 @@ sealed unsafe class GlyphAtlas : IDisposable
 
     const int Side = 2048, FontSize = 64, Sharpness = 2;
 
-    readonly byte[]?[] files = new byte[Enum.GetValues<FontFace>().Length][];
     readonly Dictionary<(int Font, int Letter), GlyphImage> glyphs = [];
     readonly Shelves shelves = new(Side, Side);
 
@@ -42,12 +41,11 @@ sealed unsafe class GlyphAtlas : IDisposable
 
     GlyphImage Make(FontFace font, int letter)
     {
-        var metrics = FontMetrics.Of(font);
-        var file = files[(int)font] ??= File.ReadAllBytes(FontMetrics.PathOf(font));
+        var metrics = FontMetrics.Of(font).For(letter);
         const float em = FontSize * Sharpness;
         const int reach = (int)(em * Reach);
         GlyphInfo* info;
-        fixed (byte* data = file) info = Raylib.LoadFontData(data, file.Length, (int)MathF.Round(em * metrics.LineHeight), &letter, 1, FontType.Default);
+        fixed (byte* data = metrics.File) info = Raylib.LoadFontData(data, metrics.File.Length, (int)MathF.Round(em * metrics.LineHeight), &letter, 1, FontType.Default);
         if (info is null) return default;
         try
         {

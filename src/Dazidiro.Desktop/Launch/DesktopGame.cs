@@ -14,6 +14,7 @@ sealed class DesktopGame : IDisposable
     static readonly Color Backdrop = new(150, 196, 120, 255);
 
     readonly LaunchOptions options;
+    readonly IDisposable? claim;
     readonly GameWindow window;
     readonly GameHost host;
     readonly GameView view;
@@ -25,13 +26,14 @@ sealed class DesktopGame : IDisposable
     {
         this.options = options;
         var profile = new ProfileFolder(options.Profile ?? ProfileFolder.DefaultPath);
+        if (!options.Gallery) claim = profile.Claim() ?? throw new LaunchException("Dazidiro runs already: look for its window, or name another folder with --profile DIR.");
         window = new(profile, options.Size, options.HighQuality);
         window.Begin(Backdrop);
         window.Show(); // before anything else is loaded: the user sees that the game has started
 
         host = new(profile, TimeProvider.System, binder =>
         {
-            MainThread.Failed += e => end ??= LaunchException.For(e);
+            MainThread.Failed += EndIfKnown;
             install(binder);
             binder.Install<DesktopInstaller>();
         });
@@ -70,6 +72,14 @@ sealed class DesktopGame : IDisposable
         view.Dispose();
         host.Dispose();
         window.Dispose();
+        claim?.Dispose();
+    }
+
+    /// <summary>The user gets one sentence; where it came from stands in the log of the profile.</summary>
+    void EndIfKnown(Exception failure)
+    {
+        end ??= LaunchException.For(failure);
+        LogConsole.Standard.IsSilent = end is not null;
     }
 
     void Leave(PosixSignalContext signal)

@@ -10,7 +10,7 @@ namespace Dazidiro.Desktop.Launch;
 /// <summary>Shows one widget or one model alone, as --gallery NAME asks.</summary>
 sealed class GalleryRoom(string entry, IEnumerable<IGallery> galleries, ModelRecipes models, UiTree tree, Scene scene, WorldCamera camera, GameClock clock) : IInitializable, ITickable
 {
-    const float DegreesPerSecond = 20;
+    const float DegreesPerSecond = 20, LargestWhole = 300;
 
     SceneNode? model;
 
@@ -25,8 +25,10 @@ sealed class GalleryRoom(string entry, IEnumerable<IGallery> galleries, ModelRec
         else if (models.Find(entry) is { } mesh)
         {
             Vector3 min = mesh.Positions.Aggregate(Vector3.Min), max = mesh.Positions.Aggregate(Vector3.Max);
-            model = scene.Root.Add(new SceneNode(entry) { Model = entry });
-            camera.LookAt((min + max) / 2, distance: Vector3.Distance(min, max) * 5);
+            // The ground of a whole yard is made smaller: the camera doesn't see so far.
+            var scale = MathF.Min(1, LargestWhole / Vector3.Distance(min, max));
+            model = scene.Root.Add(new SceneNode(entry) { Model = entry, LocalScale = new(scale) });
+            camera.LookAt((min + max) / 2 * scale, distance: Vector3.Distance(min, max) * scale * 5);
         }
         else throw new LaunchException($"The gallery has no {entry}; --gallery lists what it has.", exitCode: 2);
     }

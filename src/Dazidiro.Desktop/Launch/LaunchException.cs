@@ -5,15 +5,19 @@ sealed class LaunchException(string message, int exitCode = 1) : Exception(messa
 {
     public int ExitCode { get; } = exitCode;
 
-    /// <summary>If a failure comes from the game's own files, or was one of these already.</summary>
+    /// <summary>If a failure leaves no game to play, or was one of these already.</summary>
     public static LaunchException? For(Exception failure)
     {
         for (var e = failure; e is not null; e = e.InnerException)
         {
             if (e is LaunchException known) return known;
             if (e is InvalidDataException || e is IOException && e.Message.Contains(AppContext.BaseDirectory, StringComparison.Ordinal))
-                return new($"One of the game's own files is damaged or missing; mend it or fetch the game again: {e.Message.ReplaceLineEndings("\n").Split('\n')[0]}");
+                return new($"One of the game's own files is damaged or missing; mend it or fetch the game again: {FirstLineOf(e)}");
         }
-        return null;
+        return failure is LaunchFailedException
+            ? new($"The game cannot start: {FirstLineOf(failure).TrimEnd('.')}. Its log, beside the savegame, says more; --profile DIR starts it on another savegame.")
+            : null;
     }
+
+    static string FirstLineOf(Exception e) => e.Message.ReplaceLineEndings("\n").Split('\n')[0];
 }

@@ -22,7 +22,16 @@ sealed record LaunchOptions
                                press a button of the debug console ("Category/Name") or set a value; repeat it for
                                more; without a name, list them. F1 opens the console itself
           --gallery [NAME]     show a widget or a model alone; without a name, list them
+
+        Without a window:
+          --check-content      say what is wrong with the balance sheets and levels
+          --economy STAGE [LEVELS]
+                               print what everything costs and earns in a junkyard, on levels such as 1,5,12
+          --autoplay MINUTES   let the computer play a new game, and print how it gets on
+          --stage STAGE        the junkyard in which --autoplay begins
           --help               print this
+
+        STAGE is a number from 0 on, or Event_WildWest.
         """;
 
     public string? Profile { get; private init; }
@@ -37,6 +46,11 @@ sealed record LaunchOptions
     public IReadOnlyList<(string Path, string Value)> Cheats { get; private init; } = [];
     public bool Gallery { get; private init; }
     public string? GalleryEntry { get; private init; }
+    public bool CheckContent { get; private init; }
+    public StageId? Economy { get; private init; }
+    public IReadOnlyList<int>? Levels { get; private init; }
+    public double? Autoplay { get; private init; }
+    public StageId Stage { get; private init; }
     public bool Help { get; private init; }
 
     /// <exception cref="LaunchException">A word that isn't one of ours, or a value that it cannot have.</exception>
@@ -61,6 +75,10 @@ sealed record LaunchOptions
                 "--fps" => options with { Fps = true },
                 "--cheat" => options with { Cheats = [.. options.Cheats, (Optional() ?? "", Optional() ?? "")] },
                 "--gallery" => options with { Gallery = true, GalleryEntry = Optional() },
+                "--check-content" => options with { CheckContent = true },
+                "--economy" => options with { Economy = ParseStage(Value("a junkyard such as 0")), Levels = Optional() is { } levels ? ParseLevels(levels) : null },
+                "--autoplay" => options with { Autoplay = Number(word, Value("a number of minutes"), from: 1, to: 100_000) },
+                "--stage" => options with { Stage = ParseStage(Value("a junkyard such as 0")) },
                 "--help" or "-h" => options with { Help = true },
                 _ => throw Refuse($"Unknown option {word}"),
             };
@@ -75,6 +93,12 @@ sealed record LaunchOptions
     static (int, int) ParseSize(string text) =>
         text.Split('x') is [var width, var height] && int.TryParse(width, out var w) && int.TryParse(height, out var h) && w is >= 200 and <= 16384 && h is >= 200 and <= 16384
             ? (w, h) : throw Refuse($"--size is a width and a height from 200 to 16384, such as 720x1280, not {text}");
+
+    static StageId ParseStage(string text) =>
+        Enum.TryParse<StageId>(text, out var stage) && LevelFile.Exists((LevelId)stage) ? stage : throw Refuse($"There is no junkyard {text}");
+
+    static int[] ParseLevels(string text) =>
+        Array.ConvertAll(text.Split(','), level => int.TryParse(level, out var number) && number > 0 ? number : throw Refuse($"Levels are numbers from 1 on, such as 1,5,12, not {text}"));
 
     static double Number(string option, string text, double from, double to) =>
         double.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) && number >= from && number <= to

@@ -27,7 +27,7 @@ sealed class TapScript(LaunchOptions options, Finger finger)
         }
         catch (Exception e) when (e is ArgumentException or InvalidOperationException)
         {
-            if (waited > Patience) throw new LaunchException(e.Message);
+            if (waited > Patience) throw new LaunchException($"{e.Message}. These can be tapped now: {string.Join(", ", finger.Tappable)}");
         }
     }
 }

@@ -26,4 +26,18 @@ public sealed class ProfileFolder
     public string Path { get; }
 
     public string File(string name) => System.IO.Path.Combine(Path, name);
+
+    /// <summary>Keeps a second game out, as each would write over what the other has earned. The claim ends with the process at the latest.</summary>
+    /// <returns>Null if another game plays on it.</returns>
+    public IDisposable? Claim()
+    {
+        try
+        {
+            return new FileStream(File("in-use"), FileMode.OpenOrCreate, FileAccess.Write, FileShare.None);
+        }
+        catch (IOException)
+        {
+            return null;
+        }
+    }
 }

@@ -14,6 +14,9 @@ public sealed class FrameLoop
     /// <summary>After a hitch or a suspended computer the game goes on from here; it never tries to catch up.</summary>
     static readonly TimeSpan LongestHitch = TimeSpan.FromSeconds(0.25);
 
+    /// <summary>Work that takes so long, as loading does, is no reason to run more frames before the next picture.</summary>
+    static readonly TimeSpan LongFrame = TimeSpan.FromSeconds(0.05);
+
     readonly GameClock clock;
     readonly MainThreadContext context = new();
     readonly FrameStream<Unit> input = new(), ticks = new(), pointer = new(), tweens = new(), quits = new();
@@ -64,17 +67,18 @@ public sealed class FrameLoop
         var now = clock.Monotonic;
         var elapsed = now - lastRealTime;
         lastRealTime = now;
-        Run((elapsed < LongestHitch ? elapsed : LongestHitch) * speed);
+        for (var frames = TakeDue((elapsed < LongestHitch ? elapsed : LongestHitch) * speed); frames > 0 && CanRun; frames--)
+        {
+            var begin = clock.Monotonic;
+            RunFrame();
+            if (clock.Monotonic - begin > LongFrame) return;
+        }
     }
 
     /// <summary>The frames of this time, at once; what is left over counts for the next call. While paused nothing happens.</summary>
     public void Run(TimeSpan elapsed)
     {
-        owed += elapsed.TotalSeconds * FramesPerSecond;
-        // About one is one: pictures that come a little early or late must not make movement judder.
-        var frames = owed is > 0.25 and < 1.75 ? 1 : Math.Max(0, (long)Math.Round(owed));
-        owed -= frames;
-        while (frames-- > 0 && !IsPaused && !HasQuit) RunFrame(LengthOf(framesRun + 1) - LengthOf(framesRun++));
+        for (var frames = TakeDue(elapsed); frames > 0 && CanRun; frames--) RunFrame();
     }
 
     /// <summary>Runs code from outside a frame, so that what it awaits goes on in a later one.</summary>
@@ -106,8 +110,20 @@ public sealed class FrameLoop
         if (!inFrame) End();
     }
 
-    void RunFrame(TimeSpan elapsed)
+    bool CanRun => !IsPaused && !HasQuit;
+
+    long TakeDue(TimeSpan elapsed)
     {
+        owed += elapsed.TotalSeconds * FramesPerSecond;
+        // About one is one: pictures that come a little early or late must not make movement judder.
+        var frames = owed is > 0.25 and < 1.75 ? 1 : Math.Max(0, (long)Math.Round(owed));
+        owed -= frames;
+        return frames;
+    }
+
+    void RunFrame()
+    {
+        var elapsed = LengthOf(framesRun + 1) - LengthOf(framesRun++);
         var outside = SynchronizationContext.Current;
         SynchronizationContext.SetSynchronizationContext(context);
         inFrame = true;

@@ -63,7 +63,11 @@ public sealed class DefaultLogger(ILogProvider[] logProviders, LogConsole consol
 
     string ConsoleText(string message, Exception? e)
     {
+#if DEBUG
         var text = e is null ? message : message + Environment.NewLine + e;
+#else
+        var text = e is null ? message : $"{message}: {e.GetBaseException().Message}"; // the file has the rest
+#endif
         return useColorize ? LogColorizer.Colorize(text) : text;
     }
 

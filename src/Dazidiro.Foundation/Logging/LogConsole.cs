@@ -7,7 +7,13 @@ public sealed partial class LogConsole(TextWriter writer, bool isTerminal)
 {
     public static LogConsole Standard { get; } = new(Console.Error, !Console.IsErrorRedirected);
 
-    public void Write(string text) => writer.WriteLine(ColorTag().Replace(text, Colored));
+    /// <summary>Writes nothing more, for a program that has its own last word. Other places go on getting everything.</summary>
+    public bool IsSilent { get; set; }
+
+    public void Write(string text)
+    {
+        if (!IsSilent) writer.WriteLine(ColorTag().Replace(text, Colored));
+    }
 
     string Colored(Match tag)
     {

@@ -29,6 +29,7 @@ public sealed class CheatsGameInstaller(IBuildInfoProvider buildInfoProvider) : 
         binder.Bind<SuperTruckCheatsContainer>();
         binder.Bind<CurrencyCheatContainer>();
         binder.Bind<IdleCashCheatContainer>();
+        binder.Bind<GameBalanceCheatContainer>();
         binder.Bind<ManagersCheatContainer>();
         binder.Bind<CheatRegistration>();
     }

@@ -1,3 +1,4 @@
+using Dazidiro.Common;
 using Dazidiro.Desktop.Launch;
 
 namespace Dazidiro.Desktop.Tests.Launch;
@@ -16,6 +17,7 @@ public class LaunchOptionsTests
         Assert.Equal((true, "Button"), (options.Gallery, options.GalleryEntry));
         Assert.Equal((true, null, true), LaunchOptions.Parse(["--gallery", "--fps"]) is var list ? (list.Gallery, list.GalleryEntry, list.Fps) : default);
         Assert.Equal([("Stages/Next", ""), ("Cash/Add", "-5"), ("", "")], LaunchOptions.Parse(["--cheat", "Stages/Next", "--cheat", "Cash/Add", "-5", "--cheat"]).Cheats);
+        Assert.Equal((StageId.Event_WildWest, "3,12"), LaunchOptions.Parse(["--economy", "Event_WildWest", "3,12"]) is var table ? (table.Economy, string.Join(',', table.Levels!)) : default);
     }
 
     [Theory]
@@ -27,6 +29,8 @@ public class LaunchOptionsTests
     [InlineData("--speed fast", "number")]
     [InlineData("--after NaN", "number")]
     [InlineData("--shot", "a file")]
+    [InlineData("--economy 7", "There is no junkyard 7")]
+    [InlineData("--economy 0 ten", "such as 1,5,12")]
     public void What_is_not_understood_gets_one_line_and_code_2(string words, string hint)
     {
         var refusal = Assert.Throws<LaunchException>(() => LaunchOptions.Parse(words.Split(' ')));

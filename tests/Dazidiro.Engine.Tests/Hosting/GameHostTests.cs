@@ -84,6 +84,18 @@ public sealed class GameHostTests : IDisposable
     }
 
     [Fact]
+    public void Only_one_game_plays_on_a_profile()
+    {
+        using (var first = new ProfileFolder(folder.FullName).Claim())
+        {
+            Assert.NotNull(first);
+            Assert.Null(new ProfileFolder(folder.FullName).Claim());
+        }
+        using var next = new ProfileFolder(folder.FullName).Claim();
+        Assert.NotNull(next);
+    }
+
+    [Fact]
     public void Contexts_and_components_run_with_the_frames_and_failures_are_logged()
     {
         var log = new List<string>();

@@ -17,6 +17,15 @@ public class TextTests
         Assert.Equal(100 * (font.Advance('T') + font.Advance('o')), new Label("To", new(100)).PreferredWidth, 3);
     }
 
+    [Fact]
+    public void Letters_of_other_scripts_come_from_the_computers_own_fonts()
+    {
+        var font = FontMetrics.Of(FontFace.Black);
+        Assert.SkipUnless("トラック垃圾車".All(letter => font.For(letter).Has(letter)), "Needs a font with Chinese and Japanese letters");
+        Assert.Equal(4 * 32, new Label("トラック").PreferredWidth, 1);
+        Assert.Equal(3 * new Label("ト").Size.Y, new Label("トラック。") { Wraps = true }.NaturalHeight(2 * 32 + 1), 3);
+    }
+
     [Theory]
     [InlineData("<color=#FF0000>a<color=#00FF00>b</color>c</color>d", "abcd", "FF0000 00FF00 FF0000 FFFFFF")]
     [InlineData("a<unknown>", "a<unknown>", null)]

@@ -143,6 +143,20 @@ public class FrameLoopTests
         Assert.Equal(expected, clock.FrameCount, tolerance: 1);
     }
 
+    [Fact]
+    public void After_long_work_there_is_a_picture_before_the_next_frame()
+    {
+        var real = new HandTurnedTime(Start);
+        var clock = new GameClock(new Stopped(real));
+        var loop = new FrameLoop(clock);
+        loop.On(FramePhase.Update, () => real.Advance(TimeSpan.FromSeconds(clock.FrameCount == 3 ? 1 : 0.001)));
+
+        real.Advance(TimeSpan.FromSeconds(0.1)); // six frames are due
+        loop.RunRealTime();
+
+        Assert.Equal(3, clock.FrameCount);
+    }
+
     /// <summary>Real time, as seen by a game that doesn't turn it.</summary>
     sealed class Stopped(TimeProvider time) : TimeProvider
     {

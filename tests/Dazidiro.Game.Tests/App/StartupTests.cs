@@ -1,5 +1,6 @@
 using Dazidiro.App;
 using Dazidiro.Backend;
+using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Savegames;
 using Dazidiro.Testing;
@@ -45,6 +46,21 @@ public class StartupTests
         game.RunUntil(() => !game.Resolve<ILoadingScreenModel>().IsOffloading);
         Assert.NotSame(levels, game.Resolve<ILevelManagementService>());
         Assert.Equal(["Hello Dazidiro_0"], said);
+    }
+
+    [Fact]
+    public async Task A_start_that_fails_is_told_and_not_waited_for()
+    {
+        await using var game = await PlayedGame.Start(binder =>
+        {
+            binder.Install<ProjectInstaller>();
+            binder.Instance(new StagesConfig([new(StageId.Stage_0, LevelId.CityCleanupBattle, IsEnabled: true)])).Replace();
+        });
+        game.ExpectsFailures = true;
+
+        game.Run(TimeSpan.FromSeconds(5));
+
+        Assert.Single(game.Failures.OfType<LaunchFailedException>());
     }
 
     [Fact]

@@ -74,6 +74,23 @@ public sealed class JunkyardEconomyTests : IDisposable
         Assert.Equal(plain, economy.CashPerSecond);
     }
 
+    /// <summary>Predictions find their way by what calculators declare.</summary>
+    [Fact]
+    public void Calculators_write_only_what_they_declare()
+    {
+        using var economy = Open(StageId.Stage_4, level: 5);
+        _ = economy.CashPerSecond;
+        var (cache, stats, output) = (economy.Resolve<StatRegistryCache>(), economy.Resolve<IStatRegistry>(), new List<Stat>());
+        foreach (var calculator in economy.Resolve<IStatCalculatorRegistry>().RegisteredCalculators)
+        {
+            var inputs = cache.ResolveDependencies(calculator);
+            foreach (var input in inputs.SelectMany(result => result.FilteredStatIds)) calculator.OnDependencyUpdated(input);
+            output.Clear();
+            calculator.Calculate(inputs, stats, output);
+            foreach (var stat in output) economy.Resolve<StatSystem>().ValidateCalculatorOutput(stat, calculator);
+        }
+    }
+
     [Fact]
     public void An_upgrade_arrives_within_a_frame_and_a_frame_without_changes_allocates_nothing()
     {

@@ -16,11 +16,14 @@ public class WorldWidget : UiNode
     /// <summary>Distance from the eye at which it has its own size; nearer it is larger, as things are. 0 keeps the size.</summary>
     public float FullSizeAt { get; set; }
 
+    /// <summary>How much larger it becomes near the eye: 1 as things do, less for what must not cover them.</summary>
+    public float Growth { get; set; } = 1;
+
     float Depth => Pin.DepthIn(Tree!);
 
     protected override void OnLateUpdate()
     {
-        if (FullSizeAt > 0) Scale = new(FullSizeAt / Depth);
+        if (FullSizeAt > 0) Scale = new(MathF.Pow(FullSizeAt / Depth, Growth));
         // Near ones lie over far ones. One step in a frame is enough: things move slowly past each other.
         if (Parent!.Children.Before(this) is WorldWidget { IsLive: true } behind && behind.Depth < Depth) Parent.Children.Swap(behind, this);
     }

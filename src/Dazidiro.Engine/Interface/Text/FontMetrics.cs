@@ -15,13 +15,15 @@ public sealed class FontMetrics
 
     public FontMetrics(byte[] file)
     {
+        if (file.AsSpan().StartsWith("ttcf"u8)) KeepFirst(file);
+        File = file;
         var tables = Tables(file);
         var head = tables("head");
         float unitsPerEm = U16(head, 18);
         var lines = tables("hhea");
         Ascent = (short)U16(lines, 4) / unitsPerEm;
         Descent = -(short)U16(lines, 6) / unitsPerEm;
-        CapHeight = (short)U16(tables("OS/2"), 88) / unitsPerEm;
+        CapHeight = tables("OS/2") is { Length: > 89 } heights ? (short)U16(heights, 88) / unitsPerEm : Ascent;
 
         int count = U16(lines, 34);
         var widths = tables("hmtx");
@@ -29,6 +31,9 @@ public sealed class FontMetrics
             advances[letter] = U16(widths, 4 * Math.Min(glyph, count - 1)) / unitsPerEm;
         missing = U16(widths, 0) / unitsPerEm;
     }
+
+    /// <summary>What it was read from, for those who draw the letters.</summary>
+    public byte[] File { get; }
 
     /// <summary>From the baseline up to the top of a line.</summary>
     public float Ascent { get; }
@@ -41,13 +46,21 @@ public sealed class FontMetrics
     public float CapHeight { get; }
 
     public static FontMetrics Of(FontFace font) =>
-        Loaded[(int)font] ??= new(File.ReadAllBytes(PathOf(font)));
+        Loaded[(int)font] ??= new(System.IO.File.ReadAllBytes(Path.Combine(AppContext.BaseDirectory, "fonts", $"Roboto-{font}.ttf")));
 
-    public static string PathOf(FontFace font) => Path.Combine(AppContext.BaseDirectory, "fonts", $"Roboto-{font}.ttf");
+    /// <summary>Where the letter comes from: this font, or one of the computer that has what this one lacks.</summary>
+    public FontMetrics For(int letter) => Has(letter) ? this : SystemFonts.With(letter) ?? this;
 
-    public float Advance(int letter) => advances.TryGetValue(letter, out var advance) ? advance : missing;
+    public float Advance(int letter) => For(letter).advances.TryGetValue(letter, out var advance) ? advance : missing;
 
     public bool Has(int letter) => advances.ContainsKey(letter);
+
+    /// <summary>Makes a file of several fonts one of its first: that one's list of tables moves to the front.</summary>
+    static void KeepFirst(byte[] file)
+    {
+        var start = BinaryPrimitives.ReadInt32BigEndian(file.AsSpan(12));
+        file.AsSpan(start, 12 + 16 * U16(file, start + 4)).CopyTo(file);
+    }
 
     delegate ReadOnlyMemory<byte> Table(string name);
 

@@ -6,6 +6,8 @@ namespace Dazidiro.Engine.Interface;
 /// <summary>The letters of a text in their places, line by line. Reused, so that a changing text allocates nothing.</summary>
 sealed class TextLayout
 {
+    const string NeverFirst = "、。，．！？：；）」』】ーっゃゅょッャュョ"; // on a line
+
     readonly RichText reader = new();
     readonly List<Letter> letters = [];
     readonly List<Line> lines = [];
@@ -73,8 +75,12 @@ sealed class TextLayout
     static bool CanBreakAfter(ReadOnlySpan<Letter> text, int i)
     {
         if ((text[i].Marks & LetterMarks.NoBreak) != 0 && i + 1 < text.Length && (text[i + 1].Marks & LetterMarks.NoBreak) != 0) return false;
+        if (IsIdeograph(text[i])) return i + 1 < text.Length && !NeverFirst.Contains((char)text[i + 1].Code);
         return IsSpace(text[i]) || text[i].Code == '-' && i > 0 && !IsSpace(text[i - 1]);
     }
+
+    /// <summary>Chinese and Japanese have no spaces between words.</summary>
+    static bool IsIdeograph(in Letter letter) => letter.Code is >= 0x2E80 and < 0xAC00;
 
     static bool IsSpace(in Letter letter) => letter.Code == ' ' && letter.Sprite is null;
 

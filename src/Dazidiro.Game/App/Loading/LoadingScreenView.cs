@@ -18,6 +18,7 @@ public sealed class LoadingScreenView : Box, ILoadingScreenView
     readonly Label progressBarText;
     float targetProgress;
     double lastUpdateTime;
+    TimeSpan lastFrame;
     int dotsCount;
 
     public LoadingScreenView(UiTree tree)
@@ -87,7 +88,9 @@ public sealed class LoadingScreenView : Box, ILoadingScreenView
             dotsCount = (dotsCount + 1) % (Dots + 1);
             progressBarText.VisibleCharacters = progressBarText.CharacterCount - Dots + dotsCount;
         }
-        progressBar.Value += (targetProgress - progressBar.Value) * Math.Clamp(clock.UnscaledDeltaTime, 0, 1);
+        // Real time: while something loads there are few frames, each of them long.
+        progressBar.Value += (targetProgress - progressBar.Value) * (float)Math.Clamp((clock.Monotonic - lastFrame).TotalSeconds, 0, 1);
+        lastFrame = clock.Monotonic;
         truck.Position = new((progressBar.Value - 0.5f) * progressBar.Size.X, -RoadHeight);
     }
 

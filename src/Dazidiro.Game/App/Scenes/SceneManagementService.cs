@@ -25,9 +25,9 @@ public sealed class SceneManagementService(
         await sceneManager.LoadSceneAsync(SceneId.GameRootScene);
         await sceneManager.UnloadSceneAsync(SceneId.InitScene);
         Arrive(SceneId.GameRootScene);
-    }).Forget();
+    }).ForgetLaunchStep();
 
-    public void LoadGame() => Change(LoadGameScene).Forget();
+    public void LoadGame() => Change(LoadGameScene).ForgetLaunchStep();
 
     public Task LoadLevel(LevelId levelId, LoadingScreenType loadingScreenType, Func<Task>? additionalLoadingTask) => Change(async () =>
     {
@@ -74,7 +74,7 @@ public sealed class SceneManagementService(
             await LoadGameScene();
             isReloadingSavegame.Value = false;
             await Wait.Until(() => activeScene.Value == SceneId.LevelScene); // the game scene loads it by itself
-        })).Forget();
+        })).ForgetLaunchStep();
     }
 
     public Task UnloadCurrentLevelScene(LoadingScreenType loadingScreenType) => Change(async () =>

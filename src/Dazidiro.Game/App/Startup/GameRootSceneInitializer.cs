@@ -13,7 +13,7 @@ public sealed class GameRootSceneInitializer(
 
     int retriesCount;
 
-    public void Initialize() => TrySynchroniseAndLoadGame().Forget();
+    public void Initialize() => TrySynchroniseAndLoadGame().ForgetLaunchStep();
 
     async Task TrySynchroniseAndLoadGame()
     {

@@ -16,7 +16,7 @@ public sealed class GameSceneInitializer(
     public void Initialize()
     {
         var stageId = currentStage.CurrentId.Value;
-        LoadLevel(stageId, stagesConfig.FindLevelId(stageId, logger) ?? LevelId.Dazidiro_0).Forget();
+        LoadLevel(stageId, stagesConfig.FindLevelId(stageId, logger) ?? LevelId.Dazidiro_0).ForgetLaunchStep();
     }
 
     async Task LoadLevel(StageId stageId, LevelId levelId)

@@ -65,12 +65,6 @@ sealed class NoTutorials : ITutorialResolver
     public IReadOnlyReactiveProperty<bool> IsAnyRunning { get; } = new ReactiveProperty<bool>(false);
 }
 
-sealed class ForgetfulEntities : IEntitiesState
-{
-    public string DynamicEntitiesState { get; set; } = "";
-    public string EntityComponentsState { get; set; } = "";
-}
-
 /// <summary>Nobody has anything to say.</summary>
 sealed class NoDialogs : IDialogTriggerMonitoringModel
 {

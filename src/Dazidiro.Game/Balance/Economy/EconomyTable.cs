@@ -9,13 +9,14 @@ namespace Dazidiro.Balance;
 /// </summary>
 public static class EconomyTable
 {
-    static readonly int[] Levels = [1, 2, 3, 5, 7, 9, 10, 12, 15, 19, 20, 25, 29, 30, 35, 39, 40, 45, 50, 55, 59];
+    static readonly int[] TellingLevels = [1, 2, 3, 5, 7, 9, 10, 12, 15, 19, 20, 25, 29, 30, 35, 39, 40, 45, 50, 55, 59];
 
-    public static void Print(StageId stageId, TextWriter output)
+    /// <param name="levels">Those to print; a telling choice if not given.</param>
+    public static void Print(StageId stageId, TextWriter output, IReadOnlyList<int>? levels = null)
     {
         using var economy = new JunkyardEconomy(stageId, LevelFile.Read((LevelId)stageId).Lap, new PrintingLogger(output));
         var tables = economy.Stations.ToDictionary(station => station, _ => new List<string>());
-        foreach (var level in Levels)
+        foreach (var level in levels ?? TellingLevels)
         {
             foreach (var (type, id) in economy.Stations) economy.SetLevel(type, id, Math.Min(level, economy.MaxLevel(type, id)));
             var income = economy.CashPerSecond;

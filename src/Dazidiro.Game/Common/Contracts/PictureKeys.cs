@@ -28,7 +28,7 @@ public static class PictureKeys
     /// <summary>Whether it is one of those, be it by the name that texts use.</summary>
     public static bool IsSign(string key) =>
         key.StartsWith("Sign.", StringComparison.Ordinal)
-        || key.StartsWith("#Icons.", StringComparison.Ordinal) && !key.StartsWith("#Icons.Currencies.", StringComparison.Ordinal) && key != InLineSprite.Keys.Workers;
+        || key.StartsWith('#') && !key.Contains(".Currencies.", StringComparison.Ordinal) && key != InLineSprite.Keys.Workers;
 
     /// <summary>A manager's portrait, by his id.</summary>
     public static string Manager(int id) => $"Portrait.{id}";

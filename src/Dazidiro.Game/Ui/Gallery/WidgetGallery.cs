@@ -17,7 +17,7 @@ sealed class WidgetGallery : IGallery
         new("Tooltips", Tooltips),
         new("Motion", Motion),
         new("Lists", Lists),
-        new("Spotlight", Spotlight),
+        new("Spotlight.Tutorial", Spotlight),
     ];
 
     static UiNode Card(params UiNode[] content) =>

@@ -46,10 +46,10 @@ public abstract class PanelView : UiNode, IPanelView
     public void Close(bool skipTransition, Action? closeCallBack)
     {
         onInteractableChanged.OnNext(false);
+        OpenTransition.SkipTransition(); // it may still be appearing
         if (skipTransition)
         {
             Show(false);
-            OpenTransition.SkipTransition();
             CloseTransition.SkipTransition();
             return;
         }

@@ -5,9 +5,12 @@ using Dazidiro.Simulation;
 namespace Dazidiro.Ui;
 
 public sealed class StationUpgradePanelModel(
-    IAllStationsCollectionModel stations, IStationPositionProvider positions, IStationPanelBlockerModel blocker, IGameCameraController camera, IDisposer disposer)
+    IAllStationsCollectionModel stations, IStationPositionProvider positions, IStationPanelBlockerModel blocker, IGameCameraController camera,
+    IFeatureUnlockCollectionModel features, IDisposer disposer)
     : IStationUpgradePanelModel
 {
+    const float OverPanel = 10, OverPanelWithWorkers = 24; // units by which the station stands above the middle of the screen
+
     readonly Subject<Unit> onOpenPanel = new Subject<Unit>().AddTo(disposer), onUpdatePanel = new Subject<Unit>().AddTo(disposer);
     bool isOpen, isClosing;
     IStationModel? wantedAfterClosing;
@@ -60,7 +63,8 @@ public sealed class StationUpgradePanelModel(
     void SetSelectedStation(IStationModel station)
     {
         SelectedStation = station;
-        camera.FocusOn(positions.GetPosition(station.StationType, station.Id), CameraZoomLevel.Focus, storeZoomBeforeFocus: !isOpen).Forget();
+        var hasWorkers = station.WorkersModel is not null && features[FeatureId.Workers].IsUnlocked.Value;
+        camera.FocusOn(positions.GetPosition(station.StationType, station.Id), hasWorkers ? OverPanelWithWorkers : OverPanel, CameraZoomLevel.Focus, storeZoomBeforeFocus: !isOpen).Forget();
         onUpdatePanel.OnNext(Unit.Default);
     }
 }

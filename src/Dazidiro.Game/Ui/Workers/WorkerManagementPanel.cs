@@ -5,7 +5,9 @@ namespace Dazidiro.Ui;
 /// <summary>All workers of the junkyard and where they are.</summary>
 public sealed class WorkerManagementPanel : PanelView
 {
-    const float ListHeight = 1060;
+    const float MostListHeight = 1060;
+
+    readonly Scroll list;
 
     public WorkerManagementPanel()
     {
@@ -14,7 +16,7 @@ public sealed class WorkerManagementPanel : PanelView
         CloseButtons.Add(frame.CloseButton);
         frame.Body.Children.Add([
             new Row { Spacing = UiStyle.Gap, Children = { Tile("Panel.Workers.Assigned", AssignedAmount), Tile("Panel.Workers.Free", UnassignedAmount) } },
-            new Scroll(StationParent) { Height = ListHeight, Radius = UiStyle.RowRadius },
+            list = new(StationParent) { Radius = UiStyle.RowRadius },
         ]);
         OpenTransition = PanelTransitions.RiseIn(this, frame);
         CloseTransition = PanelTransitions.SinkOut(this, frame);
@@ -24,6 +26,9 @@ public sealed class WorkerManagementPanel : PanelView
     public Column StationParent { get; } = new() { Spacing = UiStyle.Gap };
     public Label AssignedAmount { get; } = new("", UiStyle.Dark(44)) { Name = "Assigned" };
     public Label UnassignedAmount { get; } = new("", UiStyle.Dark(44) with { Color = UiStyle.Good }) { Name = "Free" };
+
+    // Sections fold up and down.
+    protected override void OnUpdate() => list.Height = MathF.Min(StationParent.Size.Y, MostListHeight);
 
     static Row Tile(string term, Label amount)
     {

@@ -23,13 +23,13 @@ public class PanelControllerTests
         var view = (ShopPanelView)game.Resolve<UiTree>().Find("Shop")!;
         Assert.Equal("init open", shop.Hooks);
         Assert.False(view.CloseButton.IsInteractable.Value);
-        view.Transition.End();
+        view.Appearing.End();
         Assert.Equal("init open opened", shop.Hooks);
         Assert.True(view.CloseButton.IsInteractable.Value);
 
         shop.Close();
         Assert.True(game.Resolve<IPanelManagementService>().IsAnyPanelOpen.Value);
-        view.Transition.End();
+        view.Going.End();
         Assert.False(game.Resolve<IPanelManagementService>().IsAnyPanelOpen.Value);
         Assert.False(view.Active);
 
@@ -37,6 +37,26 @@ public class PanelControllerTests
         shop.Close(skipTransition: true);
         Assert.Equal("init open opened closing close open closing close", shop.Hooks);
         Assert.Same(view, game.Resolve<UiTree>().Find("Shop", inactive: true));
+    }
+
+    [Fact]
+    public async Task A_panel_that_closes_while_it_appears_does_not_come_back()
+    {
+        await using var game = await PlayedGame.Start(binder =>
+        {
+            Install(binder);
+            binder.BindPanel<ShopController, ShopPanelView>();
+        });
+        var shop = game.Resolve<ShopController>();
+        shop.Open();
+        var view = (ShopPanelView)game.Resolve<UiTree>().Find("Shop")!;
+
+        shop.Close();
+        view.Going.End();
+        view.Appearing.End();
+
+        Assert.Equal("init open closing close", shop.Hooks);
+        Assert.False(view.CloseButton.IsInteractable.Value);
     }
 
     [Fact]
@@ -93,12 +113,13 @@ public class PanelControllerTests
     {
         public ShopPanelView()
         {
-            OpenTransition = CloseTransition = Transition;
+            (OpenTransition, CloseTransition) = (Appearing, Going);
             CloseButtons.Add(CloseButton);
         }
 
         public ReactiveButton CloseButton { get; } = new();
-        public SlowTransition Transition { get; } = new();
+        public SlowTransition Appearing { get; } = new();
+        public SlowTransition Going { get; } = new();
     }
 
     sealed class SlowTransition : PanelTransitionComponent

@@ -53,7 +53,13 @@ public sealed class StationUpgradePanelTests
     public async Task Swiping_goes_round_the_open_stations_and_a_tap_beside_them_closes_the_panel()
     {
         await using var game = await PlayedGame.Start();
-        foreach (var station in (string[])["PickUp.0", "DropOff.0", "Recycle.0"]) Open(game, station);
+        foreach (var station in (string[])["PickUp.0", "DropOff.0"])
+        {
+            Open(game, station);
+            game.Tap("StationUpgrade/Close");
+            game.Run(Moment);
+        }
+        Open(game, "Recycle.0");
         var panel = game.Resolve<IStationUpgradePanelModel>();
 
         List<string> seen = [];

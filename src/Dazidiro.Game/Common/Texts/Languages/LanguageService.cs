@@ -34,8 +34,9 @@ public sealed class LanguageService : ILanguageService
         _systemLanguage = systemLanguage;
         _currentLanguage = new ReactiveProperty<Language>(DefaultLanguage).AddTo(disposer);
 
-        var chosen = (Language)playerPrefs.Language;
-        SetLanguage(Enum.IsDefined(chosen) ? chosen : SystemLanguages.GetValueOrDefault(GetDeviceIsoLanguageCode().Split('-')[0], DefaultLanguage));
+        var language = (Language)playerPrefs.Language;
+        if (!Enum.IsDefined(language)) language = SystemLanguages.GetValueOrDefault(GetDeviceIsoLanguageCode().Split('-')[0], DefaultLanguage);
+        SetLanguage(TermTables.IsLegible(language) ? language : DefaultLanguage);
     }
 
     public Language DefaultLanguage => Language.English;

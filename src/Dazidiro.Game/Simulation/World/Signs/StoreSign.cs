@@ -76,8 +76,8 @@ public abstract class StoreSign : WorldWidget
 
     private protected StoreSign(SceneNode place) : base(ScreenAnchor.Of(place))
     {
-        FullSizeAt = EyeDistance;
-        Pivot = new(0.5f, 0);
+        (FullSizeAt, Growth) = (EyeDistance, 0.35f); // like the sign above it
+        Pivot = Origin = new(0.5f, 0);
         Size = new(104, 44);
         Bars = Add(new Column { Anchor = Anchor.Fill, Margin = new(0, 6, 0, 0), Spacing = 4 });
     }

@@ -7,17 +7,25 @@ namespace Dazidiro.Ui;
 /// <summary>Over a station: its price while it is locked, its level from then on. It turns green when the player can afford the next step.</summary>
 public sealed class StationSign : WorldWidget
 {
-    const float EyeDistance = 550, Nearness = 0.35f; // where it has its own size, and how much of the rest it takes part in
+    const float EyeDistance = 550; // at which it has its own size
+    const float AsleepHeight = 3; // units over the ground: a price lies on its own station, not before the one behind
     const float LevelHeight = 64, PriceHeight = 92, Hop = 26, HopSeconds = 0.9f;
 
     readonly Row level, price;
     readonly Picture upgradeArrow = new(PictureKeys.Up, 40), coin = new(null, 56), worker = new(PictureKeys.Worker, 56);
     readonly Label levelText = new("", UiStyle.Dark(36)), priceText = new("", UiStyle.Bright(42));
     bool isAffordable;
+    Tween? jump;
 
-    public StationSign(SceneNode place, string name) : base(ScreenAnchor.Of(place))
+    readonly ScreenAnchor above, asleep;
+
+    /// <param name="station">The node of the station.</param>
+    /// <param name="place">Above its roof.</param>
+    /// <param name="name">By which it is found.</param>
+    public StationSign(SceneNode station, SceneNode place, string name) : base(ScreenAnchor.Of(place))
     {
-        FullSizeAt = EyeDistance;
+        (above, asleep) = (Pin, ScreenAnchor.Of(station, new(0, AsleepHeight, 0)));
+        (FullSizeAt, Growth) = (EyeDistance, 0.35f);
         Button = Add(new ReactiveButton(Rgba.Clear) { Name = name, Anchor = Anchor.Bottom });
         level = new() { Height = LevelHeight, MinWidth = 110, Padding = new(20, 0), Spacing = 4, Justify = Align.Centre, Radius = LevelHeight / 2, Shadow = UiStyle.PillShadow, TakesTouches = false, Children = { worker, upgradeArrow, levelText } };
         price = new() { Height = PriceHeight, MinWidth = 160, Padding = new(26, 0), Spacing = 10, Justify = Align.Centre, Radius = UiStyle.CardRadius, Shadow = UiStyle.CardShadow, Outline = Rgba.White, OutlineWidth = 5, TakesTouches = false, Children = { coin, priceText } };
@@ -28,7 +36,7 @@ public sealed class StationSign : WorldWidget
     /// <summary>Does the same as the station itself.</summary>
     public ReactiveButton Button { get; }
 
-    public bool IsUnlocked { set => (price.Active, level.Active) = (!value, value); }
+    public bool IsUnlocked { set => (price.Active, level.Active, Pin) = (!value, value, value ? above : asleep); }
 
     public int Level
     {
@@ -68,14 +76,9 @@ public sealed class StationSign : WorldWidget
     /// <summary>It has got better.</summary>
     public void PlayUpgradeAnimation()
     {
+        jump?.Kill(); // a held button is quicker
         Button.Scale = new(1);
-        Button.PunchScale(0.25f, 0.3f, vibrato: 2);
-    }
-
-    protected override void OnLateUpdate()
-    {
-        base.OnLateUpdate();
-        Scale = new(MathF.Pow(Scale.X, Nearness)); // near the eye it would cover its station
+        jump = Button.PunchScale(0.25f, 0.3f, vibrato: 2);
     }
 
     protected override void OnUpdate()

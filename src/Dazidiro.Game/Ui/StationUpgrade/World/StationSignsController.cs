@@ -49,7 +49,7 @@ public sealed class StationSignsController
     StationSign MakeSign(IStationModel station, SceneNode node)
     {
         var place = node.Find(StationNodes.Sign, inactive: true)!;
-        var sign = new StationSign(place, $"Sign.{station.StationType}.{station.Id}");
+        var sign = new StationSign(node, place, $"Sign.{station.StationType}.{station.Id}");
         var (unlock, upgrade) = (station.UnlockModel, station.UpgradeModel);
         sign.Button.OnClickAsObservable().Subscribe(() => panel.OpenAt(station.StationType, station.Id)).AddTo(disposer);
         unlock.IsUnlocked.Subscribe(value => sign.IsUnlocked = value).AddTo(disposer);

@@ -1,0 +1,21 @@
+using Dazidiro.Balance;
+using Dazidiro.Cheats;
+
+namespace Dazidiro.Desktop.Launch;
+
+/// <summary>What the program prints in place of the game.</summary>
+static class PrintedPages
+{
+    /// <returns>The program's exit code; nothing if the game is to be played.</returns>
+    public static int? TryPrint(LaunchOptions options, TextWriter output)
+    {
+        if (options.Help) output.WriteLine(LaunchOptions.Usage);
+        else if (options.CheckContent) return ContentCheck.Run(output) ? 0 : 1;
+        else if (options.Economy is { } stage) EconomyTable.Print(stage, output, options.Levels);
+        else if (options.Autoplay is { } minutes) Autoplay.Run(new(minutes, options.Stage), output);
+        else if (options is { Gallery: true, GalleryEntry: null })
+            foreach (var name in Gallery.Names()) output.WriteLine(name);
+        else if (!TextsGallery.TryPrint(options.GalleryEntry, output)) return null;
+        return 0;
+    }
+}
