@@ -146,7 +146,8 @@ public sealed class PanelManagementService : IPanelManagementService
 
     void Leave(IPanelProxy panel)
     {
-        if (openPanels.Remove(panel)) onPanelClosed.OnNext(panel.ViewType);
+        // A panel that is still open when its context ends closes after this service.
+        if (openPanels.Remove(panel) && !onPanelClosed.IsDisposed) onPanelClosed.OnNext(panel.ViewType);
     }
 
     readonly record struct PanelQueueItem(Type ViewType, int Priority);
