@@ -146,7 +146,7 @@ public sealed class PanelManagementService : IPanelManagementService
 
     void Leave(IPanelProxy panel)
     {
-        // A panel that is still open when its context ends closes after this service.
+        // At the very end this service goes before the panels of its own context.
         if (openPanels.Remove(panel) && !onPanelClosed.IsDisposed) onPanelClosed.OnNext(panel.ViewType);
     }
 

@@ -15,6 +15,7 @@ public sealed class StationSign : WorldWidget
     readonly Picture upgradeArrow = new(PictureKeys.Up, 40), coin = new(null, 56), worker = new(PictureKeys.Worker, 56);
     readonly Label levelText = new("", UiStyle.Dark(36)), priceText = new("", UiStyle.Bright(42));
     bool isAffordable;
+    Tween? jump;
 
     readonly ScreenAnchor above, asleep;
 
@@ -75,8 +76,9 @@ public sealed class StationSign : WorldWidget
     /// <summary>It has got better.</summary>
     public void PlayUpgradeAnimation()
     {
+        jump?.Kill(); // a held button is quicker
         Button.Scale = new(1);
-        Button.PunchScale(0.25f, 0.3f, vibrato: 2);
+        jump = Button.PunchScale(0.25f, 0.3f, vibrato: 2);
     }
 
     protected override void OnUpdate()
