@@ -57,6 +57,28 @@ public sealed class YardTests
     }
 
     [Fact]
+    public void A_place_is_kept_for_the_truck_on_its_way_until_it_is_almost_served()
+    {
+        using var yard = new TestYard();
+        var crane = yard.Open(StationType.PickUp, 0, rate: 2.5).Get<InteractionPointComponent>();
+        yard.Open(StationType.DropOff, 0, capacity: 100);
+        yard.Open(StationType.Recycle, 0, rate: 20, capacity: 40, burn: 40);
+        var truck = yard.SendTruck();
+        var place = new InteractionPointId(InteractionPointType.PickUp, 0);
+        var (cameAgain, calledAhead) = (false, false);
+        for (var step = 0; step < 2000; step++)
+        {
+            yard.Run(0.1);
+            if (truck.Get<NavigationIntentComponent>().Path.ReservedInteractionPointId != place) continue;
+            var isFree = yard.Resolve<IInteractionPointReservationModel>().TryReservation(place);
+            if (crane.Model!.CurrentInteractionState == InteractionState.None) Assert.False(isFree);
+            cameAgain |= calledAhead && !isFree;
+            calledAhead |= isFree;
+        }
+        Assert.True(cameAgain);
+    }
+
+    [Fact]
     public void Income_is_the_same_at_every_frame_rate()
     {
         var income = new[] { 10, 30, 144f }.Select(frameRate =>

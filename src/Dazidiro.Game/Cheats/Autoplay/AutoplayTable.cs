@@ -54,6 +54,7 @@ public sealed class AutoplayTable
     public void WriteMinute(int minute)
     {
         Income = (Earned - earnedBefore) / 60;
+        if (Earned > 0) LongestPause = Math.Max(LongestPause, clock.Time - lastPay);
         earnedBefore = Earned;
         string[] bought = [.. opened, .. Count(levels, "level"), .. Count(projects, "project")];
         output.WriteLine($"{minute,6}{Numbers.MinifiedStat(cash.Value),10}{Numbers.MinifiedStat(Income),10}{trucks.All.Count,8}  {string.Join("  ", Kinds.Select(LevelsOf))}  {string.Join(", ", bought)}");

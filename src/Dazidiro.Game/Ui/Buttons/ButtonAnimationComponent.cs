@@ -34,6 +34,7 @@ public sealed class ButtonAnimationComponent : UiBehaviour
     {
         tween?.Kill();
         Face.Position = default;
+        if (PressedOverlay is not null) PressedOverlay.Alpha = 0;
         buttonPressed = false;
     }
 

@@ -17,8 +17,10 @@ public sealed class VisualProgressionShow(
     IGameCameraController camera, IUpgradeFloaterModel floaters, IComponentUpgradeEffectModel effects, IPanelManagementService panels, ITutorialResolver tutorials, GameClock clock,
     IDisposer disposer) : Engine.Composition.IInitializable
 {
-    const float Depth = 24, AnimationDuration = 1, AnimationStepDelay = 0.05f; // units, seconds
+    const float Depth = 11, AnimationDuration = 1, AnimationStepDelay = 0.05f; // units, seconds
     const int MostStepsOfDelay = 20, MostBursts = 8;
+
+    static readonly EmitterStyle Dust = EmitterStyle.Dust with { Rate = 24, StartSize = 1.4f, EndSize = 3.8f, Spread = 3.4f, Velocity = new(0, 2.2f, 0), Start = Rgba.Of(0xF4E9D2, 0.9f), End = Rgba.Of(0xF4E9D2, 0) };
 
     readonly CancellationToken levelEnded = disposer.CreateCancellationTokenSource().Token;
 
@@ -71,7 +73,7 @@ public sealed class VisualProgressionShow(
         {
             Model = part.Model, Tint = part.Tint, LocalPosition = place - (on ? new Vector3(0, Depth, 0) : default), LocalRotation = part.Rotation, LocalScale = ScaleOf(part),
         });
-        stage.Add(new SceneNode("Dust") { LocalPosition = place }).Add(new Emitter(clock, EmitterStyle.Dust));
+        stage.Add(new SceneNode("Dust") { LocalPosition = place }).Add(new Emitter(clock, Dust));
         await understudy.MoveTo(on ? place : place - new Vector3(0, Depth, 0), AnimationDuration).Ease(on ? Ease.OutQuad : Ease.InQuad).Delay(delay);
     }
 

@@ -146,7 +146,8 @@ public sealed class PanelManagementService : IPanelManagementService
 
     void Leave(IPanelProxy panel)
     {
-        if (openPanels.Remove(panel)) onPanelClosed.OnNext(panel.ViewType);
+        // At the very end this service goes before the panels of its own context.
+        if (openPanels.Remove(panel) && !onPanelClosed.IsDisposed) onPanelClosed.OnNext(panel.ViewType);
     }
 
     readonly record struct PanelQueueItem(Type ViewType, int Priority);

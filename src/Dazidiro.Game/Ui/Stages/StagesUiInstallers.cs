@@ -24,6 +24,7 @@ public sealed class StagesUiLevelInstaller : Installer
     public override void InstallBindings(Binder binder)
     {
         binder.BindPanel<NextDazidiroPanelController, NextDazidiroPanelView>();
+        binder.Bind<NextDazidiroHudButton>();
         binder.BindHudButton<StagesMapHudButtonView>();
     }
 }

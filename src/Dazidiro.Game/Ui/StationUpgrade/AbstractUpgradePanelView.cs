@@ -20,6 +20,7 @@ public abstract class AbstractUpgradePanelView : PanelView, ISwipeableView
         Frame.Heading.Children.Insert(2, SwipeLeftButton);
         Frame.Heading.Children.Insert(3, SwipeRightButton);
         CloseButtons.Add(Frame.CloseButton);
+        HeadingColors = Frame.Heading.Add(new AnimatedGradient(Frame.Heading));
     }
 
     public bool IsActive => Active;
@@ -31,6 +32,9 @@ public abstract class AbstractUpgradePanelView : PanelView, ISwipeableView
     public Label HeaderText => Frame.TitleText;
     public Picture StationIconImage { get; } = new(null, 72);
     public StatsUpgradeComponentView MainStatsUpgradeComponent { get; } = new("MainStats");
+
+    /// <summary>Fades from one thing to the next.</summary>
+    public AnimatedGradient HeadingColors { get; }
 
     protected PanelFrame Frame { get; }
 }

@@ -27,6 +27,7 @@ public static class Factions
     {
         StationType.PickUp or StationType.DropOff => FourCornerColor.Of(0xFFCB63, 0xF5A623),
         StationType.Maintenance => FourCornerColor.Of(0x7DB8FF, 0x3F8BE0),
-        _ => FourCornerColor.Of(0x90DD9F, 0x53B86A),
+        StationType.Recycle => FourCornerColor.Of(0x90DD9F, 0x53B86A),
+        _ => UiStyle.Header,
     };
 }

@@ -6,7 +6,7 @@ using Dazidiro.Simulation;
 namespace Dazidiro.Ui;
 
 /// <summary>The core of the game: tap a station, spend cash on it, see it get better.</summary>
-public sealed class StationUpgradePanelController : PanelController<StationUpgradePanelView>
+public sealed class StationUpgradePanelController : PanelController<StationUpgradePanelView>, IInitializable
 {
     readonly IStationUpgradePanelModel model;
     readonly IInputModel input;
@@ -27,6 +27,9 @@ public sealed class StationUpgradePanelController : PanelController<StationUpgra
         stationLifecycle = CustomLifecycle.Create(Disposer);
         model.OnOpenPanel.Subscribe(Open).AddTo(Disposer);
     }
+
+    /// <summary>Made with the level, so that the first tap is answered at once.</summary>
+    public void Initialize() => View.Active = false;
 
     protected override void InitializeView()
     {
@@ -71,6 +74,8 @@ public sealed class StationUpgradePanelController : PanelController<StationUpgra
         if (model.SelectedStation is not { } station) return;
         foreach (var update in sections) update(station, stationLifecycle);
         View.HeaderText.Text = station.Name;
+        var colors = Factions.GetColors(station.StationType);
+        View.HeadingColors.SetColors(colors.TopLeft, colors.BottomLeft);
         View.StationIconImage.Key = station is GarageStationModel garage ? Factions.GetArchetypeSprite(garage.GarageArchetype) : Factions.GetFactionSprite(station.StationType);
 
         // A workshop has its own line.

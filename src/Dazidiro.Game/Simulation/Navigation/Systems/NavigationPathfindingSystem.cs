@@ -16,13 +16,15 @@ public sealed class NavigationPathfindingSystem(INavigationModel navigation, IIn
         var intent = entity.Get<NavigationIntentComponent>();
         var agent = entity.Get<NavigationAgentComponent>();
         var near = MathF.Max(Arrived, agent.ActualSpeed * elapsedSeconds);
-        if (!intent.Path.IsSetup || Vector3.DistanceSquared(agent.Position, intent.Path.To.Position) < near * near)
-            intent.Path = navigation.GetPath(intent.Path, intent.Direction);
+        if (!intent.Path.IsSetup || IsAtEnd()) intent.Path = navigation.GetPath(intent.Path, intent.Direction);
 
         var target = intent.Path.To.InteractionPointId;
         if (target.Type == InteractionPointType.None || interactionPoints.GetEntity(target)?.Get<InteractionPointComponent>() is not { } point) return;
-        if (point.CurrentTruck == entity || point.Model?.CurrentInteractionState is InteractionState.Resolving && point.CurrentTruck.IsThere()) return;
+        var isServing = point.Model?.CurrentInteractionState is InteractionState.Resolving or InteractionState.Completed;
+        if (isServing && (point.CurrentTruck == entity || point.CurrentTruck.IsThere() && !IsAtEnd())) return; // only who stands there can be served
         point.CurrentTruck = entity;
         point.RemainingTime = double.PositiveInfinity;
+
+        bool IsAtEnd() => Vector3.DistanceSquared(agent.Position, intent.Path.To.Position) < near * near;
     }
 }

@@ -13,7 +13,8 @@ public sealed class BottleneckIndicators
     readonly LevelWorld level;
     readonly UiNode world;
 
-    public BottleneckIndicators(LevelWorld level, UiTree tree, IBottleneckModel bottleneck, IStationsBottleneckModel stations, IDisposer disposer)
+    public BottleneckIndicators(
+        LevelWorld level, UiTree tree, IBottleneckModel bottleneck, IStationsBottleneckModel stations, IAllStationsCollectionModel all, IDisposer disposer)
     {
         this.level = level;
         world = tree[UiLayer.World].Add(new UiNode { Name = "Bottlenecks", Anchor = Anchor.Fill });
@@ -21,8 +22,8 @@ public sealed class BottleneckIndicators
         stations.BottleneckStations.ObserveAdd(true).Subscribe(added => Show(added.Value, true)).AddTo(disposer);
         stations.BottleneckStations.ObserveRemove().Subscribe(removed => Show(removed.Value, false)).AddTo(disposer);
         // Too few trucks: that is for the garage.
-        bottleneck.CurrentBottleneck.Select(now => now.HasFlag(Bottleneck.TruckTransferRate)).DistinctUntilChanged()
-            .Subscribe(isTooWeak => Show(new(StationType.Garage, 0), isTooWeak)).AddTo(disposer);
+        bottleneck.CurrentBottleneck.Select(now => now.HasFlag(Bottleneck.TruckTransferRate)).CombineUsingAnd(all[StationType.Garage, 0].UnlockModel.IsUnlocked)
+            .DistinctUntilChanged().Subscribe(isTooWeak => Show(new(StationType.Garage, 0), isTooWeak)).AddTo(disposer);
     }
 
     void Show(BottleneckStation station, bool isTooWeak)
@@ -44,7 +45,7 @@ public sealed class BottleneckIndicatorView : WorldWidget
 
     public BottleneckIndicatorView(SceneNode place) : base(ScreenAnchor.Of(place))
     {
-        FullSizeAt = EyeDistance;
+        (FullSizeAt, Growth) = (EyeDistance, StationSign.NearGrowth); // stays at the corner of the sign
         Size = new(0);
         Add(new Box(UiStyle.Amber, 23)
         {

@@ -8,11 +8,12 @@ public sealed class StationManagerComponentView : UiNode
 {
     public const float Side = 200;
 
+    static readonly Rgba Locked = Rgba.Of(0x2B3A63); // only his outline is known
+
     readonly Picture portrait = new(null, Side * 0.96f) { Anchor = Anchor.Bottom };
     readonly Box backdrop = new(UiStyle.Blue, UiStyle.CardRadius) { Anchor = Anchor.Fill, Shadow = UiStyle.CardShadow, Outline = Rgba.White, OutlineWidth = 6, TakesTouches = false };
-    readonly Picture managerIcon = new(PictureKeys.Person, 120) { Anchor = Anchor.Centre };
     readonly Row boostContainer;
-    readonly AlertBadge upgradeArrow = new("↑");
+    readonly Box levelBadge = Badge(UiStyle.Amber, Anchor.TopLeft), upgradeArrow = Badge(UiStyle.Green, Anchor.TopRight);
 
     public StationManagerComponentView()
     {
@@ -32,10 +33,12 @@ public sealed class StationManagerComponentView : UiNode
             TakesTouches = false,
             Children = { StatIcon, BoostText },
         };
+        levelBadge.Add(LevelText);
+        upgradeArrow.Add(new Picture(PictureKeys.Up, 40) { Anchor = Anchor.Centre });
         Children.Add([
             backdrop,
-            new Mask { Anchor = Anchor.Fill, Margin = 6, Radius = UiStyle.CardRadius - 6, Children = { managerIcon, slide } },
-            new Box(UiStyle.Amber, 26) { Size = new(52), Anchor = Anchor.TopLeft, Margin = new(-12, -12, 0, 0), Outline = Rgba.White, OutlineWidth = 4, TakesTouches = false, Children = { LevelText } },
+            new Mask { Anchor = Anchor.Fill, Margin = 6, Radius = UiStyle.CardRadius - 6, Children = { slide } },
+            levelBadge,
             boostContainer,
             Button,
             upgradeArrow,
@@ -65,10 +68,15 @@ public sealed class StationManagerComponentView : UiNode
         set
         {
             Button.Interactable = value;
-            managerIcon.Tint = value ? Rgba.White : Rgba.White.Fade(0.45f);
-            boostContainer.Active = value;
+            portrait.Tint = value ? Rgba.White : Locked;
+            boostContainer.Active = levelBadge.Active = value;
         }
     }
 
     public bool CanUpgrade { set => upgradeArrow.Active = value; }
+
+    static Box Badge(FourCornerColor color, Anchor corner) => new(color, 26)
+    {
+        Size = new(52), Anchor = corner, Margin = -12, Outline = Rgba.White, OutlineWidth = 4, TakesTouches = false,
+    };
 }

@@ -5,9 +5,23 @@ using Dazidiro.Simulation;
 namespace Dazidiro.Ui;
 
 /// <summary>Shows what the next milestone of a station gives: an idea, or trucks.</summary>
-public sealed class StationMilestoneRewardComponentController(
-    StationMilestoneRewardComponentView view, IGameBalanceProvider gameBalanceProvider, ICurrentStage currentStage, IStageCurrencyProvider currencies)
+public sealed class StationMilestoneRewardComponentController
 {
+    readonly StationMilestoneRewardComponentView view;
+    readonly IGameBalanceProvider gameBalanceProvider;
+    readonly ICurrentStage currentStage;
+    readonly IStageCurrencyProvider currencies;
+
+    public StationMilestoneRewardComponentController(
+        StationMilestoneRewardComponentView view, IGameBalanceProvider gameBalanceProvider, ICurrentStage currentStage, IStageCurrencyProvider currencies, IFloatersParticleLocationRegistrar locations)
+    {
+        this.view = view;
+        this.gameBalanceProvider = gameBalanceProvider;
+        this.currentStage = currentStage;
+        this.currencies = currencies;
+        view.IconImage.Add(new FloatersParticleRegistrationView(locations, FloatersParticleLocation.StationMilestoneReward)); // from where the ideas fly
+    }
+
     public void UpdateComponent(IStationModel station, IDisposer stationLifecycle)
     {
         if (station is GarageStationModel garage) ShowTrucks(garage, stationLifecycle);

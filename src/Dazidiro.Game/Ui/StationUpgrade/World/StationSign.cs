@@ -7,14 +7,19 @@ namespace Dazidiro.Ui;
 /// <summary>Over a station: its price while it is locked, its level from then on. It turns green when the player can afford the next step.</summary>
 public sealed class StationSign : WorldWidget
 {
+    /// <summary>How much it grows near the eye: less than the building, which it must not cover.</summary>
+    public const float NearGrowth = 0.35f;
+
     const float EyeDistance = 550; // at which it has its own size
     const float AsleepHeight = 3; // units over the ground: a price lies on its own station, not before the one behind
     const float LevelHeight = 64, PriceHeight = 92, Hop = 26, HopSeconds = 0.9f;
+    const float DearScale = 0.8f; // what cannot be paid yet steps back
 
     readonly Row level, price;
     readonly Picture upgradeArrow = new(PictureKeys.Up, 40), coin = new(null, 56), worker = new(PictureKeys.Worker, 56);
     readonly Label levelText = new("", UiStyle.Dark(36)), priceText = new("", UiStyle.Bright(42));
     bool isAffordable;
+    Tween? jump;
 
     readonly ScreenAnchor above, asleep;
 
@@ -24,7 +29,7 @@ public sealed class StationSign : WorldWidget
     public StationSign(SceneNode station, SceneNode place, string name) : base(ScreenAnchor.Of(place))
     {
         (above, asleep) = (Pin, ScreenAnchor.Of(station, new(0, AsleepHeight, 0)));
-        (FullSizeAt, Growth) = (EyeDistance, 0.35f);
+        (FullSizeAt, Growth) = (EyeDistance, NearGrowth);
         Button = Add(new ReactiveButton(Rgba.Clear) { Name = name, Anchor = Anchor.Bottom });
         level = new() { Height = LevelHeight, MinWidth = 110, Padding = new(20, 0), Spacing = 4, Justify = Align.Centre, Radius = LevelHeight / 2, Shadow = UiStyle.PillShadow, TakesTouches = false, Children = { worker, upgradeArrow, levelText } };
         price = new() { Height = PriceHeight, MinWidth = 160, Padding = new(26, 0), Spacing = 10, Justify = Align.Centre, Radius = UiStyle.CardRadius, Shadow = UiStyle.CardShadow, Outline = Rgba.White, OutlineWidth = 5, TakesTouches = false, Children = { coin, priceText } };
@@ -61,6 +66,7 @@ public sealed class StationSign : WorldWidget
         {
             isAffordable = value;
             price.Gradient = value ? UiStyle.Green : UiStyle.Night;
+            price.Scale = new(value ? 1 : DearScale);
         }
     }
 
@@ -75,8 +81,9 @@ public sealed class StationSign : WorldWidget
     /// <summary>It has got better.</summary>
     public void PlayUpgradeAnimation()
     {
+        jump?.Kill(); // a held button is quicker
         Button.Scale = new(1);
-        Button.PunchScale(0.25f, 0.3f, vibrato: 2);
+        jump = Button.PunchScale(0.25f, 0.3f, vibrato: 2);
     }
 
     protected override void OnUpdate()

@@ -1,0 +1,16 @@
+using Dazidiro.Engine.Composition;
+using Dazidiro.Progression;
+
+namespace Dazidiro.Ui;
+
+/// <summary>Stands where the jobs were, once there are none left.</summary>
+public sealed class NextDazidiroHudButton(MainHudView hud, IMilestoneModel milestones, IOpenPanelService panels, IDisposer disposer) : IInitializable
+{
+    public void Initialize()
+    {
+        var button = hud.MissionsCollection.Add(new PushButton("", ButtonStyle.Gold, PictureKeys.Map) { Name = "OpenNextDazidiro", Height = 108 });
+        button.Face.SetText(() => LocalizationService.Localize("Panel.NextDazidiro.Title"));
+        button.OnClickAsObservable().Subscribe(panels.OpenPanel<NextDazidiroPanelView>).AddTo(disposer);
+        milestones.IsDazidiroCompleted.Subscribe(isCompleted => button.Active = isCompleted).AddTo(disposer);
+    }
+}
