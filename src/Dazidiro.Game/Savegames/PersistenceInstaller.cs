@@ -27,6 +27,11 @@ public sealed class PersistenceInstaller(Savegame savegame) : Installer
         binder.Bind<TimedBoostCollectionPersistence>().With(data.TimedBoostCollectionSavegame);
         binder.Bind<ManagerCollectionPersistence>().With(data.ManagerCollectionSavegame);
         binder.Bind<PersistenceFactory<ManagerSavegame, ManagerPersistence>>();
+        binder.Bind<StageMissionCollectionPersistence>().With(data.StageMissionCollectionSavegame);
+        binder.Bind<PersistenceFactory<MissionProgressCollectionSavegame, MissionProgressCollectionPersistence>>();
+        binder.Bind<PersistenceFactory<MissionProgressSavegame, MissionProgressPersistence>>();
+        binder.Bind<MilestoneCollectionPersistence>().With(data.MilestoneCollectionSavegame);
+        binder.Bind<PersistenceFactory<StageMilestoneSavegame, StageMilestonePersistence>>();
         binder.Bind<SuperTruckCollectionPersistence>().With(data.SuperTruckCollectionSavegame);
         binder.Bind<LevelStateCollectionPersistence>().With(data.LevelStateCollectionSavegame);
         binder.Bind<PersistenceFactory<LevelStateSavegame, LevelStatePersistence>>();

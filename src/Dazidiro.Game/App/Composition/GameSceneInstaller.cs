@@ -35,8 +35,8 @@ public sealed class GameSceneInstaller : Installer
         binder.Bind<RewardedVideoContextFactory>();
         binder.Bind<NoTutorials>();
         binder.Bind<NoDialogs>();
-        binder.Bind<NoMilestones>();
-        binder.Bind<NoMissions>();
+        binder.Bind<NoCityCleanup>();
+        binder.Bind<FirstMissionSlot>();
         binder.Install<FeatureUnlockInstaller>();
         binder.Install<TogglableFeatureGameInstaller>();
         binder.Install<OrlicketInstaller>();

@@ -2,6 +2,7 @@ using Dazidiro.Balance;
 using Dazidiro.Cheats;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
+using Dazidiro.Progression;
 using Dazidiro.Savegames;
 using Dazidiro.Simulation;
 using Dazidiro.Ui;
@@ -31,6 +32,7 @@ public sealed class LevelSceneInstaller(LevelScene level) : Installer
         binder.Install<InstantCurrencyLevelInstaller>();
         binder.Install<EntitiesInstaller>();
         binder.Install<PlayerStateInstaller>();
+        binder.Install<MissionSharedInstaller>();
         if (level.Id.IsMainProgressionDazidiroLevel()) InstallMainProgression(binder);
         if (level.Id.IsEventDazidiroLevel()) InstallEvent(binder);
         binder.Install<BackButtonLevelInstaller>();
@@ -44,11 +46,14 @@ public sealed class LevelSceneInstaller(LevelScene level) : Installer
     static void InstallMainProgression(Binder binder)
     {
         binder.Install<StageDataInstaller>();
+        binder.Install<MissionMainProgressionLevelInstaller>();
     }
 
     static void InstallEvent(Binder binder)
     {
         binder.Install<EventDazidiroStageDataInstaller>();
         binder.Bind<PermanentEventStatueBoostModel>().Eager();
+        binder.Bind<NoEvent>();
+        binder.Bind<EventCurrencyMilestoneTrackingStrategy>().With(new EventCurrencyMilestoneTrackingStrategy.Setting(CurrencyType.Cash, RepeatLastMilestone: false));
     }
 }

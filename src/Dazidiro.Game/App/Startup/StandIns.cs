@@ -1,8 +1,12 @@
 using Dazidiro.Ads;
 using Dazidiro.Analytics;
 using Dazidiro.Backend;
-using Dazidiro.Progression;
+using Dazidiro.Economy;
+using Dazidiro.Engine.Composition;
+using Dazidiro.Events;
+using Dazidiro.Inventory;
 using Dazidiro.Remote;
+using Dazidiro.Savegames;
 using Dazidiro.Tutorial;
 
 namespace Dazidiro.App;
@@ -31,13 +35,6 @@ sealed class ShippedContentOnly : IRemoteContentInitializer, IQuorrelContentSetu
 sealed class UnheardMarketing : IAttributionKitAnalyticsProvider
 {
     public void TrackEvent(string name, IReadOnlyDictionary<string, string>? payload) { }
-}
-
-sealed class NoMissions : ICompletedMissions
-{
-    readonly ReactiveCollection<int> none = [];
-
-    public IReadOnlyReactiveCollection<int> Of(StageId stageId) => none;
 }
 
 /// <summary>They are over after a frame, and nobody has to pay for being without them.</summary>
@@ -71,9 +68,25 @@ sealed class NoDialogs : IDialogTriggerMonitoringModel
     public Task StartDialog(int dialogId) => Task.CompletedTask;
 }
 
-/// <summary>No junkyard is ever finished.</summary>
-sealed class NoMilestones : IMilestoneModel
+/// <summary>Its first block is still to come.</summary>
+sealed class NoCityCleanup : ICityCleanupPersistence
 {
-    public IReadOnlyReactiveProperty<bool> IsDazidiroCompleted { get; } = new ReactiveProperty<bool>(false);
-    public void GrantAllPendingRewards() { }
+    public IReadOnlyReactiveProperty<int> CurrentStageId { get; } = new ReactiveProperty<int>(0);
+}
+
+/// <summary>It begins anew with every visit.</summary>
+sealed class NoEvent(ICurrentStage currentStage) : IEventDazidiroModel
+{
+    public StageId StageId { get; } = currentStage.CurrentId.Value;
+    public IReactiveProperty<MilestoneSavegame> CurrentMilestoneSavegame { get; } = new ReactiveProperty<MilestoneSavegame>(new() { Id = MilestoneSavegame.UninitializedId });
+}
+
+/// <summary>Nobody explains missions, so they are there from the start.</summary>
+sealed class FirstMissionSlot(IGameItemCollectionModel gameItems) : IInitializable
+{
+    public void Initialize()
+    {
+        var slots = gameItems[GameItemType.MissionSlot, 0];
+        if (!slots.HasAny.Value) slots.SetAmount(1);
+    }
 }

@@ -1,0 +1,27 @@
+using System.Reactive.Linq;
+using Dazidiro.Balance;
+using Dazidiro.Simulation;
+
+namespace Dazidiro.Progression;
+
+/// <summary>Bring one station, manager or classic to a level.</summary>
+public sealed class MissionUpgradeToProgressStrategy : MissionProgressStrategy
+{
+    public MissionUpgradeToProgressStrategy(
+        IMissionProgressPersistence progressPersistence, IUpgradeableCollectionModel upgradeableCollectionModel, IMissionDataProvider missionDataProvider,
+        IDisposer missionLifecycle) : base(progressPersistence, missionDataProvider, missionLifecycle)
+    {
+        var (component, id) = (ParseComponent<MissionComponents>(), ParseSubtype());
+        var target = upgradeableCollectionModel.All.First(upgradeable => upgradeable.Id == id && component.MatchesUpgradeableType(upgradeable.UpgradeableType));
+        Follow(target.Level.Select(level => (double)level));
+        Describe(() => [GetName(target)]);
+    }
+
+    static string GetName(IUpgradeableModel target) => target.UpgradeableType switch
+    {
+        UpgradeableType.Manager => LocalizationService.GetManagerName(target.Id),
+        UpgradeableType.SuperTruck => LocalizationService.GetSuperTruckName(target.Id),
+        UpgradeableType.Rng => LocalizationService.GetMissionTypeName(MissionComponents.LuckyWheel),
+        var station => LocalizationService.GetStationName((StationType)station, target.Id),
+    };
+}
