@@ -46,3 +46,8 @@ public sealed class CheatsLevelInstaller(IBuildInfoProvider buildInfoProvider) :
         binder.Bind<CheatRegistration>();
     }
 }
+
+public sealed class CheatsMainProgressionInstaller(IBuildInfoProvider buildInfoProvider) : DebugInstaller(buildInfoProvider)
+{
+    protected override void Install(Binder binder) => binder.Bind<MissionsCheatContainer>();
+}

@@ -1,0 +1,47 @@
+using System.ComponentModel;
+using Dazidiro.Balance;
+using Dazidiro.Cheats;
+
+namespace Dazidiro.Progression;
+
+[Category("Missions")]
+public sealed class MissionsCheatContainer(
+    IStageMissionPersistenceProvider missionPersistence, IMissionCollectionModel missions, IMissionDataProvider missionData, IMilestoneModel milestones,
+    IMilestoneDataProvider milestoneData) : ICheatContainer
+{
+    [Sort(0), DisplayName("Mission Id")] public int MissionId { get; set; }
+    [Sort(1)] public string MissionType => missionData.GetMissionData(MissionId)?.MissionType ?? "";
+    [Sort(2)] public string Progress => $"{Shown?.Progress.Value.Current}/{Shown?.Progress.Value.Required}";
+    [Sort(3)] public bool IsCompleted => Shown is { IsCompleted.Value: true };
+
+    IMissionModel? Shown => missions.All.FirstOrDefault(mission => mission.MissionId == MissionId);
+
+    [Sort(4)] public void CommitCompletedMission() => missions.CompleteMission(MissionId);
+    [Sort(5)] public void CollectReward() => Shown?.RewardModel.CollectReward();
+    [Sort(6)] public void CompleteAllCurrentMissions() => Complete(missions.All.Select(mission => mission.MissionId));
+
+    [Sort(7)]
+    public void CompleteAllMissionsInCurrentMilestone()
+    {
+        var (start, end) = milestones.CurrentMilestone.Value.RequirementRange;
+        Complete(missionData.GetMissionIds().Take((int)start..(int)end));
+    }
+
+    [Sort(8)] public void CompleteAllMissions() => Complete(missionData.GetMissionIds());
+
+    /// <summary>With the milestones before it.</summary>
+    [Sort(9)]
+    public void CompleteAllMissionsExceptLast()
+    {
+        Complete(missionData.GetMissionIds().SkipLast(1));
+        for (var i = milestones.CurrentMilestone.Value.Id; i < milestoneData.StageMilestonesCount; i++) milestones.CompleteAndGrantRewards();
+    }
+
+    void Complete(IEnumerable<int> missionIds)
+    {
+        var completed = missionPersistence.Current.CompletedMissions;
+        foreach (var id in missionIds.Except(completed).ToArray())
+            if (missions.All.Any(mission => mission.MissionId == id)) missions.CompleteMission(id);
+            else completed.Add(id);
+    }
+}
