@@ -12,7 +12,7 @@ public abstract class MilestoneRewardPanelView : PanelView
         Frame = new("", heading) { Anchor = Anchor.Centre, Width = UiTree.ReferenceSize.X - 2 * UiStyle.ScreenMargin };
         Frame.TitleText.SetText(() => LocalizationService.Localize(titleTerm));
         nextText.SetText(() => LocalizationService.Localize("Panel.Milestones.Next"));
-        ProgressionItemsScrollRect = new(new Row { Padding = new(20, 18), Children = { ProgressionRewardParent, FinalDazidiroRewardItem } }, isHorizontal: true);
+        ProgressionItemsScrollRect = new(new Row { Padding = new(20, 18), Children = { ProgressionRewardParent, FinalDazidiroRewardItem } }, isHorizontal: true) { Anchor = Anchor.FillTop };
         Frame.Body.Children.Add([
             nextText,
             MilestoneRewardContainer,
@@ -35,7 +35,7 @@ public abstract class MilestoneRewardPanelView : PanelView
     public Scroll ProgressionItemsScrollRect { get; }
 
     /// <summary>Where the way leads: the next junkyard.</summary>
-    public Picture FinalDazidiroRewardItem { get; } = new(null, 150);
+    public Picture FinalDazidiroRewardItem { get; } = new(null, 140);
 
     public bool HasNext { set => (nextText.Active, MilestoneRewardContainer.Active) = (value, value); }
 
@@ -53,7 +53,8 @@ public sealed class MilestoneRewardFeedbackPanelView : MilestoneRewardPanelView
 {
     const float CompleteOverlayDelay = 0.5f, OutroDelay = 1.5f;
 
-    public MilestoneRewardFeedbackPanelView() : base("Missions.Milestone.Complete", UiStyle.Amber) => Frame.CloseButton.Active = false;
+    public MilestoneRewardFeedbackPanelView() : base("Missions.Milestone.Complete", UiStyle.Amber) =>
+        (Frame.CloseButton.Active, Frame.TitleText.Align) = (false, Align.Centre);
 
     public override bool AutoClose => true;
 
@@ -82,7 +83,7 @@ public sealed class MilestoneRewardItemView : Column
         Children.Add([GameItemContainer, number]);
     }
 
-    public GameItemContainerView GameItemContainer { get; } = new() { MaxScalingType = GameItemStepScalingType.S, ForceMaxScalingType = true };
+    public GameItemContainerView GameItemContainer { get; } = new() { MaxScalingType = GameItemStepScalingType.XS, ForceMaxScalingType = true };
 
     /// <summary>Counted from 1.</summary>
     public int Number { set => number.Text = $"{value}"; }
