@@ -15,13 +15,8 @@ try
     game.Run();
     return 0;
 }
-catch (Exception e) when (LaunchException.For(e) is { } known)
+catch (Exception e) when ((LaunchException.For(e) ?? LaunchException.ForProfile(e)) is { } known)
 {
     Console.Error.WriteLine(known.Message);
     return known.ExitCode;
-}
-catch (IOException e)
-{
-    Console.Error.WriteLine($"{e.Message} Another folder can be named with --profile DIR.");
-    return 1;
 }

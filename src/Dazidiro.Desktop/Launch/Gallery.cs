@@ -17,7 +17,7 @@ sealed class Gallery(string entry) : Installer
         {
             using var host = new GameHost(new ProfileFolder(folder.FullName), TimeProvider.System, InstallServices);
             var widgets = host.Project.Resolve<IEnumerable<IGallery>>().SelectMany(gallery => gallery.Entries).Select(widget => widget.Name);
-            return [.. widgets.Order(StringComparer.Ordinal), .. new ModelRecipes().Keys.Order(StringComparer.Ordinal)];
+            return [TextsGallery.Name, .. widgets.Order(StringComparer.Ordinal), .. new ModelRecipes().Keys.Order(StringComparer.Ordinal)];
         }
         finally
         {

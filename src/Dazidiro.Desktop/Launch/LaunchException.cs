@@ -20,4 +20,13 @@ sealed class LaunchException(string message, int exitCode = 1) : Exception(messa
     }
 
     static string FirstLineOf(Exception e) => e.Message.ReplaceLineEndings("\n").Split('\n')[0];
+
+    /// <summary>If a file or folder of the player's cannot be read or written.</summary>
+    public static LaunchException? ForProfile(Exception failure)
+    {
+        for (var e = failure; e is not null; e = e.InnerException)
+            if (e is IOException or UnauthorizedAccessException)
+                return new($"{e.Message} Another folder can be named with --profile DIR.");
+        return null;
+    }
 }

@@ -31,9 +31,12 @@ sealed class InputReader(UserInput input)
         if (Raylib.IsMouseButtonReleased(MouseButton.Left)) input.Release(mouse);
         if (Raylib.GetMouseWheelMove() is var notches and not 0) input.TurnWheel(notches);
 
-        foreach (var (pressed, means) in Keys)
-            if (Raylib.IsKeyPressed(pressed) || Raylib.IsKeyPressedRepeat(pressed))
-                input.PressKey(means);
+        // The queue also has what was pressed and let go between two frames.
+        for (var key = Raylib.GetKeyPressed(); key != 0; key = Raylib.GetKeyPressed())
+            foreach (var (pressed, means) in Keys)
+                if ((int)pressed == key) input.PressKey(means);
+        foreach (var (held, means) in Keys)
+            if (Raylib.IsKeyPressedRepeat(held)) input.PressKey(means);
         for (var letter = Raylib.GetCharPressed(); letter != 0; letter = Raylib.GetCharPressed())
             if (letter <= char.MaxValue)
                 input.Type((char)letter);

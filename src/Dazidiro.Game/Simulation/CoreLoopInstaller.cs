@@ -8,6 +8,7 @@ public sealed class CoreLoopInstaller : Installer
     public override void InstallBindings(Binder binder)
     {
         binder.Install<YardInstaller>();
+        binder.Bind<YardOverlay>();
         binder.Bind<CoreLoopCashModel>().Eager();
         binder.Bind<CannonProjectiles>();
         binder.Bind<CannonCollectionController>().Eager();

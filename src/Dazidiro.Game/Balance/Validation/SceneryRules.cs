@@ -10,11 +10,11 @@ static class SceneryRules
     {
         var rules = new SheetRules();
         foreach (var level in Enum.GetValues<LevelId>())
-            if (LevelFile.Exists(level)) rules.Faults.AddRange(Check(level, LevelFile.Read(level).Scenery.Keys, data.InvestmentsSheet, rules));
+            if (LevelFile.Exists(level)) Check(level, LevelFile.Read(level).Scenery.Keys, data.InvestmentsSheet, rules);
         return rules.Faults;
     }
 
-    static IEnumerable<string> Check(LevelId level, IEnumerable<string> groups, InvestmentsSheet projects, SheetRules rules)
+    static void Check(LevelId level, IEnumerable<string> groups, InvestmentsSheet projects, SheetRules rules)
     {
         var ofLevel = projects.Rows.Where(row => row.Dazidiro == (int)level).ToArray();
         var (enabled, disabled) = (KeysOf(row => row.Enables), KeysOf(row => row.Disables));
@@ -24,8 +24,8 @@ static class SceneryRules
         ]);
         foreach (var group in groups)
         {
-            if (group.StartsWith(LevelBuilder.Project) && !enabled.Contains(group)) yield return $"levels/{level}.json: no project brings \"{group}\"";
-            if (group.StartsWith(LevelBuilder.BeforeProject) && !disabled.Contains(group)) yield return $"levels/{level}.json: no project clears \"{group}\" away";
+            if (group.StartsWith(LevelBuilder.Project) && !enabled.Contains(group)) rules.Faults.Add($"levels/{level}.json: no project brings \"{group}\"");
+            if (group.StartsWith(LevelBuilder.BeforeProject) && !disabled.Contains(group)) rules.Faults.Add($"levels/{level}.json: no project clears \"{group}\" away");
         }
 
         HashSet<string> KeysOf(Func<InvestmentsSheet.Row, string> column) => [.. ofLevel.SelectMany(row => DazidiroVisualProgression.KeysOf(column(row)))];

@@ -7,7 +7,7 @@ namespace Dazidiro.Common;
 
 /// <summary>
 /// Turns the key of a term into the text that the player reads. Everybody calls it directly; one for the process.
-/// Until a game has started it speaks English. The ready-made texts of the game stand in the files beside this one.
+/// The ready-made texts of the game stand in the files beside this one.
 /// </summary>
 public static partial class LocalizationService
 {
@@ -24,7 +24,10 @@ public static partial class LocalizationService
     /// <summary>The stage whose currencies the texts name and show.</summary>
     public static StageId CurrentStageId { get; set; } = StageId.Shared;
 
-    public static Language Language => _languageService?.CurrentLanguage.Value ?? Language.English;
+    public static Language Language => _languageService?.CurrentLanguage.Value ?? DefaultLanguage;
+
+    /// <summary>As long as no game runs.</summary>
+    internal static Language DefaultLanguage { get; set; }
 
     /// <summary>Those that the game can speak.</summary>
     public static IEnumerable<Language> AvailableLanguages => TermTables.Languages;
@@ -47,6 +50,7 @@ public static partial class LocalizationService
         _localizationData = new LocalizationImporter();
         _isEnabled = true;
         _useLongestTerm = UsePseudoLanguage = false;
+        DefaultLanguage = Language.English;
         CurrentStageId = StageId.Shared;
         _longestTermLanguageCache.Clear();
         Reported.Clear();

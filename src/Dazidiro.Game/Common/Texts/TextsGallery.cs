@@ -6,14 +6,19 @@ namespace Dazidiro.Common;
 /// <summary>Prints every text of the game with sample values: <c>--gallery texts</c>, or <c>--gallery texts/de</c> for another language.</summary>
 public static class TextsGallery
 {
-    const string Name = "texts";
+    public const string Name = "texts";
 
     public static bool TryPrint(string? entry, TextWriter output)
     {
-        if (entry?.Split('/') is not [Name, ..] parts) return false;
-        var language = EnumHelper<Language>.Iterator.FirstOrDefault(language => language.GetStringRepresentation() == parts.ElementAtOrDefault(1));
-        Print(language, output);
-        return true;
+        if (entry == Name) entry += "/en";
+        foreach (var language in EnumHelper<Language>.Iterator)
+        {
+            if (entry != $"{Name}/{language.GetStringRepresentation()}") continue;
+            LocalizationService.DefaultLanguage = language;
+            Print(language, output);
+            return true;
+        }
+        return false;
     }
 
     static void Print(Language language, TextWriter output)

@@ -11,7 +11,7 @@ public sealed class WorkerManagementFixedSectionView : Column
 }
 
 /// <summary>More of them fold up under their name.</summary>
-public sealed class WorkerManagementExpandSectionView : UiNode
+public sealed class WorkerManagementExpandSectionView : Column
 {
     public WorkerManagementExpandSectionView()
     {

@@ -1,5 +1,4 @@
 using Dazidiro.App;
-using Dazidiro.Engine.Interface;
 using Dazidiro.Ui;
 
 namespace Dazidiro.Simulation;
@@ -7,10 +6,8 @@ namespace Dazidiro.Simulation;
 /// <summary>Shows where a new manager waits to be introduced.</summary>
 public sealed class NewManagerBillboards
 {
-    public NewManagerBillboards(LevelWorld level, IAllStationsCollectionModel stations, IStationUpgradePanelModel panel, UiTree tree, IDisposer disposer)
+    public NewManagerBillboards(LevelWorld level, IAllStationsCollectionModel stations, IStationUpgradePanelModel panel, YardOverlay overlay, IDisposer disposer)
     {
-        var layer = tree[UiLayer.World].Add(new UiNode { Name = "NewManagers", Anchor = Anchor.Fill });
-        disposer.OnDisposal(layer.Destroy);
         foreach (var station in stations.All)
         {
             if (station.ManagerModel is not { DebutPerformed.Value: false } manager) continue;
@@ -18,7 +15,7 @@ public sealed class NewManagerBillboards
             station.UnlockModel.IsUnlocked.CombineUsingAnd(manager.IsUnlocked, manager.DebutPerformed.Negate()).Subscribe(isNew =>
             {
                 billboard?.Leave();
-                billboard = isNew ? layer.Add(new NewManagerBillboard(level.Station(station.StationType, station.Id).Find(StationNodes.Sign, inactive: true)!, manager.Id)) : null;
+                billboard = isNew ? overlay.Marks.Add(new NewManagerBillboard(level.Station(station.StationType, station.Id).Find(StationNodes.Sign, inactive: true)!, manager.Id)) : null;
                 billboard?.Button.OnClickAsObservable().Subscribe(() => panel.OpenAt(station.StationType, station.Id)).AddTo(billboard.Lifetime);
             }).AddTo(disposer);
         }

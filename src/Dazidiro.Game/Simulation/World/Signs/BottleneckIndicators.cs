@@ -11,14 +11,13 @@ public sealed class BottleneckIndicators
 {
     readonly Dictionary<BottleneckStation, BottleneckIndicatorView> shown = [];
     readonly LevelWorld level;
-    readonly UiNode world;
+    readonly UiNode marks;
 
     public BottleneckIndicators(
-        LevelWorld level, UiTree tree, IBottleneckModel bottleneck, IStationsBottleneckModel stations, IAllStationsCollectionModel all, IDisposer disposer)
+        LevelWorld level, YardOverlay overlay, IBottleneckModel bottleneck, IStationsBottleneckModel stations, IAllStationsCollectionModel all, IDisposer disposer)
     {
         this.level = level;
-        world = tree[UiLayer.World].Add(new UiNode { Name = "Bottlenecks", Anchor = Anchor.Fill });
-        disposer.OnDisposal(world.Destroy);
+        marks = overlay.Marks;
         stations.BottleneckStations.ObserveAdd(true).Subscribe(added => Show(added.Value, true)).AddTo(disposer);
         stations.BottleneckStations.ObserveRemove().Subscribe(removed => Show(removed.Value, false)).AddTo(disposer);
         // Too few trucks: that is for the garage.
@@ -32,7 +31,7 @@ public sealed class BottleneckIndicators
         {
             if (!isTooWeak) return;
             var place = level.Station(station.StationType, station.Id).Find(StationNodes.Sign, inactive: true)!;
-            view = shown[station] = world.Add(new BottleneckIndicatorView(place));
+            view = shown[station] = marks.Add(new BottleneckIndicatorView(place));
         }
         view.Active = isTooWeak;
     }

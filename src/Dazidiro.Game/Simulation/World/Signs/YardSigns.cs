@@ -1,5 +1,4 @@
 using Dazidiro.App;
-using Dazidiro.Engine.Interface;
 
 namespace Dazidiro.Simulation;
 
@@ -7,15 +6,13 @@ namespace Dazidiro.Simulation;
 public sealed class YardSigns
 {
     public YardSigns(
-        LevelWorld level, UiTree tree, TruckHonk honk, ITruckArchetypeRegistry trucks,
+        LevelWorld level, YardOverlay overlay, TruckHonk honk, ITruckArchetypeRegistry trucks,
         IStationArchetypeRegistry<DropOffStationTag> sorters, IStationArchetypeRegistry<RecycleStationTag> workshops, IDisposer disposer)
     {
-        var world = tree[UiLayer.World].Add(new UiNode { Name = "Yard", Anchor = Anchor.Fill });
-        disposer.OnDisposal(world.Destroy);
         var signs = new Dictionary<IEntity, TruckSign>();
         trucks.Entities.ObserveAdd(true).Subscribe(added =>
         {
-            var sign = signs[added.Value] = world.Add(new TruckSign(added.Value));
+            var sign = signs[added.Value] = overlay.Trucks.Add(new TruckSign(added.Value));
             sign.Truck.OnClickAsObservable().Subscribe(honk.Play).AddTo(sign.Lifetime);
         }).AddTo(disposer);
         trucks.Entities.ObserveRemove().Subscribe(removed =>
@@ -23,9 +20,9 @@ public sealed class YardSigns
             if (signs.Remove(removed.Value, out var sign)) sign.Destroy();
         }).AddTo(disposer);
         sorters.Entities.ObserveAdd(true).Subscribe(added =>
-            world.Add(new SorterSign(added.Value, PlaceOf(StationType.DropOff, added.Value.Get<InteractionPointComponent>().InteractionPointId.Id)))).AddTo(disposer);
+            overlay.Trucks.Add(new SorterSign(added.Value, PlaceOf(StationType.DropOff, added.Value.Get<InteractionPointComponent>().InteractionPointId.Id)))).AddTo(disposer);
         workshops.Entities.ObserveAdd(true).Subscribe(added =>
-            world.Add(new WorkshopSign(added.Value, PlaceOf(StationType.Recycle, added.Value.Get<RecycleComponent>().StationId)))).AddTo(disposer);
+            overlay.Trucks.Add(new WorkshopSign(added.Value, PlaceOf(StationType.Recycle, added.Value.Get<RecycleComponent>().StationId)))).AddTo(disposer);
 
         Engine.Objects.SceneNode PlaceOf(StationType type, int id) => level.Station(type, id).Find(StationNodes.Sign, inactive: true)!;
     }

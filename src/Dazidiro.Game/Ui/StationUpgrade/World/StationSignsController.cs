@@ -17,13 +17,13 @@ public sealed class StationSignsController
 
     public StationSignsController(
         LevelWorld level, IAllStationsCollectionModel stations, IStationUpgradePanelModel panel, IComponentUpgradeEffectModel effects, IStageCurrencyProvider currencies,
-        UiTree tree, IDisposer disposer)
+        YardOverlay overlay, UiTree tree, IDisposer disposer)
     {
         this.panel = panel;
         this.effects = effects;
         this.disposer = disposer;
         cash = currencies.GetPicture(CurrencyType.Cash);
-        var (buttons, signs) = (new StationSigns(), new StationSigns());
+        var (buttons, signs) = (overlay.Buildings.Add(new StationSigns()), overlay.Signs.Add(new StationSigns()));
         // A building in front covers those behind it, for the finger, too.
         foreach (var station in stations.All.OrderByDescending(station => tree.Camera.DepthOf(NodeOf(station).Position)))
         {
@@ -31,10 +31,6 @@ public sealed class StationSignsController
             buttons.Add(node, MakeButton(station, node));
             signs.Add(node, MakeSign(station, node));
         }
-        tree[UiLayer.World].Children.Insert(0, buttons);
-        tree[UiLayer.World].Children.Insert(1, signs);
-        disposer.OnDisposal(buttons.Destroy);
-        disposer.OnDisposal(signs.Destroy);
 
         SceneNode NodeOf(IStationModel station) => level.Station(station.StationType, station.Id);
     }
