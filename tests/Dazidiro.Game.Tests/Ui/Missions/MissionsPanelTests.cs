@@ -56,8 +56,8 @@ public sealed class MissionsPanelTests
     public async Task Rewards_are_shown_one_after_the_other()
     {
         await using var game = await PlayedGame.Start();
-        var processor = game.Resolve<IGameItemProcessorFacade>();
-        for (var i = 0; i < 2; i++) processor.Process(new(RewardFeedbackType.Fullscreen, new RewardItem(GameItemType.PremiumCurrency, 0, 5 + i)));
+        foreach (var amount in new[] { 5, 6 })
+            game.Do(() => game.Resolve<IGameItemProcessorFacade>().Process(new(RewardFeedbackType.Fullscreen, new RewardItem(GameItemType.PremiumCurrency, 0, amount))));
         game.Run(TimeSpan.FromSeconds(1));
         Assert.Contains("5", game.TextOf("DefaultFeedback"));
 
