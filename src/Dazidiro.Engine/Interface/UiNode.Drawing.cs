@@ -65,6 +65,9 @@ public partial class UiNode
     /// <summary>The node's middle in window pixels.</summary>
     public Vector2 WindowCentre => Vector2.Transform(Size / 2, ToWindow);
 
+    /// <summary>Where a finger goes that looks for it, in window pixels.</summary>
+    public virtual Vector2 TouchPoint => WindowCentre;
+
     /// <summary>A point of the window in the node's own space.</summary>
     public Vector2 FromWindow(Vector2 point) => Matrix3x2.Invert(ToWindow, out var back) ? Vector2.Transform(point, back) : new(float.NaN);
 

@@ -18,7 +18,7 @@ public sealed class Finger(UiTree tree, Scene scene, UserInput input)
         if (tree.Find(name) is { } node)
         {
             if (!IsReachable(node)) throw new InvalidOperationException($"{name} cannot be tapped: {(hits.Count > 0 ? $"{hits[0].Node} lies over it" : "it takes no touches there")}");
-            Tap(node.WindowCentre);
+            Tap(node.TouchPoint);
         }
         else if (scene.Root.Find(name) is { } thing)
         {
@@ -39,7 +39,7 @@ public sealed class Finger(UiTree tree, Scene scene, UserInput input)
 
     bool IsReachable(UiNode node)
     {
-        tree.HitsAt(node.WindowCentre, hits);
+        tree.HitsAt(node.TouchPoint, hits);
         if (hits.Count == 0) return false;
         for (var hit = hits[0].Node; hit is not null; hit = hit.Parent)
             if (hit == node) return true;

@@ -10,13 +10,15 @@ public sealed class MainHudView : UiNode
 {
     public const float CountersHeight = 118, NavigationHeight = 148;
 
+    readonly Box bar;
+
     public MainHudView()
     {
         Name = "Hud";
         Anchor = Anchor.Fill;
-        Navigation = new Row { Anchor = Anchor.Bottom };
+        Navigation = new Row { Anchor = Anchor.Top, Height = NavigationHeight, Align = Align.End };
         Children.Add([
-            new Box(FourCornerColor.Of(0x2F3B66, 0x1B2547)) { Anchor = Anchor.FillBottom, Height = NavigationHeight, Shadow = UiStyle.CardShadow, Children = { Navigation } },
+            bar = new Box(FourCornerColor.Of(0x2F3B66, 0x1B2547)) { Anchor = Anchor.Bottom, Shadow = UiStyle.CardShadow, Children = { Navigation } },
             MissionsCollection = new Column { Anchor = Anchor.TopLeft, Position = new(UiStyle.ScreenMargin, 172), Spacing = UiStyle.Gap, Align = Align.Start },
             Side = new Column { Anchor = Anchor.TopRight, Position = new(-UiStyle.ScreenMargin, 150), Spacing = UiStyle.Gap, Align = Align.End },
             Counters = new Row { Position = new(UiStyle.ScreenMargin, 28), Spacing = 18, Align = Align.Start, Lifted = UiLayer.Panels },
@@ -34,4 +36,13 @@ public sealed class MainHudView : UiNode
 
     /// <summary>Large ones, along the bottom.</summary>
     public Row Navigation { get; }
+
+    // In a wide window the bar is no wider than on a phone, and its lower corners lie outside.
+    protected override void OnUpdate()
+    {
+        bar.Width = MathF.Min(Size.X, UiTree.ReferenceSize.X);
+        bar.Radius = bar.Width < Size.X ? UiStyle.PanelRadius : 0;
+        bar.Height = NavigationHeight + bar.Radius;
+        bar.Position = new(0, bar.Radius);
+    }
 }

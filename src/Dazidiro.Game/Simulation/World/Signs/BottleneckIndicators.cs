@@ -40,11 +40,9 @@ public sealed class BottleneckIndicators
 /// <summary>A mark beside a station's sign.</summary>
 public sealed class BottleneckIndicatorView : WorldWidget
 {
-    const float EyeDistance = 550; // at which it has its own size
-
     public BottleneckIndicatorView(SceneNode place) : base(ScreenAnchor.Of(place))
     {
-        (FullSizeAt, Growth) = (EyeDistance, StationSign.NearGrowth); // stays at the corner of the sign
+        (FullSizeAt, Growth) = (StationSign.EyeDistance, StationSign.NearGrowth); // stays at the corner of the sign
         Size = new(0);
         Add(new Box(UiStyle.Amber, 23)
         {

@@ -30,23 +30,16 @@ public sealed class SorterSign : StoreSign
     }
 }
 
-/// <summary>Under a workshop's sign: its stock and its batch, and the cash that rises when one is done.</summary>
+/// <summary>Under a workshop's sign: its stock and its batch.</summary>
 public sealed class WorkshopSign : StoreSign
 {
-    const float RiseHeight = 110;
-
     readonly RecycleProgressUIComponent work;
-    readonly StationRewardView reward;
     readonly ProgressBar stock = new(UiStyle.Amber, BarHeight), batch = new(UiStyle.Green, BarHeight);
-    readonly Label cash;
-    double shown;
 
     public WorkshopSign(IEntity workshop, SceneNode place) : base(place)
     {
         work = workshop.Get<RecycleProgressUIComponent>();
-        reward = workshop.Get<StationRewardComponent>().View;
         Bars.Children.Add([stock, batch]);
-        cash = Add(new Label("", UiStyle.Heading with { Color = UiStyle.Gold }) { Anchor = Anchor.Top, Pivot = new(0.5f, 1) });
         Show();
     }
 
@@ -57,14 +50,6 @@ public sealed class WorkshopSign : StoreSign
         Bars.Active = work.CapacityProgress.IsProcessing;
         stock.Value = work.CapacityProgress.CurrentValue;
         batch.Value = work.BurnProgress.CurrentValue;
-
-        cash.Active = reward.IsActive && reward.Reward > 0;
-        if (!cash.Active) return;
-        cash.Tint = Rgba.White.Fade(reward.Alpha);
-        cash.Position = new(0, -RiseHeight * reward.Rise);
-        if (shown == reward.Reward) return;
-        shown = reward.Reward;
-        cash.Text = "+" + LocalizationService.CurrencyAmount(shown);
     }
 }
 
@@ -72,11 +57,10 @@ public sealed class WorkshopSign : StoreSign
 public abstract class StoreSign : WorldWidget
 {
     protected const float BarHeight = 14;
-    const float EyeDistance = 550; // at which it has its own size
 
     private protected StoreSign(SceneNode place) : base(ScreenAnchor.Of(place))
     {
-        (FullSizeAt, Growth) = (EyeDistance, 0.35f); // like the sign above it
+        (FullSizeAt, Growth) = (StationSign.EyeDistance, StationSign.NearGrowth);
         Pivot = Origin = new(0.5f, 0);
         Size = new(104, 44);
         Bars = Add(new Column { Anchor = Anchor.Fill, Margin = new(0, 6, 0, 0), Spacing = 4 });

@@ -49,6 +49,7 @@ public sealed class TruckSign : WorldWidget
     void Show()
     {
         progress.Active = service.Progress.IsProcessing;
+        progress.Scale = new(MathF.Pow(Scale.X, StationSign.NearGrowth - 1)); // the truck's own place grows with it, this like all signs
         bar.Value = service.Progress.CurrentValue;
         icon.Key = service.CurrentStatType switch
         {

@@ -22,7 +22,11 @@ public sealed class YardSigns
         sorters.Entities.ObserveAdd(true).Subscribe(added =>
             overlay.Trucks.Add(new SorterSign(added.Value, PlaceOf(StationType.DropOff, added.Value.Get<InteractionPointComponent>().InteractionPointId.Id)))).AddTo(disposer);
         workshops.Entities.ObserveAdd(true).Subscribe(added =>
-            overlay.Trucks.Add(new WorkshopSign(added.Value, PlaceOf(StationType.Recycle, added.Value.Get<RecycleComponent>().StationId)))).AddTo(disposer);
+        {
+            var place = PlaceOf(StationType.Recycle, added.Value.Get<RecycleComponent>().StationId);
+            overlay.Trucks.Add(new WorkshopSign(added.Value, place));
+            overlay.Marks.Add(new PaySign(added.Value, place));
+        }).AddTo(disposer);
 
         Engine.Objects.SceneNode PlaceOf(StationType type, int id) => level.Station(type, id).Find(StationNodes.Sign, inactive: true)!;
     }

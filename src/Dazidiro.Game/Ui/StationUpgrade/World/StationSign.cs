@@ -10,9 +10,13 @@ public sealed class StationSign : WorldWidget
     /// <summary>How much it grows near the eye: less than the building, which it must not cover.</summary>
     public const float NearGrowth = 0.35f;
 
-    const float EyeDistance = 550; // at which it has its own size
+    /// <summary>From the eye, at which it has its own size.</summary>
+    public const float EyeDistance = 550;
+
+    public const float LevelHeight = 64;
+
     const float AsleepHeight = 3; // units over the ground: a price lies on its own station, not before the one behind
-    const float LevelHeight = 64, PriceHeight = 92, Hop = 26, HopSeconds = 0.9f;
+    const float PriceHeight = 92, Hop = 26, HopSeconds = 0.9f;
     const float DearScale = 0.8f; // what cannot be paid yet steps back
 
     readonly Row level, price;
