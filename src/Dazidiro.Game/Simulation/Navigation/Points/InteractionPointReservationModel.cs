@@ -12,7 +12,7 @@ public sealed class InteractionPointReservationModel(ITruckArchetypeRegistry tru
 
     public bool TryReservation(InteractionPointId id)
     {
-        var leaving = points.GetEntity(id)?.Get<InteractionPointComponent>() is { RemainingTime: < CallAhead } point ? point.CurrentTruck : null;
+        var leaving = points.GetEntity(id)?.Get<InteractionPointComponent>() is { RemainingTime: < CallAhead, Model.CurrentInteractionState: not InteractionState.None } point ? point.CurrentTruck : null;
         for (var i = 0; i < trucks.Entities.Count; i++)
             if (trucks.Entities[i] != leaving && trucks.Entities[i].Get<NavigationIntentComponent>().Path.ReservedInteractionPointId == id)
                 return false;

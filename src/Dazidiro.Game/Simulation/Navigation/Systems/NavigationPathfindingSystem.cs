@@ -15,14 +15,20 @@ public sealed class NavigationPathfindingSystem(INavigationModel navigation, IIn
     {
         var intent = entity.Get<NavigationIntentComponent>();
         var agent = entity.Get<NavigationAgentComponent>();
-        var near = MathF.Max(Arrived, agent.ActualSpeed * elapsedSeconds);
-        if (!intent.Path.IsSetup || Vector3.DistanceSquared(agent.Position, intent.Path.To.Position) < near * near)
-            intent.Path = navigation.GetPath(intent.Path, intent.Direction);
+        if (!intent.Path.IsSetup || IsAtEnd(agent, intent.Path, elapsedSeconds)) intent.Path = navigation.GetPath(intent.Path, intent.Direction);
 
         var target = intent.Path.To.InteractionPointId;
-        if (target.Type == InteractionPointType.None || interactionPoints.GetEntity(target)?.Get<InteractionPointComponent>() is not { } point) return;
-        if (point.CurrentTruck == entity || point.Model?.CurrentInteractionState is InteractionState.Resolving && point.CurrentTruck.IsThere()) return;
+        if (target.Type == InteractionPointType.None || interactionPoints.GetEntity(target)?.Get<InteractionPointComponent>() is not { } point || point.CurrentTruck == entity) return;
+        // The one that stands there is served, even if another one that comes was noted before.
+        var isServing = point.Model?.CurrentInteractionState is InteractionState.Resolving && point.CurrentTruck.IsThere();
+        if (isServing && !IsAtEnd(agent, intent.Path, elapsedSeconds)) return;
         point.CurrentTruck = entity;
         point.RemainingTime = double.PositiveInfinity;
+    }
+
+    static bool IsAtEnd(NavigationAgentComponent agent, in NavigationPath path, float elapsedSeconds)
+    {
+        var near = MathF.Max(Arrived, agent.ActualSpeed * elapsedSeconds);
+        return Vector3.DistanceSquared(agent.Position, path.To.Position) < near * near;
     }
 }
