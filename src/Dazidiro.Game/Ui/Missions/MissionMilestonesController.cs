@@ -27,6 +27,7 @@ public sealed class MissionMilestonesController(
         if (milestone == Milestone.None)
         {
             view.SetProgress(1, 1);
+            (view.MilestoneRewardHudButton.Icon, view.MilestoneId.Text) = (PictureKeys.Check, "");
             return;
         }
         var (start, end) = milestone.RequirementRange;

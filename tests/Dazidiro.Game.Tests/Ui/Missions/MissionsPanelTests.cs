@@ -1,3 +1,4 @@
+using Dazidiro.App;
 using Dazidiro.Economy;
 using Dazidiro.Inventory;
 using Dazidiro.Progression;
@@ -35,12 +36,12 @@ public sealed class MissionsPanelTests
         game.Tap("CompleteMilestone");
         game.Run(TimeSpan.FromSeconds(1));
         Assert.True(IsOpen<MilestoneRewardFeedbackPanelView>(game));
-        Assert.False(game.Resolve<App.IUserInputModel>().IsEnabled.Value);
+        Assert.False(game.Resolve<IUserInputModel>().IsEnabled.Value);
         Assert.Equal(0, Marbles(game));
 
         game.Restart();
         game.Run(TimeSpan.FromSeconds(5));
-        Assert.True(game.Resolve<App.IUserInputModel>().IsEnabled.Value);
+        Assert.True(game.Resolve<IUserInputModel>().IsEnabled.Value);
         Assert.Equal(20, Marbles(game));
         game.Tap("DefaultFeedback/Continue");
         game.Run(TimeSpan.FromSeconds(2));
@@ -50,6 +51,18 @@ public sealed class MissionsPanelTests
         game.Run(TimeSpan.FromSeconds(5));
         Assert.Equal(20, Marbles(game));
         Assert.Equal(2, game.Resolve<IMissionCollectionModel>().All.Count);
+    }
+
+    [Fact]
+    public async Task A_celebration_that_is_cut_short_gives_the_player_his_hands_back()
+    {
+        await using var game = await PlayedGame.Start();
+        game.Do(game.Resolve<IPanelManagementService>().OpenPanel<MilestoneRewardFeedbackPanelView>);
+        game.Run(TimeSpan.FromSeconds(0.5));
+        Assert.False(game.Resolve<IUserInputModel>().IsEnabled.Value);
+        game.Do(game.Resolve<IPanelManagementService>().CloseAllPanels);
+        game.Run(TimeSpan.FromSeconds(0.5));
+        Assert.True(game.Resolve<IUserInputModel>().IsEnabled.Value);
     }
 
     [Fact]
