@@ -26,7 +26,7 @@ sealed class DesktopGame : IDisposable
     {
         this.options = options;
         var profile = new ProfileFolder(options.Profile ?? ProfileFolder.DefaultPath);
-        if (!options.Gallery) claim = profile.Claim() ?? throw new LaunchException("Dazidiro runs already: look for its window, or name another folder with --profile DIR.");
+        if (!options.Gallery) claim = profile.Claim();
         window = new(profile, options.Size, options.HighQuality);
         window.Begin(Backdrop);
         window.Show(); // before anything else is loaded: the user sees that the game has started

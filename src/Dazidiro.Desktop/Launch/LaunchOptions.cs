@@ -27,7 +27,8 @@ sealed record LaunchOptions
           --check-content      say what is wrong with the balance sheets and levels
           --economy STAGE [LEVELS]
                                print what everything costs and earns in a junkyard, on levels such as 1,5,12
-          --autoplay MINUTES   let the computer play a new game, and print how it gets on
+          --autoplay MINUTES   let the computer play a new game, and print how it gets on; with --profile DIR it
+                               plays on there, and its savegame is kept
           --stage STAGE        the junkyard in which --autoplay begins
           --help               print this
 

@@ -28,16 +28,16 @@ public sealed class ProfileFolder
     public string File(string name) => System.IO.Path.Combine(Path, name);
 
     /// <summary>Keeps a second game out, as each would write over what the other has earned. The claim ends with the process at the latest.</summary>
-    /// <returns>Null if another game plays on it.</returns>
-    public IDisposable? Claim()
+    /// <exception cref="IOException">Another game plays on it; the message says so to the user.</exception>
+    public IDisposable Claim()
     {
         try
         {
             return new FileStream(File("in-use"), FileMode.OpenOrCreate, FileAccess.Write, FileShare.None);
         }
-        catch (IOException)
+        catch (IOException e)
         {
-            return null;
+            throw new IOException("Dazidiro runs already: look for its window.", e);
         }
     }
 }

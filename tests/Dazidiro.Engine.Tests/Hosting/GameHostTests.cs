@@ -86,13 +86,9 @@ public sealed class GameHostTests : IDisposable
     [Fact]
     public void Only_one_game_plays_on_a_profile()
     {
-        using (var first = new ProfileFolder(folder.FullName).Claim())
-        {
-            Assert.NotNull(first);
-            Assert.Null(new ProfileFolder(folder.FullName).Claim());
-        }
+        using (new ProfileFolder(folder.FullName).Claim())
+            Assert.Throws<IOException>(() => new ProfileFolder(folder.FullName).Claim());
         using var next = new ProfileFolder(folder.FullName).Claim();
-        Assert.NotNull(next);
     }
 
     [Fact]

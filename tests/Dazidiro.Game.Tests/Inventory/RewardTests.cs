@@ -56,7 +56,7 @@ public sealed class RewardTests
             game.Do(() => rewards.Reward(new(RewardFeedbackType.Fullscreen, new RewardItem(Cash, 0, 1))));
 
         Task shown = null!;
-        game.Do(() => shown = rewards.RewardAsync(new(RewardFeedbackType.Fullscreen, new RewardItem(Cash, 0, 1))));
+        game.Do(() => shown = rewards.RewardAsync(new(RewardFeedbackType.CurrencyParticles, new RewardItem(Cash, 0, 1))));
         Assert.True(shown.IsCompleted);
     }
 

@@ -56,6 +56,57 @@ public sealed class YardTests
         Assert.Empty(yard.Log);
     }
 
+    /// <summary>Towards the end of a service the next truck is called already.</summary>
+    [Fact]
+    public void The_truck_that_stands_at_the_crane_is_loaded_whoever_else_was_called()
+    {
+        var saves = new List<string>();
+        using (var yard = SingleCrane())
+        {
+            var load = yard.SendTruck(speed: 8).Get<CapacitanceComponent>();
+            while (load.Amount == 0) yard.Run(1);
+            while (load.Amount > 0) yard.Run(1);
+            yard.Run(5);
+            yard.SendTruck(speed: 30); // close behind the first, which comes back to the crane as the next one
+            AssertFlows(yard);
+
+            yard.SendTruck();
+            yard.SendTruck();
+            foreach (var truck in yard.Trucks) truck.Get<NavigationAgentComponent>().BaseSpeed = 17;
+            for (var moment = 0; moment < 400; moment++)
+            {
+                yard.Run(0.2);
+                if (yard.Trucks.Count(IsAtCrane) == 2) saves.Add(yard.Save());
+            }
+        }
+        Assert.True(saves.Count > 5);
+        foreach (var saved in saves)
+        {
+            using var yard = SingleCrane(saved);
+            for (var i = 0; i < 4; i++) yard.SendTruck();
+            AssertFlows(yard);
+        }
+
+        static TestYard SingleCrane(string stored = "")
+        {
+            var yard = new TestYard(LevelId.Dazidiro_3, stored) { FrameRate = 10 };
+            yard.Open(StationType.PickUp, 0, rate: 4);
+            yard.Open(StationType.DropOff, 0, capacity: 1000);
+            yard.Open(StationType.Recycle, 0, rate: 100, capacity: 100, burn: 1000);
+            return yard;
+        }
+
+        static bool IsAtCrane(MonoEntity truck) => truck.Get<NavigationIntentComponent>().Path.To.InteractionPointId == new InteractionPointId(InteractionPointType.PickUp, 0);
+
+        static void AssertFlows(TestYard yard)
+        {
+            yard.Run(120);
+            var cash = yard.Cash;
+            yard.Run(120);
+            Assert.True(yard.Cash > cash);
+        }
+    }
+
     [Fact]
     public void A_place_is_kept_for_the_truck_on_its_way_until_it_is_almost_served()
     {

@@ -26,6 +26,7 @@ public sealed class GameSceneInstaller : Installer
         binder.Install<EffectsInstaller>();
         binder.Install<GameItemDisplayInstaller>();
         binder.Install<FeedbackInstaller>();
+        binder.BindPanel<DefaultFeedbackPanelController, DefaultFeedbackPanelView>();
         binder.Install<StagesInstaller>();
         binder.Install<CurrencyInstaller>();
         binder.Install<TimedBoostsInstaller>();

@@ -47,6 +47,7 @@ public sealed class LevelSceneInstaller(LevelScene level) : Installer
     {
         binder.Install<StageDataInstaller>();
         binder.Install<MissionMainProgressionLevelInstaller>();
+        binder.Install<MissionsUiInstaller>();
         binder.Install<CheatsMainProgressionInstaller>();
     }
 

@@ -65,6 +65,7 @@ sealed class NoTutorials : ITutorialResolver
 /// <summary>Nobody has anything to say.</summary>
 sealed class NoDialogs : IDialogTriggerMonitoringModel
 {
+    public IReadOnlyReactiveProperty<bool> IsAnyRunning { get; } = new ReactiveProperty<bool>(false);
     public Task StartDialog(int dialogId) => Task.CompletedTask;
 }
 

@@ -10,7 +10,8 @@ namespace Dazidiro.Cheats;
 
 /// <param name="Minutes">Of game time.</param>
 /// <param name="Stage">The junkyard, from its first minute on.</param>
-public sealed record AutoplayOptions(double Minutes, StageId Stage = StageId.Stage_0);
+/// <param name="Profile">The folder whose savegame is played on and kept. Without one it is a new game that leaves nothing behind.</param>
+public sealed record AutoplayOptions(double Minutes, StageId Stage = StageId.Stage_0, string? Profile = null);
 
 /// <summary>The whole game without a window, played by <see cref="BalanceSimulationAgent"/> as fast as the computer can.</summary>
 public static class Autoplay
@@ -23,19 +24,25 @@ public static class Autoplay
     /// <summary>Prints a line for each minute and a summary.</summary>
     public static AutoplayTable Run(AutoplayOptions options, TextWriter output)
     {
+        // What is kept was played until now, so that its owner can go on at once.
+        if (options.Profile is { } kept) return Play(options, new(kept), new(TimeProvider.System.GetUtcNow() - TimeSpan.FromMinutes(options.Minutes)), output);
         var folder = Directory.CreateTempSubdirectory("dazidiro-autoplay-");
         try
         {
-            var profile = new ProfileFolder(folder.FullName);
-            var time = new HandTurnedTime(FirstMorning);
-            if (options.Stage != StageId.Stage_0) StartIn(options.Stage, profile, time);
-            using var host = Open(profile, time);
-            return Play(host, options.Minutes, output);
+            return Play(options, new(folder.FullName), new(FirstMorning), output);
         }
         finally
         {
             folder.Delete(recursive: true);
         }
+    }
+
+    static AutoplayTable Play(AutoplayOptions options, ProfileFolder profile, HandTurnedTime time, TextWriter output)
+    {
+        using var claim = profile.Claim();
+        if (options.Stage != StageId.Stage_0) StartIn(options.Stage, profile, time);
+        using var host = Open(profile, time);
+        return Play(host, options.Minutes, output);
     }
 
     static AutoplayTable Play(GameHost host, double minutes, TextWriter output)

@@ -3,6 +3,10 @@ namespace Dazidiro.Progression;
 /// <summary>What a mission is about, in the words of the stations and of whatever has levels.</summary>
 public static class MissionStationComponentsExtensions
 {
+    public static bool IsStation(this MissionComponents component) =>
+        component is MissionComponents.PickUpStation or MissionComponents.DropOffStation or MissionComponents.RecycleStation or MissionComponents.MaintenanceStation
+            or MissionComponents.GarageStation;
+
     public static StationType ToStationType(this MissionComponents component) => component switch
     {
         MissionComponents.PickUpStation => StationType.PickUp,

@@ -18,5 +18,7 @@ public sealed class GalleryInstaller : Installer
         binder.Bind<GameItemGallery>();
         binder.Bind<PictureGallery>();
         binder.Bind<HudGallery>();
+        binder.Bind<MissionsGallery>();
+        binder.Bind<RewardsGallery>();
     }
 }

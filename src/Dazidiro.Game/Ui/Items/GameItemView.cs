@@ -1,5 +1,6 @@
 using System.Numerics;
 using Dazidiro.Engine.Interface;
+using Dazidiro.Engine.Tweens;
 
 namespace Dazidiro.Ui;
 
@@ -10,7 +11,7 @@ public sealed class GameItemView : UiNode
 
     readonly Box face, outerGlow, claimed;
     readonly Label text;
-    readonly Picture lockSign;
+    readonly Picture lockSign, check;
     readonly AlertBadge notification;
 
     /// <param name="icon">Key of the picture.</param>
@@ -32,7 +33,7 @@ public sealed class GameItemView : UiNode
             claimed = new Box(Rgba.Of(0x1F2B4E, 0.55f), Radius)
             {
                 Anchor = Anchor.Fill, TakesTouches = false, Active = false,
-                Children = { new Picture(PictureKeys.Check, 110) { Anchor = Anchor.Centre, Tint = UiStyle.Mint } },
+                Children = { (check = new(PictureKeys.Check, 110) { Anchor = Anchor.Centre, Tint = UiStyle.Mint }) },
             },
             notification = new AlertBadge { Active = false },
         ]);
@@ -46,6 +47,15 @@ public sealed class GameItemView : UiNode
     public bool IsLocked { set => lockSign.Active = value; }
     public bool ShowNotificationHigh { set => notification.Active = value; }
     public bool ShowOuterGlow { set => outerGlow.Active = value; }
+
+    /// <summary>The check mark comes down on it.</summary>
+    public void PlayClaimed(float seconds)
+    {
+        IsClaimed = true;
+        (claimed.Alpha, check.Scale) = (0, new(2));
+        claimed.FadeTo(1, 0.2f);
+        check.ScaleTo(1, seconds).Ease(Ease.InCubic);
+    }
 
     protected override float MeasureWidth() => DesignSize;
     protected override float MeasureHeight(float width) => width;

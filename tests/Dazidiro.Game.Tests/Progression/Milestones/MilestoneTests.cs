@@ -37,13 +37,13 @@ public sealed class MilestoneTests
 
         for (var milestone = 0; milestone < 6; milestone++)
         {
-            milestones.CompleteAndGrantRewards(); // not yet
+            game.Do(milestones.CompleteAndGrantRewards); // not yet
             Assert.Equal((milestone - 1, milestone - 1, false), (milestones.HighestCompletedMilestoneId, milestones.HighestClaimedMilestoneId, milestones.IsDazidiroCompleted.Value));
             while (missions.All.Count > 0) missions.CompleteMission(missions.All[0].MissionId);
             milestones.CompleteMilestone();
             Assert.True(milestones.HasUnclaimedRewards.Value);
-            milestones.GrantAllPendingRewards();
-            milestones.GrantAllPendingRewards();
+            game.Do(milestones.GrantAllPendingRewards);
+            game.Do(milestones.GrantAllPendingRewards);
         }
         Assert.Equal((before + 6 * 20, 3, true, Milestone.None), (marbles.Value, slots.Value, milestones.IsDazidiroCompleted.Value, milestones.CurrentMilestone.Value));
         Assert.Empty(missions.All);

@@ -1,0 +1,28 @@
+using Dazidiro.Balance;
+using Dazidiro.Progression;
+
+namespace Dazidiro.Ui;
+
+/// <summary>Knows where a job is done.</summary>
+public sealed class MissionGuide(
+    IStationUpgradePanelModel stationUpgradePanelModel, IOpenPanelService openPanelService, IFeedbackBannerModel feedbackBannerModel, IFeatureUnlockCollectionModel features)
+{
+    /// <summary>What takes the player there. Null for what comes by itself while the junkyard works.</summary>
+    public Action? FindWay(MissionsSheet.Row mission) => (Enum.Parse<MissionType>(mission.MissionType), mission.RequiredComponent) switch
+    {
+        (MissionType.Collect or MissionType.Recycle or MissionType.Burn, _) => null,
+        (MissionType.Maintenance, _) => () => stationUpgradePanelModel.OpenAt(StationType.Maintenance, 0),
+        (MissionType.Upgrade, nameof(MissionComponents.Any)) => () => feedbackBannerModel.ShowBanner(LocalizationService.Localize("Feedback.Missions.UpgradeAny")),
+        (_, nameof(MissionComponents.Manager) or nameof(MissionComponents.SuperTruck)) => openPanelService.OpenPanel<CardCollectionPanelView>,
+        (_, nameof(MissionComponents.LuckyWheel) or nameof(CurrencyType.RngCurrency)) => openPanelService.OpenPanel<LuckyWheelPanelView>,
+        (MissionType.Spend, nameof(CurrencyType.InvestmentCurrency)) => OpenInvestments,
+        var (_, component) when Enum.TryParse<MissionComponents>(component, out var station) && station.IsStation() =>
+            () => stationUpgradePanelModel.OpenAt(station.ToStationType(), mission.TryGetStation(out _, out var id) ? id : 0),
+        _ => null,
+    };
+
+    void OpenInvestments()
+    {
+        if (features[FeatureId.Investment].IsUnlocked.Value) openPanelService.OpenPanel<InvestmentPanelView>();
+    }
+}

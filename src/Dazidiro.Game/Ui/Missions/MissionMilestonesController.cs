@@ -1,0 +1,43 @@
+using System.Reactive.Linq;
+using Dazidiro.Balance;
+using Dazidiro.Engine.Composition;
+using Dazidiro.Progression;
+
+namespace Dazidiro.Ui;
+
+/// <summary>Keeps the bar of the milestone.</summary>
+public sealed class MissionMilestonesController(
+    MissionsCollectionView missionsView, IMilestoneModel milestoneModel, IMilestoneDataProvider milestoneDataProvider, IMissionCollectionModel missionCollectionModel,
+    IOpenPanelService openPanelService, IDisposer disposer) : IInitializable
+{
+    readonly MissionMilestonesView view = missionsView.Milestones;
+
+    public void Initialize()
+    {
+        var pendingCount = missionCollectionModel.All.ObserveCountChanged(true)
+            .Select(_ => missionCollectionModel.All.Select(mission => mission.IsCompleted.Select(isCompleted => isCompleted ? 1 : 0)).CombineToSum()).Switch();
+        // A claimed mission leaves the row before it counts.
+        milestoneModel.CurrentMilestone.CombineLatest(pendingCount, (milestone, pending) => (milestone, pending)).ThrottleFrame(2).Subscribe(SetProgressBar).AddTo(disposer);
+        milestoneModel.HasUnclaimedRewards.Subscribe(hasReward => view.MilestoneRewardHudButton.Face.ButtonStyle = hasReward ? ButtonStyle.Green : ButtonStyle.Blue).AddTo(disposer);
+        view.MilestoneRewardHudButton.OnClickAsObservable().Subscribe(openPanelService.OpenPanel<MilestoneRewardPreviewPanelView>).AddTo(disposer);
+    }
+
+    void SetProgressBar(Milestone milestone, int pending)
+    {
+        if (milestone == Milestone.None)
+        {
+            view.SetProgress(1, 1);
+            (view.MilestoneRewardHudButton.Icon, view.MilestoneId.Text) = (PictureKeys.Check, "");
+            return;
+        }
+        var (start, end) = milestone.RequirementRange;
+        view.MissionsCount = (int)milestone.Length;
+        view.SetProgress(ShareOf(milestone.CompletedAmount), ShareOf(milestone.CompletedAmount + pending));
+        view.SetText($"{Numbers.Minified(start + milestone.CompletedAmount)}/{Numbers.Minified(end)}");
+        view.MilestoneId.Text = $"{milestone.Id + 1}";
+        if (milestoneDataProvider.TryGetMilestoneData(milestone.Id, out var data) && data.RewardItems is [var reward, ..])
+            view.MilestoneRewardHudButton.Icon = GameItemVisualsResolver.GetIconSprite(reward.GameItemType, reward.SubType);
+
+        float ShareOf(double amount) => (float)Math.Min(1, amount / milestone.Length);
+    }
+}

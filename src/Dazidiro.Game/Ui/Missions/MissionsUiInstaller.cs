@@ -1,0 +1,21 @@
+using Dazidiro.App;
+using Dazidiro.Engine.Composition;
+
+namespace Dazidiro.Ui;
+
+/// <summary>Context of a junkyard of the main progression.</summary>
+public sealed class MissionsUiInstaller : Installer
+{
+    public override void InstallBindings(Binder binder)
+    {
+        binder.Bind<MissionsCollectionView>();
+        binder.BindViewPool<MissionItemView>();
+        binder.Bind<MissionGuide>();
+        binder.Bind<MissionCollectionController>();
+        binder.Bind<MissionMilestonesController>();
+        binder.BindViewPool<MilestoneRewardItemView>();
+        binder.BindPanel<MilestoneRewardPanelController<MilestoneRewardPreviewPanelView>, MilestoneRewardPreviewPanelView>();
+        binder.BindPanel<MilestoneRewardPanelController<MilestoneRewardFeedbackPanelView>, MilestoneRewardFeedbackPanelView>();
+        binder.Bind<MilestonePayout>();
+    }
+}

@@ -1,0 +1,104 @@
+using Dazidiro.App;
+using Dazidiro.Economy;
+using Dazidiro.Inventory;
+using Dazidiro.Progression;
+using Dazidiro.Simulation;
+using Dazidiro.Testing;
+
+namespace Dazidiro.Ui.Tests;
+
+public sealed class MissionsPanelTests
+{
+    [Fact]
+    public async Task A_job_leads_to_its_station_and_is_claimed_where_it_stands()
+    {
+        await using var game = await PlayedGame.Start();
+        game.Run(TimeSpan.FromSeconds(1));
+        game.Tap("Missions/Open");
+        Assert.Equal((StationType.PickUp, 0), (game.Resolve<IStationUpgradePanelModel>().SelectedStation!.StationType, game.Resolve<IStationUpgradePanelModel>().SelectedStation!.Id));
+
+        game.Resolve<IAllStationsCollectionModel>()[StationType.PickUp, 0].UnlockModel.TryUnlock();
+        game.Run(TimeSpan.FromSeconds(1));
+        var cash = game.Resolve<IStageCurrencyProvider>()[CurrencyType.Cash].Amount;
+        var before = cash.Value;
+        game.Tap("Missions/Complete");
+        game.Run(TimeSpan.FromSeconds(1));
+        Assert.Equal(before + 97, cash.Value);
+        Assert.Contains("1/5 Open Sorter 1", game.TextOf("Missions"));
+    }
+
+    [Fact]
+    public async Task A_milestone_is_celebrated_and_then_paid_once_also_if_the_game_ends_in_between()
+    {
+        await using var game = await PlayedGame.Start();
+        game.Cheat("Missions/CompleteAllMissionsInCurrentMilestone");
+        game.Run(TimeSpan.FromSeconds(1));
+        game.Tap("CompleteMilestone");
+        game.Run(TimeSpan.FromSeconds(1));
+        Assert.True(IsOpen<MilestoneRewardFeedbackPanelView>(game));
+        Assert.False(game.Resolve<IUserInputModel>().IsEnabled.Value);
+        Assert.Equal(0, Marbles(game));
+
+        game.Restart();
+        game.Run(TimeSpan.FromSeconds(5));
+        Assert.True(game.Resolve<IUserInputModel>().IsEnabled.Value);
+        Assert.Equal(20, Marbles(game));
+        game.Tap("DefaultFeedback/Continue");
+        game.Run(TimeSpan.FromSeconds(2));
+        Assert.False(game.Resolve<IPanelManagementService>().IsAnyPanelOpen.Value);
+
+        game.Restart();
+        game.Run(TimeSpan.FromSeconds(5));
+        Assert.Equal(20, Marbles(game));
+        Assert.Equal(2, game.Resolve<IMissionCollectionModel>().All.Count);
+    }
+
+    [Fact]
+    public async Task A_celebration_that_is_cut_short_gives_the_player_his_hands_back()
+    {
+        await using var game = await PlayedGame.Start();
+        game.Do(game.Resolve<IPanelManagementService>().OpenPanel<MilestoneRewardFeedbackPanelView>);
+        game.Run(TimeSpan.FromSeconds(0.5));
+        Assert.False(game.Resolve<IUserInputModel>().IsEnabled.Value);
+        game.Do(game.Resolve<IPanelManagementService>().CloseAllPanels);
+        game.Run(TimeSpan.FromSeconds(0.5));
+        Assert.True(game.Resolve<IUserInputModel>().IsEnabled.Value);
+    }
+
+    [Fact]
+    public async Task Rewards_are_shown_one_after_the_other()
+    {
+        await using var game = await PlayedGame.Start();
+        foreach (var amount in new[] { 5, 6 })
+            game.Do(() => game.Resolve<IGameItemProcessorFacade>().Process(new(RewardFeedbackType.Fullscreen, new RewardItem(GameItemType.PremiumCurrency, 0, amount))));
+        game.Run(TimeSpan.FromSeconds(1));
+        Assert.Contains("5", game.TextOf("DefaultFeedback"));
+
+        game.Tap("DefaultFeedback/Continue");
+        game.Run(TimeSpan.FromSeconds(2));
+        Assert.Contains("6", game.TextOf("DefaultFeedback"));
+        game.Tap("DefaultFeedback/Continue");
+        game.Run(TimeSpan.FromSeconds(2));
+        Assert.False(IsOpen<DefaultFeedbackPanelView>(game));
+        Assert.False(game.Resolve<IRewardFeedbackModel>().IsProcessing);
+    }
+
+    [Fact]
+    public async Task Jobs_that_are_left_alone_draw_attention_in_the_first_junkyard()
+    {
+        await using var game = await PlayedGame.Start();
+        var job = game.Resolve<MissionsCollectionView>().Container.GetAll<MissionItemView>().Single();
+        Assert.Equal(0, Highest(TimeSpan.FromSeconds(MissionsConfig.MaxInteractionIdleSeconds - 1)));
+        Assert.True(Highest(TimeSpan.FromSeconds(5)) < 0);
+
+        float Highest(TimeSpan time)
+        {
+            var highest = 0f;
+            for (var end = game.Time.GetUtcNow() + time; game.Time.GetUtcNow() < end; game.Run(TimeSpan.FromSeconds(0.05))) highest = Math.Min(highest, job.Children[0].Position.Y);
+            return highest;
+        }
+    }
+
+    static bool IsOpen<TPanel>(PlayedGame game) => game.Resolve<IPanelManagementService>().IsPanelOpen(typeof(TPanel));
+    static double Marbles(PlayedGame game) => game.Resolve<IStageCurrencyProvider>()[CurrencyType.Premium].Amount.Value;
+}
