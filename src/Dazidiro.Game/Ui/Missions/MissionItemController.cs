@@ -1,6 +1,6 @@
 using Dazidiro.Balance;
-using Dazidiro.Inventory;
 using Dazidiro.Engine.Interface;
+using Dazidiro.Inventory;
 using Dazidiro.Progression;
 
 namespace Dazidiro.Ui;
