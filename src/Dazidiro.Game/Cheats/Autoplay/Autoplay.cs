@@ -21,13 +21,16 @@ public static class Autoplay
     /// <summary>Frames for a second of game time. The trucks still drive in their own fixed steps.</summary>
     const int FramesPerSecond = 10;
 
+    /// <summary>The wall clock goes along with the frames.</summary>
+    const float TimeScale = TimeScale;
+
     static readonly DateTimeOffset FirstMorning = new(2030, 5, 1, 8, 0, 0, TimeSpan.Zero);
 
     /// <summary>Prints a line for each minute and a summary.</summary>
     public static AutoplayTable Run(AutoplayOptions options, TextWriter output)
     {
         // What is kept was played until now, so that its owner can go on at once.
-        if (options.Profile is { } kept) return Play(options, new(kept), new(TimeProvider.System.GetUtcNow() - TimeSpan.FromMinutes(options.Minutes)), output);
+        if (options.Profile is { } kept) return Play(options, new(kept), new(TimeProvider.System.GetUtcNow() - TimeSpan.FromMinutes(options.Minutes / TimeScale)), output);
         var folder = Directory.CreateTempSubdirectory("dazidiro-autoplay-");
         try
         {
@@ -62,7 +65,7 @@ public static class Autoplay
                 else factory.Create<BalanceSimulationAgent>();
                 table = factory.Create<AutoplayTable>(output);
             });
-            level.Resolve<GameClock>().TimeScale = FrameLoop.FramesPerSecond / FramesPerSecond;
+            level.Resolve<GameClock>().TimeScale = TimeScale;
             table.WriteHeader();
             for (; minute < options.Minutes && player is not { HasFinished: true }; minute++)
             {

@@ -11,10 +11,10 @@ public sealed class ProgressBar : Slider
     {
         TakesInput = TakesTouches = false;
         Height = height;
-        Gradient = UiStyle.Track;
+        Gradient = Rgba.Of(0xAEB9D4); // white words must stand out from it
         Radius = height / 2;
         Bar = new Box(fill ?? UiStyle.Green, height / 2) { MinWidth = height, TakesTouches = false };
-        label = Add(new Label("", UiStyle.Bright(height * 0.9f)) { Anchor = Anchor.Fill, Margin = new(height / 2, 0), Align = Align.Centre });
+        label = Add(new Label("", UiStyle.Bright(height * 0.9f) with { OutlineWidth = 0.15f }) { Anchor = Anchor.Fill, Margin = new(height / 2, 0), Align = Align.Centre });
     }
 
     public string Text { get => label.Text; set => label.Text = value; }
