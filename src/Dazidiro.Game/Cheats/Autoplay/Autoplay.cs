@@ -22,7 +22,7 @@ public static class Autoplay
     const int FramesPerSecond = 10;
 
     /// <summary>The wall clock goes along with the frames.</summary>
-    const float TimeScale = TimeScale;
+    const float TimeScale = FrameLoop.FramesPerSecond / FramesPerSecond;
 
     static readonly DateTimeOffset FirstMorning = new(2030, 5, 1, 8, 0, 0, TimeSpan.Zero);
 
