@@ -30,6 +30,7 @@ sealed record LaunchOptions
           --autoplay MINUTES   let the computer play a new game, and print how it gets on; with --profile DIR it
                                plays on there, and its savegame is kept
           --stage STAGE        the junkyard in which --autoplay begins
+          --sensible           --autoplay by a player who does the jobs, finishes junkyards and moves on
           --help               print this
 
         STAGE is a number from 0 on, or Event_WildWest.
@@ -52,6 +53,7 @@ sealed record LaunchOptions
     public IReadOnlyList<int>? Levels { get; private init; }
     public double? Autoplay { get; private init; }
     public StageId Stage { get; private init; }
+    public bool Sensible { get; private init; }
     public bool Help { get; private init; }
 
     /// <exception cref="LaunchException">A word that isn't one of ours, or a value that it cannot have.</exception>
@@ -79,6 +81,7 @@ sealed record LaunchOptions
                 "--check-content" => options with { CheckContent = true },
                 "--economy" => options with { Economy = ParseStage(Value("a junkyard such as 0")), Levels = Optional() is { } levels ? ParseLevels(levels) : null },
                 "--autoplay" => options with { Autoplay = Number(word, Value("a number of minutes"), from: 1, to: 100_000) },
+                "--sensible" => options with { Sensible = true },
                 "--stage" => options with { Stage = ParseStage(Value("a junkyard such as 0")) },
                 "--help" or "-h" => options with { Help = true },
                 _ => throw Refuse($"Unknown option {word}"),

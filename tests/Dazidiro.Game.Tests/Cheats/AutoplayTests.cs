@@ -13,4 +13,14 @@ public sealed class AutoplayTests
         Assert.Contains(table.Stations, station => station.Level.Value >= 15);
         Assert.True(table.Income > 100);
     }
+
+    [Fact]
+    public void A_sensible_player_finishes_the_first_junkyard_within_the_hour_and_moves_on()
+    {
+        var output = new StringWriter();
+        var table = Autoplay.Run(new(Minutes: 75, IsSensible: true), output);
+        Assert.Contains("Everything is done here.", output.ToString(), StringComparison.Ordinal);
+        Assert.Contains(table.Stations, station => station.StationType == StationType.Maintenance); // the second yard has the first one
+        Assert.True(table.Income > 0);
+    }
 }

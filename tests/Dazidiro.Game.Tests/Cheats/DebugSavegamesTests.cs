@@ -1,4 +1,6 @@
 using Dazidiro.App;
+using Dazidiro.Cheats;
+using Dazidiro.Economy;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Testing;
 
@@ -21,6 +23,20 @@ public class DebugSavegamesTests
 
         Assert.False(HasShop(game));
         Assert.Null(game.Resolve<UiTree>().Find("CheatSavegames"));
+    }
+
+    [Fact]
+    public async Task Every_kept_savegame_can_be_played()
+    {
+        await using var game = await PlayedGame.Start();
+        foreach (var name in new CheatSavegamesConfig().Savegames.Select(savegame => savegame.Name))
+        {
+            game.Cheat("Savegames/Open Panel");
+            game.Run(TimeSpan.FromSeconds(1));
+            game.Tap($"CheatSavegames/{name}");
+            game.RunUntil(() => !game.Resolve<ILoadingScreenModel>().IsOffloading);
+            Assert.Equal(name, $"Junkyard {(int)game.Resolve<ICurrentStage>().CurrentId.Value + 1}");
+        }
     }
 
     static bool HasShop(PlayedGame game) => game.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.Shop].IsUnlocked.Value;

@@ -94,11 +94,16 @@ public sealed class JunkyardEconomy : ICurrentStage, ILevelIdProvider, IDisposab
     void SendTrucks(int garage, int count)
     {
         const int trucksOfAGarage = 100; // entity ids that no other garage uses
-        for (var truck = trucks.GetValueOrDefault(garage); truck < count; truck++)
+        var before = trucks.GetValueOrDefault(garage);
+        for (var truck = Math.Min(before, count); truck < Math.Max(before, count); truck++)
             foreach (var name in GarageStationCurrentStatsCalculator.TruckStats)
                 foreach (var category in new[] { CurrentRaw, Boost })
-                    stats.RegisterStat(new(new(StatOwner.GarageStation, garage, name, category), StatOwner.Truck, garage * trucksOfAGarage + truck), 0);
-        trucks[garage] = Math.Max(count, trucks.GetValueOrDefault(garage));
+                {
+                    var stat = new StatId(new(StatOwner.GarageStation, garage, name, category), StatOwner.Truck, garage * trucksOfAGarage + truck);
+                    if (count > before) stats.RegisterStat(stat, 0);
+                    else stats.UnregisterStat(stat);
+                }
+        trucks[garage] = count;
     }
 
     string ArchetypeOf(int garage) => balance.TruckStationUnlocksProvider.GetStationArchetype((int)stageId, garage).ToString();

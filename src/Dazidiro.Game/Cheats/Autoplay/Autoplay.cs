@@ -5,19 +5,24 @@ using Dazidiro.Engine.Composition;
 using Dazidiro.Engine.Hosting;
 using Dazidiro.Engine.Storage;
 using Dazidiro.Engine.Time;
+using Dazidiro.Ui;
 
 namespace Dazidiro.Cheats;
 
 /// <param name="Minutes">Of game time.</param>
 /// <param name="Stage">The junkyard, from its first minute on.</param>
 /// <param name="Profile">The folder whose savegame is played on and kept. Without one it is a new game that leaves nothing behind.</param>
-public sealed record AutoplayOptions(double Minutes, StageId Stage = StageId.Stage_0, string? Profile = null);
+/// <param name="IsSensible">Played by <see cref="SensiblePlayer"/>, who finishes junkyards and moves on; else by <see cref="BalanceSimulationAgent"/>.</param>
+public sealed record AutoplayOptions(double Minutes, StageId Stage = StageId.Stage_0, string? Profile = null, bool IsSensible = false);
 
-/// <summary>The whole game without a window, played by <see cref="BalanceSimulationAgent"/> as fast as the computer can.</summary>
+/// <summary>The whole game without a window, played by the computer as fast as it can.</summary>
 public static class Autoplay
 {
     /// <summary>Frames for a second of game time. The trucks still drive in their own fixed steps.</summary>
     const int FramesPerSecond = 10;
+
+    /// <summary>The wall clock goes along with the frames.</summary>
+    const float TimeScale = FrameLoop.FramesPerSecond / FramesPerSecond;
 
     static readonly DateTimeOffset FirstMorning = new(2030, 5, 1, 8, 0, 0, TimeSpan.Zero);
 
@@ -25,7 +30,7 @@ public static class Autoplay
     public static AutoplayTable Run(AutoplayOptions options, TextWriter output)
     {
         // What is kept was played until now, so that its owner can go on at once.
-        if (options.Profile is { } kept) return Play(options, new(kept), new(TimeProvider.System.GetUtcNow() - TimeSpan.FromMinutes(options.Minutes)), output);
+        if (options.Profile is { } kept) return Play(options, new(kept), new(TimeProvider.System.GetUtcNow() - TimeSpan.FromMinutes(options.Minutes / TimeScale)), output);
         var folder = Directory.CreateTempSubdirectory("dazidiro-autoplay-");
         try
         {
@@ -42,28 +47,48 @@ public static class Autoplay
         using var claim = profile.Claim();
         if (options.Stage != StageId.Stage_0) StartIn(options.Stage, profile, time);
         using var host = Open(profile, time);
-        return Play(host, options.Minutes, output);
+        return Play(host, options, output);
     }
 
-    static AutoplayTable Play(GameHost host, double minutes, TextWriter output)
+    static AutoplayTable Play(GameHost host, AutoplayOptions options, TextWriter output)
     {
-        var level = host.Project.Resolve<SceneManager>().Innermost;
-        AutoplayTable table = null!;
-        host.Loop.Do(() =>
-        {
-            level.Resolve<CustomFactory>().Create<BalanceSimulationAgent>();
-            table = level.Resolve<CustomFactory>().Create<AutoplayTable>(output);
-        });
-        level.Resolve<GameClock>().TimeScale = FrameLoop.FramesPerSecond / FramesPerSecond;
         var stopwatch = Stopwatch.StartNew();
-        table.WriteHeader();
-        for (var minute = 1; minute <= Math.Ceiling(minutes); minute++)
+        for (var minute = 0; ;)
         {
-            host.Loop.Run(FrameLoop.LengthOf((long)(Math.Min(1, minutes - minute + 1) * 60 * FramesPerSecond)));
-            table.WriteMinute(minute);
+            var level = host.Project.Resolve<SceneManager>().Innermost;
+            AutoplayTable table = null!;
+            SensiblePlayer? player = null;
+            host.Loop.Do(() =>
+            {
+                var factory = level.Resolve<CustomFactory>();
+                if (options.IsSensible) player = factory.Create<SensiblePlayer>();
+                else factory.Create<BalanceSimulationAgent>();
+                table = factory.Create<AutoplayTable>(output);
+            });
+            level.Resolve<GameClock>().TimeScale = TimeScale;
+            table.WriteHeader();
+            for (; minute < options.Minutes && player is not { HasFinished: true }; minute++)
+            {
+                host.Loop.Run(FrameLoop.LengthOf((long)(Math.Min(1, options.Minutes - minute) * 60 * FramesPerSecond)));
+                table.WriteMinute(minute + 1);
+            }
+            table.WriteSummary(Math.Min(minute, options.Minutes) * 60 / stopwatch.Elapsed.TotalSeconds);
+            player?.WriteSummary(output);
+            if (player is not { HasFinished: true } || minute >= options.Minutes || !MoveOn(host, level)) return table;
         }
-        table.WriteSummary(minutes * 60 / stopwatch.Elapsed.TotalSeconds);
-        return table;
+    }
+
+    /// <summary>To the next junkyard; false after the last one.</summary>
+    static bool MoveOn(GameHost host, Context level)
+    {
+        var next = level.Resolve<NextStageLoader>();
+        if (next.Next is null) return false;
+        level.Resolve<GameClock>().TimeScale = 1;
+        Task? loading = null;
+        host.Loop.Do(() => loading = next.Load());
+        while (!loading!.IsCompleted) host.Loop.Run(FrameLoop.LengthOf(1));
+        loading.GetAwaiter().GetResult();
+        return true;
     }
 
     /// <summary>Leaves a savegame in which the player has just come to this junkyard.</summary>

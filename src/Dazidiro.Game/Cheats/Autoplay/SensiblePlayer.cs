@@ -1,0 +1,116 @@
+using System.Reactive.Linq;
+using Dazidiro.Economy;
+using Dazidiro.Engine.Composition;
+using Dazidiro.Engine.Time;
+using Dazidiro.Progression;
+using Dazidiro.Simulation;
+using Dazidiro.Ui;
+
+namespace Dazidiro.Cheats;
+
+/// <summary>
+/// Plays a junkyard as a sensible person does: buys what pays back soonest and is not too far off, takes the jobs along,
+/// builds projects, feeds managers and classics. It looks at the yard once a second.
+/// </summary>
+public sealed class SensiblePlayer
+{
+    const double WorkerShare = 0.3; // of the price of a station's next level
+
+    readonly IAllStationsCollectionModel stations;
+    readonly IInvestmentCollectionModel investments;
+    readonly IMissionCollectionModel missions;
+    readonly IMilestoneModel milestones;
+    readonly IManagerCollectionModel managers;
+    readonly ISuperTruckCollectionModel superTrucks;
+    readonly ISuperTruckAssignmentRegistry assignments;
+    readonly IPanelManagementService panels;
+    readonly IReadOnlyReactiveProperty<double> cash;
+    readonly GameClock clock;
+    readonly SensibleShopper shopper;
+    readonly double start;
+    readonly List<double> milestoneTimes = [];
+    (IStationModel Station, int UntilLevel)? plan;
+    double lastPurchase;
+
+    public SensiblePlayer(
+        IAllStationsCollectionModel stations, IInvestmentCollectionModel investments, IMissionCollectionModel missions, IMilestoneModel milestones, IManagerCollectionModel managers,
+        ISuperTruckCollectionModel superTrucks, ISuperTruckAssignmentRegistry assignments, IPanelManagementService panels, IStageCurrencyProvider currencies, CustomFactory factory,
+        GameClock clock, IDisposer disposer)
+    {
+        this.stations = stations;
+        this.investments = investments;
+        this.missions = missions;
+        this.milestones = milestones;
+        this.managers = managers;
+        this.superTrucks = superTrucks;
+        this.assignments = assignments;
+        this.panels = panels;
+        this.clock = clock;
+        cash = currencies[CurrencyType.Cash].Amount;
+        start = lastPurchase = clock.Time;
+        shopper = factory.Create<SensibleShopper>();
+        Observable.Interval(TimeSpan.FromSeconds(1), MainThread.Scheduler).Subscribe(_ => Act()).AddTo(disposer);
+    }
+
+    /// <summary>Seconds after the start at which each milestone was reached.</summary>
+    public IReadOnlyList<double> MilestoneTimes => milestoneTimes;
+
+    /// <summary>Between two purchases, in seconds.</summary>
+    public double LongestWait { get; private set; }
+
+    public bool HasFinished => milestones.IsDazidiroCompleted.Value;
+
+    public void WriteSummary(TextWriter output) => output.WriteLine(
+        $"Milestones at minute {string.Join(", ", milestoneTimes.Select(time => $"{time / 60:0}"))}. Never more than {LongestWait:0} s between two purchases.{(HasFinished ? " Everything is done here." : "")}\n");
+
+    void Act()
+    {
+        TakeRewards();
+        foreach (var investment in investments.AvailableInvestments.ToArray()) investment.TryPurchase();
+        EmployHelpers();
+        shopper.LookRound();
+        for (var purchases = 0; purchases < 20; purchases++)
+        {
+            plan ??= shopper.Choose(cash.Value);
+            if (plan is not { } next || !TryBuy(next.Station)) return;
+            LongestWait = Math.Max(LongestWait, clock.Time - lastPurchase);
+            lastPurchase = clock.Time;
+            if (next.Station.Level.Value >= next.UntilLevel) plan = null;
+        }
+    }
+
+    /// <summary>Everybody is trained at once, workers go where there is a place, and every garage gets a classic.</summary>
+    void EmployHelpers()
+    {
+        foreach (var helper in managers.Managers.Value.Concat(superTrucks.Trucks.Value))
+        {
+            helper.UpgradeModel.TryPromote();
+            helper.UpgradeModel.TryUpgrade();
+        }
+        foreach (var station in stations.All)
+        {
+            station.WorkersModel?.AssignWorker();
+            if (station.UpgradeModel.CanUpgradeFriction.Value && station.UpgradeModel.FrictionUpgradeCost.Value < WorkerShare * station.UpgradeModel.UpgradeCost.Value) station.UpgradeModel.TryUpgradeFriction();
+        }
+        foreach (var garage in stations[StationType.Garage])
+            if (garage.UnlockModel.IsUnlocked.Value && !superTrucks.Trucks.Value.Any(truck => truck.ManagedStation == garage)
+                && superTrucks.Trucks.Value.FirstOrDefault(truck => truck.IsUnlocked.Value && !truck.IsAssigned.Value) is { } free) assignments.Assign(garage, free.Id);
+    }
+
+    void TakeRewards()
+    {
+        panels.CloseAllPanels();
+        foreach (var mission in missions.All.ToArray()) mission.RewardModel.CollectReward();
+        var reached = milestones.HighestCompletedMilestoneId;
+        milestones.CompleteAndGrantRewards();
+        if (milestones.HighestCompletedMilestoneId > reached) milestoneTimes.Add(clock.Time - start);
+    }
+
+    static bool TryBuy(IStationModel station)
+    {
+        var before = station.Level.Value;
+        if (station.UnlockModel.IsUnlocked.Value) station.UpgradeModel.TryUpgrade();
+        else station.UnlockModel.TryUnlock();
+        return station.Level.Value > before;
+    }
+}
