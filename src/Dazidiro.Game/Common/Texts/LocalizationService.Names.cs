@@ -46,7 +46,7 @@ public static partial class LocalizationService
     public static string GetStationTypeName(StationType stationType) => GetTerm(StationTypeKey(stationType));
 
     /// <summary>Crane 3: the stations of a kind are numbered from 1 for the player.</summary>
-    public static string GetStationName(StationType stationType, int id) => $"{GetStationTypeName(stationType)} {id + 1}";
+    public static string GetStationName(StationType stationType, int id) => $"{GetStationTypeName(stationType)}\u00A0{id + 1}";
 
     public static string GetManagerName(int managerId) => GetTerm($"Name.Manager.{managerId}");
     public static string GetSuperTruckName(int superTruckId) => GetTerm($"Name.SuperTruck.{superTruckId}");

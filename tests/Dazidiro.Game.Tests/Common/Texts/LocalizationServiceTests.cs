@@ -58,7 +58,7 @@ public sealed class LocalizationServiceTests : IDisposable
         LocalizationService.SetIsEnabled(false);
 
         Assert.Equal("...", LocalizationService.LoadingDots());
-        Assert.Equal(" 1", LocalizationService.GetStationName(StationType.PickUp, 0));
+        Assert.Equal("\u00A01", LocalizationService.GetStationName(StationType.PickUp, 0));
         Assert.True(LocalizationService.TryGetTerm("Label.Nowhere", out var nothing));
         Assert.Equal("", nothing);
     }

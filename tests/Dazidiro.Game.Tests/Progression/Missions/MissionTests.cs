@@ -70,7 +70,7 @@ public sealed class MissionTests
 
         SetLevel(game, 12);
         var workshop = Count(game, "UpgradeTo", 10, "RecycleStation", "0", mission: 7);
-        Assert.Equal(((12, 10), true, "Upgrade Workshop 1"), (workshop.Progress.Value, workshop.IsCompleted.Value, workshop.MissionDescription.Value));
+        Assert.Equal(((12, 10), true, "Upgrade Workshop\u00A01"), (workshop.Progress.Value, workshop.IsCompleted.Value, workshop.MissionDescription.Value));
     }
 
     [Theory]

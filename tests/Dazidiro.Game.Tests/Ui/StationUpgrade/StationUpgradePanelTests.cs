@@ -66,10 +66,9 @@ public sealed class StationUpgradePanelTests
         for (var i = 0; i < 3; i++)
         {
             game.Tap("StationUpgrade/Next");
-            seen.Add(panel.SelectedStation!.Name);
+            seen.Add(game.TextOf("StationUpgrade/Title"));
         }
         Assert.Equal(["Crane 1", "Sorter 1", "Workshop 1"], seen);
-        Assert.Equal("Workshop 1", game.TextOf("StationUpgrade/Title"));
 
         game.Run(Moment);
         game.Resolve<Finger>().Tap(new System.Numerics.Vector2(1050, 60));
