@@ -15,6 +15,8 @@ public sealed class CameraStand(WorldCamera camera, GameCameraConfig config, Gam
 
     const float ShakeStrength = 1.2f; // units, at first
 
+    const float WideWindowShare = 0.8f; // of the level's distance: the whole junkyard fits from nearer
+
     float shownDistance, shakeSeconds, shakeLeft;
 
     /// <summary>Point of the ground in the middle of the screen.</summary>
@@ -32,7 +34,7 @@ public sealed class CameraStand(WorldCamera camera, GameCameraConfig config, Gam
     {
         camera.FieldOfView = config.GetLevelFOV(boundaries.Level);
         DefaultDistance = config.GetLevelZoom(boundaries.Level);
-        JumpTo(boundaries.InitialFocusPoint, DefaultDistance);
+        JumpTo(boundaries.InitialFocusPoint, camera.Window.X > camera.Window.Y ? DefaultDistance * WideWindowShare : DefaultDistance);
     }
 
     /// <summary>Without a way between.</summary>

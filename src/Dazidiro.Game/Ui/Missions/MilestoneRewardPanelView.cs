@@ -18,8 +18,9 @@ public abstract class MilestoneRewardPanelView : PanelView
             MilestoneRewardContainer,
             new Box(UiStyle.Row, UiStyle.RowRadius) { Margin = new(0, 12, 0, 0), Children = { ProgressionItemsScrollRect } },
         ]);
-        Children.Add([new Box(UiStyle.Shade) { Anchor = Anchor.Fill }, Frame]);
-        CloseButtons.Add(Frame.CloseButton);
+        var shade = new ReactiveButton(UiStyle.Shade) { Anchor = Anchor.Fill };
+        Children.Add([shade, Frame]);
+        CloseButtons.AddRange([Frame.CloseButton, shade]);
         OpenTransition = PanelTransitions.RiseIn(this, Frame);
         CloseTransition = PanelTransitions.SinkOut(this, Frame);
     }
