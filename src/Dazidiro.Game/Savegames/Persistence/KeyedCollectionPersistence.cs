@@ -18,6 +18,7 @@ public abstract class KeyedCollectionPersistence<TSave, TPers> where TPers : cla
         this.factory = factory;
         this.idOf = idOf;
         this.create = create;
+        Logger = logger;
         savegame.Savegames.RemoveAll(record =>
         {
             if (persistences.TryAdd(idOf(record), factory.Create(record))) return false;
@@ -25,6 +26,8 @@ public abstract class KeyedCollectionPersistence<TSave, TPers> where TPers : cla
             return true;
         });
     }
+
+    protected ILogger Logger { get; }
 
     public IReadOnlyCollection<TPers> All => persistences.Values;
 

@@ -3,13 +3,18 @@ using Dazidiro.Engine.Composition;
 namespace Dazidiro.Simulation;
 
 /// <summary>Makes the models of all stations of one kind, open or not.</summary>
-public abstract class StationCollectionModel<TModel>(StationType stationType, CustomFactory factory, ILevelStatePersistence levelState, IDazidiroStationData stationData)
-    : IStationCollectionModel where TModel : class, IStationModel
+public abstract class StationCollectionModel<TModel> : IStationCollectionModel where TModel : class, IStationModel
 {
-    public StationType StationType => stationType;
+    protected StationCollectionModel(StationType stationType, CustomFactory factory, ILevelStatePersistence levelState, IDazidiroStationData stationData)
+    {
+        StationType = stationType;
+        var (stored, count) = (levelState.GetStations(stationType), stationData.GetStationsCount(stationType));
+        stored.DropUnknown(count);
+        Models = [.. Enumerable.Range(0, count).Select(id => factory.Create<TModel>(stored[id]))];
+    }
 
-    public IReadOnlyList<TModel> Models { get; } =
-        [.. Enumerable.Range(0, stationData.GetStationsCount(stationType)).Select(id => factory.Create<TModel>(levelState.GetStations(stationType)[id]))];
+    public StationType StationType { get; }
+    public IReadOnlyList<TModel> Models { get; }
 
     IReadOnlyList<IStationModel> IStationCollectionModel.Models => Models;
     IStationModel IStationCollectionModel.this[int id] => Models[id];

@@ -27,6 +27,19 @@ public sealed class PlayedStationsTests
     }
 
     [Fact]
+    public async Task What_is_stored_of_a_station_that_is_no_more_is_dropped_and_told()
+    {
+        await using var game = await PlayedGame.Start();
+        game.ExpectsFailures = true;
+        var stored = game.Resolve<ILevelStatePersistence>().GetStations(StationType.PickUp);
+        stored[7].Level.Value = 12;
+
+        game.Restart();
+
+        Assert.DoesNotContain(game.Resolve<ILevelStatePersistence>().GetStations(StationType.PickUp).All, station => station.Id == 7);
+    }
+
+    [Fact]
     public async Task Stations_open_in_their_order_and_only_for_what_they_cost()
     {
         await using var game = await PlayedGame.Start();

@@ -26,4 +26,7 @@ public interface IStationCollectionPersistence
     IStationPersistence this[int id] { get; }
 
     IReadOnlyCollection<IStationPersistence> All { get; }
+
+    /// <summary>Forgets what is stored for stations that the level no longer has.</summary>
+    void DropUnknown(int stationsCount);
 }
