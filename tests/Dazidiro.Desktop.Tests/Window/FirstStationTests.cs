@@ -1,4 +1,3 @@
-using Dazidiro.Common;
 using Dazidiro.Simulation;
 using Dazidiro.Testing;
 
@@ -12,9 +11,10 @@ public class FirstStationTests
         Assert.SkipUnless(PlayedWindow.IsPossible, "Needs Xvfb and xdotool");
         using var window = new PlayedWindow();
         int[] seen = [];
-        window.Until(() => IsGreen(285, 255), "the sign over the crane");
-        window.Click(300, 270);
-        window.Until(() => IsGreen(60, 840) && IsGreen(450, 840) && IsStill(), "the price of the crane");
+        (int X, int Y) sign = default;
+        window.Until(() => (sign = TopmostSign()) != default, "a sign over a station");
+        window.Click(sign.X, sign.Y);
+        window.Until(() => IsGreen(60, 840) && IsGreen(450, 840) && IsStill(), "its price");
         window.Click(270, 825);
         window.Until(() => !IsGreen(60, 840) && IsGreen(450, 840) && IsStill(), "the upgrade button");
         var firstLevel = Level();
@@ -27,9 +27,24 @@ public class FirstStationTests
         using var copy = new TemporaryProfile();
         File.Copy(savegame, Path.Combine(copy.Path, "savegame.json"));
         await using var game = await PlayedGame.Start(copy.Path);
-        Assert.Equal(2, game.Resolve<IAllStationsCollectionModel>()[StationType.PickUp, 0].Level.Value);
+        Assert.Equal(2, game.Resolve<IAllStationsCollectionModel>().All.Max(station => station.Level.Value));
 
-        bool IsGreen(int x, int y) => window.Look(x, y, 30, 6).Count(colour => (colour >> 8 & 255) > Math.Max(colour >> 16, colour & 255) + 60) > 150;
+        bool IsGreen(int x, int y) => window.Look(x, y, 30, 6).Count(IsSignal) > 150;
+
+        // Four signs offer a station for nothing.
+        (int X, int Y) TopmostSign()
+        {
+            const int top = 150, width = 540, height = 400, widthOfSign = 50, insideSign = 18;
+            var colours = window.Look(0, top, width, height);
+            for (var y = 0; y < height; y++)
+            {
+                int[] green = [.. Enumerable.Range(0, width).Where(x => IsSignal(colours[y * width + x]))];
+                if (green.Length > widthOfSign) return (green[green.Length / 2], top + y + insideSign);
+            }
+            return default;
+        }
+
+        static bool IsSignal(int colour) => (colour >> 8 & 255) > Math.Max(colour >> 16 & 255, colour & 255) + 82; // greener than trees
         int[] Level() => window.Look(170, 715, 250, 30);
 
         // The panel has come to rest when it looks as it did at the question before.
