@@ -19,11 +19,12 @@ public abstract class PanelView : UiNode, IPanelView
         Anchor = Anchor.Fill;
     }
 
+    /// <summary>They look the same all the time: a panel comes and goes too quickly to turn them gray.</summary>
     public bool CloseButtonsInteractable
     {
         set
         {
-            foreach (var button in CloseButtons) button.Interactable = value;
+            foreach (var button in CloseButtons) button.TakesInput = value;
         }
     }
 

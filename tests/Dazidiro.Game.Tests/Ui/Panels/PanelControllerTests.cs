@@ -22,10 +22,10 @@ public class PanelControllerTests
         shop.Open();
         var view = (ShopPanelView)game.Resolve<UiTree>().Find("Shop")!;
         Assert.Equal("init open", shop.Hooks);
-        Assert.False(view.CloseButton.IsInteractable.Value);
+        Assert.False(view.CloseButton.TakesInput);
         view.Appearing.End();
         Assert.Equal("init open opened", shop.Hooks);
-        Assert.True(view.CloseButton.IsInteractable.Value);
+        Assert.True(view.CloseButton.TakesInput);
 
         shop.Close();
         Assert.True(game.Resolve<IPanelManagementService>().IsAnyPanelOpen.Value);
@@ -56,7 +56,7 @@ public class PanelControllerTests
         view.Appearing.End();
 
         Assert.Equal("init open closing close", shop.Hooks);
-        Assert.False(view.CloseButton.IsInteractable.Value);
+        Assert.False(view.CloseButton.TakesInput);
     }
 
     [Fact]
