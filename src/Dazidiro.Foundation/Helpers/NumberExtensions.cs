@@ -39,6 +39,9 @@ public static class NumberExtensions
     /// <inheritdoc cref="Clamp(int, int, int)"/>
     public static double Clamp(this double value, double min, double max) => Math.Max(min, Math.Min(max, value));
 
+    /// <summary>Whether one can have so much of something: a number, and not below 0.</summary>
+    public static bool IsAmount(this double value) => value is >= 0 and <= double.MaxValue;
+
     /// <summary>The part above the next lower whole number: -0.25 gives 0.75.</summary>
     public static float Frac(this float value) => value - MathF.Floor(value);
 

@@ -56,7 +56,7 @@ public sealed class CurrencyTests
         Assert.True(Trackers().TryStartTracking(StageId.Event_WildWest, CurrencyType.Cash));
         Assert.False(Trackers().TryStartTracking(StageId.Event_WildWest, CurrencyType.Cash));
         Earn(100);
-        Earn(-50);
+        Cash().TryDeduct(50, EconomyTransactionSource.Untracked);
         Earn(30);
         game.Restart();
         Earn(1000); // nobody counts
@@ -67,7 +67,8 @@ public sealed class CurrencyTests
         Assert.True(Trackers().TryDisposeTracker(StageId.Event_WildWest, CurrencyType.Cash));
         Assert.Equal(0, Total());
 
-        void Earn(double amount) => game.Resolve<ICurrencyCollectionProvider>()[CurrencyType.Cash, StageId.Event_WildWest].Add(amount, EconomyTransactionSource.Untracked);
+        ICurrencyModel Cash() => game.Resolve<ICurrencyCollectionProvider>()[CurrencyType.Cash, StageId.Event_WildWest];
+        void Earn(double amount) => Cash().Add(amount, EconomyTransactionSource.Untracked);
         double Total() => game.Resolve<ICurrencyTrackingCollectionPersistence>().GetOrAdd(StageId.Event_WildWest, CurrencyType.Cash).Amount.Value;
         IStageCurrencyTrackerRepository Trackers() => game.Resolve<IStageCurrencyTrackerRepository>();
     }

@@ -1,3 +1,6 @@
+using System.Globalization;
+using Dazidiro.Analytics;
+using Dazidiro.Economy;
 using Dazidiro.Savegames;
 using Dazidiro.Testing;
 using static Dazidiro.Common.GameItemType;
@@ -13,6 +16,7 @@ public sealed class InventoryTests
     [InlineData(Worker, 4, -10, 0, false)]
     [InlineData(DialogTrigger, 0, 3, 1, false)]
     [InlineData(Cash, 2, double.NaN, 2, false)]
+    [InlineData(Cash, 2, double.PositiveInfinity, 2, false)]
     public async Task An_amount_stays_within_the_limits_of_its_kind(GameItemType type, double has, double added, double expected, bool fits)
     {
         await using var game = await PlayedGame.Start();
@@ -61,11 +65,36 @@ public sealed class InventoryTests
             new() { GameItemType = Worker, SubType = 2, Amount = double.NaN },
             new() { GameItemType = Worker, SubType = 3, Amount = 7 },
             new() { GameItemType = Worker, SubType = 3, Amount = 8 },
+            new() { GameItemType = Worker, SubType = 4, Amount = double.PositiveInfinity },
         ]);
 
         game.Restart();
 
         var items = game.Resolve<IGameItemCollectionModel>();
-        Assert.Equal([0, 0, 7], [.. Enumerable.Range(1, 3).Select(id => items[Worker, id].Amount.Value)]);
+        Assert.Equal([0, 0, 7, 0], [.. Enumerable.Range(1, 4).Select(id => items[Worker, id].Amount.Value)]);
+
+        items.TryRemoveGameItem(Worker, 3);
+        game.Restart();
+        Assert.Equal(0, game.Resolve<IGameItemCollectionModel>()[Worker, 3].Amount.Value); // its double does not come up
+    }
+
+    [Theory]
+    [InlineData(double.NaN)]
+    [InlineData(double.PositiveInfinity)]
+    [InlineData(-5)]
+    public async Task What_is_no_amount_is_refused_wherever_it_comes_from(double amount)
+    {
+        await using var game = await PlayedGame.Start();
+        var cash = game.Resolve<IStageCurrencyProvider>()[CurrencyType.Cash];
+        cash.SetAmount(100);
+
+        cash.Add(amount, EconomyTransactionSource.Untracked);
+        game.Resolve<IGameItemProcessorFacade>().Process(new(RewardFeedbackType.Fullscreen, new RewardItem(Cash, 0, amount)));
+        Assert.Throws<FormatException>(() => game.Cheat("Currency/Amount", amount.ToString(CultureInfo.InvariantCulture)));
+        Assert.Equal((100, false), (cash.Amount.Value, game.Resolve<IRewardFeedbackModel>().IsProcessing));
+
+        game.Resolve<Savegame>().Data.StageStateCollectionSavegame.Savegames[0].IdleCashSavegame.UnclaimedIdleSeconds = amount;
+        game.Restart();
+        Assert.Equal(0, game.Resolve<IStageStateCollectionPersistence>()[StageId.Stage_0].IdleCash.UnclaimedIdleSeconds.Value);
     }
 }

@@ -44,7 +44,7 @@ sealed class ConsoleOptionRow : Row
                 return toggle;
             case CheatOptionKind.Choice:
                 return MakeChoice();
-            case CheatOptionKind.Number when option.Range is var (least, most):
+            case CheatOptionKind.Number when option.Range is var (least, most) && most < double.MaxValue:
                 return MakeSlider(least, most);
             case CheatOptionKind.Number or CheatOptionKind.Text:
                 var field = new ConsoleTextField("") { Width = ControlWidth };

@@ -1,4 +1,5 @@
 using System.ComponentModel;
+using System.ComponentModel.DataAnnotations;
 using Dazidiro.Cheats;
 
 namespace Dazidiro.Economy;
@@ -7,7 +8,7 @@ namespace Dazidiro.Economy;
 public sealed class CurrencyCheatContainer(IStageCurrencyProvider currencies) : ICheatContainer
 {
     [Sort(0)] public CurrencyType CurrencyType { get; set; }
-    [Sort(1)] public double Amount { get; set; }
+    [Sort(1), Range(0, double.MaxValue)] public double Amount { get; set; }
     [Sort(3)] public string CurrentCash => Numbers.Minified(currencies[CurrencyType].Amount.Value);
 
     [Sort(2)] public void SetCurrencyAmount() => currencies[CurrencyType].SetAmount(Amount);

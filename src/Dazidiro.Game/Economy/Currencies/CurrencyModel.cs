@@ -19,6 +19,11 @@ public sealed class CurrencyModel(
 
     public void Add(double amount, EconomyTransactionSource source, EconomyTransactionPayload? payload)
     {
+        if (!amount.IsAmount())
+        {
+            Logger.Error("{0} of {1} cannot be given", amount, CurrencyType);
+            return;
+        }
         AddAmount(amount);
         Track(source, payload, () => payloadFactory.CreateGameItemReceivedPayload(amount, source, GameItemType));
     }

@@ -15,9 +15,9 @@ public sealed class IdleCashPersistence : AbstractPersistence, IIdleCashPersiste
 {
     public IdleCashPersistence(IdleCashSavegame savegame, IDisposer disposer) : base(disposer)
     {
-        ActiveCashPerSecond = CreateSyncedProperty(savegame.ActiveCashPerSecond, value => savegame.ActiveCashPerSecond = value);
-        UnclaimedIdleCash = CreateSyncedProperty(savegame.UnclaimedIdleCash, value => savegame.UnclaimedIdleCash = value);
-        UnclaimedIdleSeconds = CreateSyncedProperty(savegame.UnclaimedIdleSeconds, value => savegame.UnclaimedIdleSeconds = value);
+        ActiveCashPerSecond = CreateSyncedAmount(savegame.ActiveCashPerSecond, value => savegame.ActiveCashPerSecond = value);
+        UnclaimedIdleCash = CreateSyncedAmount(savegame.UnclaimedIdleCash, value => savegame.UnclaimedIdleCash = value);
+        UnclaimedIdleSeconds = CreateSyncedAmount(savegame.UnclaimedIdleSeconds, value => savegame.UnclaimedIdleSeconds = value);
     }
 
     public IReactiveProperty<double> ActiveCashPerSecond { get; }

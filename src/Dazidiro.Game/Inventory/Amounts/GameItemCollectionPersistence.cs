@@ -23,13 +23,18 @@ public sealed class GameItemCollectionPersistence : IGameItemCollectionPersisten
     {
         this.savegame = savegame;
         this.factory = factory;
-        foreach (var record in savegame.GameItemSavegames)
+        savegame.GameItemSavegames.RemoveAll(record =>
         {
             var (type, subType) = (record.GameItemType, record.SubType);
             if (!type.IsStored()) logger.Error("GameItem {0}.{1} of the savegame is none that can be kept", type, subType);
             else if (Find(type, subType) is not null) logger.Error("GameItem {0}.{1} stands twice in the savegame, the first one counts", type, subType);
-            else gameItems.Add(factory.Create(record));
-        }
+            else
+            {
+                gameItems.Add(factory.Create(record));
+                return false;
+            }
+            return true;
+        });
     }
 
     public IReadOnlyList<IGameItemPersistence> GameItems => gameItems;

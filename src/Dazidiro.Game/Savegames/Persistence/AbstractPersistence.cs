@@ -15,6 +15,11 @@ public abstract class AbstractPersistence(IDisposer disposer) : AbstractDisposab
     protected IReactiveProperty<T> CreateSyncedProperty<T>(T defaultValue, IDisposer disposer, Action<T> setter) =>
         PersistenceUtils.CreateSyncedProperty(defaultValue, setter, disposer);
 
+    /// <summary>For a number that counts something. A stored one that cannot is taken as 0.</summary>
+    /// <inheritdoc cref="CreateSyncedProperty{T}(T, Action{T})"/>
+    protected IReactiveProperty<double> CreateSyncedAmount(double defaultValue, Action<double> setter) =>
+        CreateSyncedProperty(defaultValue.IsAmount() ? defaultValue : 0, setter);
+
     /// <summary>For a list that only changes by adding, removing and clearing; its order is that of the additions.</summary>
     protected ReactiveCollection<T> CreateSyncedCollection<T>(IList<T> list) =>
         PersistenceUtils.CreateSyncedCollection(list, Disposer);

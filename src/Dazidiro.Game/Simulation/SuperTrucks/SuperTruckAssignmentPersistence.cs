@@ -6,6 +6,8 @@ namespace Dazidiro.Simulation;
 public interface ISuperTruckAssignmentPersistence
 {
     IReadOnlyList<SuperTruckAssignmentSavegame> All { get; }
+
+    /// <summary>What was stored for either of them is over.</summary>
     void CreateAssignment(int superTruckId, int garageId);
     void ResetAssignment(int superTruckId);
     void Clear();
@@ -14,7 +16,13 @@ public interface ISuperTruckAssignmentPersistence
 public sealed class SuperTruckAssignmentPersistence(SuperTruckAssignmentCollectionSavegame savegame) : ISuperTruckAssignmentPersistence
 {
     public IReadOnlyList<SuperTruckAssignmentSavegame> All => savegame.Savegames;
-    public void CreateAssignment(int superTruckId, int garageId) => savegame.Savegames.Add(new() { SuperTruckId = superTruckId, GarageId = garageId });
+
+    public void CreateAssignment(int superTruckId, int garageId)
+    {
+        savegame.Savegames.RemoveAll(assignment => assignment.SuperTruckId == superTruckId || assignment.GarageId == garageId);
+        savegame.Savegames.Add(new() { SuperTruckId = superTruckId, GarageId = garageId });
+    }
+
     public void ResetAssignment(int superTruckId) => savegame.Savegames.RemoveAll(assignment => assignment.SuperTruckId == superTruckId);
     public void Clear() => savegame.Savegames.Clear();
 }

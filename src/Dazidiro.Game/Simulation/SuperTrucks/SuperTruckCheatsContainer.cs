@@ -37,6 +37,12 @@ public sealed class SuperTruckCheatsContainer(
         if (superTrucks[SuperTruckId] is { IsUnlocked.Value: true }) persistences[SuperTruckId].Level.Value++;
     }
 
-    [Sort(6)] public void AddSuperTruckCopy() => gameItems[GameItemType.TruckCard, SuperTruckId].AddAmount(1);
-    [Sort(7)] public void AddManySuperTruckCopies() => gameItems[GameItemType.TruckCard, SuperTruckId].AddAmount(Many);
+    [Sort(6)] public void AddSuperTruckCopy() => AddCards(1);
+    [Sort(7)] public void AddManySuperTruckCopies() => AddCards(Many);
+
+    /// <summary>Cards of a classic that nobody knows would lie in the savegame for ever.</summary>
+    void AddCards(int amount)
+    {
+        if (superTrucks[SuperTruckId] is not null) gameItems[GameItemType.TruckCard, SuperTruckId].AddAmount(amount);
+    }
 }

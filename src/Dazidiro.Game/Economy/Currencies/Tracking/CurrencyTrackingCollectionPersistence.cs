@@ -15,7 +15,7 @@ public sealed class StageCurrencyTrackingPersistence : AbstractPersistence, ISta
     public StageCurrencyTrackingPersistence(StageCurrencyTrackingSavegame savegame, IDisposer disposer) : base(disposer)
     {
         Savegame = savegame;
-        Amount = CreateSyncedProperty(savegame.Amount, value => savegame.Amount = value);
+        Amount = CreateSyncedAmount(savegame.Amount, value => savegame.Amount = value);
     }
 
     public StageCurrencyTrackingSavegame Savegame { get; }

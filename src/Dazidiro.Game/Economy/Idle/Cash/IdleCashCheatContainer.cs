@@ -1,4 +1,5 @@
 using System.ComponentModel;
+using System.ComponentModel.DataAnnotations;
 using Dazidiro.Cheats;
 
 namespace Dazidiro.Economy;
@@ -6,7 +7,7 @@ namespace Dazidiro.Economy;
 [Category("Idle Cash")]
 public sealed class IdleCashCheatContainer(IStageCollectionModel stages) : ICheatContainer
 {
-    [DisplayName("Idle Minutes")] public double IdleMinutes { get; set; } = 60;
+    [DisplayName("Idle Minutes"), Range(0, double.MaxValue)] public double IdleMinutes { get; set; } = 60;
 
     /// <summary>As if the player came back now.</summary>
     [DisplayName("Set Idle Time")]

@@ -19,7 +19,7 @@ public sealed class MissionProgressPersistence : AbstractPersistence, IMissionPr
     public MissionProgressPersistence(MissionProgressSavegame savegame, IDisposer disposer) : base(disposer)
     {
         this.savegame = savegame;
-        AccumulatedValue = CreateSyncedProperty(savegame.AccumulatedValue, value => savegame.AccumulatedValue = value);
+        AccumulatedValue = CreateSyncedAmount(savegame.AccumulatedValue, value => savegame.AccumulatedValue = value);
     }
 
     public int MissionId => savegame.MissionId;
