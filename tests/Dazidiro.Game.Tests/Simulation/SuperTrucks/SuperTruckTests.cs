@@ -1,4 +1,5 @@
 using Dazidiro.Economy;
+using Dazidiro.Economy.Tests;
 using Dazidiro.Inventory;
 using Dazidiro.Stats;
 using Dazidiro.Testing;
@@ -57,6 +58,23 @@ public sealed class SuperTruckTests
         Assert.Equal((Another, 0), (stored.SuperTruckId, stored.GarageId));
     }
 
+    [Fact]
+    public async Task A_classic_is_at_work_again_when_the_player_comes_back_from_another_yard()
+    {
+        await using var yard = await PlayedYard.Start();
+        var game = yard.Game;
+        Give(game, HayFever, 1);
+        game.Do(() => Classic(game, HayFever).AssignStation(game.Resolve<GarageStationCollectionModel>().Models[0]));
+        game.Run(Second);
+        var (speed, ownSpeed) = (SpeedOfWorker(game), SpeedOf(game, TruckType.Super));
+
+        yard.GoTo(StageId.Stage_1);
+        Assert.False(Classic(game, HayFever).IsAssigned.Value);
+        yard.GoTo(StageId.Stage_0);
+        Assert.Equal((speed, ownSpeed), (SpeedOfWorker(game), SpeedOf(game, TruckType.Super)));
+        Assert.True(ownSpeed > 0);
+    }
+
     static GarageStationModel OpenGarage(PlayedGame game)
     {
         var garage = game.Resolve<GarageStationCollectionModel>().Models[0];
@@ -74,9 +92,11 @@ public sealed class SuperTruckTests
     static ISuperTruckModel Classic(PlayedGame game, int id) => game.Resolve<ISuperTruckCollectionModel>()[id]!;
     static IEnumerable<TruckType> Trucks(PlayedGame game) => game.Resolve<ITruckCollectionModel>().All.Values.Select(truck => truck.TruckModelId.Type).Order();
 
-    static double SpeedOfWorker(PlayedGame game)
+    static double SpeedOfWorker(PlayedGame game) => SpeedOf(game, TruckType.Worker);
+
+    static double SpeedOf(PlayedGame game, TruckType type)
     {
-        var worker = game.Resolve<ITruckCollectionModel>().All.Values.First(truck => truck.TruckModelId.Type == TruckType.Worker);
-        return game.Resolve<IStatRegistry>().GetValue(new(StatOwner.Truck, worker.EntityId, StatNames.Truck.Speed, StatCategories.Truck.Current));
+        var truck = game.Resolve<ITruckCollectionModel>().All.Values.First(truck => truck.TruckModelId.Type == type);
+        return game.Resolve<IStatRegistry>().GetValue(new(StatOwner.Truck, truck.EntityId, StatNames.Truck.Speed, StatCategories.Truck.Current));
     }
 }
