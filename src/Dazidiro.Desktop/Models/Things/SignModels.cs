@@ -48,6 +48,7 @@ static class SignModels
                 (PictureKeys.Load, mesh => Crate(mesh, 180)), (PictureKeys.Unload, mesh => Crate(mesh, 0)),
                 (PictureKeys.Tray, mesh => { Bar(mesh, 0, -2, 5.4f, 0.9f); foreach (var x in (ReadOnlySpan<float>)[-2.3f, 2.3f]) Bar(mesh, x, -0.8f, 0.8f, 2.6f); foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-0.8f, -0.7f), (0.9f, -0.7f), (0, 0.9f)]) mesh.Box(x, y - 0.7f, 0, 1.4f, 1.4f, 0.6f, Shade, 0.1f); }),
                 (PictureKeys.Wheel, mesh => { Arc(mesh, 0, 0, 2.1f, 1, 0, 360); Disc(mesh, 0, 0, 0.7f); for (var i = 0; i < 3; i++) Bar(mesh, 0, 0, 0.4f, 3.6f, i * 60); }),
+                (PictureKeys.Angry, mesh => { foreach (var side in (ReadOnlySpan<float>)[-1, 1]) { Bar(mesh, side * 1.6f, 1.5f, 2.7f, 0.8f, side * 25); Disc(mesh, side * 1.4f, 0.1f, 0.7f); } Arc(mesh, 0, -2.9f, 1.5f, 0.75f, 20, 140); }),
                 (PictureKeys.Cycle, mesh => { foreach (var turn in (ReadOnlySpan<float>)[0, 180]) using (mesh.At(0, 0, 0, roll: turn)) { Arc(mesh, 0, 0, 2, 0.75f, 20, 130); using (mesh.At(-1.75f, 0.75f, 0, roll: 35)) mesh.Plate([new(-1.2f, 0.3f), new(0, -1.6f), new(1.2f, 0.3f)], 0.6f, White); } }),
             ])
             all.Add(key, mesh => { using (mesh.At(0, 0, 0, Yaw, -Pitch)) draw(mesh); }, ModelRecipes.Studio);

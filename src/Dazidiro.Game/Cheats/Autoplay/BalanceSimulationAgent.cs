@@ -1,6 +1,8 @@
 using System.Globalization;
 using System.Reactive.Linq;
 using Dazidiro.Economy;
+using Dazidiro.Engine.Time;
+using Dazidiro.Progression;
 using Dazidiro.Simulation;
 using Dazidiro.Stats;
 using static Dazidiro.Stats.StatCategories.Shared;
@@ -17,10 +19,11 @@ public readonly record struct PerformanceRecord(double Time, double Garage, doub
         string.Create(CultureInfo.InvariantCulture, $"{Time:0.#},{Garage:0.#},{PickUp:0.#},{DropOff:0.#},{Recycle:0.#},\"{EstimatedBottleneck}\"");
 }
 
-/// <summary>Plays a junkyard by itself: it always buys the cheapest thing that it can pay.</summary>
+/// <summary>Plays a junkyard by itself: it always buys the cheapest thing that it can pay, and takes what its jobs bring.</summary>
 public sealed class BalanceSimulationAgent
 {
     readonly IAllStationsCollectionModel stations;
+    readonly IMissionCollectionModel missions;
     readonly IInvestmentCollectionModel investments;
     readonly IBottleneckModel bottleneck;
     readonly IStatRegistry stats;
@@ -28,16 +31,17 @@ public sealed class BalanceSimulationAgent
     readonly List<PerformanceRecord> records = [];
 
     public BalanceSimulationAgent(
-        IAllStationsCollectionModel stations, IInvestmentCollectionModel investments, IBottleneckModel bottleneck, IStatRegistry stats, ICurrentStage currentStage, IDispatcher dispatcher,
-        IDisposer disposer)
+        IAllStationsCollectionModel stations, IMissionCollectionModel missions, IInvestmentCollectionModel investments, IBottleneckModel bottleneck, IStatRegistry stats,
+        ICurrentStage currentStage, GameClock clock, IDispatcher dispatcher, IDisposer disposer)
     {
         this.stations = stations;
+        this.missions = missions;
         this.investments = investments;
         this.bottleneck = bottleneck;
         this.stats = stats;
         stage = (int)currentStage.CurrentId.Value;
         dispatcher.EveryLateUpdate.Subscribe(_ => Act()).AddTo(disposer);
-        Observable.Interval(TimeSpan.FromSeconds(1), MainThread.Scheduler).Subscribe(second => records.Add(Estimate(second + 1))).AddTo(disposer);
+        Observable.Interval(TimeSpan.FromSeconds(1), MainThread.Scheduler).Subscribe(_ => records.Add(Estimate(clock.Time))).AddTo(disposer);
     }
 
     /// <summary>One for each second so far.</summary>
@@ -54,6 +58,7 @@ public sealed class BalanceSimulationAgent
         Cheapest(station => station.UnlockModel.CanUnlock.Value, station => station.UnlockModel.UnlockCost.Value)?.UnlockModel.TryUnlock();
         Cheapest(station => station.UpgradeModel.CanUpgrade.Value, station => station.UpgradeModel.UpgradeCost.Value)?.UpgradeModel.TryUpgrade();
         Cheapest(station => station.UpgradeModel.CanUpgradeFriction.Value, station => station.UpgradeModel.FrictionUpgradeCost.Value)?.UpgradeModel.TryUpgradeFriction();
+        missions.All.FirstOrDefault(mission => mission.IsCompleted.Value)?.RewardModel.CollectReward();
         foreach (var investment in investments.AvailableInvestments)
             if (investment.CanPurchase.Value)
             {

@@ -26,14 +26,14 @@ public sealed class LevelBalanceCheatContainer(CustomFactory factory, ProfileFol
         var agent = factory.Create<BalanceSimulationAgent>(simulation);
         simulation.OnDisposal(() =>
         {
-            if (ShouldCreateReport) Write(agent);
+            if (ShouldCreateReport) CreateReport(agent);
         });
     }
 
-    void Write(BalanceSimulationAgent agent)
+    void CreateReport(BalanceSimulationAgent agent)
     {
         var folder = Directory.CreateDirectory(profile.File("Reports"));
-        using var report = File.CreateText(Path.Combine(folder.FullName, string.Create(CultureInfo.InvariantCulture, $"Bottleneck Report - {timeService.UtcNow:dd-MM-yyyy HH-mm}.csv")));
+        using var report = File.CreateText(Path.Combine(folder.FullName, string.Create(CultureInfo.InvariantCulture, $"Bottleneck Report - {timeService.ClientNow:dd-MM-yyyy HH-mm}.csv")));
         agent.WriteReport(report);
     }
 }

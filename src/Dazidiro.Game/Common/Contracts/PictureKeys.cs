@@ -23,7 +23,7 @@ public static class PictureKeys
         Check = "Sign.Check", Lock = "Sign.Lock", Info = "Sign.Info", Alert = "Sign.Alert", Question = "Sign.Question", Play = "Sign.Play", Copy = "Sign.Copy", Link = "Sign.Link", Percent = "Sign.Percent",
         Clock = "Sign.Clock", Star = "Sign.Star", Sound = "Sign.Sound", Music = "Sign.Music", Person = "Sign.Person", Wrench = "Sign.Wrench", Arrow = "Sign.Arrow", Flask = "Sign.Flask",
         Lightning = "Sign.Lightning", Weight = "Sign.Weight", Shield = "Sign.Shield", Hand = "Sign.Hand", Gear = "Sign.Gear", Trash = "Sign.Trash", Flame = "Sign.Flame", Coins = "Sign.Coins",
-        Load = "Sign.Load", Unload = "Sign.Unload", Tray = "Sign.Tray", Wheel = "Sign.Wheel", Cycle = "Sign.Cycle";
+        Load = "Sign.Load", Unload = "Sign.Unload", Tray = "Sign.Tray", Wheel = "Sign.Wheel", Cycle = "Sign.Cycle", Angry = "Sign.Angry";
 
     /// <summary>Whether it is one of those, be it by the name that texts use.</summary>
     public static bool IsSign(string key) =>

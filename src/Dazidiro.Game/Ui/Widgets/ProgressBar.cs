@@ -17,5 +17,6 @@ public sealed class ProgressBar : Slider
         label = Add(new Label("", UiStyle.Bright(height * 0.9f) with { OutlineWidth = 0.15f }) { Anchor = Anchor.Fill, Margin = new(height / 2, 0), Align = Align.Centre });
     }
 
+    public FourCornerColor Fill { set => ((Box)Bar!).Gradient = value; }
     public string Text { get => label.Text; set => label.Text = value; }
 }

@@ -39,4 +39,24 @@ public sealed class CoreLoopEventBusTests
         loop.Run(FrameLoop.LengthOf(1));
         Assert.Equal(2, told.Count);
     }
+
+    [Fact]
+    public void Cash_is_paid_once_even_if_somebody_fails_at_it()
+    {
+        var loop = new FrameLoop(new(new HandTurnedTime(DateTimeOffset.UnixEpoch)));
+        var bus = new CoreLoopEventBus(new DisposalScope(), new RivuletDispatcher(loop));
+        var (paid, failures) = (0d, 0);
+        MainThread.Failed += _ => failures++;
+        bus.OnAwardCash.Subscribe(cash =>
+        {
+            paid += cash;
+            if (cash == 12) throw new InvalidOperationException("No purse");
+        });
+
+        bus.PublishAwardCash(12);
+        bus.PublishAwardCash(30);
+        loop.Run(FrameLoop.LengthOf(4));
+
+        Assert.Equal((42, 1), (paid, failures));
+    }
 }

@@ -21,9 +21,9 @@ public sealed class PlayedStationsTests
         Assert.True(junk > 0);
 
         game.Restart();
-        Assert.Equal(junk, Junk(game), precision: 3);
+        Assert.InRange(Junk(game) - junk, -0.001, 3); // a crane may have loaded for a few frames
         Assert.Equal(trucks.Keys, Trucks(game).Keys);
-        foreach (var (name, place) in Trucks(game)) Assert.InRange(Vector3.Distance(trucks[name], place), 0, 2); // it has driven on for a few frames
+        foreach (var (name, place) in Trucks(game)) Assert.InRange(Vector3.Distance(trucks[name], place), 0, 2); // and they have driven on
     }
 
     [Fact]

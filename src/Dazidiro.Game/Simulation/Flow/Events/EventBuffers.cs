@@ -20,9 +20,15 @@ public sealed class EventBuffer<T>(int capacity) : IObservable<T>, IEventBuffer
     public void EmitEvents()
     {
         // Who hears of an event may cause the next one, which then waits for the next frame.
-        var count = buffer.Count;
-        for (var i = 0; i < count; i++) subject.OnNext(buffer[i]);
-        buffer.RemoveRange(0, count);
+        var (count, told) = (buffer.Count, 0);
+        try
+        {
+            while (told < count) subject.OnNext(buffer[told++]);
+        }
+        finally
+        {
+            buffer.RemoveRange(0, told); // also what somebody has failed at: nothing is paid twice
+        }
     }
 
     public void Dispose() => subject.OnCompleted();

@@ -10,7 +10,7 @@ public sealed class CannonProjectiles(LevelScene level, GameClock clock)
 {
     static readonly RecycleType[] Materials = [RecycleType.Paper, RecycleType.Plastic, RecycleType.Metal, RecycleType.Glass];
 
-    readonly Stack<Projectile> landed = new();
+    readonly Stack<CannonProjectileView> landed = new();
     int made;
 
     /// <param name="velocity">From <see cref="Ballistics"/>.</param>
@@ -19,12 +19,12 @@ public sealed class CannonProjectiles(LevelScene level, GameClock clock)
         if (!landed.TryPop(out var projectile))
         {
             var bundle = new SceneNode("Bundle") { Model = ModelKeys.Piece(Materials[made++ % Materials.Length]) };
-            projectile = level.Node.Add(bundle).Add(new Projectile(clock, landed));
+            projectile = level.Node.Add(bundle).Add(new CannonProjectileView(clock, landed));
         }
         projectile.Shoot(from, velocity, new Vector2(to.X - from.X, to.Z - from.Z).Length() / new Vector2(velocity.X, velocity.Z).Length());
     }
 
-    sealed class Projectile(GameClock clock, Stack<Projectile> landed) : Component
+    sealed class CannonProjectileView(GameClock clock, Stack<CannonProjectileView> landed) : Component
     {
         const float Spin = 4 * MathF.PI; // a second
 

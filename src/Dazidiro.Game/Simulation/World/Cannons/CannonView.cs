@@ -2,6 +2,7 @@ using System.Numerics;
 using Dazidiro.App;
 using Dazidiro.Engine.Objects;
 using Dazidiro.Engine.Time;
+using Dazidiro.Engine.Tweens;
 
 namespace Dazidiro.Simulation;
 
@@ -18,6 +19,7 @@ public sealed class CannonView : Component, ICannonView
 
     readonly List<ICannonTargetView> targets = [];
     readonly SceneNode[] horns;
+    readonly Emitter[] mouths;
     readonly Conveying[] belts;
     readonly CannonProjectiles projectiles;
     readonly IStationArchetypeRegistry<RecycleStationTag> recyclers;
@@ -35,7 +37,10 @@ public sealed class CannonView : Component, ICannonView
         belts = [.. open.GetAll<Conveying>(inactive: true)];
         foreach (var belt in belts) belt.Enabled = false;
         horns = [.. Enumerable.Range(0, StationLayout.Steps).Select(step => open.Find($"{StationNodes.Step}{step}/{StationNodes.Horn}", inactive: true)!)];
+        mouths = [.. horns.Select(horn => horn.Add(new SceneNode("Mouth") { LocalPosition = Mouth }).Add(new Emitter(clock, Puff) { IsEmitting = false }))];
     }
+
+    static EmitterStyle Puff { get; } = EmitterStyle.Smoke with { Lifetime = 0.6f, Velocity = new(0, 4, 4), Spread = 1.5f, StartSize = 0.7f, EndSize = 2.2f };
 
     public int DropOffStationId { get; }
 
@@ -64,8 +69,10 @@ public sealed class CannonView : Component, ICannonView
         var aim = targets[target];
         if (IsBurning(aim.RecycleStationId)) return; // it takes nothing in while it works
         lastShotTime = clock.Time;
-        var from = Vector3.Transform(Mouth, horns[ProgressionIndex].World);
+        var from = mouths[ProgressionIndex].Node.Position;
         projectiles.Shoot(from, aim.Target, Ballistics.Launch(from, aim.Target, ProjectileSpeed));
+        mouths[ProgressionIndex].Burst(4);
+        horns[ProgressionIndex].PunchScale(0.12f, 0.3f, vibrato: 2);
     }
 
     protected override void OnUpdate()

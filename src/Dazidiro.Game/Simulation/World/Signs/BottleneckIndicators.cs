@@ -9,31 +9,44 @@ namespace Dazidiro.Simulation;
 /// <summary>Marks the stations that hold the junkyard up, so that the next upgrade is never a riddle.</summary>
 public sealed class BottleneckIndicators
 {
-    readonly Dictionary<BottleneckStation, BottleneckIndicatorView> shown = [];
+    readonly Dictionary<IStationModel, BottleneckIndicatorView> shown = [];
     readonly LevelWorld level;
     readonly UiNode marks;
+    readonly IBottleneckModel bottleneck;
+    readonly IStationsBottleneckModel weakStations;
+    readonly IAllStationsCollectionModel stations;
 
     public BottleneckIndicators(
-        LevelWorld level, YardOverlay overlay, IBottleneckModel bottleneck, IStationsBottleneckModel stations, IAllStationsCollectionModel all, IDisposer disposer)
+        LevelWorld level, YardOverlay overlay, IBottleneckModel bottleneck, IStationsBottleneckModel weakStations, IAllStationsCollectionModel stations, IDisposer disposer)
     {
         this.level = level;
         marks = overlay.Marks;
-        stations.BottleneckStations.ObserveAdd(true).Subscribe(added => Show(added.Value, true)).AddTo(disposer);
-        stations.BottleneckStations.ObserveRemove().Subscribe(removed => Show(removed.Value, false)).AddTo(disposer);
-        // Too few trucks: that is for the garage.
-        bottleneck.CurrentBottleneck.Select(now => now.HasFlag(Bottleneck.TruckTransferRate)).CombineUsingAnd(all[StationType.Garage, 0].UnlockModel.IsUnlocked)
-            .DistinctUntilChanged().Subscribe(isTooWeak => Show(new(StationType.Garage, 0), isTooWeak)).AddTo(disposer);
+        this.bottleneck = bottleneck;
+        this.weakStations = weakStations;
+        this.stations = stations;
+        bottleneck.CurrentBottleneck.SubscribeBlind(Refresh).AddTo(disposer);
+        weakStations.BottleneckStations.ObserveCountChanged().SubscribeBlind(Refresh).AddTo(disposer);
+        foreach (var station in stations.All) station.UnlockModel.IsUnlocked.IfSwitchedToTrue().SubscribeBlind(Refresh).AddTo(disposer);
     }
 
-    void Show(BottleneckStation station, bool isTooWeak)
+    void Refresh()
     {
-        if (!shown.TryGetValue(station, out var view))
+        foreach (var station in stations.All)
         {
-            if (!isTooWeak) return;
-            var place = level.Station(station.StationType, station.Id).Find(StationNodes.Sign, inactive: true)!;
-            view = shown[station] = marks.Add(new BottleneckIndicatorView(place));
+            var isTooWeak = IsTooWeak(station);
+            if (isTooWeak && !shown.ContainsKey(station))
+                shown.Add(station, marks.Add(new BottleneckIndicatorView(level.Station(station.StationType, station.Id).Find(StationNodes.Sign, inactive: true)!) { Name = $"Weak.{station.StationType}.{station.Id}" }));
+            if (shown.TryGetValue(station, out var view)) view.Active = isTooWeak;
         }
-        view.Active = isTooWeak;
+    }
+
+    /// <summary>Where no station of a weak link is worse than the others, all of them are meant. Too few trucks: that is for the garages.</summary>
+    bool IsTooWeak(IStationModel station)
+    {
+        var link = station.StationType == StationType.Garage ? Bottleneck.TruckTransferRate : station.StationType.ToBottleneck();
+        if (link == Bottleneck.None || !bottleneck.CurrentBottleneck.Value.HasFlag(link) || !station.UnlockModel.IsUnlocked.Value) return false;
+        var weak = weakStations.BottleneckStations;
+        return weak.Contains(new(station.StationType, station.Id)) || weak.All(other => other.StationType != station.StationType);
     }
 }
 

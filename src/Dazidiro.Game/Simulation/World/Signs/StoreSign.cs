@@ -5,18 +5,17 @@ using Dazidiro.Ui;
 
 namespace Dazidiro.Simulation;
 
-/// <summary>Under a station's sign: how full it is. It turns red before trucks have to wait.</summary>
+/// <summary>On a sorter's heap, where no truck's sign covers it: what it holds. It turns amber before trucks have to wait, and red when they do.</summary>
 public sealed class SorterSign : StoreSign
 {
     readonly CapacitanceVisualComponent store;
-    readonly ProgressBar bar = new(UiStyle.Blue, BarHeight);
-    readonly Box full;
+    readonly ProgressBar bar = new(UiStyle.Blue, height: 24);
+    double told;
 
-    public SorterSign(IEntity sorter, SceneNode place) : base(place)
+    public SorterSign(IEntity sorter) : base(sorter.Get<TransformComponent>().Transform)
     {
         store = sorter.Get<CapacitanceVisualComponent>();
         Bars.Children.Add(bar);
-        full = bar.Add(new Box(UiStyle.Red, BarHeight / 2) { Anchor = Anchor.Fill, TakesTouches = false });
         Show();
     }
 
@@ -26,7 +25,10 @@ public sealed class SorterSign : StoreSign
     {
         Bars.Active = store.Level.CurrentValue > 0.01f;
         bar.Value = store.Level.CurrentValue;
-        full.Active = store.ShowsWarning;
+        bar.Fill = store.IsFull ? UiStyle.Red : store.ShowsWarning ? UiStyle.Amber : UiStyle.Blue;
+        if (told == store.LastAmountValue) return;
+        told = store.LastAmountValue;
+        bar.Text = Numbers.MinifiedStat(told);
     }
 }
 
@@ -53,7 +55,7 @@ public sealed class WorkshopSign : StoreSign
     }
 }
 
-/// <summary>Bars that hang below the place where a station has its sign.</summary>
+/// <summary>Bars that hang below a place in the world.</summary>
 public abstract class StoreSign : WorldWidget
 {
     protected const float BarHeight = 14;

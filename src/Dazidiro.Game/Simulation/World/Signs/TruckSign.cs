@@ -31,7 +31,7 @@ public sealed class TruckSign : WorldWidget
         bar = new ProgressBar(height: 16) { Grow = 1, AlignSelf = Align.Centre };
         progress = Add(new Row { Anchor = Anchor.Bottom, Size = new(132, 44), Padding = new(8, 5, 12, 5), Spacing = 6, Gradient = UiStyle.Night, Radius = 22, TakesTouches = false, Children = { icon, bar } });
         needsHelp = Add(Badge(UiStyle.Red, PictureKeys.Gear, Rgba.White));
-        bubble = Add(Badge(UiStyle.Panel, PictureKeys.Alert, UiStyle.Bad));
+        bubble = Add(Badge(UiStyle.Panel, PictureKeys.Angry, UiStyle.Bad));
         bubble.Position = new(52, -30);
 
         var wrench = wear.Button;
@@ -51,12 +51,7 @@ public sealed class TruckSign : WorldWidget
         progress.Active = service.Progress.IsProcessing;
         progress.Scale = new(MathF.Pow(Scale.X, StationSign.NearGrowth - 1)); // the truck's own place grows with it, this like all signs
         bar.Value = service.Progress.CurrentValue;
-        icon.Key = service.CurrentStatType switch
-        {
-            UpgradeableStatType.TruckTransferRate => PictureKeys.Unload,
-            UpgradeableStatType.Durability => PictureKeys.Wrench,
-            _ => PictureKeys.Load,
-        };
+        icon.Key = UpgradeableStatSpritesConfig.GetIcon(service.CurrentStatType);
         wear.Button.Active = wear.ShowsWrench;
         needsHelp.Active = wear.ShowsMaintenance;
         bubble.Active = mood.Scale > 0;

@@ -19,15 +19,12 @@ public sealed class YardSigns
         {
             if (signs.Remove(removed.Value, out var sign)) sign.Destroy();
         }).AddTo(disposer);
-        sorters.Entities.ObserveAdd(true).Subscribe(added =>
-            overlay.Trucks.Add(new SorterSign(added.Value, PlaceOf(StationType.DropOff, added.Value.Get<InteractionPointComponent>().InteractionPointId.Id)))).AddTo(disposer);
+        sorters.Entities.ObserveAdd(true).Subscribe(added => overlay.Trucks.Add(new SorterSign(added.Value))).AddTo(disposer);
         workshops.Entities.ObserveAdd(true).Subscribe(added =>
         {
-            var place = PlaceOf(StationType.Recycle, added.Value.Get<RecycleComponent>().StationId);
+            var place = level.Station(StationType.Recycle, added.Value.Get<RecycleComponent>().StationId).Find(StationNodes.Sign, inactive: true)!;
             overlay.Trucks.Add(new WorkshopSign(added.Value, place));
             overlay.Marks.Add(new PaySign(added.Value, place));
         }).AddTo(disposer);
-
-        Engine.Objects.SceneNode PlaceOf(StationType type, int id) => level.Station(type, id).Find(StationNodes.Sign, inactive: true)!;
     }
 }

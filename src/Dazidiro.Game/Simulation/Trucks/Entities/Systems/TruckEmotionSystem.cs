@@ -1,4 +1,5 @@
 using Dazidiro.App;
+using Dazidiro.Engine.Tweens;
 
 namespace Dazidiro.Simulation;
 
@@ -32,7 +33,7 @@ public sealed class TruckEmotionSystem : PerEntitySystem
 
     /// <summary>The bubble pops up, stays, and shrinks away.</summary>
     static float ScaleAt(float time, TruckEmotionUIComponent mood) =>
-        time < mood.AppearanceDuration ? time / mood.AppearanceDuration
+        time < mood.AppearanceDuration ? Ease.OutBack.At(time / mood.AppearanceDuration)
         : time <= mood.BubbleShowDuration ? 1
         : MathF.Max(0, 1 - (time - mood.BubbleShowDuration) / mood.DisappearanceTime);
 }
