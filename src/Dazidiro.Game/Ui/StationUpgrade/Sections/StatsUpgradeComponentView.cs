@@ -18,6 +18,7 @@ public class StatsUpgradeComponentView : Column
         DeltasContainer = new() { Width = DeltasWidth, Spacing = 6, Children = { Deltas } };
         UpgradeButton = new("", ButtonStyle.Green, PictureKeys.Currency(CurrencyType.Cash)) { Name = "Upgrade", Grow = 1, Height = ButtonHeight };
         UpgradeButton.Face.SetText(() => LocalizationService.Localize("Label.Upgrade"));
+        UpgradeButton.Face.Sound.SoundIdOnClick = SoundEffectId.ButtonUpgrade;
         CostText = UpgradeButton.Face.Put(new Label("", UiStyle.Number));
         maxedContainer.SetText(LocalizationService.Max);
 
