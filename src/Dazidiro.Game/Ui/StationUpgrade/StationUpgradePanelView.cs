@@ -28,7 +28,7 @@ public sealed class StationUpgradePanelView : AbstractUpgradePanelView
     public bool HasWorkers { set => Frame.Height = value ? FrameHeightWithWorkers : FrameHeight; }
 
     /// <summary>Fills the room that a station does not need with its picture.</summary>
-    public Picture Showcase { get; } = new() { Grow = 1 };
+    public Picture Showcase { get; } = new() { Grow = 1, Margin = new(0, -28, 0, -16) }; // pictures have empty borders
 
     public StationUnlockComponentView StationUnlockComponent { get; } = new();
     public StationManagerComponentView StationManagerComponent { get; } = new() { InLayout = false, Anchor = Anchor.TopLeft, Margin = new(40, -16 - StationManagerComponentView.Side, 0, 0) };

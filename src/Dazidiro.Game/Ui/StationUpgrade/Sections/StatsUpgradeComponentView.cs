@@ -5,7 +5,7 @@ namespace Dazidiro.Ui;
 /// <summary>Something about a station that gets better with every level: how far it is, what the next level brings, and the button for it.</summary>
 public class StatsUpgradeComponentView : Column
 {
-    const float BarHeight = 44, ButtonHeight = 116, DeltasWidth = 240;
+    const float BarHeight = 44, ButtonHeight = 116, DeltasWidth = 256;
     const int MostDeltas = 2;
 
     readonly Label maxedContainer = new("", UiStyle.Dark(44) with { Color = UiStyle.Good }) { Align = Align.Centre, Height = ButtonHeight };
