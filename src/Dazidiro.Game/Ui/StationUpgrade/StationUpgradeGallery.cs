@@ -20,7 +20,7 @@ sealed class StationUpgradeGallery : IGallery
         var parts = new UiNode[]
         {
             view.StationUnlockComponent, view.StationManagerComponent, view.FrictionStatsUpgradeComponent, view.RecycleUpgradeComponent,
-            view.StatsSummaryComponent, view.GarageUpgradeComponent, view.MainStatsUpgradeComponent,
+            view.StatsSummaryComponent, view.GarageUpgradeComponent, view.MainStatsUpgradeComponent, view.Showcase,
         };
         foreach (var part in parts) part.Active = false;
         return view;
@@ -30,7 +30,8 @@ sealed class StationUpgradeGallery : IGallery
     {
         var view = Of(StationType.PickUp, 1);
         view.StationIconImage.Key = PictureKeys.Arrow;
-        view.StationUnlockComponent.Active = true;
+        view.StationUnlockComponent.Active = view.Showcase.Active = true;
+        view.Showcase.Key = PictureKeys.Station(StationType.PickUp, 1, 1);
         view.StationUnlockComponent.TitleText.Text = LocalizationService.Localize("Panel.Upgrade.Unlock.Title");
         view.StationUnlockComponent.UnlockButton.Text = LocalizationService.CurrencyAmount(12_500);
         view.StationUnlockComponent.UnlockButton.Icon = PictureKeys.Currency(CurrencyType.Cash);
@@ -68,8 +69,8 @@ sealed class StationUpgradeGallery : IGallery
         view.StatsSummaryComponent.Active = view.GarageUpgradeComponent.Active = true;
         Fill(view.StatsSummaryComponent, ("Truck load", "24"), null);
         var trucks = view.GarageUpgradeComponent;
-        trucks.TruckIconImage.Key = trucks.NextTruckPreview.Key = PictureKeys.Truck(TruckArchetype.Speedy, 0);
-        (trucks.TrucksCountText.Text, trucks.NextTruckCountText.Text, trucks.MaxReachedContainer.Active) = ("x3", "+1", false);
+        trucks.TruckIconImage.Key = PictureKeys.Truck(TruckArchetype.Speedy, 0);
+        (trucks.TrucksCountText.Text, trucks.MaxReachedContainer.Active) = ("x3", false);
         trucks.NextUnlockText.Text = LocalizationService.Localize("Panel.Upgrade.Trucks.NextUnlock", 12);
         return view;
     }
@@ -79,13 +80,14 @@ sealed class StationUpgradeGallery : IGallery
         var main = view.MainStatsUpgradeComponent;
         main.Active = true;
         main.TitleText.Text = LocalizationService.StationUpgradeTitle(kind, isFriction: false);
-        main.Icon.Key = gains[0].Icon;
+        main.IconImage.Key = gains[0].Icon;
         Fill(main, 18, 0.8f, cost, gains);
         (view.MilestoneRewardComponentView.IconImage.Key, view.MilestoneRewardComponentView.AmountText.Text) = (PictureKeys.Currency(CurrencyType.InvestmentCurrency), "+1");
     }
 
     static void FillWorkers(StationUpgradePanelView view, StationType kind)
     {
+        view.HasWorkers = true;
         var workers = view.FrictionStatsUpgradeComponent;
         workers.Active = true;
         workers.TitleText.Text = LocalizationService.StationUpgradeTitle(kind, isFriction: true);
@@ -106,7 +108,7 @@ sealed class StationUpgradeGallery : IGallery
         for (var i = 0; i < section.Deltas.Count; i++)
         {
             section.Deltas[i].Active = i < gains.Length;
-            if (i < gains.Length) (section.Deltas[i].Icon.Key, section.Deltas[i].ValueText.Text) = gains[i];
+            if (i < gains.Length) (section.Deltas[i].IconImage.Key, section.Deltas[i].ValueText.Text) = gains[i];
         }
     }
 

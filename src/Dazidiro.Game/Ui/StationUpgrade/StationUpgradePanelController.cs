@@ -8,9 +8,12 @@ namespace Dazidiro.Ui;
 /// <summary>The core of the game: tap a station, spend cash on it, see it get better.</summary>
 public sealed class StationUpgradePanelController : PanelController<StationUpgradePanelView>, IInitializable
 {
+    const int GrownUp = 1; // the step of its looks that shows what a locked station will be
+
     readonly IStationUpgradePanelModel model;
     readonly IInputModel input;
     readonly CustomFactory factory;
+    readonly IReadOnlyReactiveProperty<bool> hasWorkers;
     readonly ICustomLifecycle stationLifecycle;
     Action<IStationModel, IDisposer>[] sections = [];
     StatsSummaryComponentController summary = null!;
@@ -18,12 +21,14 @@ public sealed class StationUpgradePanelController : PanelController<StationUpgra
     StationHUDComponentController hud = null!;
 
     public StationUpgradePanelController(
-        IViewFactory<StationUpgradePanelView> views, IPanelControllerDependenciesProvider dependencies, IStationUpgradePanelModel model, IInputModel input, CustomFactory factory)
+        IViewFactory<StationUpgradePanelView> views, IPanelControllerDependenciesProvider dependencies, IStationUpgradePanelModel model, IInputModel input, CustomFactory factory,
+        IFeatureUnlockCollectionModel features)
         : base(views, dependencies, OpenPanelType.CloseAll, isViewFullScreen: false)
     {
         this.model = model;
         this.input = input;
         this.factory = factory;
+        hasWorkers = features[FeatureId.Workers].IsUnlocked;
         stationLifecycle = CustomLifecycle.Create(Disposer);
         model.OnOpenPanel.Subscribe(Open).AddTo(Disposer);
     }
@@ -49,7 +54,8 @@ public sealed class StationUpgradePanelController : PanelController<StationUpgra
         ];
         summary = factory.Create<StatsSummaryComponentController>(View.StatsSummaryComponent, model);
         model.OnUpdatePanel.Subscribe(UpdatePanel).AddTo(Disposer);
-        UpdatePanel();
+        LocalizationService.FollowLanguage(UpdatePanel).AddTo(Disposer);
+        hasWorkers.Subscribe(value => View.HasWorkers = value).AddTo(Disposer);
         View.CanSwipe = true;
         input.OnClick.Where(_ => View.IsActive && input.IsPointerOverNothing).Subscribe(() => Close()).AddTo(Disposer);
     }
@@ -79,6 +85,12 @@ public sealed class StationUpgradePanelController : PanelController<StationUpgra
         View.StationIconImage.Key = station is GarageStationModel garage ? Factions.GetArchetypeSprite(garage.GarageArchetype) : Factions.GetFactionSprite(station.StationType);
 
         // A workshop has its own line.
-        station.UnlockModel.IsUnlocked.Subscribe(isUnlocked => summary.IsActive = isUnlocked && station.StationType != StationType.Recycle).AddTo(stationLifecycle);
+        var isUnlocked = station.UnlockModel.IsUnlocked;
+        isUnlocked.Subscribe(value => summary.IsActive = value && station.StationType != StationType.Recycle).AddTo(stationLifecycle);
+        isUnlocked.CombineLatest(hasWorkers).Subscribe((isUnlocked, hasWorkers) =>
+        {
+            View.Showcase.Active = !isUnlocked || hasWorkers && station.WorkersModel is null;
+            View.Showcase.Key = isUnlocked && station is GarageStationModel garage ? PictureKeys.Truck(garage.GarageArchetype, garage.Id) : PictureKeys.Station(station.StationType, station.Id, GrownUp);
+        }).AddTo(stationLifecycle);
     }
 }

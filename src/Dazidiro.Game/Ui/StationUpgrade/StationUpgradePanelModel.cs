@@ -63,8 +63,7 @@ public sealed class StationUpgradePanelModel(
     void SetSelectedStation(IStationModel station)
     {
         SelectedStation = station;
-        var hasWorkers = station.WorkersModel is not null && features[FeatureId.Workers].IsUnlocked.Value;
-        camera.FocusOn(positions.GetPosition(station.StationType, station.Id), hasWorkers ? OverPanelWithWorkers : OverPanel, CameraZoomLevel.Focus, storeZoomBeforeFocus: !isOpen).Forget();
+        camera.FocusOn(positions.GetPosition(station.StationType, station.Id), features[FeatureId.Workers].IsUnlocked.Value ? OverPanelWithWorkers : OverPanel, CameraZoomLevel.Focus, storeZoomBeforeFocus: !isOpen).Forget();
         onUpdatePanel.OnNext(Unit.Default);
     }
 }

@@ -53,7 +53,7 @@ public sealed class StationUpgradePanelTests
     public async Task Swiping_goes_round_the_open_stations_and_a_tap_beside_them_closes_the_panel()
     {
         await using var game = await PlayedGame.Start();
-        foreach (var station in (string[])["PickUp.0", "DropOff.0"])
+        foreach (var station in (string[])["PickUp.0", "DropOff.0", "Garage.0"])
         {
             Open(game, station);
             game.Tap("StationUpgrade/Close");
@@ -63,12 +63,15 @@ public sealed class StationUpgradePanelTests
         var panel = game.Resolve<IStationUpgradePanelModel>();
 
         List<string> seen = [];
-        for (var i = 0; i < 3; i++)
+        HashSet<System.Numerics.Vector2> buttonPlaces = [];
+        for (var i = 0; i < 4; i++)
         {
             game.Tap("StationUpgrade/Next");
             seen.Add(game.TextOf("StationUpgrade/Title"));
+            buttonPlaces.Add(game.Resolve<UiTree>().Find("StationUpgrade/Next")!.WindowCentre);
         }
-        Assert.Equal(["Crane 1", "Sorter 1", "Workshop 1"], seen);
+        Assert.Equal(["Crane 1", "Sorter 1", "Garage 1", "Workshop 1"], seen);
+        Assert.Single(buttonPlaces); // it stays under the finger
 
         game.Run(Moment);
         game.Resolve<Finger>().Tap(new System.Numerics.Vector2(1050, 60));

@@ -20,7 +20,7 @@ public abstract class AbstractStatsUpgradeComponentController
         View = view;
         view.UpgradeButton.Add(new FloatersParticleRegistrationView(services.Locations, location));
         view.UpgradeButton.OnClickAsObservable().Merge(view.UpgradeButton.OnDownRampedAsObservable()).Subscribe(TryUpgrade).AddTo(services.Disposer);
-        view.UpgradeButton.OnClickNonInteractableAsObservable().Subscribe(Refuse).AddTo(services.Disposer);
+        view.UpgradeButton.OnClickNonInteractableAsObservable().Subscribe(ShowCantUpgradeFeedback).AddTo(services.Disposer);
     }
 
     protected StatsUpgradeComponentView View { get; }
@@ -37,7 +37,7 @@ public abstract class AbstractStatsUpgradeComponentController
     protected abstract void TryUpgrade();
 
     /// <summary>The button was pressed while it cannot be used.</summary>
-    protected abstract void Refuse();
+    protected abstract void ShowCantUpgradeFeedback();
 
     protected void PlayUpgradeParticles()
     {
@@ -55,12 +55,12 @@ public abstract class AbstractStatsUpgradeComponentController
             delta.Active = i < stats.Length;
             if (!delta.Active) continue;
             var statType = stats[i].StatType;
-            delta.Icon.Key = UpgradeableStatSpritesConfig.GetIcon(statType);
+            delta.IconImage.Key = UpgradeableStatSpritesConfig.GetIcon(statType);
             GetDeltaObservable(stats[i]).Subscribe(gain => delta.ValueText.Text = LocalizationService.StatAmount(gain, statType, isAdded: true)).AddTo(ComponentLifecycle);
         }
     }
 
-    protected void SetProgressBar(int level, float progress) => (View.LevelSlider.Text, View.LevelSlider.Value) = (LocalizationService.Level(level), progress);
+    protected void SetProgressBar(int level, float progress, bool isMax) => (View.LevelSlider.Text, View.LevelSlider.Value) = (LocalizationService.Level(level), isMax ? 1 : progress);
 
     protected void SetCostText(double cost) => View.CostText.Text = LocalizationService.CurrencyAmount(cost);
 

@@ -46,13 +46,13 @@ public sealed class FrictionStatsUpgradeComponentController : AbstractStatsUpgra
         Station.UpgradeModel.TryUpgradeFriction();
     }
 
-    protected override void Refuse() => banner.ShowBannerForCurrencyType(CurrencyType.Cash);
+    protected override void ShowCantUpgradeFeedback() => banner.ShowBannerForCurrencyType(CurrencyType.Cash);
 
     void OnVisible()
     {
         var model = Station.UpgradeModel;
         model.CanUpgradeFriction.Subscribe(value => View.UpgradeButton.Interactable = value).AddTo(ComponentLifecycle);
-        model.FrictionLevel.CombineLatest(model.FrictionMilestoneProgress).Subscribe(SetProgressBar).AddTo(ComponentLifecycle);
+        model.FrictionLevel.CombineLatest(model.FrictionMilestoneProgress, model.HasReachedMaxFrictionLevel).Subscribe(SetProgressBar).AddTo(ComponentLifecycle);
         model.FrictionMilestoneReward.Subscribe(places =>
         {
             view.MilestoneReward.Active = places > 0;

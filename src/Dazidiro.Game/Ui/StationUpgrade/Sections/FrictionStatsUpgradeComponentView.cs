@@ -10,9 +10,10 @@ public sealed class FrictionStatsUpgradeComponentView : StatsUpgradeComponentVie
         Padding = 20;
         Radius = UiStyle.CardRadius;
         Gradient = Rgba.Of(0xDCE4F4);
-        Icon.Key = PictureKeys.Worker;
+        IconImage.Key = PictureKeys.Worker;
         Heading.Add(MilestoneReward);
-        AddFacts(AssignmentComponentView, RecycleUpgradeComponentView);
+        AddFacts(AssignmentComponentView);
+        UpgradeRow.Children.Insert(0, RecycleUpgradeComponentView);
     }
 
     public WorkerAssignmentComponentView AssignmentComponentView { get; } = new();

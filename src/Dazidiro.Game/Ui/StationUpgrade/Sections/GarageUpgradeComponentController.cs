@@ -23,19 +23,20 @@ public sealed class GarageUpgradeComponentController(
     void OnUnlock(GarageStationModel garage, IDisposer lifecycle)
     {
         var (stage, unlocks) = ((int)currentStage.CurrentId.Value, gameBalanceProvider.CurrentBalance.Value.TruckStationUnlocksProvider);
-        view.TruckIconImage.Key = view.NextTruckPreview.Key = PictureKeys.Truck(garage.GarageArchetype, garage.Id);
+        view.TruckIconImage.Key = PictureKeys.Truck(garage.GarageArchetype, garage.Id);
         garage.SpawnedTrucksCount.Subscribe(count =>
         {
             var next = unlocks.GetTruckUnlockLevel(stage, garage.Id, count);
             view.TrucksCountText.Text = $"x{count}";
             view.NextUnlockText.Text = LocalizationService.Localize("Panel.Upgrade.Trucks.NextUnlock", next);
-            (view.MaxReachedContainer.Active, view.NextTruckContainer.Active) = (next == -1, next != -1);
+            (view.MaxReachedContainer.Active, view.NextUnlockText.Active) = (next == -1, next != -1);
         }).AddTo(lifecycle);
-        garage.Level.Subscribe(level => view.NextTruckCountText.Text = $"+{unlocks.GetNumberOfTrucksOnNextUnlock(stage, garage.Id, level)}").AddTo(lifecycle);
-        view.TruckTooltipButton.OnClickAsObservable().Subscribe(() => SetupAndShowTooltip(garage, lifecycle)).AddTo(lifecycle);
+        FillTooltip(garage, lifecycle);
+        view.TruckTooltipButton.OnClickAsObservable().Subscribe(() => tooltip.Show().Forget()).AddTo(lifecycle);
+        lifecycle.OnDisposal(() => tooltip.HideWithAnimation().Forget());
     }
 
-    void SetupAndShowTooltip(GarageStationModel garage, IDisposer lifecycle)
+    void FillTooltip(GarageStationModel garage, IDisposer lifecycle)
     {
         view.TruckStatsTitle.Text = garage.GarageArchetype.Localize();
         foreach (var (archetype, row) in view.TruckStats)
@@ -43,11 +44,9 @@ public sealed class GarageUpgradeComponentController(
             var (stat, type) = (archetype.ToStatName(), archetype.ToUpgradeableStatType());
             row.Icon.Key = UpgradeableStatSpritesConfig.GetIcon(type);
             row.Label.Text = LocalizationService.GetStatName(stat);
-            row.Gradient = garage.AssignedSuperTruckModel.Value?.TruckArchetype == archetype ? UiStyle.Amber : UiStyle.Row;
+            garage.AssignedSuperTruckModel.Subscribe(classic => row.Gradient = classic?.TruckArchetype == archetype ? UiStyle.Amber : UiStyle.Row).AddTo(lifecycle);
             listeners.RegisterListener(new(StatOwner.GarageStation, garage.Id, stat, StatCategories.Shared.Current)).ValueOrZero()
                 .Subscribe(value => row.Value = LocalizationService.StatAmount(value, type, isAdded: false)).AddTo(lifecycle);
         }
-        tooltip.Show().Forget();
-        lifecycle.OnDisposal(() => tooltip.HideWithAnimation().Forget());
     }
 }

@@ -10,29 +10,25 @@ public sealed class GarageUpgradeComponentView : Row
         Name = "Trucks";
         Spacing = UiStyle.Gap;
         TruckStatsTooltipView = TruckTooltipButton.Add(new TooltipComponentView(TooltipComponentView.TipDirection.BottomCenter, [TruckStatsTitle, .. TruckStats.Select(stat => stat.Row)]));
-        NextTruckContainer = new() { Grow = 1, Spacing = 4, Children = { NextUnlockText, new Row { Spacing = 6, Children = { NextTruckPreview, NextTruckCountText } } } };
         MaxReachedContainer.SetText(LocalizationService.Max);
         Children.Add([
             new Row
             {
                 Grow = 1,
-                Padding = new(16, 8, 24, 8),
-                Spacing = 18,
+                MinHeight = UiStyle.TouchTarget,
+                Padding = new(12, 0, 20, 0),
+                Spacing = 12,
                 Radius = UiStyle.RowRadius,
                 Gradient = UiStyle.Row,
-                Children = { TruckIconImage, TrucksCountText, NextTruckContainer, MaxReachedContainer },
+                Children = { TruckIconImage, TrucksCountText, NextUnlockText, MaxReachedContainer },
             },
             TruckTooltipButton,
         ]);
     }
 
-    public Picture TruckIconImage { get; } = new(null, 120);
-    public Label TrucksCountText { get; } = new("", UiStyle.Dark(48)) { Name = "Count" };
-
-    public Column NextTruckContainer { get; }
-    public Label NextUnlockText { get; } = new("", UiStyle.Text);
-    public Picture NextTruckPreview { get; } = new(null, 56);
-    public Label NextTruckCountText { get; } = new("", UiStyle.Strong with { Color = UiStyle.Good });
+    public Picture TruckIconImage { get; } = new(null, 84);
+    public Label TrucksCountText { get; } = new("", UiStyle.Dark(42)) { Name = "Count" };
+    public Label NextUnlockText { get; } = new("", UiStyle.Text) { Align = Align.End, Grow = 1 };
 
     /// <summary>No more trucks will come.</summary>
     public Label MaxReachedContainer { get; } = new("", UiStyle.Strong with { Color = UiStyle.Good }) { Align = Align.End, Grow = 1 };

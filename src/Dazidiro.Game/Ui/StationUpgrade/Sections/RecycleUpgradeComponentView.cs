@@ -5,28 +5,34 @@ namespace Dazidiro.Ui;
 /// <summary>What a workshop makes of a batch: so much junk, so many seconds, so much cash.</summary>
 public sealed class RecycleUpgradeComponentView : Row
 {
-    /// <param name="showWorkerStats">Those of its workers in place of its own.</param>
+    const float SmallWidth = 400;
+
+    /// <param name="showWorkerStats">Those of its workers in place of its own, in small.</param>
     public RecycleUpgradeComponentView(bool showWorkerStats)
     {
         ShowWorkerStats = showWorkerStats;
-        Radius = UiStyle.RowRadius;
-        Gradient = UiStyle.Row;
-        Padding = new(24, 14);
-        Spacing = 14;
+        var (iconSize, textSize) = showWorkerStats ? (40, 32) : (52, 38);
+        TrashText = new("", UiStyle.Dark(textSize));
+        TimeText = new("", UiStyle.Dark(textSize));
+        OutputText = new("", UiStyle.Dark(textSize));
+        OutputIcon = new(PictureKeys.Currency(CurrencyType.Cash), iconSize + 6);
         Justify = Align.Centre;
-        Children.Add([
-            new IconTile(PictureKeys.Trash, 52), TrashText, Arrow(),
-            new IconTile(PictureKeys.Clock, 52), TimeText, Arrow(),
-            OutputIcon, OutputText,
-        ]);
+        Children.Add([Part(new IconTile(PictureKeys.Trash, iconSize), TrashText), Part(new IconTile(PictureKeys.Clock, iconSize), TimeText), Part(OutputIcon, OutputText)]);
+        if (showWorkerStats)
+        {
+            (Width, Spacing) = (SmallWidth, 14);
+            return;
+        }
+        (Grow, MinHeight, Spacing) = (1, UiStyle.TouchTarget, 24);
+        (Radius, Gradient) = (UiStyle.RowRadius, UiStyle.Row);
+        for (var i = Children.Count - 1; i > 0; i--) Children.Insert(i, new Picture(PictureKeys.Next, 44) { Tint = UiStyle.PaleInk });
+
+        static Row Part(UiNode icon, Label text) => new() { Spacing = 8, Children = { icon, text } };
     }
 
     public bool ShowWorkerStats { get; }
-    public Label TrashText { get; } = Number();
-    public Label TimeText { get; } = Number();
-    public Label OutputText { get; } = Number();
-    public Picture OutputIcon { get; } = new(PictureKeys.Currency(CurrencyType.Cash), 58);
-
-    static Label Number() => new("", UiStyle.Dark(38));
-    static Picture Arrow() => new(PictureKeys.Next, 44) { Tint = UiStyle.PaleInk, Margin = new(10, 0) };
+    public Label TrashText { get; }
+    public Label TimeText { get; }
+    public Label OutputText { get; }
+    public Picture OutputIcon { get; }
 }

@@ -24,7 +24,7 @@ public sealed class StationStatsUpgradeComponentController(StatsUpgradeComponent
         Station.UpgradeModel.TryUpgrade();
     }
 
-    protected override void Refuse()
+    protected override void ShowCantUpgradeFeedback()
     {
         if (Station.UpgradeModel.HasReachedMaxLevel.Value) banner.ShowBannerForLocaKey("Feedback.MaxLevel");
         else banner.ShowBannerForCurrencyType(CurrencyType.Cash);
@@ -33,12 +33,12 @@ public sealed class StationStatsUpgradeComponentController(StatsUpgradeComponent
     void OnUnlock()
     {
         var model = Station.UpgradeModel;
-        model.Level.CombineLatest(model.MilestoneProgress).Subscribe(SetProgressBar).AddTo(ComponentLifecycle);
+        model.Level.CombineLatest(model.MilestoneProgress, model.HasReachedMaxLevel).Subscribe(SetProgressBar).AddTo(ComponentLifecycle);
         model.HasReachedMaxLevel.Subscribe(value => View.HasReachedMaxLevel = value).AddTo(ComponentLifecycle);
         model.CanUpgrade.Subscribe(value => View.UpgradeButton.Interactable = value).AddTo(ComponentLifecycle);
         model.UpgradeCost.Subscribe(SetCostText).AddTo(ComponentLifecycle);
         View.TitleText.Text = LocalizationService.StationUpgradeTitle(Station.StationType, isFriction: false);
-        View.Icon.Key = UpgradeableStatSpritesConfig.GetIcon(Station.StationType, isFriction: false);
+        View.IconImage.Key = UpgradeableStatSpritesConfig.GetIcon(Station.StationType, isFriction: false);
         SetStatDeltas(isFriction: false);
     }
 }

@@ -20,7 +20,7 @@ public sealed class StatsSummaryComponentController
         this.listeners = listeners;
         workers = features[FeatureId.Workers];
         lifecycle = CustomLifecycle.Create(disposer);
-        UpdateComponent();
+        LocalizationService.FollowLanguage(UpdateComponent).AddTo(disposer);
         panelModel.OnUpdatePanel.Subscribe(UpdateComponent).AddTo(disposer);
     }
 

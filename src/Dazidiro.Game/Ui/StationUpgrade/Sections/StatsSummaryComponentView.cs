@@ -9,7 +9,7 @@ public sealed class StatsSummaryComponentView : Row
 
     public StatsSummaryComponentView()
     {
-        Spacing = UiStyle.Gap;
+        (Grow, Spacing) = (1, UiStyle.Gap);
         Stats = [.. Enumerable.Range(0, Most).Select(_ => new Stat())];
         Children.Add(Stats.Select(stat => stat.Container));
     }
@@ -32,7 +32,7 @@ public sealed class StatsSummaryComponentView : Row
         public Stat() => Container = new()
         {
             Grow = 1,
-            MinHeight = 76,
+            MinHeight = UiStyle.TouchTarget,
             Padding = new(24, 8),
             Spacing = 12,
             Radius = UiStyle.RowRadius,

@@ -5,11 +5,10 @@ namespace Dazidiro.Ui;
 /// <summary>Something about a station that gets better with every level: how far it is, what the next level brings, and the button for it.</summary>
 public class StatsUpgradeComponentView : Column
 {
-    const float BarHeight = 44, DeltasWidth = 240;
+    const float BarHeight = 44, ButtonHeight = 116, DeltasWidth = 256;
     const int MostDeltas = 2;
 
-    readonly Row upgradeRow;
-    readonly Label maxedContainer = new("", UiStyle.Strong with { Color = UiStyle.Good }) { Align = Align.End, Grow = 1 };
+    readonly Label maxedContainer = new("", UiStyle.Dark(44) with { Color = UiStyle.Good }) { Align = Align.Centre, Height = ButtonHeight };
 
     public StatsUpgradeComponentView(string name)
     {
@@ -17,17 +16,19 @@ public class StatsUpgradeComponentView : Column
         Spacing = UiStyle.Gap;
         Deltas = [.. Enumerable.Range(0, MostDeltas).Select(_ => new Delta())];
         DeltasContainer = new() { Width = DeltasWidth, Spacing = 6, Children = { Deltas } };
-        UpgradeButton = new("", ButtonStyle.Green, PictureKeys.Currency(CurrencyType.Cash)) { Name = "Upgrade", Grow = 1, Height = 116 };
+        UpgradeButton = new("", ButtonStyle.Green, PictureKeys.Currency(CurrencyType.Cash)) { Name = "Upgrade", Grow = 1, Height = ButtonHeight };
         UpgradeButton.Face.SetText(() => LocalizationService.Localize("Label.Upgrade"));
+        UpgradeButton.Face.Sound.SoundIdOnClick = SoundEffectId.ButtonUpgrade;
         CostText = UpgradeButton.Face.Put(new Label("", UiStyle.Number));
         maxedContainer.SetText(LocalizationService.Max);
 
-        Heading = Add(new Row { Spacing = UiStyle.Gap, MinHeight = 64, Children = { Icon, TitleText, LevelSlider, maxedContainer } });
-        upgradeRow = Add(new Row { Spacing = UiStyle.Gap, Children = { DeltasContainer, UpgradeButton } });
+        Heading = Add(new Row { Spacing = UiStyle.Gap, MinHeight = 64, Children = { IconImage, TitleText, LevelSlider } });
+        UpgradeRow = Add(new Row { Spacing = UiStyle.Gap, Children = { DeltasContainer, UpgradeButton } });
+        Add(maxedContainer);
         HasReachedMaxLevel = false;
     }
 
-    public IconTile Icon { get; } = new(null, 64);
+    public IconTile IconImage { get; } = new(null, 64);
     public Label TitleText { get; } = new("", UiStyle.Strong) { MinWidth = 170 };
 
     /// <summary>To the next milestone, with the level on it.</summary>
@@ -40,16 +41,16 @@ public class StatsUpgradeComponentView : Column
     public IReadOnlyList<Delta> Deltas { get; }
     public Column DeltasContainer { get; }
 
-    public bool HasReachedMaxLevel { set => (LevelSlider.Active, upgradeRow.Active, maxedContainer.Active) = (!value, !value, value); }
+    /// <summary>What the next level brings and costs, or that there is none.</summary>
+    public bool HasReachedMaxLevel { set => (UpgradeRow.Active, maxedContainer.Active) = (!value, value); }
 
     /// <summary>Put at its end what the next milestone gives.</summary>
     public Row Heading { get; }
 
     /// <summary>Between heading and button: what the levels so far have brought.</summary>
-    public void AddFacts(params ReadOnlySpan<UiNode> facts)
-    {
-        foreach (var fact in facts) Children.Insert(Children.Count - 1, fact);
-    }
+    public void AddFacts(UiNode facts) => Children.Insert(1, facts);
+
+    protected Row UpgradeRow { get; }
 
     public sealed class Delta : Row
     {
@@ -57,10 +58,10 @@ public class StatsUpgradeComponentView : Column
         {
             Spacing = 10;
             Justify = Align.Centre;
-            Children.Add([Icon, ValueText]);
+            Children.Add([IconImage, ValueText]);
         }
 
-        public IconTile Icon { get; } = new(null, 44);
+        public IconTile IconImage { get; } = new(null, 44);
         public Label ValueText { get; } = new("", UiStyle.Dark(36) with { Color = UiStyle.Good });
     }
 }
