@@ -21,9 +21,10 @@ public sealed class VisualProgressionShow(
     const float AnimationDuration = 1, AnimationStepDelay = 0.05f; // seconds
     const float Cover = 2; // units of earth over what has sunk
     const float OffScreenFallbackOffset = 30; // units, where no shape can be measured, as without a window
+    const float LeastSwirl = 3.4f; // units per second at which dust flies apart
     const int MostBursts = 8;
 
-    static readonly EmitterStyle Dust = EmitterStyle.Dust with { Rate = 24, StartSize = 1.4f, EndSize = 3.8f, Spread = 3.4f, Velocity = new(0, 2.2f, 0), Start = Rgba.Of(0xF4E9D2, 0.9f), End = Rgba.Of(0xF4E9D2, 0) };
+    static readonly EmitterStyle Dust = EmitterStyle.Dust with { StartSize = 1.4f, EndSize = 3.8f, Velocity = new(0, 2.2f, 0), Start = Rgba.Of(0xF4E9D2, 0.9f), End = Rgba.Of(0xF4E9D2, 0) };
 
     readonly CancellationToken levelEnded = disposer.CreateCancellationTokenSource().Token;
 
@@ -72,12 +73,13 @@ public sealed class VisualProgressionShow(
 
     async Task Move(SceneNode stage, SceneNode part, bool on, float delay)
     {
-        var (place, depth) = (part.Position, new Vector3(0, DepthFor(part), 0));
+        var (place, (radius, top)) = (part.Position, ReachOf(part));
+        var (depth, swirl) = (new Vector3(0, Cover + top, 0), MathF.Max(LeastSwirl, radius * 1.5f));
         var understudy = stage.Add(new SceneNode(part.Name)
         {
             Model = part.Model, Tint = part.Tint, LocalPosition = on ? place - depth : place, LocalRotation = part.Rotation, LocalScale = ScaleOf(part),
         });
-        stage.Add(new SceneNode("Dust") { LocalPosition = place }).Add(new Emitter(clock, Dust));
+        stage.Add(new SceneNode("Dust") { LocalPosition = place }).Add(new Emitter(clock, Dust with { Rate = 7 * swirl, Spread = swirl }));
         await understudy.MoveTo(on ? place : place - depth, AnimationDuration).Ease(on ? Ease.OutQuad : Ease.InQuad).Delay(delay);
     }
 
@@ -89,9 +91,13 @@ public sealed class VisualProgressionShow(
         floaters.Show(new(LocalizationService.Localize("Investments.Floater.Header.Worker"), UpgradeableStatType.AvailableWorkers) { Previous = $"{most - data.WorkersReward}", Current = $"{most}" });
     }
 
-    /// <summary>How deep it must sink to be gone, a windmill's wing also through the air.</summary>
-    float DepthFor(SceneNode part) =>
-        models?.Find(part.Model!) is { } shape ? Cover + shape.Positions.Max(corner => Vector3.Transform(corner, part.World).Y) : OffScreenFallbackOffset;
+    /// <summary>How far it reaches to the side and above the ground.</summary>
+    (float Radius, float Top) ReachOf(SceneNode part)
+    {
+        if (models?.Find(part.Model!) is not { } shape) return (0, OffScreenFallbackOffset);
+        var corners = Array.ConvertAll(shape.Positions, corner => Vector3.Transform(corner, part.World));
+        return (corners.Max(corner => ((corner - part.Position) with { Y = 0 }).Length()), corners.Max(corner => corner.Y));
+    }
 
     static IEnumerable<SceneNode> PartsOf(SceneNode node) => node.Children.SelectMany(PartsOf).Concat(node.Model is null ? [] : [node]);
 
