@@ -37,7 +37,7 @@ public sealed class ManagerTests
         Assert.False(upgrade.CanUpgrade.Value); // nobody is there, so nobody has a price
 
         Give(game, 1);
-        Assert.Equal((10, true), (upgrade.UpgradeCost.Value, upgrade.CanUpgrade.Value));
+        Assert.Equal((10, true, true), (upgrade.UpgradeCost.Value, upgrade.CanUpgrade.Value, upgrade.CanUpgrade10Times.Value));
         Assert.True(game.Resolve<INotificationBadgesHubModel>().GetChannel(NotificationBadgeType.CanUpgradeManager).Value);
 
         var spent = 0d;

@@ -46,7 +46,7 @@ public sealed class GameSceneInstaller : Installer
         binder.Install<UIComponentInstaller>();
         binder.Install<GameCameraInstaller>();
         binder.Install<NotificationBadgesInstaller>();
-        binder.Install<ManagersInstaller>();
+        binder.Install<ManagersGameInstaller>();
         binder.Install<SuperTrucksInstaller>();
         binder.Install<LevelManagementInstaller>();
         binder.Install<StagesUiGameInstaller>();

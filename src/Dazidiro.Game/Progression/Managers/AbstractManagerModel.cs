@@ -16,7 +16,7 @@ public abstract class AbstractManagerModel : IManagerModel
         Persistence = persistence;
         this.cards = cards;
         orderWeight = new ReactiveProperty<int>(0).AddTo(Lifecycle);
-        cards.Amount.Where(amount => amount >= 1).Subscribe(amount => AddCards((int)amount)).AddTo(Lifecycle);
+        cards.Amount.Where(amount => amount >= 1).Subscribe(amount => AddCopies((int)amount)).AddTo(Lifecycle);
         HasBeenReceivedInToolboxBefore = IsUnlocked.Value;
     }
 
@@ -49,7 +49,7 @@ public abstract class AbstractManagerModel : IManagerModel
     protected void SetOrderWeight(int standing, int kind) => orderWeight.Value = standing + 10 * (int)Rarity + kind;
 
     /// <summary>The first card unlocks, the others are copies.</summary>
-    void AddCards(int amount)
+    void AddCopies(int amount)
     {
         var copies = amount;
         if (!IsUnlocked.Value)

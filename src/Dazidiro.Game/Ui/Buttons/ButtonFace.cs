@@ -10,6 +10,8 @@ public sealed class ButtonFace : UiNode
 {
     const float Depth = 8, IconSize = 56;
 
+    static readonly Edges AroundIcon = new(16, 8), AroundText = new(24, 8);
+
     readonly ButtonStyleComponent style;
     readonly Label label = new("", UiStyle.Number) { Active = false, Align = Align.Centre };
     readonly Picture icon = new(null, IconSize) { Active = false };
@@ -21,7 +23,7 @@ public sealed class ButtonFace : UiNode
         var background = new Box(Rgba.White, radius) { Anchor = Anchor.Fill, TakesTouches = false };
         var rimLight = new Box(Rgba.White, radius * 0.7f) { AnchorMax = new(1, 0.4f), Margin = new(9, 6, 9, 0), TakesTouches = false };
         var overlay = new Box(Rgba.White, radius) { Anchor = Anchor.Fill, Alpha = 0, TakesTouches = false };
-        Content = new() { Anchor = Anchor.Fill, Padding = new(24, 8), Spacing = 12, Justify = Align.Centre, Children = { icon, label } };
+        Content = new() { Anchor = Anchor.Fill, Padding = AroundIcon, Spacing = 12, Justify = Align.Centre, Children = { icon, label } };
         var face = Add(new UiNode { Anchor = Anchor.Fill, Margin = new(0, 0, 0, Depth), Children = { background, rimLight, Content, overlay } });
 
         style = Add(new ButtonStyleComponent
@@ -45,13 +47,13 @@ public sealed class ButtonFace : UiNode
     public string Text
     {
         get => label.Text;
-        set => (label.Text, label.Active) = (value, value.Length > 0);
+        set => (label.Text, label.Active, Content.Padding) = (value, value.Length > 0, value.Length > 0 ? AroundText : AroundIcon);
     }
 
     /// <inheritdoc cref="LocalizationExtensions.SetText(Label, Func{string})"/>
     public void SetText(Func<string> term)
     {
-        label.Active = true;
+        (label.Active, Content.Padding) = (true, AroundText);
         label.SetText(term);
     }
 

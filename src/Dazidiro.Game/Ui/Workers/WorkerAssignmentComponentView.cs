@@ -61,7 +61,7 @@ public sealed class WorkerAssignmentItemComponentView : Box
     }
 
     public Picture Icon { get; } = new() { Anchor = Anchor.Centre };
-    public Label Requirement { get; } = new("", UiStyle.Bright(26)) { Anchor = Anchor.FillBottom, Margin = new(4, 0, 4, 4), Align = Align.Centre };
+    public Label Requirement { get; } = new("", UiStyle.Dark(28)) { Anchor = Anchor.FillBottom, Margin = new(4, 0, 4, 2), Align = Align.Centre };
 
     public void Set(WorkerPlaceState state, int requiredLevel)
     {
@@ -70,9 +70,10 @@ public sealed class WorkerAssignmentItemComponentView : Box
         {
             WorkerPlaceState.Assigned => (PictureKeys.Worker, Rgba.White, new(84)),
             WorkerPlaceState.Empty => (PictureKeys.Person, Rgba.White.Fade(0.6f), new(60)),
-            _ => (PictureKeys.Lock, Rgba.White, new System.Numerics.Vector2(60)),
+            _ => (PictureKeys.Lock, Rgba.White, new System.Numerics.Vector2(52)),
         };
         Requirement.Active = state == WorkerPlaceState.Unavailable;
+        Icon.Position = new(0, Requirement.Active ? -14 : 0);
         if (Requirement.Active) Requirement.SetText(() => LocalizationService.Localize("Label.LevelWithWildcard", requiredLevel));
     }
 }

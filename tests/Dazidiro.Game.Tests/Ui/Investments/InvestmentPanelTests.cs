@@ -1,5 +1,7 @@
 using Dazidiro.App;
 using Dazidiro.Economy;
+using Dazidiro.Engine.Interface;
+using Dazidiro.Engine.Time;
 using Dazidiro.Simulation;
 using Dazidiro.Testing;
 
@@ -25,6 +27,27 @@ public sealed class InvestmentPanelTests
         Assert.Equal((true, false), (IsShown(game, "!Investment_0"), IsShown(game, "Before_0")));
         Assert.DoesNotContain("Hang the gate", game.TextOf("Investment"));
         Assert.Equal("1", game.TextOf("Investment/Ideas"));
+    }
+
+    [Fact]
+    public async Task A_panel_that_opens_while_a_project_is_built_leaves_the_camera_to_the_player()
+    {
+        await using var game = await PlayedGame.Start();
+        game.Do(() => game.Resolve<ILevelStatePersistence>().GetStations(StationType.PickUp)[0].Level.Value = 10);
+        game.Do(() => game.Resolve<IInvestmentCollectionModel>().AvailableInvestments[0].TryPurchase());
+        game.Run(TimeSpan.FromSeconds(1));
+        game.Do(game.Resolve<IPanelManagementService>().OpenPanel<SettingsPanelView>);
+        game.Run(TimeSpan.FromSeconds(6));
+        game.Do(game.Resolve<IPanelManagementService>().CloseAllPanels);
+
+        var (stand, input) = (game.Resolve<CameraStand>(), game.Resolve<UserInput>());
+        var before = stand.Target;
+        input.Press(new(540, 960));
+        game.Run(FrameLoop.LengthOf(2));
+        input.Move(new(740, 960));
+        game.Run(FrameLoop.LengthOf(2));
+        input.Release(new(740, 960));
+        Assert.NotEqual(before, stand.Target);
     }
 
     static bool IsShown(PlayedGame game, string group) => game.Resolve<LevelWorld>().Root.Find($"{LevelBuilder.Scenery}/{group}", inactive: true)!.Active;

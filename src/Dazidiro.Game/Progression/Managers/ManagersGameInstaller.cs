@@ -3,7 +3,7 @@ using Dazidiro.Engine.Composition;
 namespace Dazidiro.Progression;
 
 /// <summary>Game context.</summary>
-public sealed class ManagersInstaller : Installer
+public sealed class ManagersGameInstaller : Installer
 {
     public override void InstallBindings(Binder binder)
     {
