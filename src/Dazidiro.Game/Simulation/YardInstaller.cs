@@ -23,7 +23,7 @@ public sealed class YardInstaller : Installer
         binder.Make(resolver => NavigationGraph.Of(resolver.Resolve<LevelWorld>().Roads));
         binder.Bind<NavigationNodeFactory>();
         binder.Bind<NavigationModel>().Eager();
-        binder.Bind<StoredPathCheck>().Eager();
+        binder.Bind<TruckArrival>().Eager();
 
         binder.Bind<CoreLoopEventBus>();
         binder.Bind<CannonRegistry>();

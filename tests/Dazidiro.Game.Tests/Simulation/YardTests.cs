@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Numerics;
+using System.Text.RegularExpressions;
 using Dazidiro.App;
 using Dazidiro.Simulation;
 using Dazidiro.Testing;
@@ -161,8 +162,12 @@ public sealed class YardTests
         {
             yard.Run(0.1);
             Assert.Equal(load, yard.Trucks[0].Get<CapacitanceComponent>().Amount);
-            yard.Run(1.1); // everything rests for a second
-            Assert.InRange(Vector3.Distance(place, yard.Trucks[0].Node.Position), 0, 5);
+            Assert.Equal(place, yard.Trucks[0].Node.Position); // everything rests for a second
+        }
+        using (var yard = Hauling(Regex.Replace(saved, @"(?<=Amount\t)\S+", "NaN")))
+        {
+            yard.Run(60);
+            Assert.True(yard.Cash > 0);
         }
         using (var yard = Hauling(saved.Replace("\"Y\":0.", "\"Y\":1.", StringComparison.Ordinal)))
         {

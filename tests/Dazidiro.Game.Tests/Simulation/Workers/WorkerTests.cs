@@ -33,6 +33,20 @@ public sealed class WorkerTests
     }
 
     [Fact]
+    public void A_truck_that_he_has_repaired_counts_as_well()
+    {
+        using var yard = new TestYard(LevelId.Dazidiro_1) { FrameRate = 10 };
+        yard.Open(StationType.PickUp, 0, rate: 10);
+        yard.Open(StationType.DropOff, 0, capacity: 100);
+        yard.Open(StationType.Recycle, 0, rate: 20, capacity: 20, burn: 20);
+        yard.Open(StationType.Maintenance, 0, rate: 0.1);
+        yard.SendWorker(StationType.Maintenance, 0, rate: 10, capacity: 0);
+        yard.SendTruck(durability: 50);
+        yard.Run(600);
+        Assert.True(yard.Repairs > 3);
+    }
+
+    [Fact]
     public void What_he_carries_can_be_seen()
     {
         using var yard = new TestYard();

@@ -13,17 +13,17 @@ public sealed class WorldLocationTests
         foreach (var point in points) resolver.Register(point);
         for (var round = 0; round < 3; round++) Assert.Equivalent(points, new[] { Next(), Next(), Next() });
 
-        points[0].IsAvailable = false;
+        points[0].Active = false;
         Assert.DoesNotContain(points[0], new[] { Next(), Next(), Next(), Next() });
         Assert.False(resolver.TryGet(WorldLocation.GarageSection, out _));
 
-        IWorldPoint? Next() => resolver.TryGetUnused(WorldLocation.PickUpSection, out var point) ? point : null;
+        IWorldLocationModel? Next() => resolver.TryGetUnused(WorldLocation.PickUpSection, out var point) ? point : null;
     }
 
-    sealed class Point(float x) : IWorldPoint
+    sealed class Point(float x) : IWorldLocationModel
     {
         public WorldLocation Location => WorldLocation.PickUpSection;
         public Vector3 Position => new(x, 0, 0);
-        public bool IsAvailable { get; set; } = true;
+        public bool Active { get; set; } = true;
     }
 }

@@ -104,14 +104,13 @@ public sealed class ComponentsPersistence(IEntitiesState state, ILogger logger) 
         try
         {
             value = JsonConvert.DeserializeObject(text, type);
-            return value is not null;
+            if (value is null) return false;
+            if (value is not double number || double.IsFinite(number)) return true;
         }
-        catch (Exception e) when (e is JsonException or FormatException or OverflowException or ArgumentException)
-        {
-            logger.Error("{0} is stored as {1}, which is no {2}: it starts afresh", key, text, type.Name);
-            value = null;
-            return false;
-        }
+        catch (Exception e) when (e is JsonException or FormatException or OverflowException or ArgumentException) { }
+        logger.Error("{0} is stored as {1}, which is no {2}: it starts afresh", key, text, type.Name);
+        value = null;
+        return false;
     }
 
     static IEnumerable<(IEntityComponent Component, PropertyInfo Property)> PersistingProperties(IEntity entity)

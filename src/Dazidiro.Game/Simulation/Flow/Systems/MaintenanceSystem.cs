@@ -22,12 +22,14 @@ public sealed class MaintenanceSystem(ICoreLoopEventsBuffer coreLoopEvents, Game
         if (!truck.HasStopped()) return;
 
         var wear = truck.Get<DurabilityComponent>();
-        if (visit.TakesTooLong(clock.Time)) wear.AccumulatedDamage = 0;
+        var isStuck = visit.TakesTooLong(clock.Time);
+        if (isStuck) wear.AccumulatedDamage = 0;
         var isDone = wear.AccumulatedDamage <= 0;
         truck.Get<TruckProgressUIComponent>().Show(UpgradeableStatType.Durability, 1 - wear.AccumulatedDamage / wear.Durability, !isDone);
         if (isDone)
         {
             visit.ResolveInteraction();
+            if (wear.IsBroken && !isStuck) SendOff(truck);
             wear.IsBroken = false;
             return;
         }
@@ -35,8 +37,11 @@ public sealed class MaintenanceSystem(ICoreLoopEventsBuffer coreLoopEvents, Game
         var rate = entity.Get<TransferRateComponent>().TransferPerSecond;
         point.RemainingTime = wear.AccumulatedDamage / rate;
         wear.AccumulatedDamage -= Math.Min(wear.AccumulatedDamage, rate * elapsedSeconds);
-        wear.IsBroken = wear.AccumulatedDamage > 0;
-        if (wear.IsBroken) return;
+    }
+
+    /// <summary>Whether the station has done the last bit or one of its workers.</summary>
+    void SendOff(IEntity truck)
+    {
         var boost = truck.Get<MaintenanceSpeedBoostComponent>();
         truck.Get<TruckSpeedBoostEffectComponent>().ApplyBoostNow(boost.Factor, boost.Duration);
         coreLoopEvents.PublishMaintenanceCompleted();

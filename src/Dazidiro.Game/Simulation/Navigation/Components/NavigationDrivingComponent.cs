@@ -9,7 +9,7 @@ public sealed class NavigationDrivingComponent : IEntityComponent
     /// <summary>From its middle, which keeps to the road, to the axle that it drags along: the longer, the wider it swings in bends.</summary>
     public float Wheelbase { get; set; } = 3.5f;
 
-    /// <summary>Where its front looks; zero until it is put on the road.</summary>
+    /// <summary>Where its front looks.</summary>
     public Vector3 CurrentDirection { get; set; }
     public float DrivingSpeed { get; set; }
 }

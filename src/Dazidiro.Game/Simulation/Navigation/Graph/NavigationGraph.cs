@@ -10,18 +10,6 @@ public static class NavigationGraph
         [.. roads.Edges.Select(edge => new NavigationGraphEdge(DirectionOf(edge.For), PointOf(edge.Target), edge.From, edge.To, edge.Priority))],
         MathF.Max(0, roads.Lap));
 
-    /// <summary>Tells two stretches of road apart by their ends, each way round.</summary>
-    public static int GetUniqueId(int from, int to) => unchecked(from >= to ? from * from + from + to : to * to + from);
-
-    public static InteractionPointType ToInteractionPointType(this NavigationDirection direction) => direction switch
-    {
-        NavigationDirection.Any => InteractionPointType.None,
-        NavigationDirection.PickUp => InteractionPointType.PickUp,
-        NavigationDirection.DropOff => InteractionPointType.DropOff,
-        NavigationDirection.Maintenance => InteractionPointType.Maintenance,
-        _ => throw new ArgumentOutOfRangeException(nameof(direction), direction, "No truck is served there"),
-    };
-
     static NavigationVertexType TypeOf(RoadPointKind kind) => kind switch
     {
         RoadPointKind.Station => NavigationVertexType.InteractionPoint,

@@ -34,7 +34,7 @@ public sealed class NavigationModel : INavigationModel
         if (!lastPath.IsSetup) return new() { To = graph.Vertices[0], IsSetup = true };
         if (nodes[lastPath.To.Id].ChooseNextEdge(direction) is not { } edge) return lastPath;
         return new(
-            NavigationGraph.GetUniqueId(edge.FromId, edge.ToId), graph.Vertices[edge.FromId], graph.Vertices[edge.ToId], HeldAfter(lastPath, edge), edge.Priority, IsSetup: true);
+            HashExtensions.GetUniqueId(edge.FromId, edge.ToId), graph.Vertices[edge.FromId], graph.Vertices[edge.ToId], HeldAfter(lastPath, edge), edge.Priority, IsSetup: true);
     }
 
     public NavigationGraphEdge? Foresee(int vertexId, NavigationDirection direction) => nodes[vertexId].Foresee(direction);

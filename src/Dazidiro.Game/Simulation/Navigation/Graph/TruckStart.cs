@@ -1,3 +1,4 @@
+using System.Numerics;
 using Dazidiro.App;
 
 namespace Dazidiro.Simulation;
@@ -14,15 +15,38 @@ public static class TruckStart
     }
 }
 
-/// <summary>A truck out of a savegame whose road is no longer there starts at its garage again.</summary>
-public sealed class StoredPathCheck
+/// <summary>
+/// Puts a truck onto its road as soon as it comes into the world, so that nobody sees it hurry there from its garage.
+/// One out of a savegame whose road is no longer there starts at its garage again.
+/// </summary>
+public sealed class TruckArrival
 {
-    public StoredPathCheck(ITruckArchetypeRegistry trucks, INavigationModel navigation, ILogger logger, IDisposer disposer) =>
-        trucks.Entities.ObserveAdd(true).Subscribe(added =>
+    readonly INavigationModel navigation;
+    readonly ILogger logger;
+
+    public TruckArrival(ITruckArchetypeRegistry trucks, INavigationModel navigation, ILogger logger, IDisposer disposer)
+    {
+        this.navigation = navigation;
+        this.logger = logger;
+        trucks.Entities.ObserveAdd(true).Subscribe(added => PutOnRoad(added.Value)).AddTo(disposer);
+    }
+
+    void PutOnRoad(IEntity truck)
+    {
+        var intent = truck.Get<NavigationIntentComponent>();
+        if (!navigation.IsOnMap(intent.Path))
         {
-            var intent = added.Value.Get<NavigationIntentComponent>();
-            if (navigation.IsOnMap(intent.Path)) return;
-            logger.Error("Truck {0} was on a road that is no longer there. It starts at its garage again.", added.Value.Get<TruckTag>().TruckId);
-            added.Value.StartAt(intent.Gate);
-        }).AddTo(disposer);
+            logger.Error("Truck {0} was on a road that is no longer there. It starts at its garage again.", truck.Get<TruckTag>().TruckId);
+            truck.StartAt(intent.Gate);
+        }
+        NavigationDrivingSystem.Place(truck, DirectionOf(intent.Path));
+    }
+
+    Vector3 DirectionOf(in NavigationPath path)
+    {
+        var (from, to) = (path.From.Position, path.To.Position);
+        if (path.From == default && navigation.OutgoingEdgesMap.TryGetValue(path.To.Id, out var ways))
+            (from, to) = (to, navigation.VertexMap[ways[0].ToId].Position);
+        return from == to ? Vector3.UnitZ : Vector3.Normalize(to - from);
+    }
 }

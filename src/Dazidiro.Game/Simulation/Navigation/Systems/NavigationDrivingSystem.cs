@@ -9,10 +9,8 @@ namespace Dazidiro.Simulation;
 /// </summary>
 public sealed class NavigationDrivingSystem : PerEntitySystem
 {
-    const float LostSight = 12; // units: a truck is so far behind its agent only when it comes out of a saved game
-
     public override TickType UpdateType => TickType.FixedUpdate;
-    public override Type[] Filter { get; } = [typeof(NavigationAgentComponent), typeof(NavigationDrivingComponent), typeof(NavigationIntentComponent), typeof(TransformComponent)];
+    public override Type[] Filter { get; } = [typeof(NavigationAgentComponent), typeof(NavigationDrivingComponent), typeof(TransformComponent)];
 
     protected override void UpdateEntity(float elapsedSeconds, IEntity entity)
     {
@@ -20,19 +18,18 @@ public sealed class NavigationDrivingSystem : PerEntitySystem
         var driving = entity.Get<NavigationDrivingComponent>();
         var place = entity.Get<TransformComponent>();
         driving.DrivingSpeed = agent.ActualSpeed;
-        var last = place.Position;
-        if (driving.CurrentDirection == default || Vector3.DistanceSquared(last, agent.Position) > LostSight * LostSight)
-            driving.CurrentDirection = AlongRoad(agent, entity.Get<NavigationIntentComponent>().Path);
-        else if (last == agent.Position) return;
-        else driving.CurrentDirection = Vector3.Normalize(agent.Position - (last - driving.CurrentDirection * driving.Wheelbase));
-        place.Position = agent.Position;
-        place.Rotation = Facing(driving.CurrentDirection);
+        if (place.Position == agent.Position) return;
+        var backAxle = place.Position - driving.CurrentDirection * driving.Wheelbase;
+        Place(entity, Vector3.Normalize(agent.Position - backAxle));
     }
 
-    static Vector3 AlongRoad(NavigationAgentComponent agent, in NavigationPath path)
+    /// <summary>Where its agent is.</summary>
+    public static void Place(IEntity truck, Vector3 direction)
     {
-        var road = path.To.Position - (path.From == default ? agent.Position : path.From.Position);
-        return road.LengthSquared() > 1e-4f ? Vector3.Normalize(road) : Vector3.UnitZ;
+        truck.Get<NavigationDrivingComponent>().CurrentDirection = direction;
+        var place = truck.Get<TransformComponent>();
+        place.Position = truck.Get<NavigationAgentComponent>().Position;
+        place.Rotation = Facing(direction);
     }
 
     static Quaternion Facing(Vector3 direction) => Quaternion.CreateFromYawPitchRoll(MathF.Atan2(direction.X, direction.Z), -MathF.Asin(direction.Y), 0);

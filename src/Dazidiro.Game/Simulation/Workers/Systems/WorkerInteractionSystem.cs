@@ -57,14 +57,13 @@ public sealed class WorkerInteractionSystem : PerEntitySystem
         var load = entity.Get<CapacitanceComponent>();
         var bed = truck.Get<CapacitanceComponent>();
         var taken = Math.Min(bed.Amount, truck.Get<TransferRateComponent>().TransferPerSecond * elapsedSeconds);
-        var moved = Math.Min(taken, load.Capacity * elapsedSeconds);
+        var moved = Math.Min(taken, Math.Min(load.Space, load.Capacity * elapsedSeconds));
         bed.Amount -= moved;
         load.Amount += moved;
         truck.Get<TruckProgressUIComponent>().Show(UpgradeableStatType.TruckTransferRate, 1 - bed.Amount / bed.Capacity, bed.Amount > 0);
         truck.Get<TruckAnimatorComponent>().IsUnloading = bed.Amount > 0;
         if (taken <= 0) point.Model!.ResolveInteraction();
         else if (load.Amount < load.Capacity) return;
-        load.Amount = Math.Min(load.Amount, load.Capacity);
         Finish(worker, entity);
     }
 

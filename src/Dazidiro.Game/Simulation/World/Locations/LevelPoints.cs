@@ -24,14 +24,14 @@ public sealed class LevelPoints
         _ => WorldLocation.GarageSection,
     };
 
-    sealed record Place(WorldLocation Location, Vector3 Position) : IWorldPoint
+    sealed record Place(WorldLocation Location, Vector3 Position) : IWorldLocationModel
     {
-        public bool IsAvailable => true;
+        public bool Active => true;
     }
 
-    sealed record StationPoint(WorldLocation Location, SceneNode Node) : IWorldPoint
+    sealed record StationPoint(WorldLocation Location, SceneNode Node) : IWorldLocationModel
     {
         public Vector3 Position => Node.Position;
-        public bool IsAvailable => Node.Active;
+        public bool Active => Node.Active;
     }
 }

@@ -16,37 +16,37 @@ public enum WorldLocation
 }
 
 /// <summary>A place in the level. It may come and go.</summary>
-public interface IWorldPoint
+public interface IWorldLocationModel
 {
     WorldLocation Location { get; }
     Vector3 Position { get; }
-    bool IsAvailable { get; }
+    bool Active { get; }
 }
 
 public interface IWorldLocationRegistrar
 {
-    void Register(IWorldPoint worldPoint);
+    void Register(IWorldLocationModel worldPoint);
 }
 
 public interface IWorldLocationResolver
 {
     /// <summary>Any available point of this kind.</summary>
-    bool TryGet(WorldLocation location, [MaybeNullWhen(false)] out IWorldPoint point);
+    bool TryGet(WorldLocation location, [MaybeNullWhen(false)] out IWorldLocationModel point);
 
     /// <summary>One that was not given out before; when all have been, it starts again.</summary>
-    bool TryGetUnused(WorldLocation location, [MaybeNullWhen(false)] out IWorldPoint point);
+    bool TryGetUnused(WorldLocation location, [MaybeNullWhen(false)] out IWorldLocationModel point);
 }
 
 public sealed class WorldLocationResolver : IWorldLocationResolver, IWorldLocationRegistrar
 {
-    readonly List<IWorldPoint> points = [];
-    readonly List<IWorldPoint> used = [];
+    readonly List<IWorldLocationModel> points = [];
+    readonly List<IWorldLocationModel> used = [];
 
-    public void Register(IWorldPoint worldPoint) => points.Add(worldPoint);
+    public void Register(IWorldLocationModel worldPoint) => points.Add(worldPoint);
 
-    public bool TryGet(WorldLocation location, [MaybeNullWhen(false)] out IWorldPoint point) => TryPick(Available(location), out point);
+    public bool TryGet(WorldLocation location, [MaybeNullWhen(false)] out IWorldLocationModel point) => TryPick(Available(location), out point);
 
-    public bool TryGetUnused(WorldLocation location, [MaybeNullWhen(false)] out IWorldPoint point)
+    public bool TryGetUnused(WorldLocation location, [MaybeNullWhen(false)] out IWorldLocationModel point)
     {
         if (!TryPick(Available(location).Except(used), out point)) return false;
         used.Add(point);
@@ -54,9 +54,9 @@ public sealed class WorldLocationResolver : IWorldLocationResolver, IWorldLocati
         return true;
     }
 
-    IEnumerable<IWorldPoint> Available(WorldLocation location) => points.Where(point => point.Location == location && point.IsAvailable);
+    IEnumerable<IWorldLocationModel> Available(WorldLocation location) => points.Where(point => point.Location == location && point.Active);
 
-    bool TryPick(IEnumerable<IWorldPoint> candidates, [MaybeNullWhen(false)] out IWorldPoint point)
+    bool TryPick(IEnumerable<IWorldLocationModel> candidates, [MaybeNullWhen(false)] out IWorldLocationModel point)
     {
         var found = candidates.ToArray();
         point = found.Length == 0 ? null : found[RandomSource.Current.Next(found.Length)];
