@@ -2,6 +2,7 @@ using System.Numerics;
 using Dazidiro.App;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
+using Dazidiro.Savegames;
 using Dazidiro.Testing;
 
 namespace Dazidiro.Simulation.Tests;
@@ -37,6 +38,20 @@ public sealed class PlayedStationsTests
         game.Restart();
 
         Assert.DoesNotContain(game.Resolve<ILevelStatePersistence>().GetStations(StationType.PickUp).All, station => station.Id == 7);
+    }
+
+    [Fact]
+    public async Task What_a_savegame_says_wrongly_of_a_station_does_not_stop_it()
+    {
+        await using var game = await PlayedGame.Start();
+        game.ExpectsFailures = true;
+        var stored = game.Resolve<Savegame>().Data.LevelStateCollectionSavegame.Savegames.Single().RecycleStations.Savegames[0];
+        (stored.ItemName, stored.AssignedWorkers) = ("Bicycle", -3); // it has no metal
+        game.Restart();
+
+        var workshop = (IRecycleStationModel)game.Resolve<IAllStationsCollectionModel>()[StationType.Recycle, 0];
+        Assert.Equal(("Newspaper", 0), (workshop.ItemName.Value, workshop.WorkersModel!.AssignedWorkersCount.Value));
+        Assert.Equal(0, game.Resolve<IDazidiroWorkersModel>().AssignedWorkers.Value);
     }
 
     [Fact]
