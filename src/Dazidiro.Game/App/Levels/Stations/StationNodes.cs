@@ -78,7 +78,7 @@ public static class StationNodes
                 break;
             case StationType.Recycle:
                 look.Add(new SceneNode(Smoke) { LocalPosition = WorkshopLayout.Smoke(step) });
-                if (step == StationLayout.Steps - 1) look.Add(new SceneNode(Product) { Model = ModelKeys.Product(station.Material), LocalPosition = WorkshopLayout.Product });
+                if (step == StationLayout.Steps - 1) look.Add(new SceneNode(Product) { LocalPosition = WorkshopLayout.Product });
                 break;
         }
     }
