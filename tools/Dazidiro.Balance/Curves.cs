@@ -5,13 +5,14 @@ namespace Dazidiro.Balance.Tool;
 /// <summary>One yard of the game.</summary>
 /// <param name="Stations">Cranes, sorters, workshops, pit stops.</param>
 /// <param name="Route">Units of road for a round of a truck.</param>
+/// <param name="Traffic">What queues and broken trucks leave of the estimated income.</param>
 /// <param name="Scale">Size of all numbers.</param>
 /// <param name="Pace">Price level.</param>
 /// <param name="Power">Ten levels cost what they bring to this power: above 1, waiting grows.</param>
 /// <param name="Reach">How far beyond the planned minutes the jobs go, because jobs pay.</param>
 /// <param name="Garages">Archetype, and the garage levels that bring a truck.</param>
 sealed record YardCurve(
-    int Id, int[] Stations, int Jobs, int Milestones, int Minutes, int Route, double Scale, double Pace, double Power, double Reach,
+    int Id, int[] Stations, int Jobs, int Milestones, int Minutes, int Route, double Traffic, double Scale, double Pace, double Power, double Reach,
     params (string Archetype, int[] Unlocks)[] Garages)
 {
     public int JobsForMilestone => (Jobs + Milestones - 1) / Milestones;
@@ -25,13 +26,13 @@ static class Curves
 
     public static readonly YardCurve[] Yards =
     [
-        new(0, [3, 2, 3, 0], 30, 6, 52, 240, 1, 1.4, 1.5, 1.25, ("Speedy", [1, 2, 4, 7, 11, 16])),
-        new(1, [4, 2, 4, 1], 48, 8, 120, 260, 50, 2.5, 1.42, 1.1, ("Heavy", [1, 1, 2, 4, 7, 11, 16, 22])),
-        new(2, [5, 3, 5, 1], 72, 9, 240, 300, 2e3, 3, 1.38, 1.1, ("Endurance", [1, 1, 3, 7, 12, 18]), ("Speedy", [1, 1, 3, 6, 10, 15])),
-        new(3, [6, 3, 6, 2], 100, 10, 480, 320, 1e5, 3, 1.38, 1.05, ("Efficient", [1, 1, 3, 6, 10, 15, 21]), ("Heavy", [1, 1, 3, 6, 10, 15, 21])),
-        new(4, [7, 4, 7, 2], 144, 12, 960, 340, 5e6, 3, 1.36, 1,
+        new(0, [3, 2, 3, 0], 30, 6, 52, 240, 1, 1, 1.4, 1.5, 1.25, ("Speedy", [1, 2, 4, 7, 11, 16])),
+        new(1, [4, 2, 4, 1], 48, 8, 120, 260, 0.9, 50, 2.5, 1.42, 1.1, ("Heavy", [1, 1, 2, 4, 7, 11, 16, 22])),
+        new(2, [5, 3, 5, 1], 72, 9, 240, 300, 0.65, 2e3, 3, 1.38, 1.1, ("Endurance", [1, 1, 3, 7, 12, 18]), ("Speedy", [1, 1, 3, 6, 10, 15])),
+        new(3, [6, 3, 6, 2], 100, 10, 480, 320, 0.7, 1e5, 3, 1.38, 1.05, ("Efficient", [1, 1, 3, 6, 10, 15, 21]), ("Heavy", [1, 1, 3, 6, 10, 15, 21])),
+        new(4, [7, 4, 7, 2], 144, 12, 960, 340, 0.53, 5e6, 3, 1.36, 1,
             ("Speedy", [1, 1, 3, 7, 12, 18]), ("Heavy", [1, 1, 3, 7, 12, 18]), ("Endurance", [1, 1, 3, 7, 12, 18])),
-        new(EventYard, [3, 2, 3, 1], 15, 10, 150, 260, 10, 2.5, 1.42, 1, ("Speedy", [1, 1, 2, 4, 7, 11, 16, 22])),
+        new(EventYard, [3, 2, 3, 1], 15, 10, 150, 260, 0.9, 10, 2.5, 1.42, 1, ("Speedy", [1, 1, 2, 4, 7, 11, 16, 22])),
     ];
 
     // ---- Stations ----

@@ -67,7 +67,7 @@ sealed class Yard
     public (double Junk, double Cash) Flow(int[] levels)
     {
         var (links, cash) = LinksAt(levels);
-        var junk = Math.Pow(links.All.Sum(link => Math.Pow(link.Junk, -6)), -1 / 6d);
+        var junk = curve.Traffic * Math.Pow(links.All.Sum(link => Math.Pow(link.Junk, -6)), -1 / 6d);
         return (junk, junk * cash);
     }
 

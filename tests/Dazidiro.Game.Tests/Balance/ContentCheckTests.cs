@@ -29,7 +29,7 @@ public sealed class ContentCheckTests : IDisposable
     [InlineData("RecycleItemsSheet", "Glass", "Glas", "RecycleItemsSheet.csv:9: RecycleTypesSheet has no row for Glas")]
     [InlineData("ManagersSheet", "4,Common", "44,Common", "ManagerGameItemsSheet.csv:6: there is no ManagerCard 4")]
     [InlineData("TruckGameItemsSheet", "35,3,0", "34,3,0", "TruckGameItemsSheet.csv:2: item id 34 must be above 0 and in no other row")]
-    [InlineData("Event_WildWest.Balance/EventMilestonesSheet", "4200000,", "42,", "EventMilestonesSheet.csv:3: MilestoneRequirement may not fall")]
+    [InlineData("Event_WildWest.Balance/EventMilestonesSheet", "10000,1,", "10000,1,0.", "EventMilestonesSheet.csv:3: MilestoneRequirement may not fall")]
     [InlineData("Stage_2.Balance/RecycleItemsSheet", "Bicycle,Metal,1,10", "Bicycle,Metal,1,0", "balance/Stage_2.Balance/RecycleItemsSheet.csv:3: both multipliers must be above 0")]
     public void A_wrong_cell_is_found_with_file_line_and_rule(string sheet, string sound, string wrong, string fault)
     {
