@@ -21,7 +21,7 @@ public static class StationNodes
     /// <summary>Parts of a sorter: its horn looks along its own +Z and turns to aim, its belt runs along X.</summary>
     public const string Horn = "Horn", Belt = "Belt";
 
-    /// <summary>Arms under the truck at a pit stop; raise them by up to 2.</summary>
+    /// <summary>Arms under the truck at a pit stop.</summary>
     public const string Lift = "Lift";
 
     /// <summary>The gate through which a garage's trucks come; its height is 1 when it is shut.</summary>
