@@ -46,11 +46,11 @@ public sealed class PlayedStationsTests
         await using var game = await PlayedGame.Start();
         game.ExpectsFailures = true;
         var stored = game.Resolve<Savegame>().Data.LevelStateCollectionSavegame.Savegames.Single().RecycleStations.Savegames[0];
-        (stored.ItemName, stored.AssignedWorkers) = ("Bicycle", -3); // it has no metal
+        (stored.IsUnlocked, stored.Level, stored.ItemName, stored.AssignedWorkers) = (true, -5, "Bicycle", -3); // it has no metal
         game.Restart();
 
         var workshop = (IRecycleStationModel)game.Resolve<IAllStationsCollectionModel>()[StationType.Recycle, 0];
-        Assert.Equal(("Newspaper", 0), (workshop.ItemName.Value, workshop.WorkersModel!.AssignedWorkersCount.Value));
+        Assert.Equal((1, "Newspaper", 0), (workshop.Level.Value, workshop.ItemName.Value, workshop.WorkersModel!.AssignedWorkersCount.Value));
         Assert.Equal(0, game.Resolve<IDazidiroWorkersModel>().AssignedWorkers.Value);
     }
 
