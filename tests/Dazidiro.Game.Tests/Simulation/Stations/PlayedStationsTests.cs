@@ -1,5 +1,6 @@
 using System.Numerics;
 using Dazidiro.App;
+using Dazidiro.Balance;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Savegames;
@@ -46,12 +47,18 @@ public sealed class PlayedStationsTests
         await using var game = await PlayedGame.Start();
         game.ExpectsFailures = true;
         var stored = game.Resolve<Savegame>().Data.LevelStateCollectionSavegame.Savegames.Single().RecycleStations.Savegames[0];
-        (stored.IsUnlocked, stored.Level, stored.ItemName, stored.AssignedWorkers) = (true, -5, "Bicycle", -3); // it has no metal
+        (stored.IsUnlocked, stored.Level, stored.ItemName, stored.AssignedWorkers) = (true, -5, "Abacus", -3);
         game.Restart();
 
         var workshop = (IRecycleStationModel)game.Resolve<IAllStationsCollectionModel>()[StationType.Recycle, 0];
         Assert.Equal((1, "Newspaper", 0), (workshop.Level.Value, workshop.ItemName.Value, workshop.WorkersModel!.AssignedWorkersCount.Value));
         Assert.Equal(0, game.Resolve<IDazidiroWorkersModel>().AssignedWorkers.Value);
+
+        // A new balance may drop what it makes, too.
+        var balance = game.Resolve<IGameBalanceProvider>();
+        var items = balance.CurrentBalance.Value.Data.RecycleItemsSheet.Rows.Where(row => row.RecName != "Newspaper");
+        game.Do(() => balance.ApplyRemoteBalanceData(new() { RecycleItemsSheet = new() { Rows = [.. items] } }));
+        Assert.Equal("Cardboard", workshop.ItemName.Value);
     }
 
     [Fact]
