@@ -53,15 +53,6 @@ public static class ModelKeys
     /// <summary>What a workshop makes of an item of the recycling sheet.</summary>
     public static string Product(string item) => $"Product.{item}";
 
-    /// <summary>What is made of a material where the yard has nothing more special.</summary>
-    public static string Product(RecycleType material) => Product(material switch
-    {
-        RecycleType.Paper => "Newspaper",
-        RecycleType.Plastic => "Bottle",
-        RecycleType.Metal => "Can",
-        _ => "Jar",
-    });
-
     /// <summary>Somebody who helps at a station, his arms held out: 0 stands, 1 and 2 are a step with either foot.</summary>
     public static string Worker(StationType kind, int pose) => $"Worker.{kind}.{pose}";
 

@@ -1,7 +1,9 @@
 using System.Numerics;
 using Dazidiro.App;
+using Dazidiro.Balance;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
+using Dazidiro.Savegames;
 using Dazidiro.Testing;
 
 namespace Dazidiro.Simulation.Tests;
@@ -37,6 +39,26 @@ public sealed class PlayedStationsTests
         game.Restart();
 
         Assert.DoesNotContain(game.Resolve<ILevelStatePersistence>().GetStations(StationType.PickUp).All, station => station.Id == 7);
+    }
+
+    [Fact]
+    public async Task What_a_savegame_says_wrongly_of_a_station_does_not_stop_it()
+    {
+        await using var game = await PlayedGame.Start();
+        game.ExpectsFailures = true;
+        var stored = game.Resolve<Savegame>().Data.LevelStateCollectionSavegame.Savegames.Single().RecycleStations.Savegames[0];
+        (stored.IsUnlocked, stored.Level, stored.ItemName, stored.AssignedWorkers) = (true, -5, "Abacus", -3);
+        game.Restart();
+
+        var workshop = (IRecycleStationModel)game.Resolve<IAllStationsCollectionModel>()[StationType.Recycle, 0];
+        Assert.Equal((1, "Newspaper", 0), (workshop.Level.Value, workshop.ItemName.Value, workshop.WorkersModel!.AssignedWorkersCount.Value));
+        Assert.Equal(0, game.Resolve<IDazidiroWorkersModel>().AssignedWorkers.Value);
+
+        // A new balance may drop what it makes, too.
+        var balance = game.Resolve<IGameBalanceProvider>();
+        var items = balance.CurrentBalance.Value.Data.RecycleItemsSheet.Rows.Where(row => row.RecName != "Newspaper");
+        game.Do(() => balance.ApplyRemoteBalanceData(new() { RecycleItemsSheet = new() { Rows = [.. items] } }));
+        Assert.Equal("Cardboard", workshop.ItemName.Value);
     }
 
     [Fact]

@@ -28,6 +28,11 @@ public sealed class StationWorkersTests
         game.Do(crane.WorkersModel.AssignWorker);
         Assert.Equal(1, crane.WorkersModel.AssignedWorkersCount.Value);
 
+        // Once all places are open, what is left to reach is the workers' own highest level.
+        var upgrade = crane.UpgradeModel;
+        game.Do(() => game.Resolve<ILevelStatePersistence>().GetStations(StationType.PickUp)[0].FrictionLevel.Value = upgrade.FrictionMaxLevel.Value);
+        Assert.Equal((1, 0), (upgrade.FrictionMilestoneProgress.Value, upgrade.FrictionMilestoneReward.Value));
+
         game.Do(sorter.UnlockModel.TryUnlock);
         game.Do(sorter.WorkersModel!.AssignWorker);
         game.Run(TimeSpan.FromSeconds(1));

@@ -21,7 +21,7 @@ public static class StationNodes
     /// <summary>Parts of a sorter: its horn looks along its own +Z and turns to aim, its belt runs along X.</summary>
     public const string Horn = "Horn", Belt = "Belt";
 
-    /// <summary>Arms under the truck at a pit stop; raise them by up to 2.</summary>
+    /// <summary>Arms under the truck at a pit stop.</summary>
     public const string Lift = "Lift";
 
     /// <summary>The gate through which a garage's trucks come; its height is 1 when it is shut.</summary>
@@ -78,7 +78,7 @@ public static class StationNodes
                 break;
             case StationType.Recycle:
                 look.Add(new SceneNode(Smoke) { LocalPosition = WorkshopLayout.Smoke(step) });
-                if (step == StationLayout.Steps - 1) look.Add(new SceneNode(Product) { Model = ModelKeys.Product(station.Material), LocalPosition = WorkshopLayout.Product });
+                if (step == StationLayout.Steps - 1) look.Add(new SceneNode(Product) { LocalPosition = WorkshopLayout.Product });
                 break;
         }
     }

@@ -30,7 +30,7 @@ public sealed class RecycleStationModel : StandingStationModel, IRecycleStationM
             new(UpgradeableStatType.Output, GetWorkersStatId(StatNames.Worker.Output, StatCategories.Shared.Total), IsFriction: true),
         ];
         RecycleType = layout.GetRecycleTypeByStationId(Id);
-        if (string.IsNullOrEmpty(ItemName.Value)) SelectItem(gameBalanceProvider.CurrentBalance.Value.RecycleItemDataProvider.GetDefaultItemId(RecycleType));
+        gameBalanceProvider.CurrentBalance.Subscribe(balance => KeepItem(balance.RecycleItemDataProvider, services.Logger)).AddTo(services.Disposer);
 
         var selectedItem = CustomLifecycle.Create(services.Disposer);
         ItemName.Subscribe(itemName =>
@@ -44,6 +44,14 @@ public sealed class RecycleStationModel : StandingStationModel, IRecycleStationM
     public RecycleType RecycleType { get; }
     public IReadOnlyReactiveProperty<string?> ItemName => persistence.ItemName;
     public void SelectItem(string itemName) => persistence.ItemName.Value = itemName;
+
+    /// <summary>A station that makes nothing, or what the balance no longer has for its junk, makes the first thing on the list.</summary>
+    void KeepItem(RecycleItemDataProvider items, ILogger logger)
+    {
+        if (items.GetAllItemIds(RecycleType).Contains(ItemName.Value)) return;
+        if (!string.IsNullOrEmpty(ItemName.Value)) logger.Error("Recycling station {0} cannot make {1} of {2}", Id, ItemName.Value, RecycleType);
+        SelectItem(items.GetDefaultItemId(RecycleType));
+    }
 
     protected override void Connect()
     {

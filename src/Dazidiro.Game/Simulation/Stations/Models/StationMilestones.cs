@@ -9,27 +9,29 @@ public sealed class StationMilestones
 {
     const int StepsPerUpgradeMilestone = 10;
 
+    /// <param name="maxWorkerLevel">Nobody asks for a garage's.</param>
     public StationMilestones(
-        IStationPersistence persistence, IReadOnlyReactiveProperty<int> maxLevel, IGameBalanceProvider gameBalanceProvider, ICurrentStage currentStage, IDisposer disposer)
+        IStationPersistence persistence, IReadOnlyReactiveProperty<int> maxLevel, IReadOnlyReactiveProperty<int> maxWorkerLevel,
+        IGameBalanceProvider gameBalanceProvider, ICurrentStage currentStage, IDisposer disposer)
     {
         var (type, id, stage, balance) = (persistence.StationType, persistence.Id, (int)currentStage.CurrentId.Value, gameBalanceProvider.CurrentBalance);
         if (type == StationType.Garage)
         {
-            Progress = Observe((now, level) => PartOf(now.TruckStationUnlocksProvider.GetCurrentUnlockBracket(stage, id, level), level), persistence.Level);
+            Progress = Observe(persistence.Level, maxLevel, (now, level, max) => PartOf(now.TruckStationUnlocksProvider.GetCurrentUnlockBracket(stage, id, level), level, max));
             WorkerProgress = new ReactiveProperty<float>(0);
             WorkerReward = new ReactiveProperty<int>(0);
             return;
         }
         Progress = persistence.Level.Select(level => level % StepsPerUpgradeMilestone / (float)StepsPerUpgradeMilestone).ToReactiveProperty().AddTo(disposer);
-        WorkerProgress = Observe((now, level) => PartOf(now.WorkerStationUnlocksProvider.GetCurrentUnlockBracket(stage, type, id, level), level), persistence.FrictionLevel);
-        WorkerReward = Observe((now, level) => PlacesAt(now.WorkerStationUnlocksProvider, level), persistence.FrictionLevel);
+        WorkerProgress = Observe(persistence.FrictionLevel, maxWorkerLevel, (now, level, max) => PartOf(now.WorkerStationUnlocksProvider.GetCurrentUnlockBracket(stage, type, id, level), level, max));
+        WorkerReward = Observe(persistence.FrictionLevel, maxWorkerLevel, (now, level, _) => PlacesAt(now.WorkerStationUnlocksProvider, level));
 
-        IReadOnlyReactiveProperty<T> Observe<T>(Func<GameBalance, int, T> look, IObservable<int> level) =>
-            balance.CombineLatest(level, maxLevel, (now, reached, _) => look(now, reached)).ToReactiveProperty().AddTo(disposer);
+        IReadOnlyReactiveProperty<T> Observe<T>(IObservable<int> level, IObservable<int> max, Func<GameBalance, int, int, T> look) =>
+            balance.CombineLatest(level, max, look).ToReactiveProperty().AddTo(disposer);
 
-        float PartOf((int Start, int Next) bracket, int level)
+        static float PartOf((int Start, int Next) bracket, int level, int max)
         {
-            var end = bracket.Next < 0 ? maxLevel.Value : bracket.Next;
+            var end = bracket.Next < 0 ? max : bracket.Next;
             return end == bracket.Start ? 0 : Math.Clamp((level - bracket.Start) / (float)(end - bracket.Start), 0, 1);
         }
 

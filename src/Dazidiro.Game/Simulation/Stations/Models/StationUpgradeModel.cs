@@ -27,7 +27,7 @@ public sealed class StationUpgradeModel : IStationUpgradeModel
             var canHaveWorkers = persistence.IsUnlocked.CombineUsingAnd(features[FeatureId.Workers].IsUnlocked);
             workerLevels = new(persistence.FrictionLevel, levelStat with { OwnerType = persistence.StationType.ToWorkerStatOwner() }, canHaveWorkers, cash, statListener, disposer);
         }
-        milestones = factory.Create<StationMilestones>(persistence, levels.MaxLevel);
+        milestones = factory.Create<StationMilestones>(persistence, MaxLevel, FrictionMaxLevel);
 
         // A new price tells that the engine knows the new level.
         var prices = statPredictors.GetStatPredictor(levelStat.With(StatNames.Shared.UpgradeCost));

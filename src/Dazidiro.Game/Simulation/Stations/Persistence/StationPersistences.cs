@@ -7,8 +7,9 @@ public abstract class AbstractStationPersistence : AbstractPersistence, IStation
     protected AbstractStationPersistence(AbstractStationSavegame savegame, IDisposer disposer) : base(disposer)
     {
         Id = savegame.Id;
-        Level = CreateSyncedProperty(savegame.Level, value => savegame.Level = value);
-        FrictionLevel = CreateSyncedProperty(savegame.FrictionLevel, value => savegame.FrictionLevel = value);
+        var lowest = savegame.IsUnlocked ? 1 : 0; // below it a station could never be upgraded again
+        Level = CreateSyncedProperty(Math.Max(lowest, savegame.Level), value => savegame.Level = value);
+        FrictionLevel = CreateSyncedProperty(Math.Max(lowest, savegame.FrictionLevel), value => savegame.FrictionLevel = value);
         IsUnlocked = CreateSyncedProperty(savegame.IsUnlocked, value => savegame.IsUnlocked = value);
         AssignedWorkers = CreateSyncedProperty(savegame.AssignedWorkers, value => savegame.AssignedWorkers = value);
         HasAutoAssignedWorkerOnUnlock = CreateSyncedProperty(savegame.HasAutoAssignedWorkerOnUnlock, value => savegame.HasAutoAssignedWorkerOnUnlock = value);

@@ -39,6 +39,7 @@ public sealed class StationCollectionController
         isVisible.Subscribe(value => view.IsVisible = value).AddTo(disposer);
         station.Level.CombineLatest(station.UpgradeModel.MaxLevel, (now, max) => progression.GetProgressionIndex(station.StationType, now, max))
             .DistinctUntilChanged().Subscribe(step => view.ProgressionIndex = step).AddTo(disposer);
+        if (station is IRecycleStationModel workshop) workshop.ItemName.Subscribe(item => view.Product = item!).AddTo(disposer);
         // Neither opening it nor loading a savegame is an upgrade.
         foreach (var level in (ReadOnlySpan<IObservable<int>>)[station.Level, station.UpgradeModel.FrictionLevel])
             level.Where(value => value > 0).RegisterIncrease().SubscribeBlind(view.PlayUpgradeAnimation).AddTo(disposer);

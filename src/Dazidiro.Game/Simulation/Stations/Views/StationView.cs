@@ -38,6 +38,16 @@ public sealed class StationView
         }
     }
 
+    /// <summary>What turns on a workshop's tower.</summary>
+    public string Product
+    {
+        set
+        {
+            foreach (var step in steps)
+                if (step.Find(StationNodes.Product, inactive: true) is { } product) product.Model = ModelKeys.Product(value);
+        }
+    }
+
     /// <summary>It has got better: it swells for a moment.</summary>
     public void PlayUpgradeAnimation()
     {

@@ -30,7 +30,7 @@ public sealed class StationWorkers
 
     void Show(int count)
     {
-        while (spawned.Count < Math.Min(count, ways.Paths.Count)) Send(ways.Paths[spawned.Count]);
+        for (var i = spawned.Count; i < Math.Min(count, ways.Paths.Count); i++) Send(ways.Paths[i]);
         while (spawned.Count > count)
         {
             var (entity, lifecycle) = spawned.Pop();

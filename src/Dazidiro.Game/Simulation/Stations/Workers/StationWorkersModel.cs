@@ -29,8 +29,8 @@ public sealed class StationWorkersModel : IStationWorkersModel
         UnlockedWorkerSlots = persistence.FrictionLevel.Select(level => unlocks.GetUnlockedStationSlotsCount(stage, type, id, level)).ToReactiveProperty().AddTo(disposer);
         AvailableWorkerSlots = persistence.FrictionLevel.CombineLatest(managerLevel, (level, manager) => unlocks.GetFullyAvailableSlotsCount(stage, type, id, level, manager))
             .ToReactiveProperty().AddTo(disposer);
-        // A savegame of another balance may have more people here than there are places.
-        if (persistence.AssignedWorkers.Value > AvailableWorkerSlots.Value) persistence.AssignedWorkers.Value = AvailableWorkerSlots.Value;
+        // A savegame of another balance may have more people here than there are places, a spoiled one fewer than none.
+        persistence.AssignedWorkers.Value = Math.Clamp(persistence.AssignedWorkers.Value, 0, AvailableWorkerSlots.Value);
 
         CanAssign = AssignedWorkersCount.CombineLatest(AvailableWorkerSlots, (assigned, places) => assigned < places)
             .CombineUsingAnd(dazidiroWorkersModel.AvailableWorkers.Select(free => free > 0), features[FeatureId.Workers].IsUnlocked, persistence.IsUnlocked)

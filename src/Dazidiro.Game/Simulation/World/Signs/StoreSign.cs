@@ -32,16 +32,24 @@ public sealed class SorterSign : StoreSign
     }
 }
 
-/// <summary>Under a workshop's sign: its stock and its batch.</summary>
+/// <summary>Under a workshop's sign: what it recycles, its stock and its batch.</summary>
 public sealed class WorkshopSign : StoreSign
 {
+    const float BadgeSize = 54;
+
     readonly RecycleProgressUIComponent work;
     readonly ProgressBar stock = new(UiStyle.Amber, BarHeight), batch = new(UiStyle.Green, BarHeight);
+    readonly Box material;
 
     public WorkshopSign(IEntity workshop, SceneNode place) : base(place)
     {
         work = workshop.Get<RecycleProgressUIComponent>();
         Bars.Children.Add([stock, batch]);
+        material = Add(new Box(UiStyle.Row, BadgeSize / 2)
+        {
+            Anchor = Anchor.Left, Size = new(BadgeSize), Position = new(-BadgeSize + 6, 0), Shadow = UiStyle.PillShadow, TakesTouches = false,
+            Children = { new Picture(PictureKeys.Material(workshop.Get<RecycleComponent>().RecycleType)) { Anchor = Anchor.Fill } },
+        });
         Show();
     }
 
@@ -49,7 +57,7 @@ public sealed class WorkshopSign : StoreSign
 
     void Show()
     {
-        Bars.Active = work.CapacityProgress.IsProcessing;
+        Bars.Active = material.Active = work.CapacityProgress.IsProcessing;
         stock.Value = work.CapacityProgress.CurrentValue;
         batch.Value = work.BurnProgress.CurrentValue;
     }

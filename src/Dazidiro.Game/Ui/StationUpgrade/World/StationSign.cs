@@ -20,7 +20,7 @@ public sealed class StationSign : WorldWidget
     const float DearScale = 0.8f; // what cannot be paid yet steps back
 
     readonly Row level, price;
-    readonly Picture upgradeArrow = new(PictureKeys.Up, 40), coin = new(null, 56), worker = new(PictureKeys.Worker, 56);
+    readonly Picture upgradeArrow = new(PictureKeys.Up, 40), secondArrow = new(PictureKeys.Up, 40) { Position = new(0, -15) }, coin = new(null, 56), worker = new(PictureKeys.Worker, 56);
     readonly Label levelText = new("", UiStyle.Dark(36)), priceText = new("", UiStyle.Bright(42));
     bool isAffordable;
     Tween? jump;
@@ -38,7 +38,8 @@ public sealed class StationSign : WorldWidget
         level = new() { Height = LevelHeight, MinWidth = 110, Padding = new(20, 0), Spacing = 4, Justify = Align.Centre, Radius = LevelHeight / 2, Shadow = UiStyle.PillShadow, TakesTouches = false, Children = { worker, upgradeArrow, levelText } };
         price = new() { Height = PriceHeight, MinWidth = 160, Padding = new(26, 0), Spacing = 10, Justify = Align.Centre, Radius = UiStyle.CardRadius, Shadow = UiStyle.CardShadow, Outline = Rgba.White, OutlineWidth = 5, TakesTouches = false, Children = { coin, priceText } };
         Button.Children.Add([level, price]);
-        (CanUpgrade, CanAssignWorker) = (false, false);
+        upgradeArrow.Add(secondArrow);
+        (CanUpgrade, CanUpgrade10Times, CanAssignWorker) = (false, false, false);
     }
 
     /// <summary>Does the same as the station itself.</summary>
@@ -58,6 +59,16 @@ public sealed class StationSign : WorldWidget
             upgradeArrow.Active = value;
             level.Gradient = value ? UiStyle.Green : UiStyle.Row;
             levelText.Style = value ? UiStyle.Bright(36) : UiStyle.Dark(36);
+        }
+    }
+
+    /// <summary>It gets a second arrow.</summary>
+    public bool CanUpgrade10Times
+    {
+        set
+        {
+            secondArrow.Active = value;
+            upgradeArrow.Position = new(0, value ? 8 : 0);
         }
     }
 

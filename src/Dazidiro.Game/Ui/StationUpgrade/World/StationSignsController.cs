@@ -54,6 +54,7 @@ public sealed class StationSignsController
         unlock.UnlockCost.Subscribe(cost => sign.SetUnlockCost(cost, cash)).AddTo(disposer);
         station.Level.Subscribe(value => sign.Level = value).AddTo(disposer);
         upgrade.CanUpgrade.CombineUsingOr(upgrade.CanUpgradeFriction).Subscribe(value => sign.CanUpgrade = value).AddTo(disposer);
+        upgrade.CanUpgrade10Times.Subscribe(value => sign.CanUpgrade10Times = value).AddTo(disposer);
         foreach (var steps in (ReadOnlySpan<IObservable<int>>)[station.Level, upgrade.FrictionLevel])
             steps.Where(value => value > 0).RegisterIncrease().SubscribeBlind(sign.PlayUpgradeAnimation).AddTo(disposer);
         if (station.WorkersModel is { } workers)
