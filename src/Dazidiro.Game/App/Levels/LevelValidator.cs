@@ -51,6 +51,7 @@ public static class LevelValidator
         foreach (var ground in plan.Grounds)
             if (Palette.Meadow.Colour(ground.Colour) is null) yield return $"'{ground.Colour}' is no colour of a palette";
         if (plan.Camera.Right - plan.Camera.Left < LeastWidth || plan.Camera.Near - plan.Camera.Far < LeastDepth) yield return $"the camera needs at least {LeastWidth} by {LeastDepth} units to move in";
+        if (plan.Camera.FlyOver.Length == 0) yield return "the camera has no way over the junkyard: 'FlyOver' needs a point";
         foreach (var project in plan.Scenery.Keys.Where(group => group.StartsWith(LevelBuilder.Project, StringComparison.Ordinal)))
             if (!plan.Scenery.ContainsKey(LevelBuilder.BeforeProject + project[LevelBuilder.Project.Length..])) yield return $"'{project}' should have a group '{LevelBuilder.BeforeProject}…' for what it replaces, empty or not";
         foreach (var (group, items) in plan.Scenery)

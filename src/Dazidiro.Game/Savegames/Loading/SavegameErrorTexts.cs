@@ -8,10 +8,13 @@ public static class SavegameErrorTexts
         : LocalizationService.ErrorTextMigrationErrorDuringSavegameLoading;
 
     /// <summary>The address of a mail that is ready to be sent.</summary>
-    public static string SupportMail(this ILoadError error, string accountId)
+    /// <param name="error">What it is about.</param>
+    /// <param name="mailbox">Of the support, with its scheme.</param>
+    /// <param name="accountId">Who asks.</param>
+    public static string SupportMail(this ILoadError error, string mailbox, string accountId)
     {
         var subject = Uri.EscapeDataString(LocalizationService.ErrorEmailSubject);
         var body = Uri.EscapeDataString(LocalizationService.ErrorEmailBody(error.Reason.ToString(), accountId));
-        return $"{WebLinks.FeedbackEmailAddress}?subject={subject}&body={body}";
+        return $"{mailbox}?subject={subject}&body={body}";
     }
 }

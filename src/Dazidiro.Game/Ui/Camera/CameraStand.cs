@@ -1,5 +1,5 @@
 using System.Numerics;
-using Dazidiro.Engine.Composition;
+using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Objects;
 using Dazidiro.Engine.Time;
 
@@ -17,7 +17,7 @@ public sealed class CameraStand(WorldCamera camera, GameCameraConfig config, Gam
 
     const float WideWindowShare = 0.8f; // of the level's distance: the whole junkyard fits from nearer
 
-    float shownDistance, shakeSeconds, shakeLeft;
+    float levelFieldOfView, shownDistance, shakeSeconds, shakeLeft;
 
     /// <summary>Point of the ground in the middle of the screen.</summary>
     public Vector3 Target { get; set; }
@@ -25,14 +25,14 @@ public sealed class CameraStand(WorldCamera camera, GameCameraConfig config, Gam
 
     /// <summary>The level's own distance, which is also the largest.</summary>
     public float DefaultDistance { get; private set; }
-    public float MinDistance => config.FocusZoom;
+    public float MinDistance => MathF.Min(config.FocusZoom, DefaultDistance);
 
     /// <summary>Along the ground, away from the eye.</summary>
     public Vector3 Forward => Vector3.Normalize(camera.Forward with { Y = 0 });
 
     public void Enter(CameraBoundaries boundaries)
     {
-        camera.FieldOfView = config.GetLevelFOV(boundaries.Level);
+        levelFieldOfView = config.GetLevelFOV(boundaries.Level);
         DefaultDistance = config.GetLevelZoom(boundaries.Level);
         JumpTo(boundaries.InitialFocusPoint, camera.Window.X > camera.Window.Y ? DefaultDistance * WideWindowShare : DefaultDistance);
     }
@@ -70,7 +70,13 @@ public sealed class CameraStand(WorldCamera camera, GameCameraConfig config, Gam
         shakeLeft -= clock.FixedDeltaTime;
     }
 
-    void Look() => camera.LookAt(Target, shownDistance, config.YawAngle, config.PitchAngle);
+    void Look()
+    {
+        // A window narrower than the reference screen shows more above and below, so that no station lies outside.
+        var narrowness = MathF.Max(1, UiTree.ReferenceSize.X / UiTree.ReferenceSize.Y * camera.Window.Y / camera.Window.X);
+        camera.FieldOfView = MathF.Atan(MathF.Tan(levelFieldOfView * MathF.PI / 360) * narrowness) * 360 / MathF.PI;
+        camera.LookAt(Target, shownDistance, config.YawAngle, config.PitchAngle);
+    }
 
     static float Any() => Random.Shared.NextSingle() * 2 - 1;
 

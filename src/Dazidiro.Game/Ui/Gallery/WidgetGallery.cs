@@ -18,6 +18,7 @@ sealed class WidgetGallery : IGallery
         new("Motion", Motion),
         new("Lists", Lists),
         new("Spotlight.Tutorial", Spotlight),
+        new("StainedBackground", () => new StainedBackgroundComponentView { BackgroundColor = UiStyle.Gold, HighlightColor = Rgba.White.WithAlpha(0.3f), StainsColor = UiStyle.Ink.WithAlpha(0.1f) }),
     ];
 
     static UiNode Card(params UiNode[] content) =>

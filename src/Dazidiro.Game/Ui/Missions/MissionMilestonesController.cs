@@ -8,7 +8,7 @@ namespace Dazidiro.Ui;
 /// <summary>Keeps the bar of the milestone.</summary>
 public sealed class MissionMilestonesController(
     MissionsCollectionView missionsView, IMilestoneModel milestoneModel, IMilestoneDataProvider milestoneDataProvider, IMissionCollectionModel missionCollectionModel,
-    IOpenPanelService openPanelService, IDisposer disposer) : IInitializable
+    ISimpleButtonController rewardHudButtonController, IDisposer disposer) : IInitializable
 {
     readonly MissionMilestonesView view = missionsView.Milestones;
 
@@ -18,8 +18,7 @@ public sealed class MissionMilestonesController(
             .Select(_ => missionCollectionModel.All.Select(mission => mission.IsCompleted.Select(isCompleted => isCompleted ? 1 : 0)).CombineToSum()).Switch();
         // A claimed mission leaves the row before it counts.
         milestoneModel.CurrentMilestone.CombineLatest(pendingCount, (milestone, pending) => (milestone, pending)).ThrottleFrame(2).Subscribe(SetProgressBar).AddTo(disposer);
-        milestoneModel.HasUnclaimedRewards.Subscribe(hasReward => view.MilestoneRewardHudButton.Face.ButtonStyle = hasReward ? ButtonStyle.Green : ButtonStyle.Blue).AddTo(disposer);
-        view.MilestoneRewardHudButton.OnClickAsObservable().Subscribe(openPanelService.OpenPanel<MilestoneRewardPreviewPanelView>).AddTo(disposer);
+        view.MilestoneRewardHudButton.AssignController(rewardHudButtonController);
     }
 
     void SetProgressBar(Milestone milestone, int pending)
@@ -27,7 +26,7 @@ public sealed class MissionMilestonesController(
         if (milestone == Milestone.None)
         {
             view.SetProgress(1, 1);
-            (view.MilestoneRewardHudButton.Icon, view.MilestoneId.Text) = (PictureKeys.Check, "");
+            (view.MilestoneRewardHudButton.Button.Icon, view.MilestoneId.Text) = (PictureKeys.Check, "");
             return;
         }
         var (start, end) = milestone.RequirementRange;
@@ -36,7 +35,7 @@ public sealed class MissionMilestonesController(
         view.SetText($"{Numbers.Minified(start + milestone.CompletedAmount)}/{Numbers.Minified(end)}");
         view.MilestoneId.Text = $"{milestone.Id + 1}";
         if (milestoneDataProvider.TryGetMilestoneData(milestone.Id, out var data) && data.RewardItems is [var reward, ..])
-            view.MilestoneRewardHudButton.Icon = GameItemVisualsResolver.GetIconSprite(reward.GameItemType, reward.SubType);
+            view.MilestoneRewardHudButton.Button.Icon = GameItemVisualsResolver.GetIconSprite(reward.GameItemType, reward.SubType);
 
         float ShareOf(double amount) => (float)Math.Min(1, amount / milestone.Length);
     }

@@ -18,11 +18,11 @@ public sealed class MissionMilestonesView : Row
         (Gradient, Radius, Shadow) = (UiStyle.Night, 37, UiStyle.PillShadow);
         (Width, Height, Padding, Spacing) = (328, 74, new(4, 0, 22, 0), 12);
         Children.Add([MilestoneRewardHudButton, new UiNode { Grow = 1, Height = BarHeight, Children = { pendingBar, bar, marks } }]);
-        MilestoneRewardHudButton.Add(MilestoneId);
+        MilestoneRewardHudButton.Button.Add(MilestoneId);
     }
 
     /// <summary>Shows the next prize.</summary>
-    public PushButton MilestoneRewardHudButton { get; } = new("", ButtonStyle.Blue) { Name = "OpenMilestones", Width = 88, Height = 88 };
+    public SimpleButtonView MilestoneRewardHudButton { get; } = new(new("", ButtonStyle.Blue) { Name = "OpenMilestones", Width = 88, Height = 88 });
     public Label MilestoneId { get; } = new("", UiStyle.Bright(34)) { Anchor = Anchor.BottomRight, Margin = new(0, 0, 2, 2) };
 
     /// <summary>Lines cut the bar into so many parts.</summary>

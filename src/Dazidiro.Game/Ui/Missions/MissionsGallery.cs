@@ -9,7 +9,7 @@ sealed class MissionsGallery : IGallery
     static UiNode Missions()
     {
         var view = new MissionsCollectionView { Anchor = Anchor.Centre };
-        view.Milestones.MilestoneRewardHudButton.Icon = PictureKeys.JobHook;
+        view.Milestones.MilestoneRewardHudButton.Button.Icon = PictureKeys.JobHook;
         view.Milestones.MilestoneId.Text = "2";
         view.Milestones.MissionsCount = 5;
         view.Milestones.SetProgress(0.4f, 0.6f);

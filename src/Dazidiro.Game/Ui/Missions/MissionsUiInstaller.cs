@@ -12,6 +12,7 @@ public sealed class MissionsUiInstaller : Installer
         binder.BindViewPool<MissionItemView>();
         binder.Bind<MissionGuide>();
         binder.Bind<MissionCollectionController>();
+        binder.Bind<MilestoneRewardHudButtonController<MilestoneRewardPreviewPanelView>>();
         binder.Bind<MissionMilestonesController>();
         binder.BindViewPool<MilestoneRewardItemView>();
         binder.BindPanel<MilestoneRewardPanelController<MilestoneRewardPreviewPanelView>, MilestoneRewardPreviewPanelView>();

@@ -16,8 +16,12 @@ public sealed class SavegameLoadingErrorPanelController(
 
     public void Initialize() => trigger.OnError.Subscribe(Show).AddTo(Disposer);
 
-    protected override void InitializeView() =>
-        View.ContactUsButton.OnClickAsObservable().Subscribe(() => addressOpener.Open(error!.SupportMail(playerPrefs.SavegameId))).AddTo(Disposer);
+    protected override void InitializeView()
+    {
+        var mailbox = WebLinks.FeedbackEmailAddress;
+        View.ContactUsButton.Active = mailbox.Length > 0;
+        View.ContactUsButton.OnClickAsObservable().Subscribe(() => addressOpener.Open(error!.SupportMail(mailbox, playerPrefs.SavegameId))).AddTo(Disposer);
+    }
 
     protected override void OnClose()
     {

@@ -5,14 +5,13 @@ namespace Dazidiro.Ui;
 public sealed class SavegameLoadingErrorPanelView : DialogView
 {
     readonly Label descriptionText = new("", UiStyle.Paragraph) { Wraps = true };
-    readonly PushButton contactUsButton = new(LocalizationService.ErrorEmailButton, ButtonStyle.Blue) { Name = "ContactUs" };
 
     public SavegameLoadingErrorPanelView() : base(LocalizationService.ErrorTitleSavegameLoading, closesOutside: false)
     {
         Lifted = UiLayer.Loading; // the launch screen is still up when there is nothing to load
-        Frame.Body.Children.Add([descriptionText, contactUsButton]);
+        Frame.Body.Children.Add([descriptionText, ContactUsButton]);
     }
 
     public string Description { set => descriptionText.Text = value; }
-    public IReadOnlyButton ContactUsButton => contactUsButton;
+    public PushButton ContactUsButton { get; } = new(LocalizationService.ErrorEmailButton, ButtonStyle.Blue) { Name = "ContactUs" };
 }

@@ -33,5 +33,9 @@ public sealed class SettingsPanelController(
         View.SoundToggle.IsOnAsReactiveProperty.Subscribe(isOn => audio.SoundEnabled = isOn).AddTo(Disposer);
     }
 
-    void Link(IReadOnlyButton button, string address) => button.OnClickAsObservable().Subscribe(() => addressOpener.Open(address)).AddTo(Disposer);
+    void Link(PushButton button, string address)
+    {
+        button.Active = address.Length > 0;
+        button.OnClickAsObservable().Subscribe(() => addressOpener.Open(address)).AddTo(Disposer);
+    }
 }

@@ -5,7 +5,6 @@ namespace Dazidiro.Ui;
 public sealed class SettingsPanelView : DialogView
 {
     readonly PushButton languageButton = new("", ButtonStyle.Blue) { Name = "Language", Width = 300 };
-    readonly PushButton termsButton = Link("Terms"), privacyButton = Link("Privacy"), imprintButton = Link("Imprint");
     readonly PushButton playerIdButton = new("", ButtonStyle.Gray, PictureKeys.Copy) { Name = "CopyPlayerId" };
     readonly Label playerIdText = new("", UiStyle.Small) { Name = "PlayerId", Grow = 1 };
     readonly InfoRow languageRow;
@@ -17,7 +16,7 @@ public sealed class SettingsPanelView : DialogView
             new InfoRow(PictureKeys.Music, Text("Music")) { Children = { MusicToggle } },
             new InfoRow(PictureKeys.Sound, Text("Sound")) { Children = { SoundToggle } },
             languageRow,
-            new Row { Spacing = UiStyle.Gap, Children = { termsButton, privacyButton, imprintButton } },
+            new Row { Spacing = UiStyle.Gap, Children = { TermsButton, PrivacyButton, ImprintButton } },
             new Row { Spacing = UiStyle.Gap, Padding = new(12, 0), Children = { playerIdText, playerIdButton } },
         ]);
     }
@@ -25,9 +24,9 @@ public sealed class SettingsPanelView : DialogView
     public SlidingSwitch MusicToggle { get; } = new() { Name = "Music" };
     public SlidingSwitch SoundToggle { get; } = new() { Name = "Sound" };
     public IReadOnlyButton LanguageButton => languageButton;
-    public IReadOnlyButton TermsButton => termsButton;
-    public IReadOnlyButton PrivacyButton => privacyButton;
-    public IReadOnlyButton ImprintButton => imprintButton;
+    public PushButton TermsButton { get; } = Link("Terms");
+    public PushButton PrivacyButton { get; } = Link("Privacy");
+    public PushButton ImprintButton { get; } = Link("Imprint");
     public IReadOnlyButton PlayerIdButton => playerIdButton;
     public string PlayerIdText { get => playerIdText.Text; set => playerIdText.Text = value; }
 

@@ -24,7 +24,7 @@ public sealed class StagesUiLevelInstaller : Installer
     public override void InstallBindings(Binder binder)
     {
         binder.BindPanel<NextDazidiroPanelController, NextDazidiroPanelView>();
-        binder.Bind<NextDazidiroHudButton>();
+        binder.Bind<NextDazidiroHudButtonView>();
         binder.BindHudButton<StagesMapHudButtonView>();
     }
 }

@@ -72,6 +72,19 @@ public class GameCameraTests
     }
 
     [Fact]
+    public async Task A_narrow_window_shows_as_much_from_left_to_right_as_any_phone()
+    {
+        await using var game = await PlayedGame.Start();
+        var (stand, camera) = (game.Resolve<CameraStand>(), game.Resolve<WorldCamera>());
+        var share = ShareToTheSide();
+        camera.Window = new(540, 1280);
+        game.Run(Moment);
+        Assert.Equal(share, ShareToTheSide(), tolerance: 0.001f);
+
+        float ShareToTheSide() => camera.WorldToScreen(stand.Target + Vector3.Transform(Vector3.UnitX, camera.Rotation) * 30).X / camera.Window.X;
+    }
+
+    [Fact]
     public async Task Two_fingers_pull_the_yard_nearer()
     {
         await using var game = await PlayedGame.Start();

@@ -38,6 +38,7 @@ public sealed class MissionsPanelTests
         Assert.True(IsOpen<MilestoneRewardFeedbackPanelView>(game));
         Assert.False(game.Resolve<IUserInputModel>().IsEnabled.Value);
         Assert.Equal(0, Marbles(game));
+        Assert.NotEqual(default, game.Resolve<MissionsCollectionView>().Milestones.MilestoneRewardHudButton.Rotation);
 
         game.Restart();
         game.Run(TimeSpan.FromSeconds(5));

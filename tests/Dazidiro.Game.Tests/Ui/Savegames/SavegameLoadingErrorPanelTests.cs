@@ -18,8 +18,6 @@ public class SavegameLoadingErrorPanelTests
 
         Assert.Contains("newer Dazidiro", game.TextOf("SavegameLoadingError"), StringComparison.Ordinal);
         Assert.Equal(SceneId.GameRootScene, game.Resolve<ISceneManagementService>().ActiveScene.Value);
-        game.Tap("SavegameLoadingError/ContactUs");
-        Assert.Equal("mailto", Assert.Single(game.OpenedAddresses).Scheme);
         game.Tap("SavegameLoadingError/Close");
         game.Run(TimeSpan.FromSeconds(30));
         Assert.Contains("99", await File.ReadAllTextAsync(file, TestContext.Current.CancellationToken), StringComparison.Ordinal);

@@ -19,8 +19,7 @@ public class SettingsPanelTests
 
         game.Tap("CopyPlayerId");
         Assert.Equal(game.TextOf("PlayerId"), game.Resolve<IClipboard>().Text);
-        game.Tap("Privacy");
-        Assert.Contains("privacy", Assert.Single(game.OpenedAddresses).AbsolutePath);
+        Assert.DoesNotContain("Privacy", game.Tappable); // it has no address yet
 
         game.Tap("Settings/Close");
         game.Run(TimeSpan.FromSeconds(0.5));

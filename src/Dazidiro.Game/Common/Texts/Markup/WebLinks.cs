@@ -1,6 +1,6 @@
 namespace Dazidiro.Common;
 
-/// <summary>Where the game leads outside. The addresses are settings: content/config/WebLinksConfig.json.</summary>
+/// <summary>Where the game leads outside. The addresses are settings, in content/config/WebLinksConfig.json; what has none is not offered.</summary>
 public static class WebLinks
 {
     static readonly Lazy<WebLinksConfig> Config = new(ConfigFile.Read<WebLinksConfig>);
@@ -9,7 +9,7 @@ public static class WebLinks
     public static string TermsAndConditions => Config.Value.TermsAndConditions;
     public static string Imprint => Config.Value.Imprint;
 
-    /// <summary>With its scheme, so that it can be opened.</summary>
+    /// <summary>With its scheme: "mailto:…".</summary>
     public static string FeedbackEmailAddress => Config.Value.FeedbackEmailAddress;
 
     public static string LinkTag(string text, string url) => $"<link=\"{url}\"><color=#0EB1FB><u>{text}</u></color></link>";

@@ -7,14 +7,12 @@ public interface ISimpleButtonController
     void SetView(SimpleButtonView view);
 }
 
-/// <summary>A button that hands itself to whoever decides what it does.</summary>
+/// <summary>A button that hands itself to whoever decides what it does and how it looks.</summary>
 public sealed class SimpleButtonView : UiNode
 {
-    readonly ReactiveButton button;
+    public SimpleButtonView(PushButton button) => Button = Add(button);
 
-    public SimpleButtonView(ReactiveButton button) => this.button = Add(button);
-
-    public IButton Button => button;
+    public PushButton Button { get; }
 
     public void AssignController(ISimpleButtonController? controller) => controller?.SetView(this);
 }
