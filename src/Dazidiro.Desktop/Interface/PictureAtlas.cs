@@ -7,13 +7,15 @@ using Raylib_cs;
 
 namespace Dazidiro.Desktop.Interface;
 
-/// <summary>The pictures that the interface shows, in one texture. A new one is there a frame or two after it was first asked for.</summary>
+/// <summary>The pictures that the interface shows, in one texture. A new one comes a frame or two after it was first asked for, and fades in.</summary>
 sealed unsafe class PictureAtlas : IDisposable
 {
     const int Side = 2048;
 
     /// <summary>How long a frame may wait for new pictures.</summary>
     static readonly TimeSpan Patience = TimeSpan.FromMilliseconds(8);
+
+    static readonly TimeSpan FadeDuration = TimeSpan.FromSeconds(0.3);
 
     readonly PictureStudio studio;
     readonly PictureCache cache;
@@ -34,8 +36,8 @@ sealed unsafe class PictureAtlas : IDisposable
 
     /// <param name="key">Of the picture.</param>
     /// <param name="pixels">How large it will be on the window.</param>
-    /// <returns>Its place in the texture: left, top, right, bottom from 0 to 1.</returns>
-    public Vector4? Find(string key, float pixels)
+    /// <returns>Its place in the texture (left, top, right, bottom from 0 to 1), and how far it has faded in.</returns>
+    public (Vector4 Place, float Alpha)? Find(string key, float pixels)
     {
         if (!entries.TryGetValue(key, out var entry))
         {
@@ -45,7 +47,7 @@ sealed unsafe class PictureAtlas : IDisposable
         if (entry is null) return null;
         var level = 0;
         while (level + 1 < entry.Places.Length && entry.Size >> level + 1 >= pixels * 0.9f) level++;
-        return entry.Places[level];
+        return (entry.Places[level], (float)Math.Min(1, Stopwatch.GetElapsedTime(entry.Since) / FadeDuration));
     }
 
     /// <summary>Takes or loads the pictures that were missed, as many as a frame has time for. To be called outside drawing.</summary>
@@ -89,8 +91,8 @@ sealed unsafe class PictureAtlas : IDisposable
             places[level] = new Vector4(x, y, x + picture.Size, y + picture.Size) / Side;
             picture = picture.Halve();
         }
-        return new(places, full);
+        return new(places, full, Stopwatch.GetTimestamp());
     }
 
-    sealed record Entry(Vector4[] Places, int Size);
+    sealed record Entry(Vector4[] Places, int Size, long Since);
 }

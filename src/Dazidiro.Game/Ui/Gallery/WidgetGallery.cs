@@ -1,15 +1,17 @@
 using Dazidiro.Engine.Interface;
+using Dazidiro.Engine.Systems;
 
 namespace Dazidiro.Ui;
 
 /// <summary>The parts of which every screen is made.</summary>
-sealed class WidgetGallery : IGallery
+sealed class WidgetGallery(IAddressOpener addresses) : IGallery
 {
     const string Cash = "#Icons.Currencies.Cash", Premium = "#Icons.Currencies.Premium", Clock = "#Icons.Clock";
 
     public IEnumerable<GalleryEntry> Entries =>
     [
         new("Texts", Texts),
+        new("Gradients", Gradients),
         new("Buttons", Buttons),
         new("Panel", Panel),
         new("Hud", Hud),
@@ -24,12 +26,28 @@ sealed class WidgetGallery : IGallery
     static UiNode Card(params UiNode[] content) =>
         new Column { Width = 960, Padding = 36, Spacing = 24, Radius = UiStyle.PanelRadius, Gradient = UiStyle.Panel, Shadow = UiStyle.PanelShadow, Children = { content } };
 
-    static UiNode Texts() => Card(
+    UiNode Texts() => Card(
         new Label("Crane Yard <size=70%>Lv 18</size>", UiStyle.Title),
         new Label("Upgrade the crane to level 25", UiStyle.Strong),
         new Label("Loading speed", UiStyle.Text),
         new Label("Żółć Ärger Ωμέγα Її щастя <u>underlined</u> <i>italic</i> <color=#E83B3B>red</color>", UiStyle.Small),
-        new Label("Baptiste waves at trucks. They wave back. He has done so since the cheese was milk, and nobody has ever asked him to stop.", UiStyle.Paragraph) { Wraps = true });
+        new Label("Baptiste waves at trucks. They wave back. He has done so since the cheese was milk, and nobody has ever asked him to stop.", UiStyle.Paragraph) { Wraps = true },
+        new LinkOpener(addresses, "Read <link=\"https://example.org\"><u>the small print</u></link>", UiStyle.Text));
+
+    static UiNode Gradients()
+    {
+        var types = new AlignPivotEvenlyLayoutGroup { Height = 260, ChildAlignment = Align.Centre };
+        foreach (var type in Enum.GetValues<GradientType>().Except([GradientType.Custom]))
+            types.Add(Colour(new Box { Size = new(90 + 30 * (int)type, 200), Pivot = new(0.5f), Radius = UiStyle.RowRadius }, type));
+        var texts = Enum.GetValues<BlendMode>().Select(mode => Colour(new Label($"{mode} from corner to corner", UiStyle.Title) { BlendMode = mode }, GradientType.Horizontal));
+        return Card([types, .. texts]);
+
+        static Graphic Colour(Graphic graphic, GradientType type)
+        {
+            new FastUiGradient(graphic).UpdateGradient(type, UiStyle.Bad, UiStyle.Gold);
+            return graphic;
+        }
+    }
 
     static UiNode Buttons()
     {
