@@ -1,10 +1,11 @@
 using Dazidiro.Engine.Interface;
+using Dazidiro.Engine.Objects;
 using Dazidiro.Engine.Systems;
 
 namespace Dazidiro.Ui;
 
 /// <summary>The parts of which every screen is made.</summary>
-sealed class WidgetGallery(IAddressOpener addresses) : IGallery
+sealed class WidgetGallery(IAddressOpener addresses, Scene scene) : IGallery
 {
     const string Cash = "#Icons.Currencies.Cash", Premium = "#Icons.Currencies.Premium", Clock = "#Icons.Clock";
 
@@ -19,6 +20,7 @@ sealed class WidgetGallery(IAddressOpener addresses) : IGallery
         new("Tooltips", Tooltips),
         new("Motion", Motion),
         new("Lists", Lists),
+        new("Window", Window),
         new("Spotlight.Tutorial", Spotlight),
         new("StainedBackground", () => new StainedBackgroundComponentView { BackgroundColor = UiStyle.Gold, HighlightColor = Rgba.White.WithAlpha(0.3f), StainsColor = UiStyle.Ink.WithAlpha(0.1f) }),
     ];
@@ -123,6 +125,16 @@ sealed class WidgetGallery(IAddressOpener addresses) : IGallery
         var rows = new Column { Spacing = UiStyle.Gap, Children = { Enumerable.Range(1, 12).Select(i => new InfoRow(null, $"Crane {i}", $"{i * 7}/s", $"+{i}")) } };
         var cards = new Row { Spacing = UiStyle.Gap, Children = { Enum.GetValues<ButtonStyle>().Select(style => new PushButton(style.ToString(), style) { Width = 300, Height = 260 }) } };
         return Card(new Scroll(rows) { Height = 640, Radius = UiStyle.RowRadius }, new Scroll(cards, isHorizontal: true) { Height = 280, Radius = UiStyle.ButtonRadius });
+    }
+
+    /// <summary>A real truck behind a frame, whose title stands out of its mask.</summary>
+    UiNode Window()
+    {
+        var truck = scene.Root.Add(new SceneNode("Truck") { Model = ModelKeys.Truck(TruckArchetype.Speedy, 0), LocalScale = new(0.6f) });
+        var title = new Label("Speedy", UiStyle.Title) { Anchor = Anchor.Top, Margin = new(0, -30, 0, 0) };
+        var frame = new Mask { Size = new(500, 400), Children = { new Box(Rgba.Clear, UiStyle.CardRadius) { Anchor = Anchor.Fill, Outline = Rgba.White, OutlineWidth = 8 }, title, new TextUnmaskFixer(title) } };
+        frame.Add(new UiToWorldAligner(truck, frame));
+        return frame;
     }
 
     static UiNode Spotlight() => new UiNode
