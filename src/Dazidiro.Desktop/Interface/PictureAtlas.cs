@@ -21,6 +21,7 @@ sealed unsafe class PictureAtlas : IDisposable
     readonly PictureCache cache;
     readonly Dictionary<string, Entry?> entries = [];
     readonly List<string> wanted = [];
+    readonly HashSet<string> seen = [];
     readonly Shelves shelves = new(Side, Side);
 
     public PictureAtlas(PictureStudio studio, PictureCache cache)
@@ -65,7 +66,7 @@ sealed unsafe class PictureAtlas : IDisposable
                 if (studio.Take(sitting) is not { } taken) continue;
                 cache.Save(key, picture = taken);
             }
-            if (Store(picture) is { } entry) entries[key] = entry;
+            if (Store(picture) is { } entry) entries[key] = seen.Add(key) ? entry with { Since = Stopwatch.GetTimestamp() } : entry;
             else
             {
                 // Full: only what is still shown comes back.
@@ -91,8 +92,11 @@ sealed unsafe class PictureAtlas : IDisposable
             places[level] = new Vector4(x, y, x + picture.Size, y + picture.Size) / Side;
             picture = picture.Halve();
         }
-        return new(places, full, Stopwatch.GetTimestamp());
+        return new(places, full);
     }
 
-    sealed record Entry(Vector4[] Places, int Size, long Since);
+    /// <param name="Places">Of the picture and its smaller copies.</param>
+    /// <param name="Size">Pixels of the largest.</param>
+    /// <param name="Since">When it began to fade in, if it is new.</param>
+    sealed record Entry(Vector4[] Places, int Size, long Since = 0);
 }
