@@ -22,13 +22,13 @@ public sealed class FloatersParticlesEffectView : UiNode
 
     /// <param name="sprite">Key of the picture.</param>
     /// <param name="amount">How many.</param>
-    /// <param name="origin">Where they are now.</param>
-    /// <param name="target">Where they will be; it may move.</param>
+    /// <param name="origin">Where they are now, in window pixels.</param>
+    /// <param name="target">Where they will be. It may move; when it goes, they fly to where it was.</param>
     /// <param name="config">How they fly.</param>
     /// <param name="onGoalReached">For each of them.</param>
-    public void Throw(string sprite, int amount, ScreenAnchor origin, ScreenAnchor target, FloatersParticlesAnimationConfig config, Action onGoalReached)
+    public void Throw(string sprite, int amount, Vector2 origin, ScreenAnchor target, FloatersParticlesAnimationConfig config, Action onGoalReached)
     {
-        var start = FromWindow(origin.In(Tree!));
+        var (start, goal) = (FromWindow(origin), target.In(Tree!));
         for (var i = 0; i < amount; i++)
             flying.Add(new()
             {
@@ -38,6 +38,7 @@ public sealed class FloatersParticlesEffectView : UiNode
                 Start = start,
                 Turn = start + InCircle() * config.RadiusFactor,
                 Target = target,
+                Goal = goal,
                 Beside = InCircle() * config.EndTargetRadius,
                 CircleDuration = config.CircleDuration + Between(config.CircleDurationRange),
                 MoveDuration = config.MoveDuration + Between(config.MoveDurationRange),
@@ -46,7 +47,11 @@ public sealed class FloatersParticlesEffectView : UiNode
 
     protected override void OnUpdate()
     {
-        foreach (ref var particle in CollectionsMarshal.AsSpan(flying)) particle.Age += Tree!.Clock.UnscaledDeltaTime;
+        foreach (ref var particle in CollectionsMarshal.AsSpan(flying))
+        {
+            particle.Age += Tree!.Clock.UnscaledDeltaTime;
+            if (particle.Target.IsThere) particle.Goal = particle.Target.In(Tree);
+        }
         for (var i = flying.Count - 1; i >= 0; i--)
         {
             if (flying[i].Age < flying[i].ArrivesAt) continue;
@@ -66,7 +71,7 @@ public sealed class FloatersParticlesEffectView : UiNode
     {
         foreach (ref readonly var particle in CollectionsMarshal.AsSpan(flying))
         {
-            var (place, scale) = particle.Now(FromWindow(particle.Target.In(Tree!)));
+            var (place, scale) = particle.Now(FromWindow(particle.Goal));
             var side = scale * particle.Config.BaseSize;
             painter.Picture(particle.Sprite, new(place.X - side / 2, place.Y - side / 2, side, side), Rgba.White);
         }
@@ -87,6 +92,7 @@ public sealed class FloatersParticlesEffectView : UiNode
         public Action OnGoalReached;
         public Vector2 Start, Turn, Beside;
         public ScreenAnchor Target;
+        public Vector2 Goal; // where the target was last seen, in window pixels
         public float CircleDuration, MoveDuration, Age;
 
         public readonly float ArrivesAt => LeavesAt + MoveDuration;
