@@ -9,8 +9,11 @@ namespace Dazidiro.Ui;
 /// <summary>The air over all panels through which small pictures fly. Hundreds of them cost no more than their drawing.</summary>
 public sealed class FloatersParticlesEffectView : UiNode
 {
+    const float MarkSize = 40;
+
     readonly List<Particle> flying = [];
     readonly List<Action> arrived = [];
+    Vector2 lastOrigin, lastGoal; // in window pixels
 
     public FloatersParticlesEffectView(UiTree tree, IDisposer disposer)
     {
@@ -20,6 +23,9 @@ public sealed class FloatersParticlesEffectView : UiNode
         disposer.OnDisposal(Destroy);
     }
 
+    /// <summary>Marks from where to where the last ones flew.</summary>
+    public bool ShowDebugImages { get; set; }
+
     /// <param name="sprite">Key of the picture.</param>
     /// <param name="amount">How many.</param>
     /// <param name="origin">Where they are now, in window pixels.</param>
@@ -28,7 +34,8 @@ public sealed class FloatersParticlesEffectView : UiNode
     /// <param name="onGoalReached">For each of them.</param>
     public void Throw(string sprite, int amount, Vector2 origin, ScreenAnchor target, FloatersParticlesAnimationConfig config, Action onGoalReached)
     {
-        var (start, goal) = (FromWindow(origin), target.In(Tree!));
+        (lastOrigin, lastGoal) = (origin, target.In(Tree!));
+        var start = FromWindow(origin);
         for (var i = 0; i < amount; i++)
             flying.Add(new()
             {
@@ -38,7 +45,7 @@ public sealed class FloatersParticlesEffectView : UiNode
                 Start = start,
                 Turn = start + InCircle() * config.RadiusFactor,
                 Target = target,
-                Goal = goal,
+                Goal = lastGoal,
                 Beside = InCircle() * config.EndTargetRadius,
                 CircleDuration = config.CircleDuration + Between(config.CircleDurationRange),
                 MoveDuration = config.MoveDuration + Between(config.MoveDurationRange),
@@ -75,7 +82,12 @@ public sealed class FloatersParticlesEffectView : UiNode
             var side = scale * particle.Config.BaseSize;
             painter.Picture(particle.Sprite, new(place.X - side / 2, place.Y - side / 2, side, side), Rgba.White);
         }
+        if (!ShowDebugImages || lastGoal == default) return;
+        Mark(painter, FromWindow(lastOrigin), UiStyle.Good);
+        Mark(painter, FromWindow(lastGoal), UiStyle.Bad);
     }
+
+    static void Mark(UiPainter painter, Vector2 place, Rgba color) => painter.Shape(new(place.X - MarkSize / 2, place.Y - MarkSize / 2, MarkSize, MarkSize), color, MarkSize / 2);
 
     static float Between((float Min, float Max) range) => float.Lerp(range.Min, range.Max, Random.Shared.NextSingle());
 
