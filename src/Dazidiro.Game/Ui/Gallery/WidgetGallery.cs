@@ -1,4 +1,6 @@
+using System.Numerics;
 using Dazidiro.Engine.Interface;
+using Dazidiro.Engine.Tweens;
 
 namespace Dazidiro.Ui;
 
@@ -16,6 +18,7 @@ sealed class WidgetGallery : IGallery
         new("Controls", Controls),
         new("Tooltips", Tooltips),
         new("Motion", Motion),
+        new("Animation", Animation),
         new("Lists", Lists),
         new("Spotlight.Tutorial", Spotlight),
         new("StainedBackground", () => new StainedBackgroundComponentView { BackgroundColor = UiStyle.Gold, HighlightColor = Rgba.White.WithAlpha(0.3f), StainsColor = UiStyle.Ink.WithAlpha(0.1f) }),
@@ -97,7 +100,43 @@ sealed class WidgetGallery : IGallery
         hopping.StartWiggle();
         var confetti = new Particles(new() { Burst = 60, Rate = 40, Duration = 0, Roundness = 0.2f, Spin = 400, Speed = (300, 900), Spread = 70, Gravity = new(0, 900), Lifetime = (1, 2), Colors = [UiStyle.Gold, UiStyle.Bad, UiStyle.Good, UiStyle.Mint] }) { Height = 4 };
         confetti.Play();
-        return Card(confetti, hop, wobble, shine, hopping, new WiggleRotationView(wobble) { WiggleSpeed = 12, WiggleStrength = 4 });
+        var bubble = new SlidingBubbleView(new(UiStyle.Mint, 60) { Width = 120, Height = 120, Children = { new Picture(Premium, 90) { Anchor = Anchor.Centre } } }) { AlignSelf = Align.End };
+        bubble.SlideIn();
+        return Card(confetti, hop, wobble, shine, bubble, hopping, new WiggleRotationView(wobble) { WiggleSpeed = 12, WiggleStrength = 4 });
+    }
+
+    static UiNode Animation()
+    {
+        const float Step = 1.2f; // seconds
+        UiNode left = new() { Position = new(0, 180) }, right = new() { Position = new(760, 90) };
+        var coin = new Picture(Cash, 120);
+        var bar = new Box(UiStyle.Mint, UiStyle.RowRadius);
+        var text = new Label("Baptiste waves at trucks. They wave back.", UiStyle.Strong);
+        var flash = new TweenAnimationView
+        {
+            TweenData =
+            {
+                new ImageColorTransitionAnimationTween { Target = bar, Values = new() { From = Rgba.White, To = UiStyle.Gold, Duration = Step / 2 } },
+                new ScaleXYZAnimationTween { Target = coin, Values = new() { StartScale = Vector2.One, EndScale = new(1.4f, 0.7f), Duration = Step / 4 }, Loops = 2, LoopType = LoopType.Yoyo },
+            },
+        };
+        var all = new TweenAnimationView
+        {
+            PlayOnStart = true,
+            Loops = -1,
+            TweenData =
+            {
+                new MoveAnchorPositionXYAnimationTween
+                {
+                    Target = coin, StartPosition = left, EndPosition = right, Values = new() { Duration = Step, Ease = Ease.Linear }, AnimationCurveY = new((0, 0), (0.5f, 2), (1, 1)),
+                },
+                { AnimationCombinationType.JoinPrevious, new AnchoredSizeAnimationTween { Target = bar, StartSize = new(60, 60), EndSize = new(820, 60), Values = new() { Duration = Step } } },
+                { AnimationCombinationType.JoinPrevious, new TypewriterAnimationTween { TargetText = text, Duration = Step } },
+                new SubTweenAnimationTween { Tween = flash },
+                new IntervalAnimationTween { Duration = Step },
+            },
+        };
+        return Card(new UiNode { Height = 300, Children = { left, right, coin, flash, all } }, new UiNode { Height = 60, Children = { bar } }, text);
     }
 
     static UiNode Lists()

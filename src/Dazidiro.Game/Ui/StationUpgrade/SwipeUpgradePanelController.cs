@@ -3,17 +3,20 @@ using Dazidiro.App;
 
 namespace Dazidiro.Ui;
 
-/// <summary>Lets the two buttons beside a panel's name lead to the next thing.</summary>
+/// <summary>Leads to the next thing by the two buttons beside a panel's name, or by a swipe over the panel.</summary>
 public sealed class SwipeUpgradePanelController
 {
-    public SwipeUpgradePanelController(ISwipeableModel model, ITogglableFeatureCollectionModel features, ISwipeableView view, IDisposer disposer)
+    public SwipeUpgradePanelController(
+        ISwipeableModel model, ITogglableFeatureCollectionModel features, IInputModel input, IPanelManagementService panels, ISwipeableView view, IDisposer disposer)
     {
         var swiping = features.GetTogglableFeature(TogglableFeatureId.PanelSwiping);
-        Connect(view.SwipeLeftButton, SwipeDirection.Left);
-        Connect(view.SwipeRightButton, SwipeDirection.Right);
+        Observable.Merge(
+                view.SwipeLeftButton.OnClickAsObservable().Select(_ => SwipeDirection.Left),
+                view.SwipeRightButton.OnClickAsObservable().Select(_ => SwipeDirection.Right),
+                input.OnSwipe.Where(_ => IsOnTop() && !input.IsPointerOverNothing))
+            .Where(_ => swiping.Enabled.Value).Subscribe(model.Swipe).AddTo(disposer);
 
-        void Connect(ReactiveButton button, SwipeDirection direction) =>
-            button.OnClickAsObservable().Where(_ => swiping.Enabled.Value).Subscribe(() => model.Swipe(direction)).AddTo(disposer);
+        bool IsOnTop() => view.IsActive && panels.OpenPanels is [.., var top] && top.ViewType == view.GetType();
     }
 }
 

@@ -51,6 +51,47 @@ public sealed class StageCompletionFlowTests
     }
 
     [Fact]
+    public async Task A_way_that_fails_leads_back_to_a_yard_that_works()
+    {
+        await using var game = await PlayedGame.Start();
+        Currency(game, CurrencyType.Cash).SetAmount(123_456);
+        game.ExpectsFailures = true;
+        using var trouble = game.Resolve<ICurrentStage>().CurrentId.Subscribe(id =>
+        {
+            if (id == StageId.Stage_1) throw new InvalidOperationException("The road is closed");
+        });
+        game.Do(game.Resolve<IStageCompletionFlow>().Run);
+        game.Run(TimeSpan.FromSeconds(30));
+
+        Assert.Contains(game.Failures, failure => failure.Message == "The road is closed");
+        Assert.Equal((StageId.Stage_0, LevelId.Dazidiro_0), (game.Resolve<ICurrentStage>().CurrentId.Value, game.Resolve<ILevelIdProvider>().Id));
+        Assert.Equal(123_456, Currency(game, CurrencyType.Cash).Amount.Value);
+        game.Tap("PickUp.0");
+        game.Run(TimeSpan.FromSeconds(1));
+        Assert.Contains("Free", game.TextOf("StationUpgrade/Unlock"));
+    }
+
+    [Theory]
+    [InlineData(StageId.Stage_0)] // the one that is shown already
+    [InlineData(StageId.Stage_1)]
+    [InlineData(StageId.Event_WildWest)]
+    public async Task After_a_visit_the_game_starts_at_home(StageId stage)
+    {
+        await using var game = await PlayedGame.Start();
+        Task<bool>? switching = null;
+        game.Do(() => switching = game.Resolve<IStageSwitchModel>().SwitchToStage(stage, persistAsLastStage: false));
+        game.RunUntil(() => switching!.IsCompleted);
+
+        Assert.True(await switching!);
+        Assert.Equal((stage, game.Resolve<ILevelIdProvider>().Id), (game.Resolve<ICurrentStage>().CurrentId.Value, game.Resolve<ISceneManagementService>().ActiveLevel.Value));
+        game.Tap("PickUp.0");
+        game.Run(TimeSpan.FromSeconds(1));
+        Assert.Contains("Free", game.TextOf("StationUpgrade/Unlock"));
+        game.Restart();
+        Assert.Equal(StageId.Stage_0, game.Resolve<ICurrentStage>().CurrentId.Value);
+    }
+
+    [Fact]
     public async Task A_stage_without_a_level_changes_nothing()
     {
         await using var game = await PlayedGame.Start();

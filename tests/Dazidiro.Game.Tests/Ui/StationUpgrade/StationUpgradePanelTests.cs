@@ -73,6 +73,11 @@ public sealed class StationUpgradePanelTests
         Assert.Equal(["Crane 1", "Sorter 1", "Garage 1", "Workshop 1"], seen);
         Assert.Single(buttonPlaces); // it stays under the finger
 
+        Drag(game, game.Resolve<UiTree>().Find("StationUpgrade/MainStats")!.WindowCentre, new(-120, 0));
+        Assert.Equal("Crane 1", game.TextOf("StationUpgrade/Title"));
+        Drag(game, new(900, 200), new(-120, 0)); // beside the panel lies the yard
+        Assert.Equal("Crane 1", game.TextOf("StationUpgrade/Title"));
+
         game.Run(Moment);
         game.Resolve<Finger>().Tap(new System.Numerics.Vector2(1050, 60));
         game.Run(Moment);
@@ -91,6 +96,17 @@ public sealed class StationUpgradePanelTests
         game.Run(Moment);
 
         Assert.Equal("Workshop 1", game.TextOf("StationUpgrade/Title"));
+    }
+
+    static void Drag(PlayedGame game, System.Numerics.Vector2 from, System.Numerics.Vector2 way)
+    {
+        var input = game.Resolve<UserInput>();
+        input.Press(from);
+        game.Run(TimeSpan.FromSeconds(0.1));
+        input.Move(from + way);
+        game.Run(TimeSpan.FromSeconds(0.1));
+        input.Release(from + way);
+        game.Run(TimeSpan.FromSeconds(0.1));
     }
 
     /// <summary>Taps it and takes it: it is free.</summary>

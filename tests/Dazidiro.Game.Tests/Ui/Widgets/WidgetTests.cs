@@ -132,7 +132,9 @@ public class WidgetTests
         var bubble = screen.Hud.Add(new SlidingBubbleView(new PushButton("News") { Width = 200 }));
         Assert.False(bubble.Active);
         bubble.SlideIn();
-        screen.Frames(30);
+        screen.Frames();
+        Assert.InRange(bubble.Children[0].Position.X, 180, 200);
+        screen.Frames(29);
         Assert.True(bubble.Active && !bubble.Button.IsInteractable.Value);
         screen.Frames(31);
         Assert.True(bubble.Button.IsInteractable.Value);

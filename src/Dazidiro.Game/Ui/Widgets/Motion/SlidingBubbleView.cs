@@ -27,8 +27,12 @@ public sealed class SlidingBubbleView : BubbleView, ISlidingBubbleView
 
     public void SlideIn()
     {
-        if (!Active) bubbleParent.Position = new(bubbleParent.Size.X, 0);
-        Play(new Sequence().Call(() => Active = true).Append(bubbleParent.MoveXTo(0, SlideDuration)).Call(() => Button.Interactable = true));
+        if (!Active)
+        {
+            Active = true; // it has no size before
+            bubbleParent.Position = new(bubbleParent.Size.X, 0);
+        }
+        Play(new Sequence().Append(bubbleParent.MoveXTo(0, SlideDuration)).Call(() => Button.Interactable = true));
     }
 
     public void SlideOut() =>
