@@ -9,6 +9,7 @@ namespace Dazidiro.Game.Tests.Ui;
 public class EffectsTests
 {
     [Theory]
+    [InlineData(double.NaN, 1)] // with none its counter would wait for ever
     [InlineData(0.4, 1)]
     [InlineData(7.9, 7)]
     [InlineData(1_000_000, 20)]

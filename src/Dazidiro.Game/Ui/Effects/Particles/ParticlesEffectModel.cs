@@ -28,7 +28,7 @@ public sealed class ParticlesEffectModel(FloatersParticlesEffectView view, IFloa
         var target = locations.GetFloatersParticleEffectLocation(mapping.DefaultTargetPosition);
         playing.Add(type);
         SoundEffectService.Play(SoundEffectId.CashGainPop);
-        view.Throw(mapping.GetSprite(subType), (int)Math.Clamp(amount, 1, MaximumParticles), origin, target, mapping.Animation, () =>
+        view.Throw(mapping.GetSprite(subType), Math.Max(1, (int)Math.Min(amount, MaximumParticles)), origin, target, mapping.Animation, () =>
         {
             if (playing.Remove(type)) SoundEffectService.Play(SoundEffectId.CashGainCollect);
             onGoalReached?.Invoke();
