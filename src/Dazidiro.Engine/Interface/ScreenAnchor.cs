@@ -20,8 +20,8 @@ public readonly struct ScreenAnchor
     public static ScreenAnchor Of(SceneNode thing, Vector3 offset = default) => new(null, thing, offset);
     public static ScreenAnchor Of(Vector3 point) => new(null, null, point);
 
-    /// <summary>False when the thing or node is gone.</summary>
-    public bool IsThere => ui is not { IsDestroyed: true } && thing is not { IsDestroyed: true };
+    /// <summary>False when the thing is gone, or the node gone or hidden: then it has no place.</summary>
+    public bool IsThere => ui is not { Tree: null } && thing is not { IsDestroyed: true };
 
     /// <summary>Where it is now, in window pixels.</summary>
     public Vector2 In(UiTree tree) => ui?.WindowCentre ?? tree.Camera.WorldToScreen(InWorld);

@@ -24,6 +24,7 @@ public sealed class CheatsGameInstaller(IBuildInfoProvider buildInfoProvider) : 
     {
         binder.Bind<LocalizationCheatContainer>();
         binder.Bind<HideUICheatContainer>();
+        binder.Bind<ParticlesCheatContainer>();
         binder.Bind<GameTimeScaleCheatsContainer>();
         binder.Bind<TimedBoostsCheatContainer>();
         binder.Bind<SuperTruckCheatsContainer>();

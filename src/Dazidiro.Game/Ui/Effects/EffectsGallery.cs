@@ -20,7 +20,7 @@ sealed class EffectsGallery(UiTree tree) : IGallery
         var counter = new CounterPill("#Icons.Currencies.Cash") { Width = 300, Number = { Text = "48.2M" } };
         var button = new PushButton("Take") { Width = 300, Margin = new(0, 900, 0, 0) };
         var mapping = ParticlesConfig.Get(ParticleType.Cash);
-        return new Column { Children = { counter, button, new Every(1.2, () => view.Throw(mapping.Sprite, 20, ScreenAnchor.Of(button), ScreenAnchor.Of(counter.Icon), mapping.Animation, () => { })) } };
+        return new Column { Children = { counter, button, new Every(1.2, () => view.Throw(mapping.Sprite, 20, button.WindowCentre, ScreenAnchor.Of(counter.Icon), mapping.Animation, () => { })) } };
     }
 
     UiNode UpgradeEffects()
@@ -42,7 +42,7 @@ sealed class EffectsGallery(UiTree tree) : IGallery
     static UiNode UpgradeFloater()
     {
         var view = new UpgradeFloaterView();
-        view.Show(new("Loading speed", ShowDelta: true) { Previous = "11.2/s", Current = "12.4/s", Delta = "1.2/s" }, UpgradeableStatSpritesConfig.GetIcon(UpgradeableStatType.PickUpTransferRate));
+        view.Show(new("Loading speed", ShowDelta: true) { Previous = "11.2/s", Current = "12.4/s", Delta = "+1.2/s" }, UpgradeableStatSpritesConfig.GetIcon(UpgradeableStatType.PickUpTransferRate));
         return view;
     }
 

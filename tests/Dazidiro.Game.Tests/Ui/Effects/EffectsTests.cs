@@ -1,7 +1,10 @@
 using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Time;
 using Dazidiro.Inventory;
+using Dazidiro.Simulation;
+using Dazidiro.Stats;
 using Dazidiro.Testing;
+using Dazidiro.Tests;
 using Dazidiro.Ui;
 
 namespace Dazidiro.Game.Tests.Ui;
@@ -9,6 +12,7 @@ namespace Dazidiro.Game.Tests.Ui;
 public class EffectsTests
 {
     [Theory]
+    [InlineData(double.NaN, 1)] // with none its counter would wait for ever
     [InlineData(0.4, 1)]
     [InlineData(7.9, 7)]
     [InlineData(1_000_000, 20)]
@@ -69,6 +73,20 @@ public class EffectsTests
     }
 
     [Fact]
+    public void A_floater_tells_of_each_real_change_of_a_stat()
+    {
+        using var stat = new ChangingStat();
+        using var scope = new DisposalScope();
+        var (model, news) = (new UpgradeFloaterModel(stat, scope), new List<string>());
+        model.OnShowUpgradeFloater.Subscribe(floater => news.Add($"{floater.Header}: {floater.Previous} {floater.Current} {floater.Delta}"));
+        model.ListenForUpgradeFloater(default(UpgradeableStatDTO), scope, new("Speed", ShowDelta: true), value => $"{value:0.#}/s");
+
+        foreach (var value in (double[])[100, 150, 150.1, 140]) stat.Set(value);
+
+        Assert.Equal(["Speed: 100/s 150/s 50/s", "Speed: 150.1/s 140/s -10.1/s"], news);
+    }
+
+    [Fact]
     public async Task A_banner_shows_for_its_full_time()
     {
         await using var game = await PlayedGame.Start();
@@ -80,5 +98,22 @@ public class EffectsTests
         Assert.Equal("Other news", game.TextOf("FeedbackBanner"));
         game.Run(TimeSpan.FromSeconds(0.2));
         Assert.Null(game.Resolve<UiTree>().Find("FeedbackBanner"));
+    }
+
+    sealed class ChangingStat : IStatListenerRegistry, IStatValueProvider
+    {
+        readonly StatListener listener = new(default, new TestLogger());
+        double value;
+
+        public void Set(double newValue)
+        {
+            value = newValue;
+            listener.UpdateValue(this);
+        }
+
+        public StatListener RegisterListener(StatId listenFor) => listener;
+        public double GetValue(StatId statId) => value;
+        public double GetReferenceValue(StatId statId) => value;
+        public void Dispose() => listener.Dispose();
     }
 }

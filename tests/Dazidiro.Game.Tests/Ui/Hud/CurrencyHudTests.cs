@@ -53,6 +53,16 @@ public class CurrencyHudTests
     }
 
     [Fact]
+    public async Task Money_without_a_counter_on_the_screen_flies_to_the_other_counters()
+    {
+        await using var game = await PlayedGame.Start();
+        var tree = game.Resolve<UiTree>();
+        Assert.Null(tree.Find("ManagerCurrencyCounter"));
+        var goal = game.Resolve<IFloatersParticleLocationsProvider>().GetFloatersParticleEffectLocation(FloatersParticleLocation.HudManagerCurrency).In(tree);
+        Assert.InRange(goal.Y, 0, tree.Find("CashCounter")!.WindowBounds.Bottom);
+    }
+
+    [Fact]
     public async Task Marbles_are_counted_as_soon_as_there_is_a_shop_for_them()
     {
         await using var game = await PlayedGame.Start();

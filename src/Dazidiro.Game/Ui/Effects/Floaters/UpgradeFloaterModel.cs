@@ -1,5 +1,6 @@
 using System.Reactive.Linq;
 using System.Reactive.Subjects;
+using Dazidiro.Simulation;
 using Dazidiro.Stats;
 
 namespace Dazidiro.Ui;
@@ -23,11 +24,11 @@ public interface IUpgradeFloaterModel
     void Show(UpgradeFloaterDto upgradeFloaterDto);
 
     /// <summary>One for every change of a stat, until the scope ends.</summary>
-    /// <param name="currentStatId">The stat.</param>
+    /// <param name="dto">The stat.</param>
     /// <param name="disposer">The scope.</param>
     /// <param name="dtoTemplate">Everything but the values.</param>
     /// <param name="valueFormatter">Writes them.</param>
-    void ListenForUpgradeFloater(StatId currentStatId, IDisposer disposer, UpgradeFloaterDto dtoTemplate, Func<double, string> valueFormatter);
+    void ListenForUpgradeFloater(UpgradeableStatDTO dto, IDisposer disposer, UpgradeFloaterDto dtoTemplate, Func<double, string> valueFormatter);
 }
 
 public sealed class UpgradeFloaterModel(IStatListenerRegistry statListenerRegistry, IDisposer disposer) : IUpgradeFloaterModel
@@ -38,8 +39,8 @@ public sealed class UpgradeFloaterModel(IStatListenerRegistry statListenerRegist
 
     public void Show(UpgradeFloaterDto upgradeFloaterDto) => onShowUpgradeFloater.OnNext(upgradeFloaterDto);
 
-    public void ListenForUpgradeFloater(StatId currentStatId, IDisposer disposer, UpgradeFloaterDto dtoTemplate, Func<double, string> valueFormatter) =>
-        statListenerRegistry.RegisterListener(currentStatId).Value.SelectNonNullValue().Pairwise()
+    public void ListenForUpgradeFloater(UpgradeableStatDTO dto, IDisposer disposer, UpgradeFloaterDto dtoTemplate, Func<double, string> valueFormatter) =>
+        statListenerRegistry.RegisterListener(dto.CurrentStatId).Value.SelectNonNullValue().Pairwise()
             .Where(values => !values.Previous.AlmostEqual(values.Current))
             .Subscribe(values => Show(dtoTemplate with
             {

@@ -31,7 +31,7 @@ public sealed class UpgradeFloaterView : Row
         (statIcon.Key, statIcon.Active) = (icon, icon is not null);
         (header.Text, previous.Text, current.Text) = (dto.Header, dto.Previous, dto.Current);
         previous.Active = arrow.Active = dto.Previous.Length > 0;
-        (delta.Text, delta.Active) = ($"+{dto.Delta}", dto.ShowDelta);
+        (delta.Text, delta.Active) = (dto.Delta, dto.ShowDelta);
     }
 
     public void Hide() => (Alpha, Position, Scale) = (0, new(0, Way), new(0.8f));

@@ -9,8 +9,11 @@ namespace Dazidiro.Ui;
 /// <summary>The air over all panels through which small pictures fly. Hundreds of them cost no more than their drawing.</summary>
 public sealed class FloatersParticlesEffectView : UiNode
 {
+    const float MarkSize = 40;
+
     readonly List<Particle> flying = [];
     readonly List<Action> arrived = [];
+    Vector2 lastOrigin, lastGoal; // in window pixels
 
     public FloatersParticlesEffectView(UiTree tree, IDisposer disposer)
     {
@@ -20,15 +23,19 @@ public sealed class FloatersParticlesEffectView : UiNode
         disposer.OnDisposal(Destroy);
     }
 
+    /// <summary>Marks from where to where the last ones flew.</summary>
+    public bool ShowDebugImages { get; set; }
+
     /// <param name="sprite">Key of the picture.</param>
     /// <param name="amount">How many.</param>
-    /// <param name="origin">Where they are now.</param>
-    /// <param name="target">Where they will be; it may move.</param>
+    /// <param name="origin">Where they are now, in window pixels.</param>
+    /// <param name="target">Where they will be. It may move; when it goes, they fly to where it was.</param>
     /// <param name="config">How they fly.</param>
     /// <param name="onGoalReached">For each of them.</param>
-    public void Throw(string sprite, int amount, ScreenAnchor origin, ScreenAnchor target, FloatersParticlesAnimationConfig config, Action onGoalReached)
+    public void Throw(string sprite, int amount, Vector2 origin, ScreenAnchor target, FloatersParticlesAnimationConfig config, Action onGoalReached)
     {
-        var start = FromWindow(origin.In(Tree!));
+        (lastOrigin, lastGoal) = (origin, target.In(Tree!));
+        var start = FromWindow(origin);
         for (var i = 0; i < amount; i++)
             flying.Add(new()
             {
@@ -38,6 +45,7 @@ public sealed class FloatersParticlesEffectView : UiNode
                 Start = start,
                 Turn = start + InCircle() * config.RadiusFactor,
                 Target = target,
+                Goal = lastGoal,
                 Beside = InCircle() * config.EndTargetRadius,
                 CircleDuration = config.CircleDuration + Between(config.CircleDurationRange),
                 MoveDuration = config.MoveDuration + Between(config.MoveDurationRange),
@@ -46,7 +54,11 @@ public sealed class FloatersParticlesEffectView : UiNode
 
     protected override void OnUpdate()
     {
-        foreach (ref var particle in CollectionsMarshal.AsSpan(flying)) particle.Age += Tree!.Clock.UnscaledDeltaTime;
+        foreach (ref var particle in CollectionsMarshal.AsSpan(flying))
+        {
+            particle.Age += Tree!.Clock.UnscaledDeltaTime;
+            if (particle.Target.IsThere) particle.Goal = particle.Target.In(Tree);
+        }
         for (var i = flying.Count - 1; i >= 0; i--)
         {
             if (flying[i].Age < flying[i].ArrivesAt) continue;
@@ -66,11 +78,16 @@ public sealed class FloatersParticlesEffectView : UiNode
     {
         foreach (ref readonly var particle in CollectionsMarshal.AsSpan(flying))
         {
-            var (place, scale) = particle.Now(FromWindow(particle.Target.In(Tree!)));
+            var (place, scale) = particle.Now(FromWindow(particle.Goal));
             var side = scale * particle.Config.BaseSize;
             painter.Picture(particle.Sprite, new(place.X - side / 2, place.Y - side / 2, side, side), Rgba.White);
         }
+        if (!ShowDebugImages || lastGoal == default) return;
+        Mark(painter, FromWindow(lastOrigin), UiStyle.Good);
+        Mark(painter, FromWindow(lastGoal), UiStyle.Bad);
     }
+
+    static void Mark(UiPainter painter, Vector2 place, Rgba color) => painter.Shape(new(place.X - MarkSize / 2, place.Y - MarkSize / 2, MarkSize, MarkSize), color, MarkSize / 2);
 
     static float Between((float Min, float Max) range) => float.Lerp(range.Min, range.Max, Random.Shared.NextSingle());
 
@@ -87,6 +104,7 @@ public sealed class FloatersParticlesEffectView : UiNode
         public Action OnGoalReached;
         public Vector2 Start, Turn, Beside;
         public ScreenAnchor Target;
+        public Vector2 Goal; // where the target was last seen, in window pixels
         public float CircleDuration, MoveDuration, Age;
 
         public readonly float ArrivesAt => LeavesAt + MoveDuration;

@@ -20,7 +20,7 @@ public interface IParticlesEffectModel
 
     int MaximumParticles { get; }
 
-    /// <summary>The next play of this currency that has no other override before it starts here.</summary>
+    /// <summary>The next play of this currency that has no other override before it starts where this is now.</summary>
     void PushParticlesOriginOverride(ParticleType type, ScreenAnchor origin);
 
     /// <summary>From the start of a play until its first particle arrives: as long as that, a counter keeps its old number.</summary>

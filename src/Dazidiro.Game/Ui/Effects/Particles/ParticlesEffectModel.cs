@@ -1,18 +1,19 @@
+using System.Numerics;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Inventory;
 
 namespace Dazidiro.Ui;
 
-public sealed class ParticlesEffectModel(FloatersParticlesEffectView view, IFloatersParticleLocationsProvider locations) : IParticlesEffectModel
+public sealed class ParticlesEffectModel(FloatersParticlesEffectView view, IFloatersParticleLocationsProvider locations, UiTree tree) : IParticlesEffectModel
 {
-    readonly Dictionary<ParticleType, Queue<ScreenAnchor>> originOverrides = [];
+    readonly Dictionary<ParticleType, Queue<Vector2>> originOverrides = []; // in window pixels
     readonly HashSet<ParticleType> playing = [];
 
     public int MaximumParticles => 20;
 
     public bool IsParticleTypePlaying(ParticleType type) => playing.Contains(type);
 
-    public void PushParticlesOriginOverride(ParticleType type, ScreenAnchor origin) => originOverrides.GetOrAdd(type, () => new()).Enqueue(origin);
+    public void PushParticlesOriginOverride(ParticleType type, ScreenAnchor origin) => originOverrides.GetOrAdd(type, () => new()).Enqueue(origin.In(tree));
 
     public void PlayParticles(ParticleType type, int subType) => PlayParticles(type, subType, ParticlesConfig.Get(type).DefaultAmount, null);
 
@@ -23,11 +24,11 @@ public sealed class ParticlesEffectModel(FloatersParticlesEffectView view, IFloa
         var mapping = ParticlesConfig.Get(type);
         var origin = originOverrides.GetValueOrDefault(type)?.TryDequeue(out var queued) == true
             ? queued
-            : locations.GetFloatersParticleEffectLocation(mapping.DefaultOriginPosition);
+            : locations.GetFloatersParticleEffectLocation(mapping.DefaultOriginPosition).In(tree);
         var target = locations.GetFloatersParticleEffectLocation(mapping.DefaultTargetPosition);
         playing.Add(type);
         SoundEffectService.Play(SoundEffectId.CashGainPop);
-        view.Throw(mapping.GetSprite(subType), (int)Math.Clamp(amount, 1, MaximumParticles), origin, target, mapping.Animation, () =>
+        view.Throw(mapping.GetSprite(subType), Math.Max(1, (int)Math.Min(amount, MaximumParticles)), origin, target, mapping.Animation, () =>
         {
             if (playing.Remove(type)) SoundEffectService.Play(SoundEffectId.CashGainCollect);
             onGoalReached?.Invoke();

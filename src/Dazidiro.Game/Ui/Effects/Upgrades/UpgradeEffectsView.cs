@@ -26,7 +26,7 @@ public sealed class UpgradeEffectsView : UiNode
     };
 
     readonly List<Ball> flying = [];
-    readonly Particles[] bursts = new Particles[8]; // used in turn: when the first is needed again, it is long over
+    readonly Particles[] bursts = new Particles[16]; // used in turn: when the first is needed again, it is over, also while an upgrade button is held
     int nextBurst;
 
     public UpgradeEffectsView(UiTree tree, IDisposer disposer)

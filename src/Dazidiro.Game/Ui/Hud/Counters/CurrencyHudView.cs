@@ -18,7 +18,9 @@ public sealed class CurrencyHudView : UiNode
     public CurrencyHudView(CurrencyType currencyType, CurrencyHudController controller, IStageCurrencyProvider currencies, IFloatersParticleLocationRegistrar registrar)
         : this(currencyType, GameItemVisualsResolver.GetIconSprite(currencyType.ToGameItemType(), currencies.GetCurrencyVisualSubtype(currencyType)))
     {
-        pill.Icon.Add(new FloatersParticleRegistrationView(registrar, LocationOf(currencyType)));
+        // Also while it is hidden: then its money flies to the counters beside it.
+        registrar.RegisterLocation(LocationOf(currencyType), pill.Icon, priority: 0);
+        Lifetime.OnDisposal(() => registrar.UnregisterLocation(LocationOf(currencyType), pill.Icon));
         controller.RegisterView(this);
     }
 

@@ -74,7 +74,7 @@ public sealed class FrictionStatsUpgradeComponentController : AbstractStatsUpgra
     }
 
     void ListenForUpgradeFloater(UpgradeableStatDTO stat) => floaters.ListenForUpgradeFloater(
-        stat.CurrentStatId, ComponentLifecycle, new(LocalizationService.GetStationStatLabel(stat.StatType, isWorkerStat: true), stat.StatType),
+        stat, ComponentLifecycle, new(LocalizationService.GetStationStatLabel(stat.StatType, isWorkerStat: true), stat.StatType),
         value => LocalizationService.StatAmount(value, stat.StatType, isAdded: false));
 
     /// <summary>The first time that his station is seen with him, he makes his entrance.</summary>

@@ -1,0 +1,10 @@
+using System.ComponentModel;
+using Dazidiro.Cheats;
+
+namespace Dazidiro.Ui;
+
+[Category("Particles")]
+public sealed class ParticlesCheatContainer(FloatersParticlesEffectView view) : ICheatContainer
+{
+    public bool ShowDebugImages { get => view.ShowDebugImages; set => view.ShowDebugImages = value; }
+}
