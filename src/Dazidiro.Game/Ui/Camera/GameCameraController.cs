@@ -18,6 +18,7 @@ public sealed class GameCameraController(
     Tween? movement;
     bool isFocused;
     float? distanceBeforeFocus, distanceOfReturn;
+    float focusOffset;
     SceneNode? targetToFollow;
 
     public void Initialize() => boundaries.Boundaries.Subscribe(stand.Enter).AddTo(disposer);
@@ -47,6 +48,7 @@ public sealed class GameCameraController(
         else if (storeZoomBeforeFocus) distanceBeforeFocus = stand.Distance;
         hand.StopGliding();
         isFocused = true;
+        focusOffset = offset;
         return Move(worldPosition - stand.Forward * offset, GetCameraDistanceByZoomLevel(zoomLevel));
     }
 
@@ -55,7 +57,9 @@ public sealed class GameCameraController(
         if (!isFocused) return;
         var distance = restoreZoomBeforeFocus && distanceBeforeFocus is { } before ? before : stand.Distance;
         distanceBeforeFocus = null;
-        var target = stand.Confine(stand.Target, distance, boundaries.Boundaries.Value);
+        // Without a panel before it, what was looked at belongs in the middle.
+        var target = stand.Confine(stand.Target + stand.Forward * focusOffset, distance, boundaries.Boundaries.Value);
+        focusOffset = 0;
         if (distance.AlmostEqual(stand.Distance) && Vector3.Distance(target, stand.Target) < 0.1f)
         {
             isFocused = false;

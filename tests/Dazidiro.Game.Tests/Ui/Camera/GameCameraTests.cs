@@ -118,13 +118,14 @@ public class GameCameraTests
 
         game.Do(() => controller.Unfocus(restoreZoomBeforeFocus: true).Forget());
         game.Run(TimeSpan.FromSeconds(0.1));
-        game.Do(() => controller.FocusOn(garage, CameraZoomLevel.Focus, storeZoomBeforeFocus: false).Forget());
+        game.Do(() => controller.FocusOn(garage, 20, CameraZoomLevel.Focus, storeZoomBeforeFocus: false).Forget());
         game.Run(Moment);
-        Assert.Equal(garage, stand.Target);
+        Assert.Equal(garage - stand.Forward * 20, stand.Target);
 
         game.Do(() => controller.Unfocus(restoreZoomBeforeFocus: true).Forget());
         game.Run(Moment);
         Assert.Equal(400, stand.Distance);
+        Assert.Equal(0, Vector3.Distance(stand.Target, stand.Confine(garage, 400, game.Resolve<ICameraBoundariesProvider>().Boundaries.Value)), tolerance: 0.01f);
     }
 
     [Fact]
