@@ -36,5 +36,6 @@ static class SystemOrder
         (24, typeof(TruckAnimatorSystem)),
         (25, typeof(CraneSystem)),
         (26, typeof(ManagerAnimationSystem)),
+        (27, typeof(PitStopLiftSystem)),
     ];
 }

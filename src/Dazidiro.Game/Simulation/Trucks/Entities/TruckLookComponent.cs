@@ -13,17 +13,18 @@ public sealed class TruckLookComponent : IEntityComponent
     /// <summary>From the middle of the bed to the edge over which it tips, and how far, in radians.</summary>
     const float Edge = 2.1f, Steepest = 0.75f;
 
-    readonly SceneNode truck, bed, load;
+    readonly SceneNode truck, body, bed, load;
     readonly Emitter exhaust, steam, sparkles;
 
     public TruckLookComponent(SceneNode truck, GameClock clock)
     {
         this.truck = truck;
-        bed = truck.Add(new SceneNode("Bed") { LocalPosition = BedPlace });
+        body = truck.Add(new SceneNode("Body"));
+        bed = body.Add(new SceneNode("Bed") { LocalPosition = BedPlace });
         load = bed.Add(new SceneNode("Load") { Model = ModelKeys.Load(RecycleType.Any), LocalPosition = new(0, 0.35f, 0), Active = false });
-        exhaust = truck.Add(new SceneNode("Exhaust") { LocalPosition = ExhaustPlace }).Add(new Emitter(clock, Fumes) { IsEmitting = false });
-        steam = truck.Add(new SceneNode("Steam") { LocalPosition = HoodPlace }).Add(new Emitter(clock, EmitterStyle.Steam) { IsEmitting = false });
-        sparkles = truck.Add(new SceneNode("Sparkles") { LocalPosition = HoodPlace }).Add(new Emitter(clock, EmitterStyle.Sparkles) { IsEmitting = false });
+        exhaust = body.Add(new SceneNode("Exhaust") { LocalPosition = ExhaustPlace }).Add(new Emitter(clock, Fumes) { IsEmitting = false });
+        steam = body.Add(new SceneNode("Steam") { LocalPosition = HoodPlace }).Add(new Emitter(clock, EmitterStyle.Steam) { IsEmitting = false });
+        sparkles = body.Add(new SceneNode("Sparkles") { LocalPosition = HoodPlace }).Add(new Emitter(clock, EmitterStyle.Sparkles) { IsEmitting = false });
     }
 
     static EmitterStyle Fumes { get; } = EmitterStyle.Smoke with { Rate = 2, Lifetime = 0.8f, Velocity = new(0, 1.2f, -2), StartSize = 0.4f, EndSize = 1.3f };
@@ -34,14 +35,14 @@ public sealed class TruckLookComponent : IEntityComponent
     /// <summary>Paints it in the colours of its garage.</summary>
     public void ShowWorker(TruckArchetype archetype, int garage)
     {
-        truck.Model = ModelKeys.Truck(archetype, garage);
+        body.Model = ModelKeys.Truck(archetype, garage);
         bed.Model = ModelKeys.TruckBed(garage);
     }
 
     /// <summary>A classic has a body of its own and no bed that tips.</summary>
     public void ShowClassic(int id)
     {
-        truck.Model = ModelKeys.Classic(id);
+        body.Model = ModelKeys.Classic(id);
         bed.Model = null;
     }
 
@@ -62,6 +63,9 @@ public sealed class TruckLookComponent : IEntityComponent
         bed.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, -side * tip * Steepest);
         bed.LocalPosition = BedPlace + hinge - Vector3.Transform(hinge, bed.LocalRotation);
     }
+
+    /// <param name="height">Units above the road on which it stands.</param>
+    public void Raise(float height) => body.LocalPosition = new(0, height, 0);
 
     public void ShowEngine(bool isDriving, bool isBroken)
     {

@@ -48,7 +48,7 @@ public sealed class StationEntities : IStationEntities
                     .Add(new PersistenceComponent((nameof(CapacitanceComponent), nameof(CapacitanceComponent.Amount))));
                 break;
             case StationType.Maintenance:
-                entity.Add(new MaintenanceStationTag()).Add(new TransferRateComponent()).Add(new MaintenanceComponent()).Add(new TimerComponent());
+                entity.Add(new MaintenanceStationTag()).Add(new TransferRateComponent()).Add(new MaintenanceComponent()).Add(new TimerComponent()).Add(new PitStopLiftComponent(entity.Node));
                 break;
             case StationType.Recycle:
                 entity.Add(new RecycleStationTag()).Add(new CapacitanceComponent()).Add(new TransferRateComponent()).Add(new TimerComponent())
