@@ -50,7 +50,7 @@ public static class StationLayout
     {
         StationType.PickUp => new(-1, 10, 0),
         StationType.DropOff => new(0, 7, 0),
-        StationType.Maintenance => new(0, 9, 0),
+        StationType.Maintenance => new(0, 12.5f, 0),
         StationType.Recycle => new(0, 13, 0),
         _ => new(0, 13, 0),
     };
