@@ -18,6 +18,8 @@ public readonly record struct Rgba(float R, float G, float B, float A = 1)
     /// <summary>0xRRGGBB, as palettes are written down.</summary>
     public static Rgba Of(uint rgb, float alpha = 1) => new((rgb >> 16 & 255) / 255f, (rgb >> 8 & 255) / 255f, (rgb & 255) / 255f, alpha);
 
+    public Rgba Times(Rgba other) => new(R * other.R, G * other.G, B * other.B, A * other.A);
+
     public Rgba Fade(float alpha) => this with { A = A * alpha };
 
     public static Rgba Lerp(Rgba from, Rgba to, float t) =>

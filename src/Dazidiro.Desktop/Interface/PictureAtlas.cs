@@ -7,18 +7,20 @@ using Raylib_cs;
 
 namespace Dazidiro.Desktop.Interface;
 
-/// <summary>The pictures that the interface shows, in one texture. A new one is there a frame or two after it was first asked for.</summary>
+/// <summary>The pictures that the interface shows, in one texture. A new one comes a frame or two after it was first asked for, and fades in.</summary>
 sealed unsafe class PictureAtlas : IDisposable
 {
-    const int Side = 2048;
+    const int Side = 2048, Levels = 3;
 
     /// <summary>How long a frame may wait for new pictures.</summary>
     static readonly TimeSpan Patience = TimeSpan.FromMilliseconds(8);
 
+    static readonly TimeSpan FadeDuration = TimeSpan.FromSeconds(0.3);
+
     readonly PictureStudio studio;
     readonly PictureCache cache;
-    readonly Dictionary<string, Entry?> entries = [];
-    readonly List<string> wanted = [];
+    readonly Dictionary<string, Entry> entries = [];
+    readonly List<(string Key, int Level)> wanted = [];
     readonly Shelves shelves = new(Side, Side);
 
     public PictureAtlas(PictureStudio studio, PictureCache cache)
@@ -34,18 +36,19 @@ sealed unsafe class PictureAtlas : IDisposable
 
     /// <param name="key">Of the picture.</param>
     /// <param name="pixels">How large it will be on the window.</param>
-    /// <returns>Its place in the texture: left, top, right, bottom from 0 to 1.</returns>
-    public Vector4? Find(string key, float pixels)
+    /// <returns>Its place in the texture (left, top, right, bottom from 0 to 1), and how far it has faded in.</returns>
+    public (Vector4 Place, float Alpha)? Find(string key, float pixels)
     {
-        if (!entries.TryGetValue(key, out var entry))
-        {
-            entries[key] = null;
-            wanted.Add(key);
-        }
-        if (entry is null) return null;
+        if (!entries.TryGetValue(key, out var entry)) entries[key] = entry = new(PictureCatalogue.Find(key).Size);
         var level = 0;
-        while (level + 1 < entry.Places.Length && entry.Size >> level + 1 >= pixels * 0.9f) level++;
-        return entry.Places[level];
+        while (level + 1 < Levels && entry.Size >> level + 1 >= pixels * 0.9f) level++;
+        if (!entry.IsWanted[level])
+        {
+            entry.IsWanted[level] = true;
+            wanted.Add((key, level));
+        }
+        var place = entry.Places[level] ?? Array.Find(entry.Places, static other => other is not null);
+        return place is null ? null : (place.Value, (float)Math.Min(1, Stopwatch.GetElapsedTime(entry.Since) / FadeDuration));
     }
 
     /// <summary>Takes or loads the pictures that were missed, as many as a frame has time for. To be called outside drawing.</summary>
@@ -54,7 +57,7 @@ sealed unsafe class PictureAtlas : IDisposable
         var start = Stopwatch.GetTimestamp();
         while (wanted.Count > 0 && Stopwatch.GetElapsedTime(start) < Patience)
         {
-            var key = wanted[0];
+            var (key, level) = wanted[0];
             wanted.RemoveAt(0);
             var sitting = PictureCatalogue.Find(key);
             var picture = cache.Load(key, sitting.Size);
@@ -63,34 +66,47 @@ sealed unsafe class PictureAtlas : IDisposable
                 if (studio.Take(sitting) is not { } taken) continue;
                 cache.Save(key, picture = taken);
             }
-            if (Store(picture) is { } entry) entries[key] = entry;
+            for (var i = 0; i < level; i++) picture = picture.Halve();
+            if (Store(picture) is { } place) entries[key].Put(level, place);
             else
             {
                 // Full: only what is still shown comes back.
                 shelves.Clear();
-                entries.Clear();
                 wanted.Clear();
+                foreach (var entry in entries.Values) entry.Clear();
             }
         }
     }
 
     public void Dispose() => Rlgl.UnloadTexture(Texture);
 
-    /// <summary>The picture and its smaller copies, so that small icons don't flicker.</summary>
-    Entry? Store(Bitmap picture)
+    Vector4? Store(Bitmap picture)
     {
-        const int levels = 3;
-        var places = new Vector4[levels];
-        var full = picture.Size;
-        for (var level = 0; level < levels; level++)
-        {
-            if (shelves.Place(picture.Size + 1, picture.Size + 1) is not var (x, y)) return null;
-            fixed (byte* pixels = picture.Pixels) Rlgl.UpdateTexture(Texture, x, y, picture.Size, picture.Size, PixelFormat.UncompressedR8G8B8A8, pixels);
-            places[level] = new Vector4(x, y, x + picture.Size, y + picture.Size) / Side;
-            picture = picture.Halve();
-        }
-        return new(places, full);
+        if (shelves.Place(picture.Size + 1, picture.Size + 1) is not var (x, y)) return null;
+        fixed (byte* pixels = picture.Pixels) Rlgl.UpdateTexture(Texture, x, y, picture.Size, picture.Size, PixelFormat.UncompressedR8G8B8A8, pixels);
+        return new Vector4(x, y, x + picture.Size, y + picture.Size) / Side;
     }
 
-    sealed record Entry(Vector4[] Places, int Size);
+    /// <summary>A picture and its smaller copies, without which small icons would flicker. Each is there when it was needed.</summary>
+    sealed class Entry(int size)
+    {
+        public int Size => size;
+        public Vector4?[] Places { get; } = new Vector4?[Levels];
+        public bool[] IsWanted { get; } = new bool[Levels];
+
+        /// <summary>When it was first seen.</summary>
+        public long Since { get; private set; }
+
+        public void Put(int level, Vector4 place)
+        {
+            Places[level] = place;
+            if (Since == 0) Since = Stopwatch.GetTimestamp();
+        }
+
+        public void Clear()
+        {
+            Array.Clear(Places);
+            Array.Clear(IsWanted);
+        }
+    }
 }

@@ -62,9 +62,13 @@ sealed class UiRenderer(QuadBatch batch, GlyphAtlas letters, PictureAtlas pictur
     void AddPicture(in UiQuad quad, in QuadVertex look, string key)
     {
         var (scaleX, scaleY) = ScaleOf(quad.At);
-        if (pictures.Find(key, 2 * MathF.Max(quad.HalfSize.X * scaleX, quad.HalfSize.Y * scaleY)) is not { } place) return;
+        if (pictures.Find(key, 2 * MathF.Max(quad.HalfSize.X * scaleX, quad.HalfSize.Y * scaleY)) is not var (place, alpha)) return;
         var size = new Vector4(place.Z - place.X, place.W - place.Y, place.Z - place.X, place.W - place.Y);
-        Add(quad, look, -quad.HalfSize, quad.HalfSize, new Vector4(place.X, place.Y, place.X, place.Y) + size * quad.Source);
+        var painted = quad;
+        if (alpha < 1) (painted.TopLeft, painted.TopRight, painted.BottomRight, painted.BottomLeft) = (Fade(quad.TopLeft), Fade(quad.TopRight), Fade(quad.BottomRight), Fade(quad.BottomLeft));
+        Add(painted, look, -quad.HalfSize, quad.HalfSize, new Vector4(place.X, place.Y, place.X, place.Y) + size * quad.Source);
+
+        uint Fade(uint color) => color & 0xFFFFFF | (uint)((color >> 24) * alpha) << 24;
     }
 
     void AddGlyph(in UiQuad quad, QuadVertex look, bool outline)

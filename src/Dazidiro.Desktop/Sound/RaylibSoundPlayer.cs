@@ -22,7 +22,16 @@ sealed class RaylibSoundPlayer : ISoundPlayer, IDisposable
         frames = loop.On(FramePhase.EndOfFrame, KeepMusicGoing);
     }
 
-    public float EffectsVolume { get; set; } = 1;
+    public float EffectsVolume
+    {
+        get;
+        set
+        {
+            field = value;
+            if (value <= 0) Ready?.Silence();
+        }
+    } = 1;
+
     public float MusicVolume { get; set; } = 1;
 
     public bool Muted
@@ -39,7 +48,7 @@ sealed class RaylibSoundPlayer : ISoundPlayer, IDisposable
 
     public void Play(string effect, float pitch, float volume)
     {
-        if (!Effects.All.ContainsKey(effect)) logger.Error("There is no sound {0}", effect);
+        if (!Effects.All.ContainsKey(effect)) logger.Error("No setting defined for SfxAudioClipId {0}", effect);
         else if (!Muted && EffectsVolume > 0) Ready?.Play(effect, pitch, volume * EffectsVolume);
     }
 

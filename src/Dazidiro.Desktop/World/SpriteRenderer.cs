@@ -61,7 +61,7 @@ sealed class SpriteRenderer(QuadBatch quads, GlyphAtlas letters, PictureAtlas pi
         if (flat.Picture is not null)
         {
             if (pictures.Find(flat.Picture, flat.Half * 2) is not { } found) return;
-            at = found;
+            at = found.Place;
         }
         var look = new QuadVertex
         {

@@ -55,8 +55,7 @@ public class DebugConsoleTests
         var input = game.Resolve<UserInput>();
         var shop = game.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.Shop];
 
-        input.PressKey(Key.F1);
-        game.Run(FrameLoop.LengthOf(2));
+        PressF1();
         game.Tap("Cheats/Search");
         foreach (var letter in "unlockable") input.Type(letter);
         game.Run(FrameLoop.LengthOf(2));
@@ -64,9 +63,17 @@ public class DebugConsoleTests
         game.Tap("Cheats/Unlock");
 
         Assert.True(shop.IsUnlocked.Value);
-        input.PressKey(Key.F1);
-        game.Run(FrameLoop.LengthOf(2));
+        game.Cheat("Screenshots/ToggleDebugUI");
+        PressF1();
+        game.Tap("Cheats/Search"); // it is back as it was
+        PressF1();
         Assert.Null(game.Resolve<UiTree>().Find("Cheats"));
+
+        void PressF1()
+        {
+            input.PressKey(Key.F1);
+            game.Run(FrameLoop.LengthOf(2));
+        }
     }
 
     enum WeatherKind { Sun, Rain }

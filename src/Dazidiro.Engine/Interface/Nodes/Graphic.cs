@@ -19,11 +19,14 @@ public abstract class Graphic : UiNode
     public bool IgnoresMasks { get; set; }
 
     /// <summary>Tint and gradient together.</summary>
-    protected FourCornerColor Colors => BlendMode == BlendMode.Overwrite
-        ? Gradient
-        : new(Blend(Gradient.TopLeft), Blend(Gradient.TopRight), Blend(Gradient.BottomLeft), Blend(Gradient.BottomRight));
+    protected FourCornerColor Colors => Blend(Gradient, Tint);
 
-    Rgba Blend(Rgba corner) => BlendMode == BlendMode.Add
-        ? new(Tint.R + corner.R, Tint.G + corner.G, Tint.B + corner.B, Tint.A + corner.A)
-        : new(Tint.R * corner.R, Tint.G * corner.G, Tint.B * corner.B, Tint.A * corner.A);
+    /// <summary>The gradient, or a part of it, over a colour.</summary>
+    protected FourCornerColor Blend(in FourCornerColor gradient, Rgba color) => BlendMode == BlendMode.Overwrite
+        ? gradient
+        : new(Blend(gradient.TopLeft, color), Blend(gradient.TopRight, color), Blend(gradient.BottomLeft, color), Blend(gradient.BottomRight, color));
+
+    Rgba Blend(Rgba corner, Rgba color) => BlendMode == BlendMode.Add
+        ? new(color.R + corner.R, color.G + corner.G, color.B + corner.B, color.A + corner.A)
+        : color.Times(corner);
 }

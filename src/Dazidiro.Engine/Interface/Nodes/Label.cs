@@ -140,8 +140,7 @@ public class Label : Graphic
         var masked = painter.State;
         if (IgnoresMasks) painter.IgnoreMasks();
         var (scale, corner) = Fit(size);
-        var colors = Colors;
-        var isPlain = colors.TopLeft == colors.TopRight && colors.TopLeft == colors.BottomLeft && colors.TopLeft == colors.BottomRight;
+        var isPlain = Gradient == Gradient.TopLeft;
         var hasMore = false;
         foreach (ref readonly var line in layout.Lines)
         {
@@ -151,7 +150,7 @@ public class Label : Graphic
                 ref readonly var letter = ref layout.Letters[i];
                 hasMore |= letter.Sprite is not null || (letter.Marks & LetterMarks.Underline) != 0;
                 if (letter.Code <= ' ') continue;
-                var fill = Multiply(isPlain ? colors : Part(colors, letter), letter.Color.A > 0 ? letter.Color : Style.Color);
+                var fill = Blend(isPlain ? Gradient : Part(Gradient, letter), ColorOf(letter));
                 var slant = (letter.Marks & LetterMarks.Italic) != 0 ? ItalicSlant : 0;
                 painter.Letter(letter.Code, start + new Vector2(letter.X, letter.Y) * scale, letter.Size * scale, slant, fill, Style);
             }
@@ -175,7 +174,7 @@ public class Label : Graphic
                 if (letter.Sprite is not null)
                     painter.Picture(letter.Sprite, new(pen.X, pen.Y - (letter.Size * font.CapHeight * scale + side) / 2, side, side), letter.Color.Fade(Tint.A));
                 if ((letter.Marks & LetterMarks.Underline) != 0)
-                    painter.Shape(new(pen.X, pen.Y + letter.Size * scale * 0.1f, side + 0.5f, letter.Size * scale * 0.07f), Multiply(Colors, letter.Color.A > 0 ? letter.Color : Style.Color));
+                    painter.Shape(new(pen.X, pen.Y + letter.Size * scale * 0.1f, side + 0.5f, letter.Size * scale * 0.07f), Blend(Gradient, ColorOf(letter)));
             }
         }
     }
@@ -215,10 +214,7 @@ public class Label : Graphic
         return new(whole.At(left, top), whole.At(right, top), whole.At(left, bottom), whole.At(right, bottom));
     }
 
-    static FourCornerColor Multiply(in FourCornerColor corners, Rgba color) =>
-        new(Multiply(corners.TopLeft, color), Multiply(corners.TopRight, color), Multiply(corners.BottomLeft, color), Multiply(corners.BottomRight, color));
-
-    static Rgba Multiply(Rgba a, Rgba b) => new(a.R * b.R, a.G * b.G, a.B * b.B, a.A * b.A);
+    Rgba ColorOf(in Letter letter) => Tint.Times(letter.Color.A > 0 ? letter.Color : Style.Color);
 
     bool Write(ReadOnlySpan<char> value)
     {

@@ -1,11 +1,12 @@
 using System.Reactive.Linq;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Engine.Interface;
+using Dazidiro.Ui;
 
 namespace Dazidiro.Cheats;
 
-/// <summary>F1 opens and closes the console.</summary>
-public sealed class DebugConsoleController(IDebugConsole console, UiTree tree, UserInput input, ILogger logger, IDisposer disposer) : ITickable
+/// <summary>F1 opens and closes the console, or brings it back where it was hidden.</summary>
+public sealed class DebugConsoleController(IDebugConsole console, HideUIModel hideUI, UiTree tree, UserInput input, ILogger logger, IDisposer disposer) : ITickable
 {
     readonly ICustomLifecycle opening = CustomLifecycle.Create(disposer);
     DebugConsoleView? view;
@@ -14,7 +15,8 @@ public sealed class DebugConsoleController(IDebugConsole console, UiTree tree, U
     public void Tick()
     {
         if (!input.WasPressed(Key.F1)) return;
-        if (view is null) Open();
+        if (!hideUI.ShowDebugUI.Value) hideUI.ToggleDebug();
+        else if (view is null) Open();
         else Close();
     }
 

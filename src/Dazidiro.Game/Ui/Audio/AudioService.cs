@@ -4,13 +4,16 @@ using Dazidiro.Engine.Sound;
 namespace Dazidiro.Ui;
 
 /// <summary>The player's switches for music and effects. They are remembered on this computer.</summary>
-public interface IAudioService
+public interface IAudioService : IRewardedVideoAudioService
 {
     /// <summary>Silences everything for a while; the switches stay.</summary>
     bool MuteAll { set; }
     bool MusicEnabled { get; set; }
     bool SoundEnabled { get; set; }
+}
 
+public interface IRewardedVideoAudioService
+{
     /// <summary>While a commercial brings its own sound.</summary>
     void TemporaryMute();
 

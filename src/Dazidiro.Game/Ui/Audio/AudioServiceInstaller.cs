@@ -10,17 +10,22 @@ public sealed class AudioServiceInstaller : Installer
     {
         binder.Instance(ConfigFile.Read<AudioConfig>());
         binder.Bind<AudioService>();
-        binder.Bind<SoundStarter>();
+        binder.Bind<MusicService>();
+        binder.Bind<SoundEffectServiceInitializer>();
     }
 }
 
-/// <summary>Starts the music, and lets everybody play effects, also who has no services.</summary>
-sealed class SoundStarter(ISoundPlayer player, IDisposer disposer) : IInitializable
+sealed class MusicService(ISoundPlayer player) : IInitializable
+{
+    public void Initialize() => player.PlayMusic();
+}
+
+/// <summary>Lets everybody play effects, also who has no services.</summary>
+sealed class SoundEffectServiceInitializer(ISoundPlayer player, IDisposer disposer) : IInitializable
 {
     public void Initialize()
     {
         SoundEffectService.Initialize(player);
         disposer.OnDisposal(() => SoundEffectService.Initialize(null));
-        player.PlayMusic();
     }
 }

@@ -1,17 +1,20 @@
 using System.Numerics;
 using Dazidiro.Engine.Interface;
+using Dazidiro.Engine.Objects;
+using Dazidiro.Engine.Systems;
 using Dazidiro.Engine.Tweens;
 
 namespace Dazidiro.Ui;
 
 /// <summary>The parts of which every screen is made.</summary>
-sealed class WidgetGallery : IGallery
+sealed class WidgetGallery(IAddressOpener addresses, Scene scene) : IGallery
 {
     const string Cash = "#Icons.Currencies.Cash", Premium = "#Icons.Currencies.Premium", Clock = "#Icons.Clock";
 
     public IEnumerable<GalleryEntry> Entries =>
     [
         new("Texts", Texts),
+        new("Gradients", Gradients),
         new("Buttons", Buttons),
         new("Panel", Panel),
         new("Hud", Hud),
@@ -20,6 +23,7 @@ sealed class WidgetGallery : IGallery
         new("Motion", Motion),
         new("Animation", Animation),
         new("Lists", Lists),
+        new("Window", Window),
         new("Spotlight.Tutorial", Spotlight),
         new("StainedBackground", () => new StainedBackgroundComponentView { BackgroundColor = UiStyle.Gold, HighlightColor = Rgba.White.WithAlpha(0.3f), StainsColor = UiStyle.Ink.WithAlpha(0.1f) }),
     ];
@@ -27,12 +31,28 @@ sealed class WidgetGallery : IGallery
     static UiNode Card(params UiNode[] content) =>
         new Column { Width = 960, Padding = 36, Spacing = 24, Radius = UiStyle.PanelRadius, Gradient = UiStyle.Panel, Shadow = UiStyle.PanelShadow, Children = { content } };
 
-    static UiNode Texts() => Card(
+    UiNode Texts() => Card(
         new Label("Crane Yard <size=70%>Lv 18</size>", UiStyle.Title),
         new Label("Upgrade the crane to level 25", UiStyle.Strong),
         new Label("Loading speed", UiStyle.Text),
         new Label("Żółć Ärger Ωμέγα Її щастя <u>underlined</u> <i>italic</i> <color=#E83B3B>red</color>", UiStyle.Small),
-        new Label("Baptiste waves at trucks. They wave back. He has done so since the cheese was milk, and nobody has ever asked him to stop.", UiStyle.Paragraph) { Wraps = true });
+        new Label("Baptiste waves at trucks. They wave back. He has done so since the cheese was milk, and nobody has ever asked him to stop.", UiStyle.Paragraph) { Wraps = true },
+        new LinkOpener(addresses, "Read <link=\"https://example.org\"><u>the small print</u></link>", UiStyle.Text));
+
+    static UiNode Gradients()
+    {
+        var types = new AlignPivotEvenlyLayoutGroup { Height = 260, ChildAlignment = Align.Centre };
+        foreach (var type in Enum.GetValues<GradientType>().Except([GradientType.Custom]))
+            types.Add(Colour(new Box { Size = new(90 + 30 * (int)type, 200), Pivot = new(0.5f), Radius = UiStyle.RowRadius }, type));
+        var texts = Enum.GetValues<BlendMode>().Select(mode => Colour(new Label($"{mode} from corner to corner", UiStyle.Title) { BlendMode = mode }, GradientType.Horizontal));
+        return Card([types, .. texts]);
+
+        static Graphic Colour(Graphic graphic, GradientType type)
+        {
+            new FastUiGradient(graphic).UpdateGradient(type, UiStyle.Bad, UiStyle.Gold);
+            return graphic;
+        }
+    }
 
     static UiNode Buttons()
     {
@@ -144,6 +164,16 @@ sealed class WidgetGallery : IGallery
         var rows = new Column { Spacing = UiStyle.Gap, Children = { Enumerable.Range(1, 12).Select(i => new InfoRow(null, $"Crane {i}", $"{i * 7}/s", $"+{i}")) } };
         var cards = new Row { Spacing = UiStyle.Gap, Children = { Enum.GetValues<ButtonStyle>().Select(style => new PushButton(style.ToString(), style) { Width = 300, Height = 260 }) } };
         return Card(new Scroll(rows) { Height = 640, Radius = UiStyle.RowRadius }, new Scroll(cards, isHorizontal: true) { Height = 280, Radius = UiStyle.ButtonRadius });
+    }
+
+    /// <summary>A real truck behind a frame, whose title stands out of its mask.</summary>
+    UiNode Window()
+    {
+        var truck = scene.Root.Add(new SceneNode("Truck") { Model = ModelKeys.Truck(TruckArchetype.Speedy, 0), LocalScale = new(0.6f) });
+        var title = new Label("Speedy", UiStyle.Title) { Anchor = Anchor.Top, Margin = new(0, -30, 0, 0) };
+        var frame = new Mask { Size = new(500, 400), Children = { new Box(Rgba.Clear, UiStyle.CardRadius) { Anchor = Anchor.Fill, Outline = Rgba.White, OutlineWidth = 8 }, title, new TextUnmaskFixer(title) } };
+        frame.Add(new UiToWorldAligner(truck, frame));
+        return frame;
     }
 
     static UiNode Spotlight() => new UiNode

@@ -9,35 +9,49 @@ namespace Dazidiro.Ui;
 public interface IHideUIProvider
 {
     IReadOnlyReactiveProperty<bool> IsUIHidden { get; }
+
+    /// <summary>Whether debug tools may show; the console keeps what it has while it is hidden.</summary>
+    IReadOnlyReactiveProperty<bool> ShowDebugUI { get; }
 }
 
 public interface IHideUICheatModifier
 {
     void Toggle();
+    void ToggleDebug();
 }
 
 public sealed class HideUIModel(IDisposer disposer) : IHideUIProvider, IHideUICheatModifier
 {
     readonly ReactiveProperty<bool> hideUI = new ReactiveProperty<bool>(false).AddTo(disposer);
+    readonly ReactiveProperty<bool> showDebugUI = new ReactiveProperty<bool>(true).AddTo(disposer);
 
     public IReadOnlyReactiveProperty<bool> IsUIHidden => hideUI;
+    public IReadOnlyReactiveProperty<bool> ShowDebugUI => showDebugUI;
 
     public void Toggle() => hideUI.Value = !hideUI.Value;
+    public void ToggleDebug() => showDebugUI.Value = !showDebugUI.Value;
 }
 
-/// <summary>Hides everything below the debug tools without stopping what lives there.</summary>
+/// <summary>Hides whole layers without stopping what lives there.</summary>
 public sealed class HideUIView(IHideUIProvider provider, UiTree tree, IDisposer disposer) : IInitializable
 {
     static readonly UiLayer[] GameLayers = [UiLayer.World, UiLayer.Hud, UiLayer.Panels, UiLayer.Effects, UiLayer.Tutorial];
 
-    public void Initialize() => provider.IsUIHidden.Subscribe(isHidden =>
+    public void Initialize()
     {
-        foreach (var layer in GameLayers) (tree[layer].Alpha, tree[layer].Touchable) = (isHidden ? 0 : 1, !isHidden);
-    }).AddTo(disposer);
+        provider.IsUIHidden.Subscribe(isHidden =>
+        {
+            foreach (var layer in GameLayers) Show(layer, !isHidden);
+        }).AddTo(disposer);
+        provider.ShowDebugUI.Subscribe(isShown => Show(UiLayer.Debug, isShown)).AddTo(disposer);
+    }
+
+    void Show(UiLayer layer, bool isShown) => (tree[layer].Alpha, tree[layer].Touchable) = (isShown ? 1 : 0, isShown);
 }
 
 [Category("Screenshots")]
 public sealed class HideUICheatContainer(IHideUICheatModifier hideUI) : ICheatContainer
 {
     public void ToggleUI() => hideUI.Toggle();
+    public void ToggleDebugUI() => hideUI.ToggleDebug();
 }

@@ -14,7 +14,8 @@ public class BackButtonTests
         var panels = game.Resolve<IPanelManagementService>();
         Press();
         Assert.True(panels.IsPanelOpen(typeof(CloseGameConfirmPanelView)));
-        Press();
+        Press(seconds: 0.1);
+        Press(); // while it still closes
         Assert.False(panels.IsAnyPanelOpen.Value);
 
         game.Resolve<IBackButtonService>().SetIsEnabled(false);
@@ -25,10 +26,10 @@ public class BackButtonTests
         game.Tap("CloseGameConfirm/Quit");
         Assert.True(game.Resolve<FrameLoop>().HasQuit);
 
-        void Press()
+        void Press(double seconds = 0.5)
         {
             game.Resolve<UserInput>().PressKey(Key.Escape);
-            game.Run(TimeSpan.FromSeconds(0.5));
+            game.Run(TimeSpan.FromSeconds(seconds));
         }
     }
 }

@@ -3,6 +3,7 @@ using System.Reactive;
 using System.Reactive.Subjects;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Storage;
+using Dazidiro.Engine.Systems;
 using Dazidiro.Testing;
 using Dazidiro.Tests;
 
@@ -155,6 +156,26 @@ public class WidgetTests
     {
         var color = new Rgba(r, g, b);
         Assert.Equal((hex, tag), (color.ToHexCode(), color.WithAlpha(0.3f).GetColorTagOpen()));
+    }
+
+    [Fact]
+    public void A_link_opens_when_it_is_tapped()
+    {
+        var browser = new Opened();
+        screen.Tap(screen.Hud.Add(new LinkOpener(browser, "Read <link=\"https://example.org\">all of the small print</link>")));
+        screen.Tap(screen.Hud.Add(new LinkOpener(browser, "No link")));
+        Assert.Equal(["https://example.org"], browser.Addresses);
+    }
+
+    sealed class Opened : IAddressOpener
+    {
+        public List<string> Addresses { get; } = [];
+
+        public bool Open(string address)
+        {
+            Addresses.Add(address);
+            return true;
+        }
     }
 
     sealed class Taps : IInputModel
