@@ -23,7 +23,7 @@ public readonly record struct PerformanceRecord(double Time, double Garage, doub
 public sealed class BalanceSimulationAgent
 {
     readonly IAllStationsCollectionModel stations;
-    readonly IMissionCollectionModel missions;
+    readonly IMissionCollectionModel? missions; // an event has none
     readonly IInvestmentCollectionModel investments;
     readonly IBottleneckModel bottleneck;
     readonly IStatRegistry stats;
@@ -31,8 +31,8 @@ public sealed class BalanceSimulationAgent
     readonly List<PerformanceRecord> records = [];
 
     public BalanceSimulationAgent(
-        IAllStationsCollectionModel stations, IMissionCollectionModel missions, IInvestmentCollectionModel investments, IBottleneckModel bottleneck, IStatRegistry stats,
-        ICurrentStage currentStage, GameClock clock, IDispatcher dispatcher, IDisposer disposer)
+        IAllStationsCollectionModel stations, IInvestmentCollectionModel investments, IBottleneckModel bottleneck, IStatRegistry stats,
+        ICurrentStage currentStage, GameClock clock, IDispatcher dispatcher, IDisposer disposer, IMissionCollectionModel? missions = null)
     {
         this.stations = stations;
         this.missions = missions;
@@ -58,7 +58,7 @@ public sealed class BalanceSimulationAgent
         Cheapest(station => station.UnlockModel.CanUnlock.Value, station => station.UnlockModel.UnlockCost.Value)?.UnlockModel.TryUnlock();
         Cheapest(station => station.UpgradeModel.CanUpgrade.Value, station => station.UpgradeModel.UpgradeCost.Value)?.UpgradeModel.TryUpgrade();
         Cheapest(station => station.UpgradeModel.CanUpgradeFriction.Value, station => station.UpgradeModel.FrictionUpgradeCost.Value)?.UpgradeModel.TryUpgradeFriction();
-        missions.All.FirstOrDefault(mission => mission.IsCompleted.Value)?.RewardModel.CollectReward();
+        missions?.All.FirstOrDefault(mission => mission.IsCompleted.Value)?.RewardModel.CollectReward();
         foreach (var investment in investments.AvailableInvestments)
             if (investment.CanPurchase.Value)
             {
