@@ -25,6 +25,7 @@ public sealed class SensiblePlayer
     readonly ISuperTruckAssignmentRegistry assignments;
     readonly IPanelManagementService panels;
     readonly IReadOnlyReactiveProperty<double> cash;
+    readonly IReadOnlyReactiveProperty<bool> canBuild;
     readonly GameClock clock;
     readonly SensibleShopper shopper;
     readonly double start;
@@ -34,8 +35,8 @@ public sealed class SensiblePlayer
 
     public SensiblePlayer(
         IAllStationsCollectionModel stations, IInvestmentCollectionModel investments, IMissionCollectionModel missions, IMilestoneModel milestones, IManagerCollectionModel managers,
-        ISuperTruckCollectionModel superTrucks, ISuperTruckAssignmentRegistry assignments, IPanelManagementService panels, IStageCurrencyProvider currencies, CustomFactory factory,
-        GameClock clock, IDisposer disposer)
+        ISuperTruckCollectionModel superTrucks, ISuperTruckAssignmentRegistry assignments, IPanelManagementService panels, IStageCurrencyProvider currencies, IFeatureUnlockCollectionModel features,
+        CustomFactory factory, GameClock clock, IDisposer disposer)
     {
         this.stations = stations;
         this.investments = investments;
@@ -47,6 +48,7 @@ public sealed class SensiblePlayer
         this.panels = panels;
         this.clock = clock;
         cash = currencies[CurrencyType.Cash].Amount;
+        canBuild = features[FeatureId.Investment].IsUnlocked;
         start = lastPurchase = clock.Time;
         shopper = factory.Create<SensibleShopper>();
         Observable.Interval(TimeSpan.FromSeconds(1), MainThread.Scheduler).Subscribe(_ => Act()).AddTo(disposer);
@@ -66,7 +68,8 @@ public sealed class SensiblePlayer
     void Act()
     {
         TakeRewards();
-        foreach (var investment in investments.AvailableInvestments.ToArray()) investment.TryPurchase();
+        if (canBuild.Value)
+            foreach (var investment in investments.AvailableInvestments.ToArray()) investment.TryPurchase();
         EmployHelpers();
         shopper.LookRound();
         for (var purchases = 0; purchases < 20; purchases++)

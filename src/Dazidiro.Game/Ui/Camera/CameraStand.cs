@@ -25,6 +25,10 @@ public sealed class CameraStand(WorldCamera camera, GameCameraConfig config, Gam
 
     /// <summary>The level's own distance, which is also the largest.</summary>
     public float DefaultDistance { get; private set; }
+
+    /// <summary>Shows the whole junkyard. The player may go farther away in a wide window.</summary>
+    public float OverviewDistance => camera.Window.X > camera.Window.Y ? DefaultDistance * WideWindowShare : DefaultDistance;
+
     public float MinDistance => MathF.Min(config.FocusZoom, DefaultDistance);
 
     /// <summary>Along the ground, away from the eye.</summary>
@@ -34,7 +38,7 @@ public sealed class CameraStand(WorldCamera camera, GameCameraConfig config, Gam
     {
         levelFieldOfView = config.GetLevelFOV(boundaries.Level);
         DefaultDistance = config.GetLevelZoom(boundaries.Level);
-        JumpTo(boundaries.InitialFocusPoint, camera.Window.X > camera.Window.Y ? DefaultDistance * WideWindowShare : DefaultDistance);
+        JumpTo(boundaries.InitialFocusPoint, OverviewDistance);
     }
 
     /// <summary>Without a way between.</summary>

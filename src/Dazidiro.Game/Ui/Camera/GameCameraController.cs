@@ -80,7 +80,7 @@ public sealed class GameCameraController(
                 place = Vector3.Lerp(place, path[i], MathF.Min(1, speed * clock.DeltaTime / left));
                 stand.Target += (place - stand.Target) * FlightLag;
                 progress += clock.DeltaTime / duration;
-                stand.Distance = float.Lerp(stand.MinDistance, stand.DefaultDistance, MathF.Min(progress * progress, 1));
+                stand.Distance = float.Lerp(stand.MinDistance, stand.OverviewDistance, MathF.Min(progress * progress, 1));
                 await Wait.Frames(1, end.Token);
             }
         }
@@ -110,7 +110,7 @@ public sealed class GameCameraController(
 
     float GetCameraDistanceByZoomLevel(CameraZoomLevel zoomLevel) => zoomLevel switch
     {
-        CameraZoomLevel.Default => stand.DefaultDistance,
+        CameraZoomLevel.Default => stand.OverviewDistance,
         CameraZoomLevel.Focus => stand.MinDistance,
         _ => throw new ArgumentOutOfRangeException(nameof(zoomLevel), zoomLevel, null),
     };

@@ -6,6 +6,9 @@ namespace Dazidiro.Ui;
 /// <summary>Something of which one after the other can be shown.</summary>
 public interface ISwipeableModel
 {
+    /// <summary>There is another one to show.</summary>
+    bool CanSwipe { get; }
+
     void Swipe(SwipeDirection direction);
 }
 

@@ -56,7 +56,6 @@ public sealed class StationUpgradePanelController : PanelController<StationUpgra
         model.OnUpdatePanel.Subscribe(UpdatePanel).AddTo(Disposer);
         LocalizationService.FollowLanguage(UpdatePanel).AddTo(Disposer);
         hasWorkers.Subscribe(value => View.HasWorkers = value).AddTo(Disposer);
-        View.CanSwipe = true;
         input.OnClick.Where(_ => View.IsActive && input.IsPointerOverNothing).Subscribe(() => Close()).AddTo(Disposer);
     }
 
@@ -80,6 +79,7 @@ public sealed class StationUpgradePanelController : PanelController<StationUpgra
         if (model.SelectedStation is not { } station) return;
         foreach (var update in sections) update(station, stationLifecycle);
         View.HeaderText.Text = station.Name;
+        View.CanSwipe = model.CanSwipe;
         var colors = Factions.GetColors(station.StationType);
         View.HeadingColors.SetColors(colors.TopLeft, colors.BottomLeft);
         View.StationIconImage.Key = station is GarageStationModel garage ? Factions.GetArchetypeSprite(garage.GarageArchetype) : Factions.GetFactionSprite(station.StationType);

@@ -20,6 +20,8 @@ public sealed class StationUpgradePanelModel(
     public IObservable<Unit> OnOpenPanel => onOpenPanel;
     public IObservable<Unit> OnUpdatePanel => onUpdatePanel;
 
+    public bool CanSwipe => stations.All.Any(station => station != SelectedStation && station.UnlockModel.IsUnlocked.Value);
+
     public void OpenAt(StationType stationType, int id)
     {
         if (blocker.IsStationBlocked(stationType, id)) return;

@@ -15,7 +15,7 @@ public sealed class UpgradeFloaterView : Row
     {
         Name = "UpgradeFloater";
         Touchable = false;
-        Anchor = Anchor.At(0.5f, 0.22f);
+        Anchor = Anchor.At(0.5f, 0.245f);
         (Gradient, Radius, Shadow) = (UiStyle.Paper, UiStyle.CardRadius, UiStyle.CardShadow);
         (Padding, Spacing) = (new(20, 14, 32, 14), 18);
         Children.Add([
