@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Numerics;
+using Dazidiro.Economy;
 
 namespace Dazidiro.Desktop.Launch;
 
@@ -87,6 +88,7 @@ sealed record LaunchOptions
                 _ => throw Refuse($"Unknown option {word}"),
             };
         }
+        if (options.Sensible && options.Stage.IsEventDazidiro()) throw Refuse("An event has no jobs for a --sensible player");
         return options;
     }
 

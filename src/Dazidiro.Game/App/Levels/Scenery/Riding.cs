@@ -15,7 +15,7 @@ sealed class Riding(Vector3[] line, float speed, float start, GameClock clock) :
         var whole = lengths.Sum();
         var way = (float)((clock.Time * speed + start * whole) % whole);
         var i = 0;
-        while (way > lengths[i]) way -= lengths[i++];
+        while (i < lengths.Length - 1 && way > lengths[i]) way -= lengths[i++];
         var (from, to) = (line[i], line[(i + 1) % line.Length]);
         Node.LocalPosition = Vector3.Lerp(from, to, way / lengths[i]);
         Node.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitY, MathF.Atan2(to.X - from.X, to.Z - from.Z));
