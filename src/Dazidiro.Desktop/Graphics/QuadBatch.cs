@@ -51,13 +51,13 @@ sealed unsafe class QuadBatch : IDisposable
         max = Vector2.Min(max, new(clip.Z, clip.W));
         if (min.X >= max.X || min.Y >= max.Y) return;
 
-        var layer = order.LayerOf(min, max, textured: quad[0].Kind != QuadKind.Shape);
+        var layer = order.LayerOf(min, max, textured: quad[0].Kind is not (QuadKind.Shape or QuadKind.Light));
         while (layers.Count <= layer) layers.Add([]);
         layers[layer].AddRange(quad);
     }
 
     /// <summary>Draws what was added since the beginning over what the window shows.</summary>
-    public void Draw(uint letters, uint pictures)
+    public void Draw(uint letters, uint pictures, uint largePictures)
     {
         corners.Clear();
         foreach (var layer in layers) corners.AddRange(CollectionsMarshal.AsSpan(layer));
@@ -79,6 +79,7 @@ sealed unsafe class QuadBatch : IDisposable
             {
                 shader.Set("letters", letters, slot: 1);
                 shader.Set("pictures", pictures, slot: 2);
+                shader.Set("largePictures", largePictures, slot: 3);
             }
             Draw(first, layers[layer].Count);
         }

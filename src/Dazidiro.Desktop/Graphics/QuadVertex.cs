@@ -9,6 +9,10 @@ enum QuadKind
     Shape,
     Letter,
     Picture,
+    LargePicture,
+
+    /// <summary>A shape that adds its colour to what is behind it.</summary>
+    Light,
 }
 
 /// <summary>One corner of anything flat. Shapes, letters and pictures share it; lengths are window pixels.</summary>

@@ -1,5 +1,6 @@
 using System.Numerics;
 using System.Text;
+using Dazidiro.Engine.Objects;
 using Raylib_cs;
 
 namespace Dazidiro.Desktop.Graphics;
@@ -25,6 +26,17 @@ sealed unsafe class ShaderProgram : IDisposable
     public void Set(string uniform, Vector3 value) => Rlgl.SetUniform(Place(uniform), &value, (int)ShaderUniformDataType.Vec3, 1);
     public void Set(string uniform, Vector2 value) => Rlgl.SetUniform(Place(uniform), &value, (int)ShaderUniformDataType.Vec2, 1);
     public void Set(string uniform, float value) => Rlgl.SetUniform(Place(uniform), &value, (int)ShaderUniformDataType.Float, 1);
+
+    public void Set(string uniform, Rgba value) => Set(uniform, new Vector3(value.R, value.G, value.B));
+
+    /// <summary>Sun and sky.</summary>
+    public void Set(Atmosphere light)
+    {
+        Set("toSun", light.ToSun);
+        Set("sunlight", light.Sunlight);
+        Set("skyAbove", light.SkyAbove);
+        Set("skyBelow", light.SkyBelow);
+    }
 
     /// <summary>Binds the texture to a slot and the sampler to that slot.</summary>
     public void Set(string sampler, uint texture, int slot)

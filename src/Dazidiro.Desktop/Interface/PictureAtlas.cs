@@ -3,52 +3,53 @@ using System.Numerics;
 using Dazidiro.Desktop.Graphics;
 using Dazidiro.Desktop.Models;
 using Dazidiro.Desktop.Pictures;
-using Raylib_cs;
 
 namespace Dazidiro.Desktop.Interface;
 
-/// <summary>The pictures that the interface shows, in one texture. A new one comes a frame or two after it was first asked for, and fades in.</summary>
-sealed unsafe class PictureAtlas : IDisposable
+/// <summary>
+/// The pictures that the interface shows. A new one comes a frame or two after it was first asked for, and fades in.
+/// Large ones have a texture of their own, which is made when the first is wanted, so they never push icons out.
+/// </summary>
+sealed class PictureAtlas(PictureStudio studio, PictureCache cache) : IDisposable
 {
-    const int Side = 2048, Levels = 3;
+    const int Levels = 3, LargestSmall = 256;
+    const int SmallSide = 2048, LargeSide = 4 * (768 + 1); // 16 MB, and 38 MB for sixteen of the largest
+
+    const float TurnSpeed = 40; // degrees per second
 
     /// <summary>How long a frame may wait for new pictures.</summary>
     static readonly TimeSpan Patience = TimeSpan.FromMilliseconds(8);
 
     static readonly TimeSpan FadeDuration = TimeSpan.FromSeconds(0.3);
 
-    readonly PictureStudio studio;
-    readonly PictureCache cache;
     readonly Dictionary<string, Entry> entries = [];
     readonly List<(string Key, int Level)> wanted = [];
-    readonly Shelves shelves = new(Side, Side);
+    readonly HashSet<string> turning = []; // asked for in the last frame
+    readonly PictureSheet small = new(SmallSide);
+    PictureSheet? large;
+    Canvas? turned;
 
-    public PictureAtlas(PictureStudio studio, PictureCache cache)
-    {
-        this.studio = studio;
-        this.cache = cache;
-        Texture = Rlgl.LoadTexture(null, Side, Side, PixelFormat.UncompressedR8G8B8A8, 1);
-        Rlgl.TextureParameters(Texture, 0x2801, 0x2601);
-        Rlgl.TextureParameters(Texture, 0x2800, 0x2601);
-    }
-
-    public uint Texture { get; }
+    /// <summary>The textures for both kinds of pictures.</summary>
+    public uint Small => small.Texture;
+    public uint Large => (large ?? small).Texture;
 
     /// <param name="key">Of the picture.</param>
     /// <param name="pixels">How large it will be on the window.</param>
-    /// <returns>Its place in the texture (left, top, right, bottom from 0 to 1), and how far it has faded in.</returns>
-    public (Vector4 Place, float Alpha)? Find(string key, float pixels)
+    /// <returns>Its place in the texture (left, top, right, bottom from 0 to 1), in which one that is, and how far it has faded in.</returns>
+    public (Vector4 Place, QuadKind Kind, float Alpha)? Find(string key, float pixels)
     {
-        if (!entries.TryGetValue(key, out var entry)) entries[key] = entry = new(PictureCatalogue.Find(key).Size);
+        if (!entries.TryGetValue(key, out var entry)) entries[key] = entry = new(PictureCatalogue.Find(key));
         var level = 0;
-        while (level + 1 < Levels && entry.Size >> level + 1 >= pixels * 0.9f) level++;
+        if (entry.Sitting.Turns) turning.Add(key);
+        else while (level + 1 < Levels && entry.SizeAt(level + 1) >= pixels * 0.9f) level++;
         if (!entry.IsWanted[level])
         {
             entry.IsWanted[level] = true;
             wanted.Add((key, level));
         }
-        var place = entry.Places[level] ?? Array.Find(entry.Places, static other => other is not null);
-        return place is null ? null : (place.Value, (float)Math.Min(1, Stopwatch.GetElapsedTime(entry.Since) / FadeDuration));
+        if (entry.Places[level] is null) level = Array.FindIndex(entry.Places, static other => other is not null);
+        return level < 0 ? null : (entry.Places[level]!.Value, IsLarge(entry, level) ? QuadKind.LargePicture : QuadKind.Picture,
+            (float)Math.Min(1, Stopwatch.GetElapsedTime(entry.Since) / FadeDuration));
     }
 
     /// <summary>Takes or loads the pictures that were missed, as many as a frame has time for. To be called outside drawing.</summary>
@@ -59,54 +60,76 @@ sealed unsafe class PictureAtlas : IDisposable
         {
             var (key, level) = wanted[0];
             wanted.RemoveAt(0);
-            var sitting = PictureCatalogue.Find(key);
-            var picture = cache.Load(key, sitting.Size);
+            Develop(key, entries[key], level);
+        }
+        if (wanted.Count == 0) studio.Rest();
+        foreach (var key in turning) Turn(entries[key]);
+        turning.Clear();
+    }
+
+    public void Dispose()
+    {
+        turned?.Dispose();
+        small.Dispose();
+        large?.Dispose();
+    }
+
+    static bool IsLarge(Entry entry, int level) => entry.SizeAt(level) > LargestSmall;
+
+    void Develop(string key, Entry entry, int level)
+    {
+        var isLarge = IsLarge(entry, level);
+        var sheet = isLarge ? large ??= new(LargeSide) : small;
+        Vector4? place;
+        if (entry.Sitting.Turns) place = sheet.Reserve(entry.Sitting.Size);
+        else
+        {
+            var picture = cache.Load(key, entry.Sitting.Size);
             if (picture is null)
             {
-                if (studio.Take(sitting) is not { } taken) continue;
+                if (studio.Take(entry.Sitting) is not { } taken) return;
                 cache.Save(key, picture = taken);
             }
             for (var i = 0; i < level; i++) picture = picture.Halve();
-            if (Store(picture) is { } place) entries[key].Put(level, place);
-            else
-            {
-                // Full: only what is still shown comes back.
-                shelves.Clear();
-                wanted.Clear();
-                foreach (var entry in entries.Values) entry.Clear();
-            }
+            place = sheet.Add(picture);
         }
+        if (place is not null)
+        {
+            entry.Put(level, place.Value);
+            return;
+        }
+        // Full: only what is still shown comes back.
+        sheet.Clear();
+        wanted.RemoveAll(other => IsLarge(entries[other.Key], other.Level) == isLarge);
+        foreach (var other in entries.Values)
+            for (var i = 0; i < Levels; i++)
+                if (IsLarge(other, i) == isLarge) (other.Places[i], other.IsWanted[i]) = (null, false);
     }
 
-    public void Dispose() => Rlgl.UnloadTexture(Texture);
-
-    Vector4? Store(Bitmap picture)
+    void Turn(Entry entry)
     {
-        if (shelves.Place(picture.Size + 1, picture.Size + 1) is not var (x, y)) return null;
-        fixed (byte* pixels = picture.Pixels) Rlgl.UpdateTexture(Texture, x, y, picture.Size, picture.Size, PixelFormat.UncompressedR8G8B8A8, pixels);
-        return new Vector4(x, y, x + picture.Size, y + picture.Size) / Side;
+        if (entry.Places[0] is not { } place) return;
+        turned ??= new(entry.Sitting.Size, entry.Sitting.Size, colours: 1);
+        studio.TakeTurned(entry.Sitting, (float)(Stopwatch.GetElapsedTime(entry.Since).TotalSeconds * TurnSpeed % 360), turned);
+        (IsLarge(entry, 0) ? large! : small).Draw(turned, place);
     }
 
     /// <summary>A picture and its smaller copies, without which small icons would flicker. Each is there when it was needed.</summary>
-    sealed class Entry(int size)
+    sealed class Entry(ModelPicture sitting)
     {
-        public int Size => size;
+        public ModelPicture Sitting => sitting;
         public Vector4?[] Places { get; } = new Vector4?[Levels];
         public bool[] IsWanted { get; } = new bool[Levels];
 
         /// <summary>When it was first seen.</summary>
         public long Since { get; private set; }
 
+        public int SizeAt(int level) => sitting.Size >> level;
+
         public void Put(int level, Vector4 place)
         {
             Places[level] = place;
             if (Since == 0) Since = Stopwatch.GetTimestamp();
-        }
-
-        public void Clear()
-        {
-            Array.Clear(Places);
-            Array.Clear(IsWanted);
         }
     }
 }

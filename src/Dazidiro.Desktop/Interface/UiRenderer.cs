@@ -35,7 +35,7 @@ sealed class UiRenderer(QuadBatch batch, GlyphAtlas letters, PictureAtlas pictur
                     break;
             }
         }
-        batch.Draw(letters.Texture, pictures.Texture);
+        batch.Draw(letters.Texture, pictures.Small, pictures.Large);
     }
 
     static QuadVertex LookOf(UiDrawList list, in UiQuad quad) => new()
@@ -59,10 +59,11 @@ sealed class UiRenderer(QuadBatch batch, GlyphAtlas letters, PictureAtlas pictur
         Add(quad, look, -reach, reach, new(-whole, whole.X, whole.Y));
     }
 
-    void AddPicture(in UiQuad quad, in QuadVertex look, string key)
+    void AddPicture(in UiQuad quad, QuadVertex look, string key)
     {
         var (scaleX, scaleY) = ScaleOf(quad.At);
-        if (pictures.Find(key, 2 * MathF.Max(quad.HalfSize.X * scaleX, quad.HalfSize.Y * scaleY)) is not var (place, alpha)) return;
+        if (pictures.Find(key, 2 * MathF.Max(quad.HalfSize.X * scaleX, quad.HalfSize.Y * scaleY)) is not var (place, kind, alpha)) return;
+        look.Kind = kind;
         var size = new Vector4(place.Z - place.X, place.W - place.Y, place.Z - place.X, place.W - place.Y);
         var painted = quad;
         if (alpha < 1) (painted.TopLeft, painted.TopRight, painted.BottomRight, painted.BottomLeft) = (Fade(quad.TopLeft), Fade(quad.TopRight), Fade(quad.BottomRight), Fade(quad.BottomLeft));

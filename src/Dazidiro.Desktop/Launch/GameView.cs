@@ -44,7 +44,7 @@ sealed class GameView : IDisposable
     public void Draw(GameWindow window)
     {
         camera.Window = window.Size;
-        if (camera.Enabled) world.Draw(scene.Root, camera);
+        if (camera.Enabled) world.Draw(scene, camera);
         list.Begin(window.Size);
         tree.Draw(list);
         ui.Draw(list, window.Size);

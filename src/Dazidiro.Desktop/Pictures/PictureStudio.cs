@@ -1,37 +1,108 @@
 using System.Numerics;
 using Dazidiro.Desktop.Graphics;
 using Dazidiro.Desktop.World;
+using Dazidiro.Engine.Objects;
 using Raylib_cs;
 
 namespace Dazidiro.Desktop.Pictures;
 
-/// <summary>Takes pictures of models on a clear ground. Every icon of the interface is one of them.</summary>
+/// <summary>Takes pictures of models, on a clear ground or in a little world of their own. Every icon of the interface is one of them.</summary>
 sealed unsafe class PictureStudio(UploadedModels models) : IDisposable
 {
-    /// <summary>Each pixel is the mean of so many by so many, which gives smooth edges on every graphics card.</summary>
-    const int Fineness = 4;
+    /// <summary>Up to this size shadows would only be specks.</summary>
+    const int LargestIcon = 192;
 
-    const float Border = 1.04f;
-    static readonly Vector3 Lamp = Vector3.Normalize(new(0.3f, 1, 1.05f));
+    const float Border = 1.04f, Depth = 500;
+    static readonly Atmosphere FromAbove = new() { ToSun = new(0.3f, 1, 1.05f) }, FromFront = new() { ToSun = new(-0.15f, 0.55f, 1.2f) };
+    static readonly Vector3 SideLamp = new(-0.62f, 1, 0.62f);
 
-    readonly ShaderProgram shader = new("World", "SHADOW_TAPS 1");
+    readonly ShaderProgram icon = new("World", "SHADOW_TAPS 1");
     readonly VertexStream<WorldInstance> instances = new();
+    StudioShadow? shadow; // icons need none
 
     /// <summary>Null if there is no such model.</summary>
     public Bitmap? Take(ModelPicture sitting)
     {
         if (models.Shape(sitting.Model).Triangles == 0) return null;
-        var size = sitting.Size * Fineness;
+        instances.Write([WorldInstance.AsItIs]);
+        var light = LightOf(sitting);
+        if (sitting.Size > LargestIcon) (shadow ??= new()).Cast(models, sitting, light.ToSun, instances);
+
+        // Each pixel is the mean of so many by so many, which gives smooth edges on every graphics card. Large ones cost most and need it least.
+        var fineness = sitting.Size > 384 ? 2 : 4;
+        var size = sitting.Size * fineness;
         var canvas = Raylib.LoadRenderTexture(size, size);
         Raylib.BeginTextureMode(canvas);
         Raylib.ClearBackground(new Color(0, 0, 0, 0));
+        if (sitting.Set is { } set)
+        {
+            var lens = Lens(set);
+            Raylib.DrawRectangleGradientV(0, 0, size, size, ColourOf(set.SkyBottom), ColourOf(set.SkyTop));
+            Shine(set, lens, size, behind: true);
+            Draw(sitting, lens, light);
+            Shine(set, lens, size, behind: false);
+        }
+        else Draw(sitting, Aim(sitting), light);
+        Raylib.EndTextureMode();
+
+        var pixels = Rlgl.ReadTexturePixels(canvas.Texture.Id, size, size, PixelFormat.UncompressedR8G8B8A8);
+        var picture = new Bitmap(new ReadOnlySpan<byte>(pixels, size * size * 4).ToArray(), size);
+        Raylib.MemFree(pixels);
+        Raylib.UnloadRenderTexture(canvas);
+        if (sitting.Set is not null)
+            for (var i = 3; i < picture.Pixels.Length; i += 4) picture.Pixels[i] = 255; // halos have left holes
+        for (; fineness > 1; fineness /= 2) picture = picture.Halve();
+        return picture;
+    }
+
+    /// <summary>Another side of a model that turns. It stays in the graphics card's memory, so it is quick enough for every frame.</summary>
+    /// <param name="sitting">How it began.</param>
+    /// <param name="degrees">How far it has turned.</param>
+    /// <param name="canvas">As large as the picture.</param>
+    public void TakeTurned(ModelPicture sitting, float degrees, Canvas canvas)
+    {
+        instances.Write([WorldInstance.AsItIs]);
+        Rlgl.ClearColor(0, 0, 0, 0);
+        canvas.Begin(clear: true);
+        // We walk round it, and the lamp comes along.
+        var light = FromAbove with { ToSun = Vector3.Transform(FromAbove.ToSun, Matrix4x4.CreateRotationY(-Radians(degrees))) };
+        Draw(sitting, AimAtAllSides(sitting with { Yaw = sitting.Yaw - degrees }), light);
+        Canvas.End();
+    }
+
+    /// <summary>Gives back what only large pictures need, until the next one.</summary>
+    public void Rest()
+    {
+        shadow?.Dispose();
+        shadow = null;
+    }
+
+    public void Dispose()
+    {
+        icon.Dispose();
+        Rest();
+        instances.Dispose();
+    }
+
+    static Atmosphere LightOf(ModelPicture sitting) => sitting.Set?.Light ?? sitting.Lamp switch
+    {
+        PictureLamp.Front => FromFront,
+        PictureLamp.Side => FromAbove with { ToSun = Vector3.Transform(SideLamp, Matrix4x4.CreateRotationY(Radians(sitting.Yaw))) },
+        _ => FromAbove,
+    };
+
+    void Draw(ModelPicture sitting, in Matrix4x4 lens, Atmosphere light)
+    {
+        Rlgl.DrawRenderBatchActive();
         Rlgl.EnableDepthTest();
         Rlgl.DisableColorBlend();
+        var isSoft = shadow is not null && sitting.Size > LargestIcon && !sitting.Turns;
+        var shader = isSoft ? shadow!.Surface : icon;
         shader.Use();
-        shader.Set("camera", Aim(sitting));
-        shader.Set("toSun", Lamp);
+        shader.Set(light);
+        shader.Set("camera", lens);
         shader.Set("shadows", 0f);
-        instances.Write([WorldInstance.AsItIs]);
+        if (isSoft) shadow!.Show(sitting.Set is null ? 0.75f : 1);
         Rlgl.SetCullFace(0); // upside down, the front of a triangle looks like its back
         models.Mesh(sitting.Model).Draw(instances, 0, 1);
         Rlgl.SetCullFace(1);
@@ -39,29 +110,39 @@ sealed unsafe class PictureStudio(UploadedModels models) : IDisposable
         Rlgl.DisableShader();
         Rlgl.EnableColorBlend();
         Rlgl.DisableDepthTest();
-        Raylib.EndTextureMode();
-
-        var pixels = Rlgl.ReadTexturePixels(canvas.Texture.Id, size, size, PixelFormat.UncompressedR8G8B8A8);
-        var picture = new Bitmap(new ReadOnlySpan<byte>(pixels, size * size * 4).ToArray(), size);
-        Raylib.MemFree(pixels);
-        Raylib.UnloadRenderTexture(canvas);
-        for (var fine = Fineness; fine > 1; fine /= 2) picture = picture.Halve();
-        return picture;
     }
 
-    public void Dispose()
+    static void Shine(PictureSet set, in Matrix4x4 lens, int size, bool behind)
     {
-        shader.Dispose();
-        instances.Dispose();
+        Raylib.BeginBlendMode(BlendMode.Additive);
+        foreach (var halo in set.Halos)
+        {
+            if (halo.IsBehind != behind) continue;
+            var seen = Vector4.Transform(new Vector4(halo.Place, 1), lens);
+            Rlgl.PushMatrix();
+            Rlgl.Translatef((1 + seen.X / seen.W) / 2 * size, (1 - seen.Y / seen.W) / 2 * size, 0);
+            Rlgl.Scalef(1 / set.Aspect, 1, 1); // the picture is kept narrower than it is shown
+            Raylib.DrawCircleGradient(0, 0, halo.Radius / seen.W / MathF.Tan(Radians(set.Field) / 2) * size / 2, ColourOf(halo.Light), new Color(0, 0, 0, 0));
+            Rlgl.PopMatrix();
+        }
+        Raylib.EndBlendMode();
     }
 
-    /// <summary>A camera without perspective that sees just the model, upside down, because textures are read from their bottom.</summary>
+    // All cameras see things upside down, because textures are read from their bottom.
+
+    static Matrix4x4 Lens(PictureSet set) =>
+        Matrix4x4.CreateLookAt(set.Eye, set.Target, Vector3.UnitY) * Matrix4x4.CreatePerspectiveFieldOfView(Radians(set.Field), set.Aspect, 1,
+            800) * Matrix4x4.CreateScale(1, -1, 1);
+
+    /// <summary>A camera without perspective that sees just the model, or what its frame says.</summary>
     Matrix4x4 Aim(ModelPicture sitting)
     {
-        const float depth = 500;
-        float yaw = sitting.Yaw * MathF.PI / 180, pitch = sitting.Pitch * MathF.PI / 180;
-        var back = new Vector3(MathF.Sin(yaw) * MathF.Cos(pitch), MathF.Sin(pitch), MathF.Cos(yaw) * MathF.Cos(pitch));
-        var view = Matrix4x4.CreateLookTo(back * depth, -back, Vector3.UnitY);
+        var view = View(sitting, default);
+        if (sitting.Frame is { } frame)
+        {
+            var middle = Vector3.Transform(frame.Centre, view);
+            return view * Flat(new(middle.X, middle.Y), frame.Reach);
+        }
         Vector2 min = new(float.MaxValue), max = new(float.MinValue);
         foreach (var position in models.Shape(sitting.Model).Positions)
         {
@@ -69,8 +150,31 @@ sealed unsafe class PictureStudio(UploadedModels models) : IDisposable
             min = Vector2.Min(min, new(seen.X, seen.Y));
             max = Vector2.Max(max, new(seen.X, seen.Y));
         }
-        var centre = (min + max) / 2;
-        var reach = MathF.Max(max.X - min.X, max.Y - min.Y) / 2 * Border;
-        return view * Matrix4x4.CreateOrthographicOffCenter(centre.X - reach, centre.X + reach, centre.Y + reach, centre.Y - reach, 0, 2 * depth);
+        return view * Flat((min + max) / 2, MathF.Max(max.X - min.X, max.Y - min.Y) / 2 * Border);
     }
+
+    /// <summary>The same with room for every side, so that the model neither grows nor jumps as it turns.</summary>
+    Matrix4x4 AimAtAllSides(ModelPicture sitting)
+    {
+        var (radius, low, high) = (0f, float.MaxValue, float.MinValue);
+        foreach (var at in models.Shape(sitting.Model).Positions)
+            (radius, low, high) = (MathF.Max(radius, new Vector2(at.X, at.Z).Length()), MathF.Min(low, at.Y), MathF.Max(high, at.Y));
+        var pitch = Radians(sitting.Pitch);
+        return View(sitting, new(0, (low + high) / 2, 0)) * Flat(default, MathF.Max(radius,
+            (high - low) / 2 * MathF.Cos(pitch) + radius * MathF.Sin(pitch)) * Border);
+    }
+
+    static Matrix4x4 View(ModelPicture sitting, Vector3 target)
+    {
+        float yaw = Radians(sitting.Yaw), pitch = Radians(sitting.Pitch);
+        var back = new Vector3(MathF.Sin(yaw) * MathF.Cos(pitch), MathF.Sin(pitch), MathF.Cos(yaw) * MathF.Cos(pitch));
+        return Matrix4x4.CreateLookTo(target + back * Depth, -back, Vector3.UnitY);
+    }
+
+    static Matrix4x4 Flat(Vector2 centre, float reach) =>
+        Matrix4x4.CreateOrthographicOffCenter(centre.X - reach, centre.X + reach, centre.Y + reach, centre.Y - reach, 0, 2 * Depth);
+
+    static float Radians(float degrees) => degrees * MathF.PI / 180;
+
+    static Color ColourOf(Rgba colour) => new((byte)(colour.R * 255), (byte)(colour.G * 255), (byte)(colour.B * 255), (byte)(colour.A * 255));
 }

@@ -9,6 +9,7 @@ flat in vec3 more;
 
 uniform sampler2D letters;
 uniform sampler2D pictures;
+uniform sampler2D largePictures;
 
 out vec4 colour;
 
@@ -24,7 +25,9 @@ void main()
     float outline = more.y;
 #ifdef TEXTURED
     float ink = (texture(letters, onQuad).r - 0.5) * shape.x;
-    colour = more.z > 1.5 ? texture(pictures, onQuad) * tint : mix(line, tint, clamp(ink + 0.5, 0.0, 1.0)) * clamp(ink + outline + 0.5, 0.0, 1.0);
+    colour = more.z > 2.5 ? texture(largePictures, onQuad) * tint
+        : more.z > 1.5 ? texture(pictures, onQuad) * tint
+        : mix(line, tint, clamp(ink + 0.5, 0.0, 1.0)) * clamp(ink + outline + 0.5, 0.0, 1.0);
 #else
     float inside = Inside(onQuad, shape.xy, shape.z);
     colour = outline > 0.0 ? mix(line, tint, clamp(inside - outline + 0.5, 0.0, 1.0)) : tint;

@@ -20,7 +20,7 @@ void main()
 {
     onWindow = place.xy;
     onQuad = at;
-    tint = vec4(colour.rgb * colour.a, colour.a);
+    tint = vec4(colour.rgb * colour.a, rest.z > 3.5 ? 0.0 : colour.a);
     line = vec4(outline.rgb * outline.a, outline.a);
     shape = form;
     bounds = clip;

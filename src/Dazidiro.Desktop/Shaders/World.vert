@@ -17,7 +17,9 @@ out vec3 shaded;
 out vec3 sunny;
 out vec3 onShadowMap;
 
-const vec3 SkyBelow = vec3(0.46, 0.42, 0.50), SkyAbove = vec3(0.54, 0.60, 0.74), Sunlight = vec3(0.56, 0.48, 0.32);
+uniform vec3 sunlight;
+uniform vec3 skyAbove;
+uniform vec3 skyBelow;
 
 void main()
 {
@@ -25,8 +27,8 @@ void main()
     vec3 world = vec3(dot(toWorldX, p), dot(toWorldY, p), dot(toWorldZ, p));
     vec3 n = normalize(vec3(dot(toWorldX.xyz, normal), dot(toWorldY.xyz, normal), dot(toWorldZ.xyz, normal)));
     vec3 own = colour.rgb * tint.rgb;
-    shaded = own * mix(SkyBelow, SkyAbove, n.y * 0.5 + 0.5);
-    sunny = own * Sunlight * max(dot(n, toSun), 0.0);
+    shaded = own * mix(vec3(1), mix(skyBelow, skyAbove, n.y * 0.5 + 0.5), colour.a); // what has no alpha shines by itself
+    sunny = own * sunlight * max(dot(n, toSun), 0.0) * colour.a;
     onShadowMap = vec3(sun * vec4(world + n * 0.25, 1)) * 0.5 + 0.5 - vec3(0, 0, tolerance); // a little off the surface, or it would shade itself
     gl_Position = camera * vec4(world, 1);
 }

@@ -76,7 +76,7 @@ sealed class StandingWorld(UploadedModels models) : IDisposable
     static int LookOf(SceneNode node) => HashCode.Combine(RuntimeHelpers.GetHashCode(node), node.Model, node.Tint);
 
     static uint Tinted(uint colour, Rgba tint) => tint == Rgba.White ? colour :
-        new Rgba((colour & 255) / 255f * tint.R, (colour >> 8 & 255) / 255f * tint.G, (colour >> 16 & 255) / 255f * tint.B).Packed;
+        new Rgba((colour & 255) / 255f * tint.R, (colour >> 8 & 255) / 255f * tint.G, (colour >> 16 & 255) / 255f * tint.B, (colour >> 24) / 255f).Packed;
 
     sealed class Square
     {

@@ -85,7 +85,7 @@ sealed class ThriftyPainter(StandingWorld standing, MovingWorld moving, SpriteRe
     {
         shadowOnGround.Use();
         shadowOnGround.Set("camera", lens);
-        shadowOnGround.Set("toSun", SunShadow.ToSun);
+        shadowOnGround.Set("toSun", Sun.ToSun);
         shadowOnGround.Set("withoutSun", kept.Colours[1], slot: 1);
         Rlgl.DisableDepthMask();
         Moving.Draw(Instances);

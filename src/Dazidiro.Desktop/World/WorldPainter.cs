@@ -1,5 +1,6 @@
 using System.Numerics;
 using Dazidiro.Desktop.Graphics;
+using Dazidiro.Engine.Objects;
 using Raylib_cs;
 
 namespace Dazidiro.Desktop.World;
@@ -7,7 +8,11 @@ namespace Dazidiro.Desktop.World;
 /// <summary>One way to bring the gathered world into the window; depth is tested, nothing is blended.</summary>
 abstract class WorldPainter(StandingWorld standing, MovingWorld moving, SunShadow sun, Quality quality) : IDisposable
 {
-    readonly ShaderProgram surface = new("World", $"SHADOW_TAPS {quality.ShadowTaps}"), shadow = new("Shadow");
+    readonly ShaderProgram plain = new("World", $"SHADOW_TAPS {quality.ShadowTaps}"), shadow = new("Shadow");
+
+    MoodLight? mood; // only some scenes have one
+    Atmosphere atmosphere = Atmosphere.Noon;
+    Vector3 eye;
 
     protected StandingWorld Standing { get; } = standing;
     protected MovingWorld Moving { get; } = moving;
@@ -17,6 +22,15 @@ abstract class WorldPainter(StandingWorld standing, MovingWorld moving, SunShado
 
     /// <summary>Shadows of what stands still, kept until something changes.</summary>
     protected Canvas StandingShadows { get; } = new(quality.ShadowMapSize, quality.ShadowMapSize, colours: 0);
+
+    /// <summary>True if it is another light than in the last frame.</summary>
+    public bool Light(Atmosphere light, Vector3 eye)
+    {
+        this.eye = eye;
+        if (light == atmosphere) return false;
+        atmosphere = light;
+        return true;
+    }
 
     /// <param name="lens">From the world to the window.</param>
     /// <param name="window">Its size in pixels.</param>
@@ -35,7 +49,8 @@ abstract class WorldPainter(StandingWorld standing, MovingWorld moving, SunShado
 
     public virtual void Dispose()
     {
-        surface.Dispose();
+        plain.Dispose();
+        mood?.Dispose();
         shadow.Dispose();
         StandingShadows.Dispose();
         Instances.Dispose();
@@ -64,12 +79,14 @@ abstract class WorldPainter(StandingWorld standing, MovingWorld moving, SunShado
     /// <param name="beside">Asks it a little beside the right place, in pixels of the map.</param>
     protected void UseSurface(in Matrix4x4 lens, Canvas shadows, Vector2 beside = default)
     {
+        var surface = atmosphere.IsPlain ? plain : (mood ??= new(quality)).Shader;
         surface.Use();
+        surface.Set(atmosphere);
         surface.Set("camera", lens);
         surface.Set("sun", Sun.Matrix * Matrix4x4.CreateTranslation(new(beside * 2 / quality.ShadowMapSize, 0)));
-        surface.Set("toSun", SunShadow.ToSun);
         surface.Set("tolerance", SunShadow.Tolerance);
         surface.Set("shadows", 1f);
         surface.Set("shadowMap", shadows.Depth, slot: 1);
+        if (!atmosphere.IsPlain) mood!.Set(atmosphere, eye);
     }
 }

@@ -23,15 +23,16 @@ sealed class WorldRenderer : IDisposable
         painter = quality.KeepsPicture ? new ThriftyPainter(standing, moving, sprites, sun, quality) : new FullPainter(standing, moving, sprites, sun, quality);
     }
 
-    public void Draw(SceneNode root, WorldCamera camera)
+    public void Draw(Scene scene, WorldCamera camera)
     {
         var lens = camera.View * camera.Projection;
         standing.Begin();
         moving.Begin(new(lens));
         sprites.Begin(camera, lens);
-        Gather(root);
+        Gather(scene.Root);
         var changed = standing.Update();
-        changed |= sun.Follow(camera);
+        changed |= sun.Follow(camera, scene.Atmosphere);
+        changed |= painter.Light(scene.Atmosphere, camera.Position);
 
         Rlgl.DrawRenderBatchActive();
         Rlgl.EnableDepthTest();

@@ -4,7 +4,8 @@ namespace Dazidiro.Engine.Meshes;
 
 /// <summary>
 /// Puts shapes together into one mesh with flat faces and the colour in the corners, darker towards the ground.
-/// Shapes stand on the y that they are given; what is built inside <see cref="At(float, float, float, float, float, float, float)"/> moves and turns with it.
+/// What has no alpha shines by itself: skies, lamps, windows at dusk. Shapes stand on the y that they are given; what is
+/// built inside <see cref="At(float, float, float, float, float, float, float)"/> moves and turns with it.
 /// </summary>
 /// <param name="height">How high above the ground the finished mesh will hang: parts up there are not in the ground's shade.</param>
 public sealed class MeshBuilder(float height = 0)
@@ -216,8 +217,8 @@ public sealed class MeshBuilder(float height = 0)
 
     static uint Shaded(Rgba colour, float height, float up)
     {
-        var light = up > 0.9f && height < LiesFlat ? 1 : ShadeAtGround + (1 - ShadeAtGround) * Math.Clamp(height / ShadeHeight, 0, 1);
-        return new Rgba(colour.R * light, colour.G * light, colour.B * light).Packed;
+        var light = colour.A < 1 || up > 0.9f && height < LiesFlat ? 1 : ShadeAtGround + (1 - ShadeAtGround) * Math.Clamp(height / ShadeHeight, 0, 1);
+        return new Rgba(colour.R * light, colour.G * light, colour.B * light, colour.A).Packed;
     }
 
     /// <summary>Goes back to the place before when disposed.</summary>

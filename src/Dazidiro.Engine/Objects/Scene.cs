@@ -18,6 +18,9 @@ public sealed class Scene
 
     public SceneNode Root { get; }
 
+    /// <summary>Who builds a level sets its hour.</summary>
+    public Atmosphere Atmosphere { get; set; } = Atmosphere.Noon;
+
     internal void Add(Component component)
     {
         if (!component.HasStarted) starting.Enqueue(component);

@@ -1,0 +1,49 @@
+using System.Numerics;
+using Dazidiro.Desktop.Graphics;
+using Dazidiro.Desktop.Pictures;
+using Raylib_cs;
+
+namespace Dazidiro.Desktop.Interface;
+
+/// <summary>Many pictures in one texture.</summary>
+sealed unsafe class PictureSheet : IDisposable
+{
+    readonly int side;
+    readonly Shelves shelves;
+    readonly uint framebuffer = Rlgl.LoadFramebuffer();
+
+    public PictureSheet(int side)
+    {
+        (this.side, shelves) = (side, new(side, side));
+        Texture = Rlgl.LoadTexture(null, side, side, PixelFormat.UncompressedR8G8B8A8, 1);
+        Rlgl.TextureParameters(Texture, 0x2801, 0x2601);
+        Rlgl.TextureParameters(Texture, 0x2800, 0x2601);
+        Rlgl.FramebufferAttach(framebuffer, Texture, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, 0);
+    }
+
+    public uint Texture { get; }
+
+    /// <summary>The place of the picture (left, top, right, bottom from 0 to 1), or null if there is no room left.</summary>
+    public Vector4? Add(Bitmap picture)
+    {
+        if (Reserve(picture.Size) is not { } place) return null;
+        fixed (byte* pixels = picture.Pixels) Rlgl.UpdateTexture(Texture, Pixel(place.X), Pixel(place.Y), picture.Size, picture.Size,
+            PixelFormat.UncompressedR8G8B8A8, pixels);
+        return place;
+    }
+
+    /// <summary>Room for a picture that is drawn later.</summary>
+    public Vector4? Reserve(int size) => shelves.Place(size + 1, size + 1) is var (x, y) ? new Vector4(x, y, x + size, y + size) / side : null;
+
+    public void Draw(Canvas picture, Vector4 place) => picture.CopyTo(framebuffer, Pixel(place.X), Pixel(place.Y));
+
+    public void Clear() => shelves.Clear();
+
+    public void Dispose()
+    {
+        Rlgl.UnloadFramebuffer(framebuffer);
+        Rlgl.UnloadTexture(Texture);
+    }
+
+    int Pixel(float place) => (int)MathF.Round(place * side);
+}
