@@ -28,6 +28,7 @@ public sealed class ModelRecipes : IModelLibrary
         BoostModels.AddTo(this);
         ProjectModels.AddTo(this);
         PictureModels.AddTo(this);
+        HeroModels.AddTo(this);
         IconModels.AddTo(this);
         SignModels.AddTo(this);
         CraneModels.AddTo(this);

@@ -48,13 +48,26 @@ static class PictureCatalogue
         ["#Icons.Trucks.Efficient"] = PictureKeys.Hand,
     };
 
+    /// <summary>Shoulders and a hat: every head is equally large, whatever is on it.</summary>
+    static readonly PictureFrame Bust = new(new(0, 5.3f, 0), 5.93f);
+
     public static ModelPicture Find(string key)
     {
         var model = InLine.GetValueOrDefault(key, key);
         return model.Split('.')[0] switch
         {
             "Sign" => new(model, SignModels.Yaw, SignModels.Pitch),
-            "Portrait" => new(model, Yaw: 20, Pitch: 10, Size: 384),
+            "Portrait" when model.Count('.') == 2 => new(model, SpeakerModels.Yaw, SpeakerModels.Pitch, Size: 512, SpeakerModels.Frame, PictureLamp.Front),
+            "Portrait" => new(model, Yaw: 20, Pitch: 10, Size: 512, Bust),
+            "Behind" => new("Portrait" + model[6..], Yaw: 190, Pitch: 12, Size: 256),
+            "Hero" or "Stage" => new(model, HeroModels.Yaw, 17, Size: 768, HeroModels.Stage, PictureLamp.Side),
+            "Forecourt" => new(model, 30, 27, Size: 768, HeroModels.Garage, PictureLamp.Side),
+            "Thing" => new(model, Size: 384), // they stand alone in the middle of dialogs
+            "Box" => new(model, Yaw: 28, Pitch: 24, Size: 384),
+            "Stall" => new(model, Yaw: 28, Pitch: 24, Size: 256),
+            "Commercial" => new(model, Yaw: 20, Pitch: 16, Size: 768, Turns: true),
+            "Heap" => new(model, Yaw: 14, Pitch: 10, Size: 384),
+            "Ride" => new(model, Yaw: 62, Pitch: 12, Size: 384),
             "Picture" or "Yard" => new(model, Size: 384),
             _ => new(model),
         };

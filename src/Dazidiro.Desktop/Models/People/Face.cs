@@ -9,9 +9,9 @@ readonly record struct Mood(Eyes Eyes, Mouth Mouth, float Brows = 0, bool OneBro
     public static readonly Mood Calm = new(Eyes.Open, Mouth.Smile);
 }
 
-enum Eyes { Open, Wide, Shut, Aside, Up }
+enum Eyes { Open, Wide, Shut, Proud, Aside, Up }
 
-enum Mouth { Smile, Grin, Flat, Round, Smirk, Down }
+enum Mouth { Smile, Grin, Talk, Flat, Round, Whistle, Smirk, Down }
 
 /// <summary>
 /// A person from the chest up, looking along +Z: shoulders on y = 0, the head from <see cref="Chin"/> to <see cref="Top"/>.
@@ -24,7 +24,14 @@ static class Face
 
     public static void Bust(MeshBuilder mesh, Rgba skin, Rgba clothes, Mood mood)
     {
-        mesh.Box(0, 0, 0, 6, 3, 3.6f, clothes, 0.8f);
+        Chest(mesh, clothes);
+        Head(mesh, skin, mood);
+    }
+
+    public static void Chest(MeshBuilder mesh, Rgba clothes) => mesh.Box(0, 0, 0, 6, 3, 3.6f, clothes, 0.8f);
+
+    public static void Head(MeshBuilder mesh, Rgba skin, Mood mood)
+    {
         mesh.Column(0, 2.6f, -0.1f, 1.1f, 1.1f, 0.9f, skin.Shade(0.9f), 8);
         mesh.Box(0, Chin, 0, Half * 2, Top - Chin, Front * 2, skin, 0.75f);
         foreach (var side in (ReadOnlySpan<float>)[-1, 1]) mesh.Box(side * (Half + 0.1f), Chin + 1.5f, -0.1f, 0.5f, 1.1f, 0.9f, skin, 0.16f);
@@ -68,9 +75,9 @@ static class Face
         switch (mouth)
         {
             case Mouth.Grin:
-                mesh.Box(0, y + 0.1f, z, 1.9f, 0.34f, 0.08f, Paint.White, 0.04f);
-                mesh.Box(0, y - 0.14f, z, 1.55f, 0.24f, 0.08f, Rgba.Of(0x8C3340), 0.04f);
-                mesh.Box(0, y - 0.3f, z, 1, 0.18f, 0.08f, Rgba.Of(0xD9707A), 0.04f);
+                mesh.Box(0, y - 0.34f, z, 1.75f, 0.85f, 0.06f, Rgba.Of(0x7A2A36), 0.05f);
+                mesh.Box(0, y + 0.2f, z + 0.04f, 1.5f, 0.26f, 0.06f, Paint.White);
+                mesh.Box(0, y - 0.3f, z + 0.04f, 1, 0.24f, 0.06f, Rgba.Of(0xE07A82), 0.04f);
                 break;
             case Mouth.Round:
                 mesh.Box(0, y - 0.3f, z, 0.85f, 0.95f, 0.08f, Rgba.Of(0x7A2A36), 0.06f);

@@ -19,16 +19,21 @@ static class PictureModels
                 {
                     mesh.Add(all.Find(ModelKeys.Truck(archetype, own))!);
                     using (mesh.At(0, 1.85f, -1.2f)) mesh.Add(all.Find(ModelKeys.TruckBed(own))!);
-                    Load(mesh, all);
+                    using (mesh.At(0, 2.2f, -1.2f)) mesh.Add(all.Find(ModelKeys.Load(RecycleType.Any))!);
                 });
             }
+        all.Add("Picture.Truck.Empty", mesh =>
+        {
+            mesh.Add(all.Find(ModelKeys.Truck(TruckArchetype.None, 0))!);
+            using (mesh.At(0, 1.85f, -1.2f)) mesh.Add(all.Find(ModelKeys.TruckBed(0))!);
+        });
         for (var id = 0; id < ClassicModels.Count; id++)
         {
             var own = id;
             all.Add(PictureKeys.Classic(id), mesh =>
             {
                 mesh.Add(all.Find(ModelKeys.Classic(own))!);
-                Load(mesh, all);
+                ClassicCargo.AddTo(mesh, own);
             });
         }
 
@@ -44,11 +49,6 @@ static class PictureModels
                         Add(mesh, all, node);
                     });
                 }
-    }
-
-    static void Load(MeshBuilder mesh, ModelRecipes all)
-    {
-        using (mesh.At(0, 2.2f, -1.2f)) mesh.Add(all.Find(ModelKeys.Load(RecycleType.Any))!);
     }
 
     static void Add(MeshBuilder mesh, ModelRecipes all, SceneNode node)

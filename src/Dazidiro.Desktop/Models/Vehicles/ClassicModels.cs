@@ -74,9 +74,9 @@ static class ClassicModels
 
     static void NumberNine(MeshBuilder mesh)
     {
-        var red = Rgba.Of(0xD9473F);
+        var blue = Rgba.Of(0x3D78D6);
         TruckModels.Chassis(mesh, -5, 5.4f, 1);
-        mesh.Box(0, 1.2f, 3.9f, 4.4f, 6.6f, 3.4f, red, 0.35f);
+        mesh.Box(0, 1.2f, 3.9f, 4.4f, 6.6f, 3.4f, blue, 0.35f);
         mesh.Box(0, 4.4f, 3.9f, 4.46f, 0.35f, 3.46f, Paint.Cream, 0.05f);
         foreach (var y in (ReadOnlySpan<float>)[2.9f, 5.1f])
         {
@@ -90,7 +90,7 @@ static class ClassicModels
                 mesh.Box(x, y, 0, w, h, 0.06f, Paint.Lamp);
         Lights(mesh, 2, 5.5f, 1.5f);
         mesh.Box(0, 1, 5.6f, 4.4f, 0.5f, 0.35f, Paint.Silver, 0.1f);
-        Bed(mesh, red, 1.3f);
+        Bed(mesh, blue, 1.3f);
         foreach (var z in (ReadOnlySpan<float>)[-4.2f, -1.2f, 1.8f])
             foreach (var side in (ReadOnlySpan<float>)[-1, 1]) mesh.Column(side * 2, Floor + 1, z, 0.1f, 0.1f, 1.9f, Paint.Crane, 6);
         foreach (var side in (ReadOnlySpan<float>)[-1, 1]) mesh.Box(side * 2, Floor + 2.8f, Middle, 0.18f, 0.18f, 6.2f, Paint.Crane);

@@ -1,4 +1,9 @@
+using Dazidiro.Ads;
+using Dazidiro.Backend;
 using Dazidiro.Engine.Composition;
+using Dazidiro.Events;
+using Dazidiro.Remote;
+using Dazidiro.Tutorial;
 
 namespace Dazidiro.Ui;
 
