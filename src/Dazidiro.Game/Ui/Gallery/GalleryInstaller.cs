@@ -25,5 +25,6 @@ public sealed class GalleryInstaller : Installer
         binder.Bind<HudGallery>();
         binder.Bind<MissionsGallery>();
         binder.Bind<RewardsGallery>();
+        binder.Bind<CollectionGallery>();
     }
 }

@@ -26,9 +26,16 @@ sealed class HudGallery : IGallery
         return hud;
     }
 
-    static CurrencyHudView Counter(CurrencyType type, double amount)
+    /// <summary>As they stand in front of panels, for the galleries of those.</summary>
+    internal static Row Counters(params (CurrencyType Type, double Amount)[] amounts) => new()
     {
-        var counter = new CurrencyHudView(type, PictureKeys.Currency(type));
+        Anchor = Anchor.TopLeft, Margin = new(UiStyle.ScreenMargin, UiStyle.ScreenMargin, 0, 0), Spacing = 18, Align = Align.Start,
+        Children = { amounts.Select(shown => Counter(shown.Type, shown.Amount)) },
+    };
+
+    internal static CurrencyHudView Counter(CurrencyType type, double amount, bool atEvent = false)
+    {
+        var counter = new CurrencyHudView(type, PictureKeys.Currency(type, atEvent));
         counter.UpdateValue(amount);
         return counter;
     }

@@ -10,6 +10,9 @@ public sealed class MainHudView : UiNode
 {
     public const float CountersHeight = 118, NavigationHeight = 148;
 
+    /// <summary>What the yard earns hangs so far below the counters, in front of panels, too.</summary>
+    public const float IncomeTagHeight = 34;
+
     readonly Box bar;
 
     public MainHudView()

@@ -31,7 +31,7 @@ public sealed class StagesMapPanelView : PanelView
         Background = Add(new AnimatedLitBackgroundComponent());
         itemsContainer = new() { Children = { DazidiroViews.Append(UnknownDazidiro).Reverse() } };
         scroll = Add(new Scroll(itemsContainer) { Anchor = Anchor.Fill });
-        BackButton = new("", ButtonStyle.Red) { Name = "Close", Width = UiStyle.TouchTarget, Face = { Text = "×", TextStyle = new(64) } };
+        BackButton = PushButton.Close();
         BackButton.Anchor = Anchor.TopRight;
         BackButton.Margin = UiStyle.ScreenMargin;
         Add(BackButton);

@@ -12,7 +12,7 @@ public sealed class PanelFrame : Column
         Radius = UiStyle.PanelRadius;
         Shadow = UiStyle.PanelShadow;
         TitleText = new(title, UiStyle.Title) { Name = "Title", Grow = 1 };
-        CloseButton = new("", ButtonStyle.Red) { Name = "Close", Width = UiStyle.TouchTarget, Face = { Text = "×", TextStyle = new(64) } };
+        CloseButton = PushButton.Close();
         Heading = Add(new Row
         {
             Height = HeadingHeight,
