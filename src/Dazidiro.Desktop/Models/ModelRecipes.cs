@@ -31,6 +31,7 @@ public sealed class ModelRecipes : IModelLibrary
         HeroModels.AddTo(this);
         IconModels.AddTo(this);
         SignModels.AddTo(this);
+        GuideModels.AddTo(this);
         CraneModels.AddTo(this);
         SorterModels.AddTo(this);
         WorkshopModels.AddTo(this);
@@ -48,6 +49,7 @@ public sealed class ModelRecipes : IModelLibrary
         WesternModels.AddTo(this);
         CityModels.AddTo(this);
         YardModels.AddTo(this);
+        ComicModels.AddTo(this);
     }
 
     public IEnumerable<string> Keys => recipes.Keys;

@@ -57,6 +57,7 @@ static class PictureCatalogue
         return model.Split('.')[0] switch
         {
             "Sign" => new(model, SignModels.Yaw, SignModels.Pitch),
+            "Guide" => new(model, GuideModels.Yaw, GuideModels.Pitch, Size: 384, Lamp: PictureLamp.Front),
             "Portrait" when model.Count('.') == 2 => new(model, SpeakerModels.Yaw, SpeakerModels.Pitch, Size: 512, SpeakerModels.Frame, PictureLamp.Front),
             "Portrait" => new(model, Yaw: 20, Pitch: 10, Size: 512, Bust),
             "Behind" => new("Portrait" + model[6..], Yaw: 190, Pitch: 12, Size: 256),

@@ -26,5 +26,7 @@ public sealed class GalleryInstaller : Installer
         binder.Bind<MissionsGallery>();
         binder.Bind<RewardsGallery>();
         binder.Bind<CollectionGallery>();
+        binder.Bind<ComicGallery>();
+        binder.Bind<TalkGallery>();
     }
 }

@@ -1,0 +1,15 @@
+using Dazidiro.Engine.Interface;
+using Dazidiro.Engine.Objects;
+using Dazidiro.Ui;
+
+namespace Dazidiro.Tutorial;
+
+/// <summary>The comic as it plays, and each of its pictures as it stands at its end.</summary>
+sealed class ComicGallery(Scene scene, WorldCamera camera) : IGallery
+{
+    public IEnumerable<GalleryEntry> Entries =>
+    [
+        .. ComicPictures.All.Select((picture, i) => new GalleryEntry($"Comic.{i + 1}", () => new ComicView(scene, camera, [picture]) { IsStill = true })),
+        new("Comic", () => new ComicView(scene, camera, ComicPictures.All)),
+    ];
+}
