@@ -26,6 +26,8 @@ public sealed class ModelRecipes : IModelLibrary
         BoxModels.AddTo(this);
         CurrencyModels.AddTo(this);
         BoostModels.AddTo(this);
+        StallModels.AddTo(this);
+        CommercialModels.AddTo(this);
         ProjectModels.AddTo(this);
         PictureModels.AddTo(this);
         HeroModels.AddTo(this);

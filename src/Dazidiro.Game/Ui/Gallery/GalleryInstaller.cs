@@ -3,6 +3,7 @@ using Dazidiro.Backend;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Events;
 using Dazidiro.Remote;
+using Dazidiro.Shop;
 using Dazidiro.Tutorial;
 
 namespace Dazidiro.Ui;
@@ -28,5 +29,7 @@ public sealed class GalleryInstaller : Installer
         binder.Bind<CollectionGallery>();
         binder.Bind<ComicGallery>();
         binder.Bind<TalkGallery>();
+        binder.Bind<ShopGallery>();
+        binder.Bind<CommercialsGallery>();
     }
 }

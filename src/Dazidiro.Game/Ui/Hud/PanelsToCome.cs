@@ -7,4 +7,3 @@ public abstract class CityCleanupPatrolPanelView : PanelView;
 public abstract class LuckyWheelPanelView : PanelView;
 public abstract class ManagerUpgradePanelView : PanelView;
 public abstract class SeasonPassPanelView : PanelView;
-public abstract class ShopPanelView : PanelView;

@@ -1,0 +1,18 @@
+using Dazidiro.Engine.Interface;
+using Dazidiro.Ui;
+
+namespace Dazidiro.Shop;
+
+/// <summary>A round sticker that somebody put on by hand.</summary>
+public sealed class ShopDiscountBadgeView : Box
+{
+    public ShopDiscountBadgeView(string discount, float side = 112) : base(UiStyle.Red, side / 2)
+    {
+        Anchor = Anchor.TopRight;
+        Size = new(side);
+        (Outline, OutlineWidth, Shadow) = (Rgba.White, side * 0.05f, UiStyle.PillShadow);
+        Rotation = new(0, 0, 10);
+        TakesTouches = false;
+        Add(new Label(discount, UiStyle.Bright(side * 0.33f)) { Anchor = Anchor.Fill, Align = Align.Centre });
+    }
+}

@@ -1,0 +1,95 @@
+using Dazidiro.Engine.Interface;
+using Dazidiro.Ui;
+
+namespace Dazidiro.Shop;
+
+sealed class ShopGallery : IGallery
+{
+    public IEnumerable<GalleryEntry> Entries =>
+    [
+        new("Shop", () => Shop(0)),
+        new("Shop.Lower", () => Shop(1518)),
+        new("Shop.End", () => Shop(2100)),
+        new("Shop.Opening", () =>
+        {
+            var shop = (ShopPanelView)Shop(0);
+            shop.Shutter.Active = true;
+            shop.Shutter.Rolled = 0.45f;
+            return shop;
+        }),
+        new("Shop.Buttons", Buttons),
+        new("Shop.Popup", Popup),
+        new("Shop.Chain", Chain),
+        new("Shop.Bubble", () => new ShopPackageBubbleView("Stall.Starter", "1d 23h", "-20%")),
+    ];
+
+    static UiNode Shop(float offset)
+    {
+        var shop = new ShopPanelView();
+        UiNode[] sections =
+        [
+            new BigSingleItemShopOfferView("Starter pack", "Stall.Starter", StarterItems(150), new ShopPurchaseButtonView().Price(80, 100), "1d 23h", "-20%"),
+            new ShopSectionView("Marbles",
+                new("Stall.Marbles", "10", new ShopPurchaseButtonView().Free()),
+                new SingleItemShopOfferView("Stall.Marbles.Bag", "15", new ShopPurchaseButtonView().Film()).Tag("Free 2/3", UiStyle.Purple)),
+            new ShopSectionView("Boxes",
+                new("Box.1", "Paper Bag", new ShopPurchaseButtonView().Recharging("7h 12m", 0.1f)),
+                new("Box.2", "Picnic Basket", new ShopPurchaseButtonView().Price(60))),
+            new ShopSectionView("Cash",
+                new SingleItemShopOfferView(PictureKeys.EarlyPay, "934K", new ShopPurchaseButtonView().Film()).Tag("1h", UiStyle.Blue),
+                new SingleItemShopOfferView("Stall.Pay.Bundle", "3.74M", new ShopPurchaseButtonView().Price(40)).Tag("4h", UiStyle.Blue),
+                new SingleItemShopOfferView("Stall.Pay.Sack", "22.4M", new ShopPurchaseButtonView().TooDear(150)).Tag("1d", UiStyle.Blue)),
+            new ShopSectionView("Sandwiches", new SingleItemShopOfferView("Stall.Sandwiches", "100", new ShopPurchaseButtonView().Price(30))),
+            new ShopSectionView("Toolboxes", new SingleItemShopOfferView("Box.4", "Red Toolbox", new ShopPurchaseButtonView().Price(80))),
+            new ShopSectionView("Bolts", new SingleItemShopOfferView("Stall.Bolts", "100", new ShopPurchaseButtonView().Price(30))),
+            new ShopSectionView("Fuel", new SingleItemShopOfferView("Stall.Fuel", "50", new ShopPurchaseButtonView().Price(30))),
+        ];
+        shop.Sections.Children.Add([.. sections, new StallCat()]);
+        shop.SectionButtonContainer.Children.Add([
+            new ShopSectionScrollView("Stall.Starter", ButtonStyle.Blue),
+            new ShopSectionScrollView("Stall.Marbles", ButtonStyle.Blue, hasFreeOffer: true),
+            new ShopSectionScrollView("Box.2", ButtonStyle.Blue),
+            new ShopSectionScrollView(Currency(CurrencyType.Cash), ButtonStyle.Blue, hasFreeOffer: true),
+            new ShopSectionScrollView("Stall.Sandwiches", ButtonStyle.Blue),
+            new ShopSectionScrollView("Stall.Bolts", ButtonStyle.Blue),
+            new ShopSectionScrollView("Box.4", ButtonStyle.Blue),
+            new ShopSectionScrollView("Stall.Fuel", ButtonStyle.Blue),
+        ]);
+        shop.ShopSectionContainer.Offset = offset;
+        shop.Add(HudGallery.Counters((CurrencyType.Premium, 112), (CurrencyType.ManagerCurrency, 40), (CurrencyType.SuperTruckCurrency, 25)));
+        return shop;
+    }
+
+    static UiNode Buttons()
+    {
+        (string, ShopPurchaseButtonView)[] states =
+        [
+            ("Enough marbles", new ShopPurchaseButtonView().Price(80)), ("Cheaper now", new ShopPurchaseButtonView().Price(80, 100)),
+            ("Not enough marbles", new ShopPurchaseButtonView().TooDear(150)), ("Costs nothing", new ShopPurchaseButtonView().Free()),
+            ("A short film", new ShopPurchaseButtonView().Film()), ("Fills up again", new ShopPurchaseButtonView().Recharging("3h 12m", 0.6f)),
+            ("Owned", new ShopPurchaseButtonView().Owned()), ("No film now", new ShopPurchaseButtonView().Unavailable("Not now")),
+            ("Film on its way", new ShopPurchaseButtonView().Loading()),
+            ("Its turn comes later", new ShopPurchaseButtonView().Locked(Currency(CurrencyType.Premium), "90")),
+        ];
+        var cells = states.Select(state => new Column
+        {
+            Spacing = 14, Children = { new Label(state.Item1, UiStyle.Dark(34) with { Color = UiStyle.SoftInk }) { Align = Align.Centre }, state.Item2 },
+        });
+        var grid = new Grid { Anchor = Anchor.FillMiddle, Columns = 2, Margin = new(60, 0), Spacing = new(48, 56), Children = { cells } };
+        return new UiNode { Anchor = Anchor.Fill, Children = { new StallWall { Anchor = Anchor.Fill }, grid } };
+    }
+
+    static UiNode Popup() =>
+        new GenericShopPackagePopupPanelView(
+            "Starter pack", "Once only", "Stall.Starter", "1d 23h", "-20%", StarterItems(0), new ShopPurchaseButtonView().Price(80, 100));
+
+    static GameItemView[] StarterItems(float size) =>
+        [new(PictureKeys.EarlyPay, Rarity.Common, size) { Text = "4h" }, new(Currency(CurrencyType.ManagerCurrency), Rarity.Common, size) { Text = "100" }];
+
+    static UiNode Chain() => new ChainShopPackagePopupPanelView("Three courses", "One after the other", "5h 40m",
+        new(0, "Box.1", "Paper Bag", new ShopPurchaseButtonView().Free(), isUnlocked: true),
+        new(1, "Box.2", "Picnic Basket", new ShopPurchaseButtonView().Locked(PictureKeys.Play, "Take"), isUnlocked: false),
+        new(2, "Box.5", "Sunday Table", new ShopPurchaseButtonView().Locked(Currency(CurrencyType.Premium), "90"), isUnlocked: false));
+
+    static string Currency(CurrencyType type) => PictureKeys.Currency(type);
+}
