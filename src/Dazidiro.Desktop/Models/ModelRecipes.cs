@@ -51,6 +51,8 @@ public sealed class ModelRecipes : IModelLibrary
         WesternModels.AddTo(this);
         CityModels.AddTo(this);
         YardModels.AddTo(this);
+        SceneModels.AddTo(this);
+        FlatModels.AddTo(this);
         ComicModels.AddTo(this);
     }
 

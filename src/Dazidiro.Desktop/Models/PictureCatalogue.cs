@@ -69,6 +69,8 @@ static class PictureCatalogue
             "Commercial" => new(model, Yaw: 20, Pitch: 16, Size: 768, Turns: true),
             "Heap" => new(model, Yaw: 14, Pitch: 10, Size: 384),
             "Ride" => new(model, Yaw: 62, Pitch: 12, Size: 384),
+            "Scene" when SceneModels.Sets.GetValueOrDefault(model) is { } set => new(model, Size: set.Size, Set: set),
+            "Flat" => new(model, SignModels.Yaw, SignModels.Pitch, Size: FlatModels.SizeOf(model)),
             "Picture" or "Yard" => new(model, Size: 384),
             _ => new(model),
         };

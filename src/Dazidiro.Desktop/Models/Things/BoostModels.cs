@@ -50,6 +50,30 @@ static class BoostModels
             }
         });
         Thing(PictureKeys.Letter, mesh => Envelope(mesh, Paint.White));
+        Thing("Thing.Letter.Open", mesh =>
+        {
+            var paper = Rgba.Of(0xE9E2D0);
+            using (mesh.At(0, 0, 0, roll: 3))
+            {
+                mesh.Triangle(new(-2.8f, 3.75f, -0.1f), new(2.8f, 3.75f, -0.1f), new(0, 6.1f, -0.5f), paper.Shade(0.8f));
+                mesh.Box(0, 1, 0, 4.7f, 4.4f, 0.12f, Paint.White, 0.04f);
+                for (var i = 0; i < 2; i++) mesh.Box(-0.4f, 4.1f + i * 0.6f, 0.1f, 2.8f, 0.2f, 0.08f, Paint.Steel);
+                mesh.Box(0, 0, 0.2f, 5.6f, 3.5f, 0.3f, paper, 0.08f);
+                mesh.Triangle(new(-2.7f, 0.1f, 0.36f), new(2.7f, 0.1f, 0.36f), new(0, 2, 0.4f), paper.Shade(0.9f));
+            }
+        });
+        Thing("Thing.Letter.Gift", mesh =>
+        {
+            Envelope(mesh, Rgba.Of(0xFFD98A));
+            using (mesh.At(0, 0, 0, roll: -6))
+            {
+                mesh.Box(0, -0.05f, 0.1f, 0.8f, 3.95f, 0.62f, Paint.Red, 0.05f);
+                mesh.Box(0, 1.4f, 0.1f, 5.7f, 0.8f, 0.62f, Paint.Red, 0.05f);
+                foreach (var side in (ReadOnlySpan<float>)[-1, 1]) using (mesh.At(side * 0.2f, 1.9f, 0.6f, roll: side * -52))
+                    mesh.Box(0, 0, 0, 1, 2, 0.5f, Paint.Red.Shade(1.1f), 0.3f);
+                mesh.Ball(0, 1.9f, 0.9f, 0.5f, Paint.Red.Shade(0.9f), 8);
+            }
+        });
         Thing(PictureKeys.AnyCard, mesh => Cards(mesh, Paint.Blue, Paint.Orange));
 
         void Thing(string key, Action<MeshBuilder> draw) => all.Add(key, draw, ModelRecipes.Studio);

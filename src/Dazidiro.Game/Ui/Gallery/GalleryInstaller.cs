@@ -2,7 +2,9 @@ using Dazidiro.Ads;
 using Dazidiro.Backend;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Events;
+using Dazidiro.Post;
 using Dazidiro.Remote;
+using Dazidiro.Seasons;
 using Dazidiro.Shop;
 using Dazidiro.Tutorial;
 
@@ -31,5 +33,9 @@ public sealed class GalleryInstaller : Installer
         binder.Bind<TalkGallery>();
         binder.Bind<ShopGallery>();
         binder.Bind<CommercialsGallery>();
+        binder.Bind<EventsGallery>();
+        binder.Bind<RaffleGallery>();
+        binder.Bind<SeasonGallery>();
+        binder.Bind<PostGallery>();
     }
 }
