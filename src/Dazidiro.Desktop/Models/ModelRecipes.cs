@@ -50,6 +50,8 @@ public sealed class ModelRecipes : IModelLibrary
         FairModels.AddTo(this);
         WesternModels.AddTo(this);
         CityModels.AddTo(this);
+        HeapModels.AddTo(this);
+        StreetOfShopsModels.AddTo(this);
         YardModels.AddTo(this);
         SceneModels.AddTo(this);
         FlatModels.AddTo(this);

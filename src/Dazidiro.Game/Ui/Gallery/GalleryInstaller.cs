@@ -1,5 +1,6 @@
 using Dazidiro.Ads;
 using Dazidiro.Backend;
+using Dazidiro.City;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Events;
 using Dazidiro.Post;
@@ -37,5 +38,6 @@ public sealed class GalleryInstaller : Installer
         binder.Bind<RaffleGallery>();
         binder.Bind<SeasonGallery>();
         binder.Bind<PostGallery>();
+        binder.Bind<CityGallery>();
     }
 }

@@ -1,0 +1,22 @@
+using Dazidiro.Engine.Interface;
+using Dazidiro.Ui;
+
+namespace Dazidiro.City;
+
+/// <summary>The crew has nothing left: it may go on once, with half of its strength or all of it.</summary>
+sealed class BattleRetryCard : HeapCard
+{
+    public BattleRetryCard(int corner, string says, IReadOnlyList<int> crew, string price)
+        : base(LocalizationService.Localize("CityCleanup.Panel.Continue.Title"), new Picture(ModelKeys.Heap(corner), 560), says)
+    {
+        WithAll = new(price, ButtonStyle.Green, PictureKeys.Currency(CurrencyType.Premium)) { Name = "WithAll", Height = 132 };
+        Frame.Body.Add(new Row { Spacing = 20, Children = { Option(UiStyle.Amber, 0.5f, WithHalf), Option(UiStyle.Green, 1, WithAll) } });
+
+        Column Option(FourCornerColor colour, float strength, PushButton button) =>
+            Tile(UiStyle.Row, Crew(crew, 118, -30), new ProgressBar(colour, 40) { Value = strength, Text = $"{strength:0%}" }, button);
+    }
+
+    public PushButton WithHalf { get; } = new(LocalizationService.Localize("CityCleanup.Panel.Continue.Half"), ButtonStyle.Blue,
+        PictureKeys.Play) { Name = "WithHalf", Height = 132 };
+    public PushButton WithAll { get; }
+}

@@ -1,0 +1,31 @@
+using Dazidiro.Engine.Interface;
+using Dazidiro.Ui;
+
+namespace Dazidiro.City;
+
+/// <summary>The heap goes home on a truck. The better prize is larger, stands on gold, and costs a commercial.</summary>
+sealed class BattleWonCard : HeapCard
+{
+    static readonly FourCornerColor Gold = FourCornerColor.Of(0xFFF3C4, 0xFFD87A);
+
+    public BattleWonCard(int corner, string says, IReadOnlyList<PrizeFace> prize, IReadOnlyList<PrizeFace> better)
+        : base(LocalizationService.Localize("CityCleanup.Panel.Victory.Title"), new Picture($"Ride.{corner}", 600), says, isGlad: true)
+    {
+        Frame.CloseButton.Active = false;
+        Frame.Body.Add(new Row { Spacing = 20, Align = Align.End, Children = { Prize(prize, 210, UiStyle.Row, Take), Prize(better, 300, Gold, TakeBetter) } });
+    }
+
+    public PushButton Take { get; } = new(LocalizationService.Localize("Label.Claim"), ButtonStyle.Gray) { Name = "Take", Height = 132 };
+    public PushButton TakeBetter { get; } = new(LocalizationService.Localize("Label.Claim"), ButtonStyle.Green, PictureKeys.Play) { Name = "TakeBetter",
+        Height = 132 };
+
+    /// <param name="prize">The first is the box.</param>
+    static Column Prize(IReadOnlyList<PrizeFace> prize, float size, FourCornerColor ground, PushButton button)
+    {
+        var items = prize.Skip(1).Select(item => new GameItemView(item.Icon, item.Rarity, 148) { Text = item.Amount });
+        var tile = Tile(ground, new Picture(prize[0].Icon, size) { AlignSelf = Align.Centre },
+            new Row { Justify = Align.Centre, Spacing = 14, Children = { items } }, button);
+        tile.Grow = size;
+        return tile;
+    }
+}
