@@ -26,6 +26,7 @@ public sealed class ModelRecipes : IModelLibrary
         BoxModels.AddTo(this);
         CurrencyModels.AddTo(this);
         BoostModels.AddTo(this);
+        CloudModels.AddTo(this);
         StallModels.AddTo(this);
         CommercialModels.AddTo(this);
         ProjectModels.AddTo(this);

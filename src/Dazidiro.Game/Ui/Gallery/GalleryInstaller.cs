@@ -3,6 +3,7 @@ using Dazidiro.Backend;
 using Dazidiro.City;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Events;
+using Dazidiro.Help;
 using Dazidiro.Post;
 using Dazidiro.Remote;
 using Dazidiro.Seasons;
@@ -39,5 +40,11 @@ public sealed class GalleryInstaller : Installer
         binder.Bind<SeasonGallery>();
         binder.Bind<PostGallery>();
         binder.Bind<CityGallery>();
+        binder.Bind<StatisticsGallery>();
+        binder.Bind<IncomeGallery>();
+        binder.Bind<EarlyPayGallery>();
+        binder.Bind<HelpGallery>();
+        binder.Bind<CloudSaveGallery>();
+        binder.Bind<DownloadGallery>();
     }
 }
