@@ -5,20 +5,21 @@ using Dazidiro.Ui;
 
 namespace Dazidiro.Simulation;
 
-/// <summary>The face of a manager whom the player has not met yet, hopping over his station.</summary>
+/// <summary>The face of a manager whom the player has not met yet. It sits in his station's sign, in the place of its arrow, and nods.</summary>
 public sealed class NewManagerBillboard : WorldWidget
 {
-    const float EyeDistance = 550; // at which it has its own size
-    const float Side = 132, Hop = 30, HopSeconds = 0.8f, AboveSign = 90;
+    const float Side = 92, Nod = 9, NodSeconds = 1.6f;
 
     public NewManagerBillboard(SceneNode place, int managerId) : base(ScreenAnchor.Of(place))
     {
-        FullSizeAt = EyeDistance;
-        Size = new(Side, Side + AboveSign);
-        Button = Add(new ReactiveButton(UiStyle.Panel, UiStyle.CardRadius)
+        (FullSizeAt, Growth) = (StationSign.EyeDistance, StationSign.NearGrowth); // stays with the sign
+        Size = new(0);
+        Button = Add(new ReactiveButton(UiStyle.Panel, Side / 2)
         {
-            Name = $"NewManager.{managerId}", Size = new(Side), Shadow = UiStyle.CardShadow, Outline = UiStyle.Gold, OutlineWidth = 6,
-            Children = { new Picture(PictureKeys.Manager(managerId)) { Anchor = Anchor.Fill, Margin = 8 } },
+            Name = $"NewManager.{managerId}", Anchor = Anchor.Centre, Position = new(-StationSign.FaceWidth / 2 + 36, -34), Size = new(Side),
+                Shadow = UiStyle.PillShadow, Outline = UiStyle.Gold, OutlineWidth = 7,
+            Children = { new Mask { Anchor = Anchor.Fill, Margin = 6, Radius = Side / 2,
+                Children = { new Picture(PictureKeys.Manager(managerId)) { Anchor = Anchor.Fill, Margin = new(2, 6, 2, -2) } } } },
         });
         Button.Scale = default;
         Button.ScaleTo(1, 0.35f).Ease(Ease.OutBack).Unscaled();
@@ -29,5 +30,5 @@ public sealed class NewManagerBillboard : WorldWidget
     /// <summary>They have met.</summary>
     public void Leave() => Button.ScaleTo(0, 0.2f).Ease(Ease.InQuad).Unscaled().OnCompleted(Destroy);
 
-    protected override void OnUpdate() => Button.Position = new(0, -Hop * MathF.Abs(MathF.Sin((float)(Tree!.Clock.UnscaledTime / HopSeconds % 1) * MathF.PI)));
+    protected override void OnUpdate() => Button.Rotation = new(0, 0, Nod * MathF.Sin((float)(Tree!.Clock.UnscaledTime / NodSeconds % 1) * MathF.Tau));
 }

@@ -11,7 +11,7 @@ public sealed class BottleneckIndicators
 {
     readonly Dictionary<IStationModel, BottleneckIndicatorView> shown = [];
     readonly LevelWorld level;
-    readonly UiNode marks;
+    readonly YardOverlay overlay;
     readonly IBottleneckModel bottleneck;
     readonly IStationsBottleneckModel weakStations;
     readonly IAllStationsCollectionModel stations;
@@ -20,7 +20,7 @@ public sealed class BottleneckIndicators
         LevelWorld level, YardOverlay overlay, IBottleneckModel bottleneck, IStationsBottleneckModel weakStations, IAllStationsCollectionModel stations, IDisposer disposer)
     {
         this.level = level;
-        marks = overlay.Marks;
+        this.overlay = overlay;
         this.bottleneck = bottleneck;
         this.weakStations = weakStations;
         this.stations = stations;
@@ -35,7 +35,12 @@ public sealed class BottleneckIndicators
         {
             var isTooWeak = IsTooWeak(station);
             if (isTooWeak && !shown.ContainsKey(station))
-                shown.Add(station, marks.Add(new BottleneckIndicatorView(level.Station(station.StationType, station.Id).Find(StationNodes.Sign, inactive: true)!) { Name = $"Weak.{station.StationType}.{station.Id}" }));
+            {
+                var place = level.Station(station.StationType, station.Id).Find(StationNodes.Sign, inactive: true)!;
+                var mark = overlay.Marks.Add(new BottleneckIndicatorView(place) { Name = $"Weak.{station.StationType}.{station.Id}" });
+                overlay.Room.Add(place, mark, body: null);
+                shown.Add(station, mark);
+            }
             if (shown.TryGetValue(station, out var view)) view.Active = isTooWeak;
         }
     }
@@ -57,9 +62,10 @@ public sealed class BottleneckIndicatorView : WorldWidget
     {
         (FullSizeAt, Growth) = (StationSign.EyeDistance, StationSign.NearGrowth); // stays at the corner of the sign
         Size = new(0);
-        Add(new Box(UiStyle.Amber, 23)
+        Add(new Box(UiStyle.Red, 25)
         {
-            Anchor = Anchor.Centre, Position = new(-76, -58), Size = new(46), Shadow = UiStyle.PillShadow, TakesTouches = false,
+            Anchor = Anchor.Centre, Position = new(72, -68), Size = new(50), Shadow = UiStyle.PillShadow, Outline = Rgba.White, OutlineWidth = 4,
+                TakesTouches = false,
             Children = { new Picture(PictureKeys.Alert, 30) { Anchor = Anchor.Centre } },
         });
     }

@@ -76,5 +76,5 @@ public abstract class StoreSign : WorldWidget
         Bars = Add(new Column { Anchor = Anchor.Fill, Margin = new(0, 6, 0, 0), Spacing = 4 });
     }
 
-    protected Column Bars { get; }
+    internal Column Bars { get; }
 }

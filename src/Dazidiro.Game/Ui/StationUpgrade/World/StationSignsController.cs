@@ -29,7 +29,9 @@ public sealed class StationSignsController
         {
             var node = NodeOf(station);
             buttons.Add(node, MakeButton(station, node));
-            signs.Add(node, MakeSign(station, node));
+            var sign = MakeSign(station, node);
+            signs.Add(node, sign);
+            overlay.Room.Add(node.Find(StationNodes.Sign, inactive: true)!, sign, sign.Button);
         }
 
         SceneNode NodeOf(IStationModel station) => level.Station(station.StationType, station.Id);
@@ -57,6 +59,8 @@ public sealed class StationSignsController
         upgrade.CanUpgrade10Times.Subscribe(value => sign.CanUpgrade10Times = value).AddTo(disposer);
         foreach (var steps in (ReadOnlySpan<IObservable<int>>)[station.Level, upgrade.FrictionLevel])
             steps.Where(value => value > 0).RegisterIncrease().SubscribeBlind(sign.PlayUpgradeAnimation).AddTo(disposer);
+        if (station.ManagerModel is { } manager)
+            unlock.IsUnlocked.CombineUsingAnd(manager.IsUnlocked, manager.DebutPerformed.Negate()).Subscribe(isNew => sign.HasFace = isNew).AddTo(disposer);
         if (station.WorkersModel is { } workers)
             workers.CanAssign.CombineLatest(workers.AssignedWorkersCount, (canAssign, assigned) => canAssign && assigned == 0).Subscribe(value => sign.CanAssignWorker = value).AddTo(disposer);
         return sign;
