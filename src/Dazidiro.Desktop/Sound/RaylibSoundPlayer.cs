@@ -1,24 +1,31 @@
-using System.Runtime.InteropServices;
+using System.Collections.Concurrent;
 using Dazidiro.Engine.Sound;
 using Dazidiro.Engine.Time;
 using Raylib_cs;
 
 namespace Dazidiro.Desktop.Sound;
 
-/// <summary>Synthesises all sounds while the game starts, beside the main thread; what is played before they are ready is not heard.</summary>
+/// <summary>Synthesises all sounds while the game starts, beside the main thread; what is played before it is ready is not heard.</summary>
 sealed class RaylibSoundPlayer : ISoundPlayer, IDisposable
 {
-    /// <summary>How often one effect can sound at the same time.</summary>
-    const int Voices = 4;
+    /// <summary>How much is left of the music while a great moment sounds.</summary>
+    const float Background = 0.25f;
 
     readonly ILogger logger;
-    readonly Task<Studio?> preparing = Task.Run(Prepare);
+    readonly ConcurrentDictionary<string, EffectVoices> effects = [];
+    readonly CancellationTokenSource ending = new();
+    readonly Task preparing;
     readonly IDisposable frames;
-    bool wantsMusic, hasMusic;
+    volatile LiveMusic? music;
+    EffectVoices? greatMoment;
+    bool wantsMusic;
+    float presence;
+    long frame;
 
     public RaylibSoundPlayer(FrameLoop loop, ILogger logger)
     {
         this.logger = logger;
+        preparing = Task.Run(Prepare);
         frames = loop.On(FramePhase.EndOfFrame, KeepMusicGoing);
     }
 
@@ -28,7 +35,7 @@ sealed class RaylibSoundPlayer : ISoundPlayer, IDisposable
         set
         {
             field = value;
-            if (value <= 0) Ready?.Silence();
+            if (value <= 0) Silence();
         }
     } = 1;
 
@@ -40,16 +47,18 @@ sealed class RaylibSoundPlayer : ISoundPlayer, IDisposable
         set
         {
             field = value;
-            if (value) Ready?.Silence();
+            if (value) Silence();
         }
     }
-
-    Studio? Ready => preparing.IsCompletedSuccessfully ? preparing.Result : null;
 
     public void Play(string effect, float pitch, float volume)
     {
         if (!Effects.All.ContainsKey(effect)) logger.Error("No setting defined for SfxAudioClipId {0}", effect);
-        else if (!Muted && EffectsVolume > 0) Ready?.Play(effect, pitch, volume * EffectsVolume);
+        else if (!Muted && EffectsVolume > 0 && effects.TryGetValue(effect, out var voices))
+        {
+            voices.Play(pitch, volume * EffectsVolume, frame);
+            if (voices.IsGreatMoment) greatMoment = voices;
+        }
     }
 
     public void PlayMusic() => wantsMusic = true;
@@ -57,73 +66,34 @@ sealed class RaylibSoundPlayer : ISoundPlayer, IDisposable
     public void Dispose()
     {
         frames.Dispose();
+        ending.Cancel();
         preparing.Wait();
-        Ready?.Dispose();
+        music?.Dispose();
+        foreach (var voices in effects.Values) voices.Dispose();
+        if (Raylib.IsAudioDeviceReady()) Raylib.CloseAudioDevice();
+        ending.Dispose();
     }
 
     void KeepMusicGoing()
     {
-        if (!wantsMusic || Ready is not { } studio) return;
-        if (!hasMusic) Raylib.PlayMusicStream(studio.Music);
-        hasMusic = true;
-        Raylib.SetMusicVolume(studio.Music, Muted ? 0 : MusicVolume);
-        Raylib.UpdateMusicStream(studio.Music);
+        frame++;
+        if (!wantsMusic || music is not { } band) return;
+        presence += ((greatMoment is { IsPlaying: true } ? Background : 1) - presence) * 0.04f;
+        band.GoOn(Muted ? 0 : MusicVolume * presence);
     }
 
-    static Studio? Prepare()
+    void Silence()
+    {
+        foreach (var voices in effects.Values) voices.Silence();
+    }
+
+    void Prepare()
     {
         Raylib.InitAudioDevice();
-        return Raylib.IsAudioDeviceReady() ? new Studio() : null;
-    }
-
-    sealed unsafe class Studio : IDisposable
-    {
-        readonly Dictionary<string, Raylib_cs.Sound[]> sounds = [];
-        readonly Dictionary<string, int> next = [];
-        readonly GCHandle tune;
-
-        public Studio()
-        {
-            foreach (var (name, make) in Effects.All)
-            {
-                var wave = Raylib.LoadWaveFromMemory(".wav", make().ToWave());
-                var first = Raylib.LoadSoundFromWave(wave);
-                Raylib.UnloadWave(wave);
-                sounds[name] = [first, .. Enumerable.Range(1, Voices - 1).Select(_ => Raylib.LoadSoundAlias(first))];
-            }
-            var file = ValleyTune.Play().ToWave();
-            tune = GCHandle.Alloc(file, GCHandleType.Pinned); // it is read while it plays
-            fixed (byte* type = ".wav\0"u8) Music = Raylib.LoadMusicStreamFromMemory((sbyte*)type, (byte*)tune.AddrOfPinnedObject(), file.Length);
-        }
-
-        public Music Music { get; }
-
-        public void Play(string effect, float pitch, float volume)
-        {
-            var voice = next[effect] = (next.GetValueOrDefault(effect) + 1) % Voices;
-            var sound = sounds[effect][voice];
-            Raylib.SetSoundPitch(sound, pitch);
-            Raylib.SetSoundVolume(sound, volume);
-            Raylib.PlaySound(sound);
-        }
-
-        public void Silence()
-        {
-            foreach (var voices in sounds.Values)
-                foreach (var voice in voices)
-                    Raylib.StopSound(voice);
-        }
-
-        public void Dispose()
-        {
-            Raylib.UnloadMusicStream(Music);
-            foreach (var voices in sounds.Values)
-            {
-                foreach (var alias in voices.Skip(1)) Raylib.UnloadSoundAlias(alias);
-                Raylib.UnloadSound(voices[0]);
-            }
-            Raylib.CloseAudioDevice();
-            tune.Free();
-        }
+        if (!Raylib.IsAudioDeviceReady()) return;
+        music = new();
+        var (track, tape) = (new Track(Effect.Longest, new Random()), Effect.NewTape());
+        foreach (var (name, effect) in Effects.All)
+            if (!ending.IsCancellationRequested) effects[name] = new(effect, track, tape);
     }
 }
