@@ -1,4 +1,3 @@
-using System.Numerics;
 using System.Reflection;
 using Dazidiro.App;
 using Dazidiro.Common;

@@ -2,6 +2,7 @@ using Dazidiro.Balance;
 using Dazidiro.Cheats;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
+using Dazidiro.Entities;
 using Dazidiro.Progression;
 using Dazidiro.Savegames;
 using Dazidiro.Simulation;

@@ -2,6 +2,7 @@ using Dazidiro.App;
 using Dazidiro.Balance;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Time;
+using Dazidiro.Entities;
 using Dazidiro.Progression;
 using Dazidiro.Simulation;
 

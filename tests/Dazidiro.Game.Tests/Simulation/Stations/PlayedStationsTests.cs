@@ -3,6 +3,7 @@ using Dazidiro.App;
 using Dazidiro.Balance;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
+using Dazidiro.Entities;
 using Dazidiro.Savegames;
 using Dazidiro.Testing;
 

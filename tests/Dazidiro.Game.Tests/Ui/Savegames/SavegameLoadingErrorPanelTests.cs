@@ -1,5 +1,4 @@
 using Dazidiro.App;
-using Dazidiro.Engine.Interface;
 using Dazidiro.Testing;
 
 namespace Dazidiro.Game.Tests.Ui;

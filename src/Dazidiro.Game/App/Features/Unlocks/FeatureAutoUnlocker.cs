@@ -1,4 +1,3 @@
-using System.Reactive.Linq;
 using Dazidiro.Engine.Composition;
 
 namespace Dazidiro.App;
