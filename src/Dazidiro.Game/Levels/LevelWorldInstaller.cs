@@ -1,6 +1,7 @@
+using Dazidiro.App;
 using Dazidiro.Engine.Composition;
 
-namespace Dazidiro.App;
+namespace Dazidiro.Levels;
 
 /// <summary>Offers the <see cref="LevelWorld"/> of the level.</summary>
 public sealed class LevelWorldInstaller(LevelScene level) : Installer

@@ -2,7 +2,7 @@ using System.Numerics;
 using Dazidiro.Engine.Objects;
 using Dazidiro.Engine.Time;
 
-namespace Dazidiro.App;
+namespace Dazidiro.Levels;
 
 /// <summary>Moves a row of equal things along its own X and starts again after each: it looks like an endless belt.</summary>
 sealed class Conveying(float spacing, GameClock clock) : Component

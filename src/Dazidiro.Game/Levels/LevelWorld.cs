@@ -1,6 +1,6 @@
 using Dazidiro.Engine.Objects;
 
-namespace Dazidiro.App;
+namespace Dazidiro.Levels;
 
 /// <summary>What stands in a level, and the roads on which its trucks drive.</summary>
 public sealed record LevelWorld(LevelPlan Plan, RoadNetwork Roads, SceneNode Root)

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Dazidiro.App;
+namespace Dazidiro.Levels;
 
 /// <summary>The rules that a level must keep so that trucks never get stuck and every feature finds its places.</summary>
 public static class LevelValidator

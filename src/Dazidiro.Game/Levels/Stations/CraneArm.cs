@@ -1,7 +1,7 @@
 using System.Numerics;
 using Dazidiro.Engine.Objects;
 
-namespace Dazidiro.App;
+namespace Dazidiro.Levels;
 
 /// <summary>Moves the arm of a crane, in whatever step of its growth the crane is.</summary>
 public sealed class CraneArm(SceneNode station)

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Dazidiro.App;
+namespace Dazidiro.Levels;
 
 /// <summary>
 /// A place as its level file tells it. Points of the ground are (x, z) in a <see cref="Vector2"/>, directions are degrees

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Newtonsoft.Json;
 
-namespace Dazidiro.App;
+namespace Dazidiro.Levels;
 
 /// <summary>Points and places of the ground as short arrays: [x, z] and [x, z, facing, height, scale].</summary>
 sealed class GroundJson : JsonConverter

@@ -2,7 +2,7 @@ using System.Numerics;
 using Dazidiro.Engine.Objects;
 using Dazidiro.Engine.Time;
 
-namespace Dazidiro.App;
+namespace Dazidiro.Levels;
 
 /// <summary>Carries its node round a line for ever, looking ahead: gondolas, gulls, a monorail.</summary>
 /// <param name="start">Where on the line it is at first, from 0 to 1.</param>

@@ -1,7 +1,7 @@
 using Dazidiro.Engine.Objects;
 using Dazidiro.Engine.Time;
 
-namespace Dazidiro.App;
+namespace Dazidiro.Levels;
 
 /// <summary>Makes the scene nodes of a level from its file: its land, its stations and all that stands around.</summary>
 public sealed class LevelBuilder(GameClock clock)

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Dazidiro.App;
+namespace Dazidiro.Levels;
 
 /// <summary>The gate of a garage through which its trucks come, in the station's own space.</summary>
 public static class GarageLayout

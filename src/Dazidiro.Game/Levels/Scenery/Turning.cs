@@ -2,7 +2,7 @@ using System.Numerics;
 using Dazidiro.Engine.Objects;
 using Dazidiro.Engine.Time;
 
-namespace Dazidiro.App;
+namespace Dazidiro.Levels;
 
 /// <summary>Turns its node about its own axes for ever. All that turn equally fast stay in step, whenever they began.</summary>
 sealed class Turning(Vector3 degreesPerSecond, GameClock clock) : Component

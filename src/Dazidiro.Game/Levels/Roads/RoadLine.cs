@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Dazidiro.App;
+namespace Dazidiro.Levels;
 
 /// <summary>A line over the ground with rounded corners, on which places are told by the distance from its start.</summary>
 public sealed class RoadLine

@@ -2,7 +2,7 @@ using System.Numerics;
 using Dazidiro.Engine.Objects;
 using Dazidiro.Engine.Time;
 
-namespace Dazidiro.App;
+namespace Dazidiro.Levels;
 
 /// <summary>Turns a level's groups of scenery into nodes. The same file gives the same wood, tree by tree.</summary>
 sealed class SceneryPlanter(LevelPlan plan, RoadNetwork roads, GameClock clock)

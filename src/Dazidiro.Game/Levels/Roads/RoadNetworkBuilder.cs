@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Dazidiro.App;
+namespace Dazidiro.Levels;
 
 /// <summary>Derives from the roads, queues and stations of a level every way that a truck can take.</summary>
 sealed class RoadNetworkBuilder

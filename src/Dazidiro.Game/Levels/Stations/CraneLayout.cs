@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Dazidiro.App;
+namespace Dazidiro.Levels;
 
 /// <summary>A crane's moving parts in the station's own space.</summary>
 public static class CraneLayout

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Dazidiro.App;
+namespace Dazidiro.Levels;
 
 public enum RoadPointKind
 {

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Dazidiro.App;
+namespace Dazidiro.Levels;
 
 /// <summary>Where things are on a workshop, in the station's own space.</summary>
 public static class WorkshopLayout

@@ -1,6 +1,6 @@
 using Newtonsoft.Json;
 
-namespace Dazidiro.App;
+namespace Dazidiro.Levels;
 
 /// <summary>Reads content/levels/{id}.json and checks it: a level that is read can be built.</summary>
 public static class LevelFile

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Dazidiro.App;
+namespace Dazidiro.Levels;
 
 /// <summary>
 /// Where things are at a station of each kind, in its own space: x to its left, z to its front, where the road runs past.

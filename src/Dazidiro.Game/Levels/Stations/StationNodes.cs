@@ -1,7 +1,7 @@
 using System.Numerics;
 using Dazidiro.Engine.Objects;
 
-namespace Dazidiro.App;
+namespace Dazidiro.Levels;
 
 /// <summary>
 /// The scene nodes of a station. Below "Recycle.0" are "Asleep", which shows while nobody has opened it, and "Open" with
