@@ -1,5 +1,4 @@
 using System.Reactive.Linq;
-using Dazidiro.App;
 using Dazidiro.Common;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Hosting;
@@ -7,6 +6,7 @@ using Dazidiro.Engine.Objects;
 using Dazidiro.Engine.Storage;
 using Dazidiro.Engine.Time;
 using Dazidiro.Entities;
+using Dazidiro.Frame;
 using Dazidiro.Levels;
 using Dazidiro.Simulation;
 using Dazidiro.Stats;

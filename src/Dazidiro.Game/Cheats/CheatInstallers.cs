@@ -1,6 +1,7 @@
 using Dazidiro.App;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
+using Dazidiro.Frame;
 using Dazidiro.Progression;
 using Dazidiro.Simulation;
 using Dazidiro.Ui;

@@ -4,6 +4,7 @@ using Dazidiro.Cheats;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Entities;
+using Dazidiro.Frame;
 using Dazidiro.Inventory;
 using Dazidiro.Progression;
 using Dazidiro.Savegames;

@@ -3,6 +3,7 @@ using Dazidiro.Cheats;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Entities;
+using Dazidiro.Frame;
 using Dazidiro.Levels;
 using Dazidiro.Progression;
 using Dazidiro.Savegames;

@@ -1,4 +1,5 @@
 using Dazidiro.App;
+using Dazidiro.Frame;
 using Dazidiro.Testing;
 
 namespace Dazidiro.Game.Tests.Ui;
