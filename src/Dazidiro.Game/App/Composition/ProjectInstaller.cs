@@ -1,4 +1,3 @@
-using Dazidiro.Balance;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Frame;
 using Dazidiro.Ui;

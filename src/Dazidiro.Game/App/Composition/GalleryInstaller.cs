@@ -9,8 +9,9 @@ using Dazidiro.Remote;
 using Dazidiro.Seasons;
 using Dazidiro.Shop;
 using Dazidiro.Tutorial;
+using Dazidiro.Ui;
 
-namespace Dazidiro.Ui;
+namespace Dazidiro.App;
 
 /// <summary>Everything that can be looked at alone. Each feature adds its line; who shows it asks for all <see cref="Engine.Interface.IGallery"/>.</summary>
 public sealed class GalleryInstaller : Installer

@@ -3,10 +3,11 @@ using Dazidiro.Engine.Composition;
 using Dazidiro.Frame;
 using Dazidiro.Inventory;
 using Dazidiro.Progression;
+using Dazidiro.Savegames;
 using Dazidiro.Simulation;
 using Dazidiro.Ui;
 
-namespace Dazidiro.Savegames;
+namespace Dazidiro.App;
 
 /// <summary>Who keeps which section of the savegame. Each feature joins with its line, and one more for the records of its lists.</summary>
 public sealed class PersistenceInstaller(Savegame savegame) : Installer

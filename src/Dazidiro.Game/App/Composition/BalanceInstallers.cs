@@ -1,10 +1,11 @@
+using Dazidiro.Balance;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Inventory;
 using Dazidiro.Simulation;
 using Dazidiro.Stats;
 
-namespace Dazidiro.Balance;
+namespace Dazidiro.App;
 
 /// <summary>For the project context: the shipped data and what never changes about it.</summary>
 public sealed class BalanceProjectInstaller : Installer
