@@ -1,4 +1,3 @@
-using Dazidiro.Cheats;
 using Dazidiro.Desktop.Launch;
 
 try

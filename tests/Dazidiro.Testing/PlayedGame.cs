@@ -1,3 +1,4 @@
+using Dazidiro.Common;
 using Dazidiro.App;
 using Dazidiro.Cheats;
 using Dazidiro.Engine.Composition;

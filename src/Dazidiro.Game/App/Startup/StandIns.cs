@@ -1,4 +1,3 @@
-using Dazidiro.Ads;
 using Dazidiro.Analytics;
 using Dazidiro.Backend;
 using Dazidiro.Engine.Composition;
@@ -6,7 +5,6 @@ using Dazidiro.Events;
 using Dazidiro.Inventory;
 using Dazidiro.Remote;
 using Dazidiro.Savegames;
-using Dazidiro.Tutorial;
 
 namespace Dazidiro.App;
 

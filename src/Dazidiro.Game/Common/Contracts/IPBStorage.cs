@@ -1,4 +1,4 @@
-namespace Dazidiro.Backend;
+namespace Dazidiro.Common;
 
 /// <summary>What the backend client keeps on this computer.</summary>
 public interface IPBStorage
