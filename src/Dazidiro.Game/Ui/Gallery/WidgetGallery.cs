@@ -24,6 +24,7 @@ sealed class WidgetGallery(IAddressOpener addresses, Scene scene) : IGallery
         new("Animation", Animation),
         new("Lists", Lists),
         new("Window", Window),
+        new("TextField", () => Card(new TextField("What would you mend first?"), new TextField())),
         new("Spotlight.Tutorial", Spotlight),
         new("StainedBackground", () => new StainedBackgroundComponentView { BackgroundColor = UiStyle.Gold, HighlightColor = Rgba.White.WithAlpha(0.3f), StainsColor = UiStyle.Ink.WithAlpha(0.1f) }),
     ];
