@@ -17,6 +17,7 @@ public sealed class TruckSign : WorldWidget
     readonly Picture icon;
     readonly ProgressBar bar;
     readonly Box needsHelp, bubble;
+    readonly ReactiveButton wrench;
 
     public TruckSign(IEntity truck) : base(ScreenAnchor.Of(truck.Get<TransformComponent>().Transform, new(0, RoofHeight, 0)))
     {
@@ -34,10 +35,10 @@ public sealed class TruckSign : WorldWidget
         bubble = Add(Badge(UiStyle.Panel, PictureKeys.Angry, UiStyle.Bad));
         bubble.Position = new(52, -30);
 
-        var wrench = wear.Button;
+        wrench = Add(new ReactiveButton { Name = "Repair" });
         (wrench.Gradient, wrench.Radius, wrench.Shadow, wrench.Anchor, wrench.Size) = (UiStyle.Amber, UiStyle.TouchTarget / 2, UiStyle.PillShadow, Anchor.Bottom, new(UiStyle.TouchTarget));
         wrench.Add(new Picture(PictureKeys.Wrench, 52) { Anchor = Anchor.Centre });
-        Add(wrench);
+        wrench.OnClickAsObservable().Subscribe(() => wear.Helped.OnNext(default)).AddTo(Lifetime);
         Show();
     }
 
@@ -52,7 +53,7 @@ public sealed class TruckSign : WorldWidget
         progress.Scale = new(MathF.Pow(Scale.X, StationSign.NearGrowth - 1)); // the truck's own place grows with it, this like all signs
         bar.Value = service.Progress.CurrentValue;
         icon.Key = UpgradeableStatSpritesConfig.GetIcon(service.CurrentStatType);
-        wear.Button.Active = wear.ShowsWrench;
+        wrench.Active = wear.ShowsWrench;
         needsHelp.Active = wear.ShowsMaintenance;
         bubble.Active = mood.Scale > 0;
         bubble.Scale = new(mood.Scale);

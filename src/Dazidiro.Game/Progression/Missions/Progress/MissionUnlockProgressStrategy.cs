@@ -1,5 +1,6 @@
 using Dazidiro.Balance;
 using Dazidiro.Simulation;
+using Dazidiro.Stats;
 
 namespace Dazidiro.Progression;
 
