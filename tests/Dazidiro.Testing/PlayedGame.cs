@@ -1,6 +1,6 @@
-using Dazidiro.Common;
 using Dazidiro.App;
 using Dazidiro.Cheats;
+using Dazidiro.Common;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Engine.Hosting;
 using Dazidiro.Engine.Interface;
@@ -45,17 +45,17 @@ public sealed class PlayedGame : IAsyncDisposable, IBrowser, ISystemLanguage
 
     /// <summary>The whole game, up to the moment at which the player sees his junkyard.</summary>
     /// <param name="profile">Folder to play on; a fresh one if not given.</param>
-    public static Task<PlayedGame> Start(string? profile = null) => Start(binder => binder.Install<ProjectInstaller>(), profile, isWhole: true);
+    public static PlayedGame Start(string? profile = null) => Start(binder => binder.Install<ProjectInstaller>(), profile, isWhole: true);
 
     /// <param name="install">Root installer of the game, or of the part that is tested.</param>
     /// <param name="profile">Folder to play on; a fresh one if not given.</param>
-    public static Task<PlayedGame> Start(Action<Binder> install, string? profile = null) => Start(install, profile, isWhole: false);
+    public static PlayedGame Start(Action<Binder> install, string? profile = null) => Start(install, profile, isWhole: false);
 
-    static Task<PlayedGame> Start(Action<Binder> install, string? profile, bool isWhole)
+    static PlayedGame Start(Action<Binder> install, string? profile, bool isWhole)
     {
         var game = new PlayedGame(install, profile, isWhole);
         game.Begin();
-        return Task.FromResult(game);
+        return game;
     }
 
     /// <summary>Any service of the level that is being played, or of what stands above it.</summary>

@@ -11,7 +11,7 @@ public class StartupTests
     [Fact]
     public async Task A_new_player_comes_into_the_first_junkyard_by_himself()
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
 
         Assert.Equal(LevelId.Dazidiro_0, game.Resolve<ISceneManagementService>().ActiveLevel.Value);
         Assert.Equal(LevelId.Dazidiro_0, game.Resolve<LevelScene>().Id);
@@ -20,7 +20,7 @@ public class StartupTests
     [Fact]
     public async Task A_level_and_the_whole_game_can_be_built_anew()
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         var scenes = game.Resolve<ISceneManagementService>();
         var levels = game.Resolve<ILevelManagementService>();
         var (firstLevel, said) = (game.Resolve<LevelScene>(), new List<string>());
@@ -50,7 +50,7 @@ public class StartupTests
     [Fact]
     public async Task A_start_that_fails_is_told_and_not_waited_for()
     {
-        await using var game = await PlayedGame.Start(binder =>
+        await using var game = PlayedGame.Start(binder =>
         {
             binder.Install<ProjectInstaller>();
             binder.Instance(new StagesConfig([new(StageId.Stage_0, LevelId.CityCleanupBattle, IsEnabled: true)])).Replace();
@@ -68,7 +68,7 @@ public class StartupTests
         var backend = new Backend([
             PombrookInitializationResult.ServiceAccessError, PombrookInitializationResult.NoNetworkError, PombrookInitializationResult.ServiceAccessTimeOut, null,
             PombrookInitializationResult.ServiceAccessError, PombrookInitializationResult.Success]);
-        await using var game = await PlayedGame.Start(binder =>
+        await using var game = PlayedGame.Start(binder =>
         {
             binder.Install<CommonProjectInstaller>();
             binder.Bind<GameLaunchProgressEventBus>();

@@ -50,7 +50,7 @@ public class DebugConsoleTests
     [Fact]
     public async Task A_tester_opens_the_console_finds_a_cheat_and_presses_it()
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         var input = game.Resolve<UserInput>();
         var shop = game.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.Shop];
 

@@ -10,7 +10,7 @@ public sealed class InvestmentTests
     [Fact]
     public async Task Ten_levels_bring_an_idea_and_a_project_raises_income_and_changes_the_yard()
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         SetLevel(game, StationType.PickUp, 9);
         SetLevel(game, StationType.DropOff, 25);
         SetLevel(game, StationType.Garage, 50); // garages have no ideas

@@ -14,7 +14,7 @@ public sealed class MigrationTests
     [Fact]
     public async Task An_old_savegame_keeps_its_progress()
     {
-        await using var game = await PlayedSavegame.Start();
+        await using var game = PlayedSavegame.Start();
 
         var savegame = Load(game.Resolve<PlayedSavegame>(), Fixture.Version7);
         var data = savegame.Data;
@@ -38,7 +38,7 @@ public sealed class MigrationTests
     [Fact]
     public async Task A_savegame_of_any_version_can_be_loaded()
     {
-        await using var game = await PlayedSavegame.Start();
+        await using var game = PlayedSavegame.Start();
         var root = game.Resolve<PlayedSavegame>().Root;
         var parser = root.Resolve<ISavegameJsonParser>();
         var expected = parser.ToJson(Load(game.Resolve<PlayedSavegame>(), Fixture.Version7));
@@ -57,7 +57,7 @@ public sealed class MigrationTests
     [InlineData(6)]
     public async Task The_first_savegames_start_anew_with_the_same_identity(int version)
     {
-        await using var game = await PlayedSavegame.Start();
+        await using var game = PlayedSavegame.Start();
         var old = JObject.Parse(Fixture.Version7);
         old["Version"] = version;
 
@@ -71,7 +71,7 @@ public sealed class MigrationTests
     [Fact]
     public async Task Who_was_beyond_the_last_junkyard_is_at_its_end()
     {
-        await using var game = await PlayedSavegame.Start();
+        await using var game = PlayedSavegame.Start();
         var old = JObject.Parse(Fixture.Version7);
         old["Data"]!["StageStateCollectionSavegame"]!["LastStageId"] = 7;
 
@@ -86,7 +86,7 @@ public sealed class MigrationTests
     [Fact]
     public async Task A_reset_is_remembered()
     {
-        await using var game = await PlayedSavegame.Start();
+        await using var game = PlayedSavegame.Start();
         var root = game.Resolve<PlayedSavegame>().Root;
         var given = JObject.Parse(Fixture.Version7);
         given["ResetHistorySavegame"]!["ResetEntries"] = new JArray(JObject.FromObject(new ResetHistoryEntrySavegame { FromVersion = 3, ToVersion = 5 }));

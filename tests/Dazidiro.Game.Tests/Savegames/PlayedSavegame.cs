@@ -9,7 +9,7 @@ sealed class PlayedSavegame(Context project) : IInitializable, ISceneManagementS
 {
     Context? game;
 
-    public static Task<PlayedGame> Start(string? profile = null) => PlayedGame.Start(binder =>
+    public static PlayedGame Start(string? profile = null) => PlayedGame.Start(binder =>
     {
         binder.Install<CommonProjectInstaller>();
         binder.Bind<TestBuild>();

@@ -12,7 +12,7 @@ public sealed class WiringTests
     public async Task The_engine_runs_with_the_frames_and_tells_when_it_has_settled()
     {
         using var engine = new TestEngine();
-        await using var game = await PlayedGame.Start(binder => binder.Instance(engine.Logger));
+        await using var game = PlayedGame.Start(binder => binder.Instance(engine.Logger));
         var frame = TimeSpan.FromSeconds(1 / 60d);
         var runner = engine.Resolve<IOrlicketRunner>();
         engine.Stats.RegisterStat(Boost, 0.2);

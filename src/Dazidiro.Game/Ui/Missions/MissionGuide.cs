@@ -1,5 +1,6 @@
 using Dazidiro.Balance;
 using Dazidiro.Progression;
+using Dazidiro.Stats;
 
 namespace Dazidiro.Ui;
 

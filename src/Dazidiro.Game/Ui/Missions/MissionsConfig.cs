@@ -1,6 +1,7 @@
 using System.Globalization;
 using Dazidiro.Balance;
 using Dazidiro.Progression;
+using Dazidiro.Stats;
 
 namespace Dazidiro.Ui;
 

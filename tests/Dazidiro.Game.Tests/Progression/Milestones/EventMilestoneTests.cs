@@ -17,7 +17,7 @@ public sealed class EventMilestoneTests : IEventDazidiroModel, IStageBalanceServ
     [InlineData(true, new[] { 2, 3, 4, 5 })]
     public async Task What_was_earned_in_all_passes_one_milestone_after_the_other(bool repeatLast, int[] later)
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         var earned = game.Resolve<ICurrencyTrackingCollectionPersistence>().GetOrAdd(StageId, CurrencyType.Cash).Amount;
         Assert.Equal([0, 1, 2], Earn(300));
         Assert.Equal((2, 250, 500), (CurrentMilestoneSavegame.Value.Id, CurrentMilestoneSavegame.Value.StartValue, CurrentMilestoneSavegame.Value.EndValue));

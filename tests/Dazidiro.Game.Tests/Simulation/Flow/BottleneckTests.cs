@@ -18,7 +18,7 @@ public sealed class BottleneckTests
     [Fact]
     public async Task Stations_that_hold_the_yard_up_are_marked_until_they_are_better()
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         game.Do(() =>
         {
             foreach (var station in game.Resolve<IAllStationsCollectionModel>().All.Where(station => station.Id == 0)) station.UnlockModel.TryUnlock(); // they cost nothing

@@ -9,7 +9,7 @@ public class AudioServiceTests
     [Fact]
     public async Task Sound_that_is_switched_off_stays_off_through_commercials_and_restarts()
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         Assert.True(game.Resolve<SilentSoundPlayer>().HasMusic);
         var loud = Volumes();
         Assert.True(loud is { Music: > 0, Effects: > 0 });

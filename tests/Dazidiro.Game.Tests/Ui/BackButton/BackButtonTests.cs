@@ -10,7 +10,7 @@ public class BackButtonTests
     [Fact]
     public async Task Escape_asks_before_it_leaves_and_closes_what_it_asked()
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         var panels = game.Resolve<IPanelManagementService>();
         Press();
         Assert.True(panels.IsPanelOpen(typeof(CloseGameConfirmPanelView)));

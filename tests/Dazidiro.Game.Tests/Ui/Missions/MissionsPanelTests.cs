@@ -12,7 +12,7 @@ public sealed class MissionsPanelTests
     [Fact]
     public async Task A_job_leads_to_its_station_and_is_claimed_where_it_stands()
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         game.Run(TimeSpan.FromSeconds(1));
         game.Tap("Missions/Open");
         Assert.Equal((StationType.PickUp, 0), (game.Resolve<IStationUpgradePanelModel>().SelectedStation!.StationType, game.Resolve<IStationUpgradePanelModel>().SelectedStation!.Id));
@@ -30,7 +30,7 @@ public sealed class MissionsPanelTests
     [Fact]
     public async Task A_milestone_is_celebrated_and_then_paid_once_also_if_the_game_ends_in_between()
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         game.Cheat("Missions/CompleteAllMissionsInCurrentMilestone");
         game.Run(TimeSpan.FromSeconds(1));
         game.Tap("CompleteMilestone");
@@ -57,7 +57,7 @@ public sealed class MissionsPanelTests
     [Fact]
     public async Task A_celebration_that_is_cut_short_gives_the_player_his_hands_back()
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         game.Do(game.Resolve<IPanelManagementService>().OpenPanel<MilestoneRewardFeedbackPanelView>);
         game.Run(TimeSpan.FromSeconds(0.5));
         Assert.False(game.Resolve<IUserInputModel>().IsEnabled.Value);
@@ -69,7 +69,7 @@ public sealed class MissionsPanelTests
     [Fact]
     public async Task Rewards_are_shown_one_after_the_other()
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         foreach (var amount in new[] { 5, 6 })
             game.Do(() => game.Resolve<IGameItemProcessorFacade>().Process(new(RewardFeedbackType.Fullscreen, new RewardItem(GameItemType.PremiumCurrency, 0, amount))));
         game.Run(TimeSpan.FromSeconds(1));
@@ -87,7 +87,7 @@ public sealed class MissionsPanelTests
     [Fact]
     public async Task Jobs_that_are_left_alone_draw_attention_in_the_first_junkyard()
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         var job = game.Resolve<MissionsCollectionView>().Container.GetAll<MissionItemView>().Single();
         Assert.Equal(0, Highest(TimeSpan.FromSeconds(MissionsConfig.MaxInteractionIdleSeconds - 1)));
         Assert.True(Highest(TimeSpan.FromSeconds(5)) < 0);

@@ -10,7 +10,7 @@ public class SettingsPanelTests
     [Fact]
     public async Task Settings_are_changed_and_the_player_id_copied()
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         game.Tap("OpenSettings/Open");
         game.Run(TimeSpan.FromSeconds(0.5));
         Assert.DoesNotContain("Open", game.Tappable); // gone while a panel is open
