@@ -14,7 +14,8 @@ sealed class StartBenchmark : Benchmark
     public override Action Prepare() => () =>
     {
         var profile = Directory.CreateTempSubdirectory("dazidiro-");
-        using (var host = new GameHost(new ProfileFolder(profile.FullName), new HandTurnedTime(DateTimeOffset.UnixEpoch), binder => binder.Install<ProjectInstaller>()))
+        using (var host = new GameHost(new ProfileFolder(profile.FullName), new HandTurnedTime(DateTimeOffset.UnixEpoch), binder =>
+            binder.Install<ProjectInstaller>()))
         {
             var scenes = host.Project.Resolve<ISceneManagementService>();
             while (scenes.ActiveLevel.Value == Common.LevelId.None) host.Loop.Run(FrameLoop.LengthOf(1));

@@ -101,7 +101,8 @@ public sealed class PlayedGame : IAsyncDisposable, IBrowser, ISystemLanguage
 
     /// <summary>What can be read in an interface node and all below it.</summary>
     public string TextOf(string name) =>
-        string.Join(' ', (Resolve<UiTree>().Find(name) ?? throw new ArgumentException($"There is no {name} on the screen")).GetAll<Label>().Select(label => label.PlainText.Replace('\u00A0', ' ')));
+        string.Join(' ', (Resolve<UiTree>().Find(name) ?? throw new ArgumentException($"There is no {name} on the screen")).GetAll<Label>()
+            .Select(label => label.PlainText.Replace('\u00A0', ' ')));
 
     /// <summary>Minimises the game for a while.</summary>
     public void Pause(TimeSpan away)

@@ -24,8 +24,10 @@ public class StartupTests
         var scenes = game.Resolve<ISceneManagementService>();
         var levels = game.Resolve<ILevelManagementService>();
         var (firstLevel, said) = (game.Resolve<LevelScene>(), new List<string>());
-        game.Resolve<ICrossContextMessageScheduler>().Schedule(MessageContext.Level, CrossContextMessage.Create<LevelScene>(level => said.Add($"Hello {level.Id}")));
-        game.Resolve<ICrossContextMessageScheduler>().Schedule(MessageContext.CityCleanupPatrol, CrossContextMessage.Create<LevelScene>(_ => said.Add("wrong place")));
+        game.Resolve<ICrossContextMessageScheduler>()
+            .Schedule(MessageContext.Level, CrossContextMessage.Create<LevelScene>(level => said.Add($"Hello {level.Id}")));
+        game.Resolve<ICrossContextMessageScheduler>()
+            .Schedule(MessageContext.CityCleanupPatrol, CrossContextMessage.Create<LevelScene>(_ => said.Add("wrong place")));
 
         Task<bool> reload = null!, refused = null!;
         game.Do(() =>
@@ -66,7 +68,8 @@ public class StartupTests
     public async Task A_backend_that_cannot_be_reached_is_tried_again_until_it_answers()
     {
         var backend = new Backend([
-            PombrookInitializationResult.ServiceAccessError, PombrookInitializationResult.NoNetworkError, PombrookInitializationResult.ServiceAccessTimeOut, null,
+            PombrookInitializationResult.ServiceAccessError, PombrookInitializationResult.NoNetworkError, PombrookInitializationResult.ServiceAccessTimeOut,
+            null,
             PombrookInitializationResult.ServiceAccessError, PombrookInitializationResult.Success]);
         await using var game = PlayedGame.Start(binder =>
         {

@@ -27,7 +27,8 @@ public class DebugConsoleTests
         console.Run("Weather/Thunder");
 
         Assert.Equal((12.5, WeatherKind.Rain, true, 1), (weather.Degrees, weather.Kind, weather.IsNight, weather.Claps));
-        Assert.Equal(["Is it night=True", "Degrees=12.5", "Kind=Rain", "Claps=1", "Thunder="], console.Options.Select(option => $"{option.Name}={option.Read()}"));
+        Assert.Equal(["Is it night=True", "Degrees=12.5", "Kind=Rain", "Claps=1", "Thunder="],
+            console.Options.Select(option => $"{option.Name}={option.Read()}"));
     }
 
     [Theory]

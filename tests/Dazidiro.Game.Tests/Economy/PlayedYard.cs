@@ -65,7 +65,8 @@ sealed class PlayedYard(PlayedGame game) : IAsyncDisposable
     public double GreatestGain(Action action)
     {
         var greatest = 0d;
-        using (Resolve<IStageCurrencyProvider>()[CurrencyType.Cash].Amount.RegisterIncreaseDelta().Subscribe(gain => greatest = Math.Max(greatest, gain))) game.Do(action);
+        using (Resolve<IStageCurrencyProvider>()[CurrencyType.Cash].Amount.RegisterIncreaseDelta().Subscribe(gain => greatest = Math.Max(greatest, gain)))
+            game.Do(action);
         return greatest;
     }
 

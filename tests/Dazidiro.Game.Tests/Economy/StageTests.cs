@@ -34,7 +34,8 @@ public sealed class StageTests
         old.Complete();
 
         Assert.Equal(
-            [(CurrencyType.Premium, 40), (CurrencyType.SkillPoint, 40), (CurrencyType.ManagerCurrency, 40), (CurrencyType.SuperTruckCurrency, 40), (CurrencyType.CityCleanupCurrency, 40)],
+            [(CurrencyType.Premium, 40), (CurrencyType.SkillPoint, 40), (CurrencyType.ManagerCurrency, 40), (CurrencyType.SuperTruckCurrency, 40),
+            (CurrencyType.CityCleanupCurrency, 40)],
             Enum.GetValues<CurrencyType>().Select(currency => (currency, currencies[currency, StageId.Stage_1].Amount.Value)).Where(has => has.Value > 0));
         Assert.All([CurrencyType.Cash, CurrencyType.SkillPoint], currency => Assert.Equal(0, currencies[currency, StageId.Stage_0].Amount.Value));
         Assert.Equal(StageId.Stage_1, game.Resolve<IStageStateCollectionPersistence>().LastStageId.Value);

@@ -23,7 +23,8 @@ public sealed class KilledGameTests
     static async Task<(TemporaryProfile Profile, int Seconds)> PlayAndKill(int number)
     {
         var profile = new TemporaryProfile();
-        using var process = Process.Start(new ProcessStartInfo("dotnet", [typeof(KilledGameTests).Assembly.Location, "-explicit", "only", "-method", $"*.{nameof(Play_until_killed)}"])
+        using var process = Process.Start(
+            new ProcessStartInfo("dotnet", [typeof(KilledGameTests).Assembly.Location, "-explicit", "only", "-method", $"*.{nameof(Play_until_killed)}"])
         {
             Environment = { [ProfileVariable] = profile.Path },
             RedirectStandardOutput = true,

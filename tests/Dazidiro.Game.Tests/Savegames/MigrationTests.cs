@@ -23,14 +23,18 @@ public sealed class MigrationTests
         Assert.Equal(new(2029, 1, 1, 12, 0, 0, DateTimeKind.Utc), savegame.MetaDataSavegame.UpdatedAtUtc);
         Assert.Equal(TimeSpan.FromHours(12).Ticks, savegame.MetaDataSavegame.PlayTimeTicks);
         Assert.Equal(
-            [(GameItemType.Cash, 3, 30.5), (GameItemType.PremiumCurrency, (int)StageId.Shared, 5), (GameItemType.SuperTruckCurrency, 3, 1500), (GameItemType.Worker, 3, 6)],
+            [(GameItemType.Cash, 3, 30.5), (GameItemType.PremiumCurrency, (int)StageId.Shared, 5), (GameItemType.SuperTruckCurrency, 3, 1500),
+            (GameItemType.Worker, 3, 6)],
             data.GameItemCollectionSavegame.GameItemSavegames.Select(item => (item.GameItemType, item.SubType, item.Amount)));
-        Assert.Equal([(1, 12), (0, 0)], data.LevelStateCollectionSavegame.Savegames[0].PickUpStations.Savegames.Select(station => (station.FrictionLevel, station.Level)));
-        Assert.Equal([(2, true, false), (4, true, true)], data.SuperTruckCollectionSavegame.Savegames.Select(truck => (truck.Id, truck.IsUnlocked, truck.CanBeCollected)));
+        Assert.Equal([(1, 12), (0, 0)],
+            data.LevelStateCollectionSavegame.Savegames[0].PickUpStations.Savegames.Select(station => (station.FrictionLevel, station.Level)));
+        Assert.Equal([(2, true, false), (4, true, true)],
+            data.SuperTruckCollectionSavegame.Savegames.Select(truck => (truck.Id, truck.IsUnlocked, truck.CanBeCollected)));
         Assert.Equal([0, 1], data.StageStateCollectionSavegame.Savegames.Select(stage => stage.SuperTruckAssignmentCollectionSavegame.Savegames.Count));
         Assert.Equal(1, data.StageStateCollectionSavegame.Savegames[1].SuperTruckAssignmentCollectionSavegame.Savegames[0].GarageId);
         var missions = Assert.Single(data.StageMissionCollectionSavegame.Savegames);
-        Assert.Equal((StageId.Stage_3, 3, 12, 4.0), (missions.StageId, missions.CompletedMissions.Count, missions.Savegames[0].MissionId, missions.Savegames[0].AccumulatedValue));
+        Assert.Equal((StageId.Stage_3, 3, 12, 4.0),
+            (missions.StageId, missions.CompletedMissions.Count, missions.Savegames[0].MissionId, missions.Savegames[0].AccumulatedValue));
         var milestones = Assert.Single(data.MilestoneCollectionSavegame.Savegames);
         Assert.Equal((StageId.Stage_3, 1, 1), (milestones.StageId, milestones.HighestCompletedMilestoneId, milestones.HighestClaimedMilestoneId));
     }

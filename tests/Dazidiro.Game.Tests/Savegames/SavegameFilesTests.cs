@@ -80,7 +80,8 @@ public sealed class SavegameFilesTests
         foreach (var text in new[] { "", "[]", "{}", """{"Version":99}""" }) game.Do(() => storage.ReplaceLocal(text));
         Assert.Same(first, In(game).Savegame);
         Assert.Equal(
-            [LoadErrorReason.JsonParsing, LoadErrorReason.JsonParsing, LoadErrorReason.NoVersion, LoadErrorReason.SavegameVersionTooHigh], In(game).ShownErrors);
+            [LoadErrorReason.JsonParsing, LoadErrorReason.JsonParsing, LoadErrorReason.NoVersion, LoadErrorReason.SavegameVersionTooHigh],
+                In(game).ShownErrors);
 
         game.Do(() => storage.ReplaceLocal(Fixture.Version7));
         Assert.Equal(JObject.Parse(Fixture.Version7).Value<string>("Id"), In(game).Savegame.Id);

@@ -47,6 +47,7 @@ public sealed class JunkyardInstaller(LevelScene level) : Installer
         binder.Install<EventDazidiroStageDataInstaller>();
         binder.Bind<PermanentEventStatueBoostModel>().Eager();
         binder.Bind<NoEvent>();
-        binder.Bind<EventCurrencyMilestoneTrackingStrategy>().With(new EventCurrencyMilestoneTrackingStrategy.Setting(CurrencyType.Cash, RepeatLastMilestone: false));
+        binder.Bind<EventCurrencyMilestoneTrackingStrategy>()
+            .With(new EventCurrencyMilestoneTrackingStrategy.Setting(CurrencyType.Cash, RepeatLastMilestone: false));
     }
 }

@@ -111,7 +111,8 @@ public sealed class JunkyardEconomy : ICurrentStage, ILevelIdProvider, IDisposab
 
     static IEnumerable<(StationType, int)> StationsOf(GameBalance balance, StageId stageId) =>
     [
-        .. from row in balance.Data.WorkerUnlocksSheet.Rows where row.DazidiroId == (int)stageId select (Enum.Parse<StationType>(row.StationType), row.StationId),
+        .. from row in balance.Data.WorkerUnlocksSheet.Rows where row.DazidiroId == (int)stageId select (Enum.Parse<StationType>(row.StationType),
+        row.StationId),
         .. from row in balance.Data.TruckStationUnlocksSheet.Rows where row.DazidiroId == (int)stageId select (StationType.Garage, row.StationId),
     ];
 

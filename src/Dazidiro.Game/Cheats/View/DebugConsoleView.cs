@@ -39,7 +39,8 @@ sealed class DebugConsoleView : Box
             Spacing = 14,
             Children =
             {
-                new Row { Spacing = 14, Align = Align.Centre, Children = { new Label("Find", ConsoleStyle.Heading), term, typeButton, new ConsoleButton("Close", close, 150) } },
+                new Row { Spacing = 14, Align = Align.Centre,
+                    Children = { new Label("Find", ConsoleStyle.Heading), term, typeButton, new ConsoleButton("Close", close, 150) } },
                 scroll,
                 message,
             },

@@ -10,7 +10,8 @@ public interface IPerStagePersistence<out TSavegame>
 }
 
 /// <summary>A list with one record for each stage, which is made when the stage is first asked for.</summary>
-public abstract class PerStageCollectionPersistenceWrapper<TPers, TSave>(CollectionSavegame<TSave> collectionSavegame, IFactory<TSave, TPers> factory, IDisposer disposer)
+public abstract class PerStageCollectionPersistenceWrapper<TPers, TSave>(CollectionSavegame<TSave> collectionSavegame, IFactory<TSave, TPers> factory,
+    IDisposer disposer)
     where TPers : IPerStagePersistence<TSave>
 {
     readonly ICollectionPersistence<TPers, TSave> collectionPersistence = new CollectionPersistence<TPers, TSave>(collectionSavegame, factory, disposer);

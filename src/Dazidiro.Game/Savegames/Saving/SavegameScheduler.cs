@@ -34,7 +34,8 @@ public sealed class SavegameScheduler<T> : ISavegameScheduler, ISavegameReplacer
     bool isEnabled = true;
 
     public SavegameScheduler(
-        IReadOnlyList<ISavegameSaver> savers, ISavegame<T> savegame, ISavegameFileWriter writer, ISavegameLogger logger, IDispatcher dispatcher, IDisposer disposer)
+        IReadOnlyList<ISavegameSaver> savers, ISavegame<T> savegame, ISavegameFileWriter writer, ISavegameLogger logger, IDispatcher dispatcher,
+        IDisposer disposer)
     {
         this.savers = savers;
         this.savegame = savegame;

@@ -4,7 +4,8 @@ using Dazidiro.Frame;
 namespace Dazidiro.Ui;
 
 public sealed class SettingsPanelController(
-    IViewFactory<SettingsPanelView> viewFactory, IPanelControllerDependenciesProvider dependenciesProvider, IOpenPanelService panels, IAudioService audio, IAddressOpener addressOpener,
+    IViewFactory<SettingsPanelView> viewFactory, IPanelControllerDependenciesProvider dependenciesProvider, IOpenPanelService panels, IAudioService audio,
+    IAddressOpener addressOpener,
     IClipboard clipboard, IFeedbackBannerModel feedbackBanner, IBuildInfoProvider buildInfo, IPlayerPrefs playerPrefs)
     : PanelController<SettingsPanelView>(viewFactory, dependenciesProvider, OpenPanelType.OnTop, isViewFullScreen: false)
 {

@@ -27,16 +27,19 @@ public sealed class TruckSign : WorldWidget
         wear = truck.Get<DurabilityUIComponent>();
         mood = truck.Get<TruckEmotionUIComponent>();
 
-        Truck = Add(new ReactiveButton(Rgba.White.Fade(0)) { Name = $"Truck.{truck.Get<TruckTag>().TruckId}", Anchor = Anchor.Bottom, Size = new(140, 100), Position = new(0, 90) });
+        Truck = Add(new ReactiveButton(Rgba.White.Fade(0)) { Name = $"Truck.{truck.Get<TruckTag>().TruckId}", Anchor = Anchor.Bottom, Size = new(140, 100),
+            Position = new(0, 90) });
         icon = new Picture(PictureKeys.Load, 34);
         bar = new ProgressBar(height: 16) { Grow = 1, AlignSelf = Align.Centre };
-        progress = Add(new Row { Anchor = Anchor.Bottom, Size = new(132, 44), Padding = new(8, 5, 12, 5), Spacing = 6, Gradient = UiStyle.Night, Radius = 22, TakesTouches = false, Children = { icon, bar } });
+        progress = Add(new Row { Anchor = Anchor.Bottom, Size = new(132, 44), Padding = new(8, 5, 12, 5), Spacing = 6, Gradient = UiStyle.Night, Radius = 22,
+            TakesTouches = false, Children = { icon, bar } });
         needsHelp = Add(Badge(UiStyle.Red, PictureKeys.Gear, Rgba.White));
         bubble = Add(Badge(UiStyle.Panel, PictureKeys.Angry, UiStyle.Bad));
         bubble.Position = new(52, -30);
 
         wrench = Add(new ReactiveButton { Name = "Repair" });
-        (wrench.Gradient, wrench.Radius, wrench.Shadow, wrench.Anchor, wrench.Size) = (UiStyle.Amber, UiStyle.TouchTarget / 2, UiStyle.PillShadow, Anchor.Bottom, new(UiStyle.TouchTarget));
+        (wrench.Gradient, wrench.Radius, wrench.Shadow, wrench.Anchor, wrench.Size) =
+            (UiStyle.Amber, UiStyle.TouchTarget / 2, UiStyle.PillShadow, Anchor.Bottom, new(UiStyle.TouchTarget));
         wrench.Add(new Picture(PictureKeys.Wrench, 52) { Anchor = Anchor.Centre });
         wrench.OnClickAsObservable().Subscribe(() => wear.Helped.OnNext(default)).AddTo(Lifetime);
         Show();
@@ -61,6 +64,7 @@ public sealed class TruckSign : WorldWidget
 
     static Box Badge(FourCornerColor colour, string picture, Rgba tint) => new(colour, 28)
     {
-        Anchor = Anchor.Bottom, Size = new(56), Shadow = UiStyle.PillShadow, TakesTouches = false, Children = { new Picture(picture, 36) { Anchor = Anchor.Centre, Tint = tint } },
+        Anchor = Anchor.Bottom, Size = new(56), Shadow = UiStyle.PillShadow, TakesTouches = false,
+            Children = { new Picture(picture, 36) { Anchor = Anchor.Centre, Tint = tint } },
     };
 }

@@ -10,7 +10,8 @@ namespace Dazidiro.Progression.Tests;
 public sealed class EventMilestoneTests : IEventDazidiroModel, IStageBalanceService
 {
     public StageId StageId => StageId.Event_WildWest;
-    public IReactiveProperty<MilestoneSavegame> CurrentMilestoneSavegame { get; } = new ReactiveProperty<MilestoneSavegame>(new() { Id = MilestoneSavegame.UninitializedId });
+    public IReactiveProperty<MilestoneSavegame> CurrentMilestoneSavegame { get; } =
+        new ReactiveProperty<MilestoneSavegame>(new() { Id = MilestoneSavegame.UninitializedId });
 
     [Theory]
     [InlineData(false, new[] { 2, -1 })]
@@ -37,7 +38,9 @@ public sealed class EventMilestoneTests : IEventDazidiroModel, IStageBalanceServ
     }
 
     Task<StageBalanceData?> IStageBalanceService.GetStageBalance(StageId stageId) => Task.FromResult<StageBalanceData?>(new(stageId, new(),
-        [new EventMilestonesSheet { Rows = [.. new[] { 100, 250, 500 }.Select(requirement => new EventMilestonesSheet.Row { DazidiroId = (int)stageId, MilestoneRequirement = requirement })] }]));
+        [new EventMilestonesSheet { Rows =
+            [.. new[] { 100, 250, 500 }.Select(requirement =>
+            new EventMilestonesSheet.Row { DazidiroId = (int)stageId, MilestoneRequirement = requirement })] }]));
 
     Task IStageBalanceService.ApplyStageBalance(StageId stageId) => Task.CompletedTask;
 }

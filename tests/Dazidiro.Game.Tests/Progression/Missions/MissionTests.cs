@@ -89,7 +89,8 @@ public sealed class MissionTests
     {
         var row = game.Resolve<Balance.IMissionDataProvider>().GetMissionData(mission)!;
         (row.MissionType, row.RequiredAmount, row.RequiredComponent, row.RequiredSubtype) = (type, amount, component, subtype);
-        return game.Resolve<IMissionProgressStrategyResolver>().Create(game.Resolve<IStageMissionPersistenceProvider>().Current[mission], game.Resolve<IDisposer>());
+        return game.Resolve<IMissionProgressStrategyResolver>()
+            .Create(game.Resolve<IStageMissionPersistenceProvider>().Current[mission], game.Resolve<IDisposer>());
     }
 
     static void Earn(PlayedGame game, double cash)
@@ -100,5 +101,6 @@ public sealed class MissionTests
 
     static IEnumerable<int> Shown(PlayedGame game) => game.Resolve<IMissionCollectionModel>().All.Select(mission => mission.MissionId);
     static void SetSlots(PlayedGame game, int slots) => game.Resolve<IGameItemCollectionModel>()[GameItemType.MissionSlot, 0].SetAmount(slots);
-    static void SetLevel(PlayedGame game, int level) => game.Do(() => game.Resolve<ILevelStatePersistence>().GetStations(StationType.Recycle)[0].Level.Value = level);
+    static void SetLevel(PlayedGame game, int level) =>
+        game.Do(() => game.Resolve<ILevelStatePersistence>().GetStations(StationType.Recycle)[0].Level.Value = level);
 }

@@ -142,8 +142,10 @@ public sealed class PlayedStationsTests
 
     static bool IsShown(PlayedGame game, IStationModel station) => game.Resolve<LevelWorld>().Station(station.StationType, station.Id).ActiveInHierarchy;
     static double Rate(PlayedGame game) => game.Resolve<IStationEntities>()[StationType.PickUp, 0].Get<TransferRateComponent>().TransferPerSecond;
-    static double Junk(PlayedGame game) => game.Resolve<EntityWorldRegistry>().World.All.Sum(entity => entity.TryGet<CapacitanceComponent>(out var store) ? store.Amount : 0);
+    static double Junk(PlayedGame game) =>
+        game.Resolve<EntityWorldRegistry>().World.All.Sum(entity => entity.TryGet<CapacitanceComponent>(out var store) ? store.Amount : 0);
 
     static SortedDictionary<string, Vector3> Trucks(PlayedGame game) =>
-        new(game.Resolve<ITruckArchetypeRegistry>().Entities.ToDictionary(truck => truck.Get<IdentifierComponent>().Id, truck => truck.Get<NavigationAgentComponent>().Position));
+        new(game.Resolve<ITruckArchetypeRegistry>().Entities.ToDictionary(truck =>
+            truck.Get<IdentifierComponent>().Id, truck => truck.Get<NavigationAgentComponent>().Position));
 }

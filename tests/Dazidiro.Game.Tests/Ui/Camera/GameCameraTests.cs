@@ -125,7 +125,8 @@ public class GameCameraTests
         game.Do(() => controller.Unfocus(restoreZoomBeforeFocus: true).Forget());
         game.Run(Moment);
         Assert.Equal(400, stand.Distance);
-        Assert.Equal(0, Vector3.Distance(stand.Target, stand.Confine(garage, 400, game.Resolve<ICameraBoundariesProvider>().Boundaries.Value)), tolerance: 0.01f);
+        Assert.Equal(0, Vector3.Distance(stand.Target, stand.Confine(garage, 400, game.Resolve<ICameraBoundariesProvider>().Boundaries.Value)),
+            tolerance: 0.01f);
     }
 
     [Fact]

@@ -44,7 +44,8 @@ public class EffectsTests
 
         float Target() => locations.GetFloatersParticleEffectLocation(FloatersParticleLocation.HudCash).In(screen.Tree).X;
         UiNode Place(int priority, float x) =>
-            screen.Hud.Add(new UiNode { Position = new(x, 0), Children = { new FloatersParticleRegistrationView(locations, FloatersParticleLocation.HudCash, priority) } });
+            screen.Hud.Add(new UiNode { Position = new(x, 0),
+                Children = { new FloatersParticleRegistrationView(locations, FloatersParticleLocation.HudCash, priority) } });
     }
 
     [Fact]

@@ -15,7 +15,8 @@ public sealed class MissionsPanelTests
         await using var game = PlayedGame.Start();
         game.Run(TimeSpan.FromSeconds(1));
         game.Tap("Missions/Open");
-        Assert.Equal((StationType.PickUp, 0), (game.Resolve<IStationUpgradePanelModel>().SelectedStation!.StationType, game.Resolve<IStationUpgradePanelModel>().SelectedStation!.Id));
+        Assert.Equal((StationType.PickUp, 0),
+            (game.Resolve<IStationUpgradePanelModel>().SelectedStation!.StationType, game.Resolve<IStationUpgradePanelModel>().SelectedStation!.Id));
 
         game.Resolve<IAllStationsCollectionModel>()[StationType.PickUp, 0].UnlockModel.TryUnlock();
         game.Run(TimeSpan.FromSeconds(1));
@@ -71,7 +72,8 @@ public sealed class MissionsPanelTests
     {
         await using var game = PlayedGame.Start();
         foreach (var amount in new[] { 5, 6 })
-            game.Do(() => game.Resolve<IGameItemProcessorFacade>().Process(new(RewardFeedbackType.Fullscreen, new RewardItem(GameItemType.PremiumCurrency, 0, amount))));
+            game.Do(() => game.Resolve<IGameItemProcessorFacade>()
+                .Process(new(RewardFeedbackType.Fullscreen, new RewardItem(GameItemType.PremiumCurrency, 0, amount))));
         game.Run(TimeSpan.FromSeconds(1));
         Assert.Contains("5", game.TextOf("DefaultFeedback"));
 
@@ -95,7 +97,8 @@ public sealed class MissionsPanelTests
         float Highest(TimeSpan time)
         {
             var highest = 0f;
-            for (var end = game.Time.GetUtcNow() + time; game.Time.GetUtcNow() < end; game.Run(TimeSpan.FromSeconds(0.05))) highest = Math.Min(highest, job.Children[0].Position.Y);
+            for (var end = game.Time.GetUtcNow() + time; game.Time.GetUtcNow() < end; game.Run(TimeSpan.FromSeconds(0.05)))
+                highest = Math.Min(highest, job.Children[0].Position.Y);
             return highest;
         }
     }

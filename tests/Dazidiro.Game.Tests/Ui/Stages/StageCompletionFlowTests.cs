@@ -81,7 +81,8 @@ public sealed class StageCompletionFlowTests
         game.RunUntil(() => switching!.IsCompleted);
 
         Assert.True(await switching!);
-        Assert.Equal((stage, game.Resolve<ILevelIdProvider>().Id), (game.Resolve<ICurrentStage>().CurrentId.Value, game.Resolve<ISceneManagementService>().ActiveLevel.Value));
+        Assert.Equal((stage, game.Resolve<ILevelIdProvider>().Id),
+            (game.Resolve<ICurrentStage>().CurrentId.Value, game.Resolve<ISceneManagementService>().ActiveLevel.Value));
         game.Tap("PickUp.0");
         game.Run(TimeSpan.FromSeconds(1));
         Assert.Contains("Free", game.TextOf("StationUpgrade/Unlock"));
