@@ -1,4 +1,3 @@
-using Dazidiro.Simulation;
 using Dazidiro.Stats;
 using static Dazidiro.Balance.Tool.Curves;
 using static Dazidiro.Stats.StatCategories.Shared;

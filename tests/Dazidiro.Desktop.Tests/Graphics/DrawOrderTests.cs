@@ -1,6 +1,6 @@
 using Dazidiro.Desktop.Graphics;
 
-namespace Dazidiro.Desktop.Tests.Graphics;
+namespace Dazidiro.Desktop.Tests;
 
 public class DrawOrderTests
 {

@@ -5,7 +5,7 @@ using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Objects;
 using Dazidiro.Testing;
 
-namespace Dazidiro.Desktop.Tests.Launch;
+namespace Dazidiro.Desktop.Tests;
 
 public sealed class GalleryTests
 {

@@ -1,7 +1,7 @@
 using Dazidiro.Desktop.Launch;
 using Dazidiro.Frame;
 
-namespace Dazidiro.Desktop.Tests.Launch;
+namespace Dazidiro.Desktop.Tests;
 
 public class LaunchExceptionTests
 {

@@ -1,7 +1,7 @@
 using Dazidiro.Common;
 using Dazidiro.Desktop.Launch;
 
-namespace Dazidiro.Desktop.Tests.Launch;
+namespace Dazidiro.Desktop.Tests;
 
 public class LaunchOptionsTests
 {

@@ -5,7 +5,7 @@ using Dazidiro.Engine.Objects;
 using Dazidiro.Engine.Time;
 using Dazidiro.Levels;
 
-namespace Dazidiro.Desktop.Tests.Models;
+namespace Dazidiro.Desktop.Tests;
 
 public sealed class ModelTests
 {

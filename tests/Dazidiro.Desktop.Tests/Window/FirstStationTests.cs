@@ -1,7 +1,7 @@
 using Dazidiro.Simulation;
 using Dazidiro.Testing;
 
-namespace Dazidiro.Desktop.Tests.Window;
+namespace Dazidiro.Desktop.Tests;
 
 public class FirstStationTests
 {

@@ -1,7 +1,7 @@
 using System.Reactive.Disposables;
 using Dazidiro.Engine.Composition;
 
-namespace Dazidiro.Engine.Tests.Composition;
+namespace Dazidiro.Engine.Tests;
 
 public class ContextTests
 {

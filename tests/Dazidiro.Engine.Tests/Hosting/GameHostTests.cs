@@ -5,7 +5,7 @@ using Dazidiro.Engine.Storage;
 using Dazidiro.Engine.Systems;
 using Dazidiro.Engine.Time;
 
-namespace Dazidiro.Engine.Tests.Hosting;
+namespace Dazidiro.Engine.Tests;
 
 public sealed class GameHostTests : IDisposable
 {

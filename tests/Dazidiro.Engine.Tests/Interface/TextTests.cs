@@ -1,7 +1,7 @@
 using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Interface.Drawing;
 
-namespace Dazidiro.Engine.Tests.Interface;
+namespace Dazidiro.Engine.Tests;
 
 public class TextTests
 {

@@ -2,7 +2,7 @@ using System.Numerics;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Interface.Drawing;
 
-namespace Dazidiro.Engine.Tests.Interface;
+namespace Dazidiro.Engine.Tests;
 
 public class UiTreeTests
 {

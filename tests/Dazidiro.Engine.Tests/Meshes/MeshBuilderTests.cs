@@ -1,7 +1,7 @@
 using System.Numerics;
 using Dazidiro.Engine.Meshes;
 
-namespace Dazidiro.Engine.Tests.Meshes;
+namespace Dazidiro.Engine.Tests;
 
 public sealed class MeshBuilderTests
 {

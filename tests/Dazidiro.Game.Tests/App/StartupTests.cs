@@ -1,10 +1,9 @@
-using Dazidiro.App;
 using Dazidiro.Backend;
 using Dazidiro.Frame;
 using Dazidiro.Savegames;
 using Dazidiro.Testing;
 
-namespace Dazidiro.Game.Tests.App;
+namespace Dazidiro.App.Tests;
 
 public class StartupTests
 {

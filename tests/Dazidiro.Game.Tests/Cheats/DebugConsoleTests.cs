@@ -1,11 +1,10 @@
 using System.ComponentModel;
 using System.ComponentModel.DataAnnotations;
-using Dazidiro.Cheats;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Time;
 using Dazidiro.Testing;
 
-namespace Dazidiro.Game.Tests.Cheats;
+namespace Dazidiro.Cheats.Tests;
 
 public class DebugConsoleTests
 {

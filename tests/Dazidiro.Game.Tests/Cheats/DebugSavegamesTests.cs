@@ -1,9 +1,8 @@
-using Dazidiro.Cheats;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Frame;
 using Dazidiro.Testing;
 
-namespace Dazidiro.Game.Tests.Cheats;
+namespace Dazidiro.Cheats.Tests;
 
 public class DebugSavegamesTests
 {

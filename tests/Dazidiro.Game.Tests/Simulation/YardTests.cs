@@ -2,10 +2,9 @@ using System.Diagnostics;
 using System.Numerics;
 using System.Text.RegularExpressions;
 using Dazidiro.Entities;
-using Dazidiro.Simulation;
 using Dazidiro.Testing;
 
-namespace Dazidiro.Game.Tests.Simulation;
+namespace Dazidiro.Simulation.Tests;
 
 public sealed class YardTests
 {

@@ -1,6 +1,5 @@
 using Dazidiro.App;
 using Dazidiro.Engine.Composition;
-using Dazidiro.Simulation;
 using Dazidiro.Stats;
 using static Dazidiro.Stats.StatCategories.Shared;
 using static Dazidiro.Stats.StatNames.Shared;

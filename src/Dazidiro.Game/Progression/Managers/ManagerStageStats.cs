@@ -1,6 +1,5 @@
 using System.Reactive.Linq;
 using Dazidiro.Balance;
-using Dazidiro.Simulation;
 using Dazidiro.Stats;
 
 namespace Dazidiro.Progression;

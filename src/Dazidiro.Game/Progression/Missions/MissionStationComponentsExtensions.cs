@@ -1,5 +1,3 @@
-using Dazidiro.Stats;
-
 namespace Dazidiro.Progression;
 
 /// <summary>What a mission is about, in the words of the stations and of whatever has levels.</summary>

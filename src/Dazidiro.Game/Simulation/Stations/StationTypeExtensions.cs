@@ -1,5 +1,3 @@
-using Dazidiro.Stats;
-
 namespace Dazidiro.Simulation;
 
 /// <summary>From a kind of station to what the neighbours call it, and back.</summary>

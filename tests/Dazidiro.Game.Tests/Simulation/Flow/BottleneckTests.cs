@@ -1,8 +1,7 @@
-using Dazidiro.Simulation;
 using Dazidiro.Testing;
 using Dazidiro.Ui;
 
-namespace Dazidiro.Game.Tests.Simulation;
+namespace Dazidiro.Simulation.Tests;
 
 public sealed class BottleneckTests
 {

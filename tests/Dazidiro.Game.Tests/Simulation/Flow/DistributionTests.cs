@@ -2,10 +2,9 @@ using System.Numerics;
 using Dazidiro.Engine.Objects;
 using Dazidiro.Entities;
 using Dazidiro.Frame;
-using Dazidiro.Simulation;
 using Dazidiro.Testing;
 
-namespace Dazidiro.Game.Tests.Simulation;
+namespace Dazidiro.Simulation.Tests;
 
 public sealed class DistributionTests
 {

@@ -1,8 +1,7 @@
 using Dazidiro.Engine.Sound;
 using Dazidiro.Testing;
-using Dazidiro.Ui;
 
-namespace Dazidiro.Game.Tests.Ui;
+namespace Dazidiro.Ui.Tests;
 
 public class AudioServiceTests
 {

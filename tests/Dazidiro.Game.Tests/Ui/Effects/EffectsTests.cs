@@ -4,9 +4,8 @@ using Dazidiro.Simulation;
 using Dazidiro.Stats;
 using Dazidiro.Testing;
 using Dazidiro.Tests;
-using Dazidiro.Ui;
 
-namespace Dazidiro.Game.Tests.Ui;
+namespace Dazidiro.Ui.Tests;
 
 public class EffectsTests
 {

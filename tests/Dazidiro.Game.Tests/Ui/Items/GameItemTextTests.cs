@@ -1,8 +1,7 @@
 using Dazidiro.Balance;
 using Dazidiro.Testing;
-using Dazidiro.Ui;
 
-namespace Dazidiro.Game.Tests.Ui;
+namespace Dazidiro.Ui.Tests;
 
 public class GameItemTextTests
 {

@@ -2,7 +2,7 @@ using Dazidiro.App;
 using Dazidiro.Frame;
 using Dazidiro.Testing;
 
-namespace Dazidiro.Game.Tests.Ui;
+namespace Dazidiro.Ui.Tests;
 
 public class SavegameLoadingErrorPanelTests
 {

@@ -1,6 +1,5 @@
 using Dazidiro.Balance;
 using Dazidiro.Simulation;
-using Dazidiro.Stats;
 
 namespace Dazidiro.Progression;
 

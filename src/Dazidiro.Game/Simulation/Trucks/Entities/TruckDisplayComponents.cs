@@ -1,7 +1,6 @@
 using System.Reactive;
 using System.Reactive.Subjects;
 using Dazidiro.Entities;
-using Dazidiro.Ui;
 
 namespace Dazidiro.Simulation;
 

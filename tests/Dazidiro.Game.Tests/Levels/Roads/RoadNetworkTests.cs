@@ -1,6 +1,4 @@
-using Dazidiro.Levels;
-
-namespace Dazidiro.Game.Tests.App.Levels.Roads;
+namespace Dazidiro.Levels.Tests;
 
 public sealed class RoadNetworkTests
 {

@@ -1,9 +1,8 @@
 using Dazidiro.Engine.Interface;
-using Dazidiro.Frame;
 using Dazidiro.Testing;
 using Dazidiro.Ui;
 
-namespace Dazidiro.Game.Tests.App;
+namespace Dazidiro.Frame.Tests;
 
 public class UserInputTests
 {

@@ -2,9 +2,8 @@ using Dazidiro.Engine.Hosting;
 using Dazidiro.Engine.Objects;
 using Dazidiro.Engine.Storage;
 using Dazidiro.Engine.Time;
-using Dazidiro.Entities;
 
-namespace Dazidiro.Game.Tests.App.Entities;
+namespace Dazidiro.Entities.Tests;
 
 public sealed class EntityWorldTests : IDisposable
 {

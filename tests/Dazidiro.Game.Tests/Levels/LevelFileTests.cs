@@ -1,7 +1,6 @@
 using Dazidiro.Balance;
-using Dazidiro.Levels;
 
-namespace Dazidiro.Game.Tests.App.Levels;
+namespace Dazidiro.Levels.Tests;
 
 public sealed class LevelFileTests
 {
