@@ -16,9 +16,7 @@ public sealed class HandTurnedTime(DateTimeOffset start) : TimeProvider
     {
         now += time;
         ticks += time.Ticks;
-        Timer[] due;
-        lock (timers) due = [.. timers.Where(timer => timer.IsDue(ticks))];
-        foreach (var timer in due) timer.Ring();
+        while (FindDueTimer() is { } timer) timer.Ring();
     }
 
     /// <summary>As when the user changes the computer's clock: the date jumps, no time passes.</summary>
@@ -29,6 +27,14 @@ public sealed class HandTurnedTime(DateTimeOffset start) : TimeProvider
         var timer = new Timer(this, () => callback(state));
         timer.Change(dueTime, period);
         return timer;
+    }
+
+    Timer? FindDueTimer()
+    {
+        lock (timers)
+            foreach (var timer in timers)
+                if (timer.IsDue(ticks)) return timer;
+        return null;
     }
 
     /// <summary>Rings at most once in each advance, however long that is.</summary>
