@@ -13,6 +13,7 @@ sealed class Service : IDisposable
 
     readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("dazidiro-service-");
     HttpClient client = null!;
+    LocalBackendHandler handler = null!;
 
     public Service()
     {
@@ -30,9 +31,17 @@ sealed class Service : IDisposable
     public void Restart()
     {
         client?.Dispose();
-        var handler = new LocalBackendHandler(new() { DataFolder = Path.Combine(Folder, "data"), ContentFolder = ContentFolder, Clock = Time, Faults = Faults });
+        handler = new LocalBackendHandler(new() { DataFolder = Path.Combine(Folder, "data"), ContentFolder = ContentFolder, Clock = Time, Faults = Faults });
         Keys = handler.Keys;
         client = new(handler) { BaseAddress = new("http://service.test") };
+    }
+
+    /// <summary>From now on everybody talks to it over sockets.</summary>
+    public LocalBackendHost OpenToOthers()
+    {
+        var host = new LocalBackendHost(handler, LocalBackendHost.FreePort());
+        client = new() { BaseAddress = host.Address };
+        return host;
     }
 
     public void Offer(string collection, string json)

@@ -25,7 +25,7 @@ sealed class RemoteCollection(string source, string journalFile, ILogger? logger
     DateTime day;
 
     /// <summary>Changes since a time that an earlier answer has named, or everything.</summary>
-    public JObject ChangedSince(DateTime? lastSync, string id, DateTime now)
+    public string ChangedSince(DateTime? lastSync, string id, DateTime now)
     {
         Refresh(now);
         // Times are those of changes and never go back, whatever the clock does.
@@ -35,11 +35,11 @@ sealed class RemoteCollection(string source, string journalFile, ILogger? logger
         var changed = items.Where(item => journal[item.Id].ChangedAt > since).Select(item => item.ToJson());
         var deleted = journal.Where(entry => lastSync is not null && entry.Value.Hash is null && entry.Value.ChangedAt > since)
             .Select(entry => new JObject { ["id"] = entry.Key, ["clientVersionRange"] = "", ["version"] = 0, ["deletedAt"] = Text(entry.Value.ChangedAt), ["content"] = new JObject() });
-        return new()
+        return new JObject
         {
             ["newLastSyncTime"] = Text(newest),
             ["items"] = new JArray(changed.Concat(deleted).Where(item => id == "" || (string?)item["id"] == id)),
-        };
+        }.ToString(Formatting.None);
     }
 
     void Refresh(DateTime now)
