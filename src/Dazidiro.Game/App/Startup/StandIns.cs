@@ -1,7 +1,6 @@
 using Dazidiro.Ads;
 using Dazidiro.Analytics;
 using Dazidiro.Backend;
-using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Events;
 using Dazidiro.Inventory;
