@@ -10,6 +10,9 @@ namespace Dazidiro.LocalBackend;
 /// </summary>
 public sealed class BackendKeys
 {
+    /// <summary>In the service's data folder.</summary>
+    public const string FileName = "keys.json";
+
     const string Alphanumerics = "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789";
 
     public string ApiKey { get; init; } = "";
@@ -21,7 +24,7 @@ public sealed class BackendKeys
 
     public static BackendKeys LoadOrCreate(string dataFolder, ILogger? logger = null)
     {
-        var path = Path.Combine(dataFolder, "keys.json");
+        var path = Path.Combine(dataFolder, FileName);
         if (StoredJson.Read<BackendKeys>(path, logger) is { ApiKey.Length: > 0, AuthSalt.Length: > 0, AnalyticsKey.Length: > 0, HashIterations: > 0 } known) return known;
         var keys = new BackendKeys
         {
@@ -30,6 +33,7 @@ public sealed class BackendKeys
             AnalyticsKey = RandomNumberGenerator.GetString(Alphanumerics, 32),
         };
         StoredJson.Write(path, keys);
+        if (!OperatingSystem.IsWindows()) File.SetUnixFileMode(path, UnixFileMode.UserRead | UnixFileMode.UserWrite);
         return keys;
     }
 
