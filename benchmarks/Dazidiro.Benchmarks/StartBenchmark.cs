@@ -2,6 +2,7 @@ using Dazidiro.App;
 using Dazidiro.Engine.Hosting;
 using Dazidiro.Engine.Storage;
 using Dazidiro.Engine.Time;
+using Dazidiro.Frame;
 
 namespace Dazidiro.Benchmarks;
 

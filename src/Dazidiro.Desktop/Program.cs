@@ -1,4 +1,3 @@
-using Dazidiro.App;
 using Dazidiro.Cheats;
 using Dazidiro.Desktop.Launch;
 

@@ -1,7 +1,6 @@
 using Dazidiro.Engine.Composition;
 using Dazidiro.Engine.Storage;
 using Dazidiro.Engine.Systems;
-using Dazidiro.Foundation;
 using Dazidiro.Testing;
 
 namespace Dazidiro.Game.Tests;

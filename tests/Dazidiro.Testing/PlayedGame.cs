@@ -6,6 +6,7 @@ using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Storage;
 using Dazidiro.Engine.Systems;
 using Dazidiro.Engine.Time;
+using Dazidiro.Frame;
 
 namespace Dazidiro.Testing;
 

@@ -1,12 +1,13 @@
 using System.Reactive.Linq;
-using Dazidiro.App;
 using Dazidiro.Common;
 using Dazidiro.Economy;
-using Dazidiro.Engine.Composition;
 using Dazidiro.Engine.Hosting;
 using Dazidiro.Engine.Objects;
 using Dazidiro.Engine.Storage;
 using Dazidiro.Engine.Time;
+using Dazidiro.Entities;
+using Dazidiro.Frame;
+using Dazidiro.Levels;
 using Dazidiro.Simulation;
 using Dazidiro.Stats;
 

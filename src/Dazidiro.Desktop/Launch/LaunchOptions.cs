@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Numerics;
 using Dazidiro.Economy;
+using Dazidiro.Levels;
 
 namespace Dazidiro.Desktop.Launch;
 

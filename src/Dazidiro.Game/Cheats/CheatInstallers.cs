@@ -1,9 +1,10 @@
 using Dazidiro.App;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
+using Dazidiro.Frame;
+using Dazidiro.Progression;
 using Dazidiro.Simulation;
 using Dazidiro.Ui;
-using Dazidiro.Progression;
 
 namespace Dazidiro.Cheats;
 

@@ -1,7 +1,7 @@
 using System.Reactive.Linq;
-using Dazidiro.App;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Engine.Time;
+using Dazidiro.Frame;
 
 namespace Dazidiro.Cheats;
 

@@ -1,9 +1,9 @@
+using Dazidiro.App;
 using Dazidiro.Common;
 using Dazidiro.Desktop.Models;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Objects;
 using Dazidiro.Testing;
-using Dazidiro.Ui;
 
 namespace Dazidiro.Desktop.Tests.Launch;
 

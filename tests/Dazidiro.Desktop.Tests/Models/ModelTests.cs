@@ -1,10 +1,9 @@
-using System.Numerics;
 using System.Reflection;
-using Dazidiro.App;
 using Dazidiro.Common;
 using Dazidiro.Desktop.Models;
 using Dazidiro.Engine.Objects;
 using Dazidiro.Engine.Time;
+using Dazidiro.Levels;
 
 namespace Dazidiro.Desktop.Tests.Models;
 

@@ -1,7 +1,7 @@
 using Dazidiro.App;
 using Dazidiro.Backend;
 using Dazidiro.Economy;
-using Dazidiro.Engine.Composition;
+using Dazidiro.Frame;
 using Dazidiro.Savegames;
 using Dazidiro.Testing;
 

@@ -1,6 +1,5 @@
 using System.ComponentModel;
 using System.ComponentModel.DataAnnotations;
-using Dazidiro.App;
 using Dazidiro.Cheats;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Time;

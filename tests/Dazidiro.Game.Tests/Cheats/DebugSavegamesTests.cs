@@ -1,7 +1,7 @@
-using Dazidiro.App;
 using Dazidiro.Cheats;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Interface;
+using Dazidiro.Frame;
 using Dazidiro.Testing;
 
 namespace Dazidiro.Game.Tests.Cheats;

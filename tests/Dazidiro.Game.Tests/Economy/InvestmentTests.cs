@@ -1,4 +1,4 @@
-using Dazidiro.App;
+using Dazidiro.Levels;
 using Dazidiro.Simulation;
 using Dazidiro.Stats;
 using Dazidiro.Testing;

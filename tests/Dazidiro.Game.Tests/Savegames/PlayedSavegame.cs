@@ -1,5 +1,5 @@
-using Dazidiro.App;
 using Dazidiro.Engine.Composition;
+using Dazidiro.Frame;
 using Dazidiro.Testing;
 
 namespace Dazidiro.Savegames.Tests;

@@ -1,5 +1,3 @@
-using Dazidiro.Stats;
-
 namespace Dazidiro.Simulation.Tests;
 
 public sealed class StationTypeTests

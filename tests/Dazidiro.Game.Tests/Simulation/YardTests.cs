@@ -1,7 +1,7 @@
 using System.Diagnostics;
 using System.Numerics;
 using System.Text.RegularExpressions;
-using Dazidiro.App;
+using Dazidiro.Entities;
 using Dazidiro.Simulation;
 using Dazidiro.Testing;
 

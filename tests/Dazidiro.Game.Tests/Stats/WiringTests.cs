@@ -1,4 +1,3 @@
-using Dazidiro.Engine.Composition;
 using Dazidiro.Testing;
 using static Dazidiro.Stats.StatCategories.Shared;
 using static Dazidiro.Stats.StatNames.Shared;

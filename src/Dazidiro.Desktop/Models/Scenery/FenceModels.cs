@@ -1,5 +1,3 @@
-using Dazidiro.Engine.Meshes;
-
 namespace Dazidiro.Desktop.Models;
 
 /// <summary>Pieces of fences and walls, 4 units long: they run along +Z from their origin and end where the next begins.</summary>

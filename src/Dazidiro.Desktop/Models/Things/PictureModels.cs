@@ -1,5 +1,6 @@
 using Dazidiro.Engine.Meshes;
 using Dazidiro.Engine.Objects;
+using Dazidiro.Levels;
 
 namespace Dazidiro.Desktop.Models;
 

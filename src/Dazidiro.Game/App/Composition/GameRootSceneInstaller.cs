@@ -1,6 +1,6 @@
-using Dazidiro.Balance;
 using Dazidiro.Cheats;
 using Dazidiro.Engine.Composition;
+using Dazidiro.Frame;
 using Dazidiro.Remote;
 using Dazidiro.Savegames;
 using Dazidiro.Ui;

@@ -1,5 +1,5 @@
-using Dazidiro.Balance;
 using Dazidiro.Engine.Composition;
+using Dazidiro.Frame;
 using Dazidiro.Ui;
 
 namespace Dazidiro.App;

@@ -5,6 +5,7 @@ using Dazidiro.Engine.Composition;
 using Dazidiro.Engine.Hosting;
 using Dazidiro.Engine.Storage;
 using Dazidiro.Engine.Time;
+using Dazidiro.Frame;
 using Dazidiro.Ui;
 
 namespace Dazidiro.Cheats;

@@ -1,7 +1,8 @@
-using Dazidiro.App;
 using Dazidiro.Balance;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Time;
+using Dazidiro.Entities;
+using Dazidiro.Levels;
 using Dazidiro.Progression;
 using Dazidiro.Simulation;
 

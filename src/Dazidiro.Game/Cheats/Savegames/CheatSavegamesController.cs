@@ -1,5 +1,5 @@
 using System.Reactive.Concurrency;
-using Dazidiro.App;
+using Dazidiro.Frame;
 using Dazidiro.Savegames;
 using Dazidiro.Ui;
 

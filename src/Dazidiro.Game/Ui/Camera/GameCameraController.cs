@@ -1,9 +1,9 @@
 using System.Numerics;
-using Dazidiro.App;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Engine.Objects;
 using Dazidiro.Engine.Time;
 using Dazidiro.Engine.Tweens;
+using Dazidiro.Frame;
 
 namespace Dazidiro.Ui;
 

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Dazidiro.App;
 using Dazidiro.Balance;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Interface;
@@ -7,6 +6,7 @@ using Dazidiro.Engine.Meshes;
 using Dazidiro.Engine.Objects;
 using Dazidiro.Engine.Time;
 using Dazidiro.Engine.Tweens;
+using Dazidiro.Levels;
 using Dazidiro.Simulation;
 using Dazidiro.Tutorial;
 

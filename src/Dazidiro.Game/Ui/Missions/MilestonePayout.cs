@@ -1,6 +1,6 @@
 using Dazidiro.Ads;
-using Dazidiro.App;
 using Dazidiro.Engine.Composition;
+using Dazidiro.Frame;
 using Dazidiro.Progression;
 using Dazidiro.Tutorial;
 

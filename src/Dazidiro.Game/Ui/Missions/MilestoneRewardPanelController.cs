@@ -1,6 +1,6 @@
-using Dazidiro.App;
 using Dazidiro.Balance;
 using Dazidiro.Economy;
+using Dazidiro.Frame;
 using Dazidiro.Progression;
 
 namespace Dazidiro.Ui;

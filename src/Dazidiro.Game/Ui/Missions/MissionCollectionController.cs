@@ -1,7 +1,7 @@
 using System.Reactive.Linq;
-using Dazidiro.App;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
+using Dazidiro.Frame;
 using Dazidiro.Progression;
 
 namespace Dazidiro.Ui;

@@ -1,7 +1,7 @@
-using Dazidiro.App;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Engine.Systems;
 using Dazidiro.Engine.Time;
+using Dazidiro.Frame;
 using Dazidiro.Savegames;
 
 namespace Dazidiro.Ui;

@@ -1,6 +1,6 @@
 using System.Numerics;
-using Dazidiro.App;
 using Dazidiro.Economy;
+using Dazidiro.Frame;
 using Dazidiro.Savegames;
 using Dazidiro.Simulation;
 

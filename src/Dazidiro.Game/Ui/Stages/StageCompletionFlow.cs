@@ -1,6 +1,6 @@
 using Dazidiro.Ads;
-using Dazidiro.App;
 using Dazidiro.Economy;
+using Dazidiro.Frame;
 using Dazidiro.Tutorial;
 
 namespace Dazidiro.Ui;

@@ -1,7 +1,7 @@
 using System.Reactive.Linq;
-using Dazidiro.App;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Engine.Interface;
+using Dazidiro.Frame;
 using Dazidiro.Simulation;
 
 namespace Dazidiro.Ui;

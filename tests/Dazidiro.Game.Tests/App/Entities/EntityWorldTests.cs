@@ -1,8 +1,8 @@
-using Dazidiro.App;
 using Dazidiro.Engine.Hosting;
 using Dazidiro.Engine.Objects;
 using Dazidiro.Engine.Storage;
 using Dazidiro.Engine.Time;
+using Dazidiro.Entities;
 
 namespace Dazidiro.Game.Tests.App.Entities;
 

@@ -1,5 +1,5 @@
-using Dazidiro.App;
 using Dazidiro.Engine.Interface;
+using Dazidiro.Frame;
 using Dazidiro.Testing;
 using Dazidiro.Ui;
 

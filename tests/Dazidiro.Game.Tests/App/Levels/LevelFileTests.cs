@@ -1,5 +1,5 @@
-using Dazidiro.App;
 using Dazidiro.Balance;
+using Dazidiro.Levels;
 
 namespace Dazidiro.Game.Tests.App.Levels;
 

@@ -1,6 +1,7 @@
 using System.Numerics;
-using Dazidiro.App;
 using Dazidiro.Engine.Objects;
+using Dazidiro.Entities;
+using Dazidiro.Frame;
 using Dazidiro.Simulation;
 using Dazidiro.Testing;
 

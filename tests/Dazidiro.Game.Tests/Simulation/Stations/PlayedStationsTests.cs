@@ -1,8 +1,9 @@
 using System.Numerics;
-using Dazidiro.App;
 using Dazidiro.Balance;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
+using Dazidiro.Entities;
+using Dazidiro.Levels;
 using Dazidiro.Savegames;
 using Dazidiro.Testing;
 

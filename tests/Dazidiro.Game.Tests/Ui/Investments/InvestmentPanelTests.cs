@@ -1,7 +1,7 @@
-using Dazidiro.App;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Time;
+using Dazidiro.Levels;
 using Dazidiro.Simulation;
 using Dazidiro.Testing;
 

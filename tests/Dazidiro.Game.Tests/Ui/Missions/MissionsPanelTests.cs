@@ -1,5 +1,5 @@
-using Dazidiro.App;
 using Dazidiro.Economy;
+using Dazidiro.Frame;
 using Dazidiro.Inventory;
 using Dazidiro.Progression;
 using Dazidiro.Simulation;

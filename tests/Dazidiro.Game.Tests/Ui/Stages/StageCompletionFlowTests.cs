@@ -1,7 +1,5 @@
-using Dazidiro.App;
 using Dazidiro.Economy;
-using Dazidiro.Savegames;
-using Dazidiro.Simulation;
+using Dazidiro.Frame;
 using Dazidiro.Testing;
 
 namespace Dazidiro.Ui.Tests;

@@ -1,4 +1,3 @@
-using Dazidiro.App;
 using Dazidiro.Inventory;
 using Dazidiro.Simulation;
 using Dazidiro.Testing;

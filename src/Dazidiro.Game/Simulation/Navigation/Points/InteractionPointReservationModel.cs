@@ -1,5 +1,3 @@
-using Dazidiro.App;
-
 namespace Dazidiro.Simulation;
 
 /// <summary>

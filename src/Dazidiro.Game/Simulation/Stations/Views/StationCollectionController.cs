@@ -1,6 +1,6 @@
 using System.Reactive.Linq;
-using Dazidiro.App;
 using Dazidiro.Engine.Composition;
+using Dazidiro.Levels;
 
 namespace Dazidiro.Simulation;
 

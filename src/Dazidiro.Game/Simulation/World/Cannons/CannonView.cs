@@ -1,8 +1,8 @@
 using System.Numerics;
-using Dazidiro.App;
 using Dazidiro.Engine.Objects;
 using Dazidiro.Engine.Time;
 using Dazidiro.Engine.Tweens;
+using Dazidiro.Levels;
 
 namespace Dazidiro.Simulation;
 

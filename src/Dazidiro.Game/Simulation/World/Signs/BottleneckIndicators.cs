@@ -1,7 +1,7 @@
 using System.Reactive.Linq;
-using Dazidiro.App;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Objects;
+using Dazidiro.Levels;
 using Dazidiro.Ui;
 
 namespace Dazidiro.Simulation;

@@ -1,6 +1,6 @@
-using Dazidiro.App;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Objects;
+using Dazidiro.Entities;
 using Dazidiro.Ui;
 
 namespace Dazidiro.Simulation;

@@ -1,5 +1,5 @@
-using Dazidiro.App;
 using Dazidiro.Engine.Interface;
+using Dazidiro.Entities;
 using Dazidiro.Ui;
 
 namespace Dazidiro.Simulation;

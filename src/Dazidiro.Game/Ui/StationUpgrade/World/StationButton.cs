@@ -1,7 +1,7 @@
 using System.Numerics;
-using Dazidiro.App;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Objects;
+using Dazidiro.Levels;
 
 namespace Dazidiro.Ui;
 

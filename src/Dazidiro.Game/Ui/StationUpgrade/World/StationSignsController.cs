@@ -1,8 +1,8 @@
 using System.Reactive.Linq;
-using Dazidiro.App;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Objects;
+using Dazidiro.Levels;
 using Dazidiro.Simulation;
 
 namespace Dazidiro.Ui;

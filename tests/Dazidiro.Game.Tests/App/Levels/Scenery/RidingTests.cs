@@ -1,6 +1,7 @@
 using System.Numerics;
 using Dazidiro.Engine.Objects;
 using Dazidiro.Engine.Time;
+using Dazidiro.Levels;
 
 namespace Dazidiro.App.Tests;
 
