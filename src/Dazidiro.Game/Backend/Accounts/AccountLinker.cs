@@ -11,15 +11,18 @@ public interface IAccountLinker
     Task<bool> LinkAccounts();
 }
 
-public sealed class AccountLinker(IPombrookAPI pbApi, IPlatformAccountProvider platformAccountProvider, INetworkConnectionProvider network, PBLog log, IDisposer disposer)
+public sealed class AccountLinker(IPombrookAPI pbApi, IPlatformAccountProvider platformAccountProvider, INetworkConnectionProvider network, IPlayerPrefs preferences, PBLog log, IDisposer disposer)
     : IAccountLinker
 {
     string? linkedAccountId;
     bool isLinking;
 
-    bool CanLink => !isLinking && linkedAccountId != pbApi.Account.Id && network.IsConnected.Value && pbApi.Account.IsAuthenticated && platformAccountProvider.IsAuthenticated.Value;
+    bool CanLink => !isLinking && linkedAccountId != pbApi.Account.Id && network.IsConnected.Value && pbApi.Account.IsAuthenticated && platformAccountProvider.IsAuthenticated.Value && IsSameAccount;
 
-    public void Initialize() => Observable.Merge(network.IsConnected.AsUnit(), pbApi.Account.OnIdChanged, platformAccountProvider.IsAuthenticated.AsUnit())
+    /// <summary>Another account than the last one is another player, which the next start settles.</summary>
+    bool IsSameAccount => !preferences.HasPlatformId || preferences.PlatformId == platformAccountProvider.AuthenticationId.Value;
+
+    public void Initialize() => network.IsConnected.MergeAsUnit(platformAccountProvider.IsAuthenticated).Merge(pbApi.Account.OnIdChanged)
         .Where(_ => CanLink)
         .Subscribe(() => LinkAccounts().Forget())
         .AddTo(disposer);

@@ -24,7 +24,7 @@ public sealed class DataPrivacySynchronizer(IPombrookAPI pbApi, IDataPrivacyServ
         if (isInitialized) return;
         isInitialized = true;
         dataPrivacyService.OnPrivacyStateChanged.Subscribe(() => Send().Forget()).AddTo(disposer);
-        Observable.Merge(network.IsConnected.Skip(1).IfTrue().AsUnit(), dispatcher.OnAppPauseLeave())
+        network.IsConnected.Skip(1).IfTrue().MergeAsUnit(dispatcher.OnAppPauseLeave())
             .Where(_ => shouldSendPrivacyState)
             .Subscribe(() => Send().Forget())
             .AddTo(disposer);

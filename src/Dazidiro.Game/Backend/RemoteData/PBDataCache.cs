@@ -102,7 +102,8 @@ public sealed class PBDataCache
     {
         try
         {
-            if (!inMemoryOnly && File.Exists(filePath) && JsonConvertProxy.Deserialize<RemoteData>(File.ReadAllText(filePath)) is { Items: not null } stored) return stored;
+            if (!inMemoryOnly && File.Exists(filePath) && JsonConvertProxy.Deserialize<RemoteData>(File.ReadAllText(filePath)) is { Items: not null } stored)
+                return stored with { Items = [.. stored.Items.DistinctBy(item => item.Id)] };
         }
         catch (Exception e) when (JsonConvertProxy.IsBadText(e) || e is IOException or UnauthorizedAccessException)
         {

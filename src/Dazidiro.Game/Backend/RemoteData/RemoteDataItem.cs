@@ -20,7 +20,7 @@ public sealed class RemoteDataItem
     public int Version { get; init; }
 
     /// <summary>Whatever date stands here, the item is gone.</summary>
-    [JsonProperty("deletedAt", DefaultValueHandling = DefaultValueHandling.Ignore)]
+    [JsonProperty("deletedAt", DefaultValueHandling = DefaultValueHandling.Ignore, NullValueHandling = NullValueHandling.Ignore)]
     public DateTime DeletedAt { get; init; }
 
     [JsonProperty("content")]

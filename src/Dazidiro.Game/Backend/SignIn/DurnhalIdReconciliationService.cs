@@ -18,9 +18,9 @@ public sealed class DurnhalIdReconciliationService(
 
         // What another account has, or had, is no longer this one's.
         if (had) pbApi.Account.ResetId();
-        await accountService.Authenticate();
-        if (has) await accountService.LinkAccounts();
+        if (!(await accountService.Authenticate()).IsSuccess) return; // and try again at the next start
         playerPrefs.HasPlatformId = has;
         playerPrefs.PlatformId = current;
+        if (has) await accountService.LinkAccounts();
     }
 }

@@ -17,7 +17,7 @@ public sealed class PombrookInitializationPanel(UiTree tree, BackendConnection c
         panel ??= tree[UiLayer.Loading].Add(MakePanel());
         panel.Active = isShown = true;
         panel.BringToFront();
-        panel.Children[1].PunchPosition(new(0, 24), 0.5f, vibrato: 4).Unscaled(); // he knocks
+        Knock(panel);
         using var limit = new CancellationTokenSource();
         await Task.WhenAny(Wait.Until(() => !isShown, limit.Token), Wait.UnscaledSeconds(autoRetryAfterSeconds, limit.Token));
         limit.Cancel();
@@ -31,9 +31,11 @@ public sealed class PombrookInitializationPanel(UiTree tree, BackendConnection c
 
     public void Destroy()
     {
-        panel?.Dispose();
+        panel?.Destroy();
         panel = null;
     }
+
+    static void Knock(UiNode panel) => panel.Children[1].PunchPosition(new(0, 24), 0.5f, vibrato: 4).Unscaled();
 
     UiNode MakePanel()
     {
