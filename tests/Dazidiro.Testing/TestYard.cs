@@ -1,6 +1,5 @@
 using System.Reactive.Linq;
 using Dazidiro.Common;
-using Dazidiro.Economy;
 using Dazidiro.Engine.Hosting;
 using Dazidiro.Engine.Objects;
 using Dazidiro.Engine.Storage;

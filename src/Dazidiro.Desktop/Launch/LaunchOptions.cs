@@ -1,6 +1,5 @@
 using System.Globalization;
 using System.Numerics;
-using Dazidiro.Economy;
 using Dazidiro.Levels;
 
 namespace Dazidiro.Desktop.Launch;

@@ -1,4 +1,5 @@
 using Dazidiro.Engine.Composition;
+using Dazidiro.Ui;
 
 namespace Dazidiro.Simulation;
 

@@ -1,5 +1,5 @@
+using Dazidiro.Common;
 using Dazidiro.Desktop.Sound;
-using Dazidiro.Ui;
 
 namespace Dazidiro.Desktop.Tests.Sound;
 

@@ -1,4 +1,3 @@
-using Dazidiro.Inventory;
 using Newtonsoft.Json;
 
 namespace Dazidiro.Analytics.Tests;

@@ -1,6 +1,5 @@
 using Dazidiro.App;
 using Dazidiro.Backend;
-using Dazidiro.Economy;
 using Dazidiro.Frame;
 using Dazidiro.Savegames;
 using Dazidiro.Testing;

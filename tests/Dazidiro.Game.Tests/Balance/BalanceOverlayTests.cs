@@ -1,8 +1,6 @@
 using System.Reactive.Linq;
 using Dazidiro.App;
-using Dazidiro.Economy;
 using Dazidiro.Engine.Storage;
-using Dazidiro.Inventory;
 using Dazidiro.Remote;
 using Dazidiro.Tests;
 using Newtonsoft.Json;

@@ -1,5 +1,3 @@
-using Dazidiro.Economy;
-using Dazidiro.Inventory;
 using Dazidiro.Tests;
 
 namespace Dazidiro.Balance.Tests;

@@ -1,5 +1,4 @@
 using Dazidiro.Cheats;
-using Dazidiro.Economy;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Frame;
 using Dazidiro.Testing;

@@ -2,7 +2,6 @@ using Dazidiro.Economy;
 using Dazidiro.Inventory;
 using Dazidiro.Stats;
 using Dazidiro.Testing;
-using Dazidiro.Ui;
 
 namespace Dazidiro.Progression.Tests;
 

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Dazidiro.Inventory;
 
 namespace Dazidiro.Analytics;
 

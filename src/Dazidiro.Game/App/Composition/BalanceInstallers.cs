@@ -1,7 +1,6 @@
 using Dazidiro.Balance;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
-using Dazidiro.Inventory;
 using Dazidiro.Simulation;
 using Dazidiro.Stats;
 

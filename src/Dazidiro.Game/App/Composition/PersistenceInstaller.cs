@@ -5,7 +5,6 @@ using Dazidiro.Inventory;
 using Dazidiro.Progression;
 using Dazidiro.Savegames;
 using Dazidiro.Simulation;
-using Dazidiro.Ui;
 
 namespace Dazidiro.App;
 

@@ -3,7 +3,6 @@ using System.Reactive.Linq;
 using Dazidiro.Ads;
 using Dazidiro.Analytics;
 using Dazidiro.Backend;
-using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Events;
 using Dazidiro.Inventory;

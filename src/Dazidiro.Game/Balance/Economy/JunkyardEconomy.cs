@@ -1,5 +1,4 @@
 using Dazidiro.App;
-using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Simulation;
 using Dazidiro.Stats;

@@ -1,6 +1,4 @@
 using System.Diagnostics.CodeAnalysis;
-using Dazidiro.Economy;
-using Dazidiro.Inventory;
 
 namespace Dazidiro.Balance;
 

@@ -1,6 +1,3 @@
-using Dazidiro.Economy;
-using Dazidiro.Inventory;
-
 namespace Dazidiro.Balance;
 
 /// <summary>Checks all balance sheets in the content folder and prints each fault on a line of its own.</summary>

@@ -1,5 +1,3 @@
-using Dazidiro.Inventory;
-
 namespace Dazidiro.Balance;
 
 /// <summary>The rules of rewards.</summary>

@@ -1,5 +1,3 @@
-using Dazidiro.Economy;
-
 namespace Dazidiro.Balance;
 
 /// <summary>The rules of junkyards as wholes.</summary>

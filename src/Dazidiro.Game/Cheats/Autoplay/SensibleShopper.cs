@@ -1,5 +1,4 @@
 using Dazidiro.Balance;
-using Dazidiro.Economy;
 using Dazidiro.Engine.Time;
 using Dazidiro.Entities;
 using Dazidiro.Levels;

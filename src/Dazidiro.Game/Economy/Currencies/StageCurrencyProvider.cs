@@ -1,5 +1,3 @@
-using Dazidiro.Inventory;
-
 namespace Dazidiro.Economy;
 
 public sealed class StageCurrencyProvider(ICurrencyCollectionProvider currencies, ICurrentStage currentStage) : IStageCurrencyProvider

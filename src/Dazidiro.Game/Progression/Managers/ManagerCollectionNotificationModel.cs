@@ -1,6 +1,5 @@
 using System.Reactive.Disposables;
 using System.Reactive.Linq;
-using Dazidiro.Ui;
 using static Dazidiro.Common.NotificationBadgeType;
 
 namespace Dazidiro.Progression;

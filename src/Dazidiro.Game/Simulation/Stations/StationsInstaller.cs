@@ -1,5 +1,6 @@
 using Dazidiro.Engine.Composition;
 using Dazidiro.Levels;
+using Dazidiro.Ui;
 
 namespace Dazidiro.Simulation;
 

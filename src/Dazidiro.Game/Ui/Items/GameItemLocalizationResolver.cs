@@ -1,5 +1,4 @@
 using Dazidiro.Economy;
-using Dazidiro.Inventory;
 using static Dazidiro.Common.GameItemType;
 
 namespace Dazidiro.Ui;

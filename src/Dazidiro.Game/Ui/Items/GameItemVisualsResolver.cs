@@ -1,4 +1,3 @@
-using Dazidiro.Economy;
 using static Dazidiro.Common.GameItemType;
 
 namespace Dazidiro.Ui;

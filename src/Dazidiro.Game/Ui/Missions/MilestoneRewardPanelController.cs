@@ -1,5 +1,4 @@
 using Dazidiro.Balance;
-using Dazidiro.Economy;
 using Dazidiro.Frame;
 using Dazidiro.Progression;
 

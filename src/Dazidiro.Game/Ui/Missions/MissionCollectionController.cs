@@ -1,5 +1,4 @@
 using System.Reactive.Linq;
-using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Frame;
 using Dazidiro.Progression;

@@ -1,5 +1,4 @@
 using Dazidiro.Ads;
-using Dazidiro.Economy;
 using Dazidiro.Frame;
 using Dazidiro.Tutorial;
 

@@ -1,5 +1,6 @@
 using Dazidiro.Simulation;
 using Dazidiro.Testing;
+using Dazidiro.Ui;
 
 namespace Dazidiro.Game.Tests.Simulation;
 

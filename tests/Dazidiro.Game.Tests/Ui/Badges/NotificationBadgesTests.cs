@@ -1,5 +1,4 @@
 using Dazidiro.Savegames;
-using Dazidiro.Ui;
 
 namespace Dazidiro.Game.Tests.Ui;
 

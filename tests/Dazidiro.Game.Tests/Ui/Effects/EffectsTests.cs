@@ -1,6 +1,5 @@
 using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Time;
-using Dazidiro.Inventory;
 using Dazidiro.Simulation;
 using Dazidiro.Stats;
 using Dazidiro.Testing;

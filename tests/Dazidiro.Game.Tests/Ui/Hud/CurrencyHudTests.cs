@@ -1,7 +1,6 @@
 using Dazidiro.Economy;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Time;
-using Dazidiro.Inventory;
 using Dazidiro.Testing;
 using Dazidiro.Ui;
 

@@ -3,7 +3,6 @@ using System.Reactive.Linq;
 using System.Reactive.Subjects;
 using Dazidiro.Analytics;
 using Dazidiro.Engine.Composition;
-using Dazidiro.Ui;
 
 namespace Dazidiro.Economy;
 

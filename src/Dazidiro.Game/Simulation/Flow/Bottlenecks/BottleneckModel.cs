@@ -1,8 +1,6 @@
 using System.Reactive.Linq;
-using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Stats;
-using Dazidiro.Ui;
 using static Dazidiro.Stats.StatCategories.Shared;
 using static Dazidiro.Stats.StatNames.Shared;
 

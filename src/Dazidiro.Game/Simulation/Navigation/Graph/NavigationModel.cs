@@ -1,4 +1,3 @@
-using Dazidiro.Economy;
 using Dazidiro.Stats;
 
 namespace Dazidiro.Simulation;

@@ -1,5 +1,4 @@
 using Dazidiro.Engine.Tweens;
-using Dazidiro.Inventory;
 using static Dazidiro.Ui.FloatersParticleLocation;
 
 namespace Dazidiro.Ui;

@@ -1,5 +1,4 @@
 using Dazidiro.Economy;
-using Dazidiro.Inventory;
 using Dazidiro.Shop;
 
 namespace Dazidiro.Ui;

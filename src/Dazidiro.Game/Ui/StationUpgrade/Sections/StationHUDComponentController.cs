@@ -1,5 +1,4 @@
 using Dazidiro.Economy;
-using Dazidiro.Inventory;
 using Dazidiro.Simulation;
 
 namespace Dazidiro.Ui;

@@ -1,9 +1,9 @@
 using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Objects;
 using Dazidiro.Entities;
-using Dazidiro.Ui;
+using Dazidiro.Simulation;
 
-namespace Dazidiro.Simulation;
+namespace Dazidiro.Ui;
 
 /// <summary>On a sorter's heap, where no truck's sign covers it: what it holds. It turns amber before trucks have to wait, and red when they do.</summary>
 public sealed class SorterSign : StoreSign

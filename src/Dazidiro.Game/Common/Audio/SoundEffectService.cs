@@ -1,6 +1,6 @@
 using Dazidiro.Engine.Sound;
 
-namespace Dazidiro.Ui;
+namespace Dazidiro.Common;
 
 /// <summary>Plays effects from anywhere, views without services included. Silent until somebody hands over a player.</summary>
 public static class SoundEffectService

@@ -1,4 +1,6 @@
-namespace Dazidiro.Cheats;
+using Dazidiro.Cheats;
+
+namespace Dazidiro.Common;
 
 /// <summary>
 /// Whose public properties and actions the debug console offers for as long as its context lives; see

@@ -1,4 +1,4 @@
-namespace Dazidiro.Economy;
+namespace Dazidiro.Common;
 
 /// <param name="IsEnabled">Whether the stage is offered in the progression.</param>
 public sealed record StageSettings(StageId StageId, LevelId LevelId, bool IsEnabled);

@@ -1,4 +1,4 @@
-namespace Dazidiro.Cheats;
+namespace Dazidiro.Common;
 
 /// <summary>Where an option stands in its category; lower is higher up.</summary>
 [AttributeUsage(AttributeTargets.Property | AttributeTargets.Method)]

@@ -1,9 +1,9 @@
 using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Objects;
 using Dazidiro.Entities;
-using Dazidiro.Ui;
+using Dazidiro.Simulation;
 
-namespace Dazidiro.Simulation;
+namespace Dazidiro.Ui;
 
 /// <summary>The cash that rises over a workshop's sign when a batch is done.</summary>
 public sealed class PaySign : WorldWidget

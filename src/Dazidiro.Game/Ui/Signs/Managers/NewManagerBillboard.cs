@@ -1,9 +1,8 @@
 using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Objects;
 using Dazidiro.Engine.Tweens;
-using Dazidiro.Ui;
 
-namespace Dazidiro.Simulation;
+namespace Dazidiro.Ui;
 
 /// <summary>The face of a manager whom the player has not met yet. It sits in his station's sign, in the place of its arrow, and nods.</summary>
 public sealed class NewManagerBillboard : WorldWidget

@@ -1,6 +1,6 @@
 using Dazidiro.Savegames;
 
-namespace Dazidiro.Ui;
+namespace Dazidiro.Common;
 
 public interface INotificationBadgesPersistence
 {

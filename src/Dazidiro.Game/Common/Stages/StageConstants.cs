@@ -1,4 +1,4 @@
-namespace Dazidiro.Economy;
+namespace Dazidiro.Common;
 
 /// <summary>Sub types of items that stand for more than one stage.</summary>
 public static class StageConstants

@@ -1,6 +1,6 @@
 using System.ComponentModel;
 
-namespace Dazidiro.Cheats;
+namespace Dazidiro.Common;
 
 public enum CategoryColors
 {

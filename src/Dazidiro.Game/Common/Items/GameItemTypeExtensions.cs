@@ -1,6 +1,6 @@
 using static Dazidiro.Common.GameItemType;
 
-namespace Dazidiro.Inventory;
+namespace Dazidiro.Common;
 
 public static class GameItemTypeExtensions
 {

@@ -1,4 +1,4 @@
-namespace Dazidiro.Inventory;
+namespace Dazidiro.Common;
 
 /// <summary>Selects the items for which a setting holds. A missing member stands for any.</summary>
 public readonly record struct GameItemSettingsKey(int? GameItemId, GameItemType? GameItemType, int? GameItemSubType)

@@ -1,4 +1,4 @@
-namespace Dazidiro.Inventory;
+namespace Dazidiro.Common;
 
 /// <summary>The currency that flies across the screen.</summary>
 public enum ParticleType

@@ -1,6 +1,6 @@
 using System.Diagnostics.CodeAnalysis;
 
-namespace Dazidiro.Inventory;
+namespace Dazidiro.Common;
 
 /// <summary>Something the player gets, pays or is shown as a prize: a kind, which one of that kind, and how much.</summary>
 public interface IRewardItem

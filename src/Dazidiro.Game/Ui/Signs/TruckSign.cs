@@ -1,8 +1,8 @@
 using Dazidiro.Engine.Interface;
 using Dazidiro.Entities;
-using Dazidiro.Ui;
+using Dazidiro.Simulation;
 
-namespace Dazidiro.Simulation;
+namespace Dazidiro.Ui;
 
 /// <summary>Over a truck: how far it is served, who can help it, and what its driver thinks. The truck itself can be tapped.</summary>
 public sealed class TruckSign : WorldWidget

@@ -1,7 +1,7 @@
 using Dazidiro.Balance;
 using Dazidiro.Remote;
 
-namespace Dazidiro.Inventory;
+namespace Dazidiro.Common;
 
 public interface IGameItemRarityProvider
 {

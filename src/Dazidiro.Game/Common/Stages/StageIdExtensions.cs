@@ -1,4 +1,4 @@
-namespace Dazidiro.Economy;
+namespace Dazidiro.Common;
 
 public enum CompareResult
 {

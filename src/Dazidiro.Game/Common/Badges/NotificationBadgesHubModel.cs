@@ -1,4 +1,4 @@
-namespace Dazidiro.Ui;
+namespace Dazidiro.Common;
 
 /// <summary>The small marks on buttons that say "something waits here". Features switch them, buttons show them.</summary>
 public interface INotificationBadgesHubModel

@@ -4,7 +4,7 @@ using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Interface.Drawing;
 using Dazidiro.Engine.Objects;
 
-namespace Dazidiro.Simulation;
+namespace Dazidiro.Ui;
 
 /// <summary>
 /// Makes room for the signs of the stations, as for a class photo: who stands in front keeps his place, who stands behind

@@ -1,6 +1,6 @@
 using Dazidiro.Balance;
 
-namespace Dazidiro.Inventory;
+namespace Dazidiro.Common;
 
 /// <summary>One entry of the catalogue: what an item id in the balance sheets stands for.</summary>
 public sealed record GameItem(int Id, GameItemType GameItemType, int SubType);

@@ -2,9 +2,9 @@ using System.Reactive.Linq;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Objects;
 using Dazidiro.Levels;
-using Dazidiro.Ui;
+using Dazidiro.Simulation;
 
-namespace Dazidiro.Simulation;
+namespace Dazidiro.Ui;
 
 /// <summary>Marks the stations that hold the junkyard up, so that the next upgrade is never a riddle.</summary>
 public sealed class BottleneckIndicators

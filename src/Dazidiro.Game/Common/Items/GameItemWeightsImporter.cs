@@ -1,6 +1,6 @@
 using Dazidiro.Balance;
 
-namespace Dazidiro.Inventory;
+namespace Dazidiro.Common;
 
 /// <summary>The order in which kinds of rewards are shown, lowest first.</summary>
 public interface IGameItemWeightsData

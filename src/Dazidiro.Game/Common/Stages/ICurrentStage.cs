@@ -1,4 +1,4 @@
-namespace Dazidiro.Economy;
+namespace Dazidiro.Common;
 
 /// <summary>The junkyard that is being played. The collection of stages offers it to those who need no more.</summary>
 public interface ICurrentStage

@@ -1,4 +1,4 @@
-namespace Dazidiro.Ui;
+namespace Dazidiro.Common;
 
 public enum SoundEffectId
 {
