@@ -23,6 +23,8 @@ sealed record LaunchOptions
                                press a button of the debug console ("Category/Name") or set a value; repeat it for
                                more; without a name, list them. F1 opens the console itself
           --gallery [NAME]     show a widget or a model alone; without a name, list them
+          --backend URL KEYS   talk to the service at this address; KEYS is the file that it keeps its keys in
+          --account ID         play for this account, as on another computer or with another profile
 
         Without a window:
           --check-content      say what is wrong with the balance sheets and levels
@@ -50,6 +52,8 @@ sealed record LaunchOptions
     public IReadOnlyList<(string Path, string Value)> Cheats { get; private init; } = [];
     public bool Gallery { get; private init; }
     public string? GalleryEntry { get; private init; }
+    public (string Address, string Keys)? Backend { get; private init; }
+    public string? Account { get; private init; }
     public bool CheckContent { get; private init; }
     public StageId? Economy { get; private init; }
     public IReadOnlyList<int>? Levels { get; private init; }
@@ -81,6 +85,8 @@ sealed record LaunchOptions
                 "--fps" => options with { Fps = true },
                 "--cheat" => options with { Cheats = [.. options.Cheats, (Optional() ?? "", Optional() ?? "")] },
                 "--gallery" => options with { Gallery = true, GalleryEntry = Optional() },
+                "--backend" => options with { Backend = (Value("an address and the file with its keys"), Value("the file with the keys of the service")) },
+                "--account" => options with { Account = Value("an account's id") },
                 "--check-content" => options with { CheckContent = true },
                 "--economy" => options with { Economy = ParseStage(Value("a junkyard such as 0")), Levels = Optional() is { } levels ? ParseLevels(levels) : null },
                 "--autoplay" => options with { Autoplay = Number(word, Value("a number of minutes"), from: 1, to: 100_000) },
