@@ -1,3 +1,4 @@
+using Dazidiro.Progression;
 using Dazidiro.Remote;
 
 namespace Dazidiro.Balance;
@@ -8,7 +9,7 @@ public static class ContentCheck
     /// <returns>Whether all of it is sound.</returns>
     public static bool Run(TextWriter output)
     {
-        return Report("Balance", FindFaults(new())) & Report("Remote content", new RemoteContentCheck().FindFaults());
+        return Report("Balance", FindFaults(new())) & Report("Boxes", ToolboxRules.FindFaults(ContentFolder.PathOf("config", "GachaFallbackConfig.json"), new BalanceFiles().ReadItems())) & Report("Remote content", new RemoteContentCheck().FindFaults());
 
         bool Report(string what, List<string> faults)
         {
