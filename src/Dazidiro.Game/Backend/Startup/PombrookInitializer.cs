@@ -18,6 +18,7 @@ public sealed class PombrookInitializer : IPombrookInitializer
 
     readonly IDevicePlatformAuthService devicePlatformAuthService;
     readonly IDurnhalIdReconciliationService reconciliationService;
+    readonly ICloudSaveSavegamePreloader savegamePreloader;
     readonly ILogger logger;
     readonly float timeOutSeconds;
     readonly (Service Service, Func<Task<FeatureStartResultDto>> Start)[] preparatoryTasks, mandatoryTasks;
@@ -26,10 +27,11 @@ public sealed class PombrookInitializer : IPombrookInitializer
 
     public PombrookInitializer(
         IPBWebRequestOptions requestOptions, IAccountService accountService, ServerTimeService serverTimeService, RemoteDataOrchestrator remoteData,
-        IDevicePlatformAuthService devicePlatformAuthService, IDurnhalIdReconciliationService reconciliationService, ILogger logger)
+        IDevicePlatformAuthService devicePlatformAuthService, IDurnhalIdReconciliationService reconciliationService, ICloudSaveSavegamePreloader savegamePreloader, ILogger logger)
     {
         this.devicePlatformAuthService = devicePlatformAuthService;
         this.reconciliationService = reconciliationService;
+        this.savegamePreloader = savegamePreloader;
         this.logger = logger;
         timeOutSeconds = requestOptions.TimeoutSeconds;
         preparatoryTasks = [(Service.AccountService, accountService.Start), (Service.ServerTimeService, serverTimeService.Start)];
@@ -50,6 +52,7 @@ public sealed class PombrookInitializer : IPombrookInitializer
             await RunPendingInitializationTasks(preparatoryTasks);
             await AuthenticatePlayer();
             await RunPendingInitializationTasks(mandatoryTasks);
+            await savegamePreloader.Resolve();
             return PombrookInitializationResult.Success;
         }
         catch (TimeoutException)
