@@ -1,6 +1,5 @@
 using System.Reactive;
 using System.Reactive.Linq;
-using Dazidiro.Ads;
 using Dazidiro.Analytics;
 using Dazidiro.Backend;
 using Dazidiro.Engine.Composition;
@@ -8,7 +7,6 @@ using Dazidiro.Events;
 using Dazidiro.Inventory;
 using Dazidiro.Remote;
 using Dazidiro.Savegames;
-using Dazidiro.Tutorial;
 
 namespace Dazidiro.App;
 

@@ -1,6 +1,4 @@
-using Dazidiro.Balance;
-
-namespace Dazidiro.Common;
+namespace Dazidiro.Balance;
 
 /// <summary>One entry of the catalogue: what an item id in the balance sheets stands for.</summary>
 public sealed record GameItem(int Id, GameItemType GameItemType, int SubType);

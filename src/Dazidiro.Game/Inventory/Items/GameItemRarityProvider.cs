@@ -1,7 +1,6 @@
 using Dazidiro.Balance;
-using Dazidiro.Remote;
 
-namespace Dazidiro.Common;
+namespace Dazidiro.Inventory;
 
 public interface IGameItemRarityProvider
 {

@@ -1,6 +1,6 @@
 using Dazidiro.Engine.Composition;
 
-namespace Dazidiro.App;
+namespace Dazidiro.Common;
 
 /// <summary>Base of the installers whose bindings exist only for the makers of the game.</summary>
 public abstract class DebugInstaller(IBuildInfoProvider buildInfoProvider) : Installer

@@ -1,4 +1,4 @@
-namespace Dazidiro.Analytics;
+namespace Dazidiro.Common;
 
 /// <summary>The analytics client. Publishing never fails for the caller.</summary>
 public interface IDataPlatformSdk

@@ -1,4 +1,4 @@
-namespace Dazidiro.Ads;
+namespace Dazidiro.Common;
 
 public enum RewardedVideoResult
 {

@@ -1,6 +1,4 @@
-using Dazidiro.Balance;
-
-namespace Dazidiro.Common;
+namespace Dazidiro.Balance;
 
 /// <summary>The order in which kinds of rewards are shown, lowest first.</summary>
 public interface IGameItemWeightsData

@@ -1,4 +1,4 @@
-namespace Dazidiro.Tutorial;
+namespace Dazidiro.Frame;
 
 /// <summary>Whether a shield over the whole screen takes every tap.</summary>
 public interface ITutorialInputBlockingModel

@@ -1,4 +1,4 @@
-namespace Dazidiro.Tutorial;
+namespace Dazidiro.Common;
 
 /// <summary>For those who hold back while somebody explains something.</summary>
 public interface ITutorialResolver

@@ -1,7 +1,7 @@
-using Dazidiro.App;
 using Dazidiro.Engine.Composition;
+using Dazidiro.Frame;
 
-namespace Dazidiro.Frame;
+namespace Dazidiro.App;
 
 public sealed class SceneManagementProjectInstaller : Installer
 {

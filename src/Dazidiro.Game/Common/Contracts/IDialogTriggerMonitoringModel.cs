@@ -1,4 +1,4 @@
-namespace Dazidiro.Tutorial;
+namespace Dazidiro.Common;
 
 /// <summary>Lets somebody talk to the player.</summary>
 public interface IDialogTriggerMonitoringModel

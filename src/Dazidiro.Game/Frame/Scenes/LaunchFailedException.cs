@@ -1,4 +1,4 @@
-namespace Dazidiro.App;
+namespace Dazidiro.Frame;
 
 /// <summary>The way into a junkyard is blocked and nothing is left to play: the program ends, and says why.</summary>
 public sealed class LaunchFailedException(Exception cause) : Exception(cause.GetBaseException().Message, cause);
