@@ -50,6 +50,10 @@ public sealed class PombrookIntegrationInstaller(BackendConnection connection, I
         binder.Bind<ServerCountdownTimer.Factory>();
         binder.Bind<RemoteDataOrchestrator>();
         binder.Install<CloudSaveRootInstaller>();
+        binder.Bind<ConstantConditionInterpreter.Factory>();
+        binder.Bind<LocalNotificationsCache>();
+        binder.Bind<LocalNotificationsScheduler>();
+        binder.Bind<LocalNotificationsService>();
         binder.Bind<PombrookInitializer>();
         binder.Bind<PombrookInitializationPanel>();
     }

@@ -20,6 +20,15 @@ sealed class UnaskedConsent : IDataPrivacyService
     public IObservable<Unit> OnPrivacyStateChanged { get; } = Observable.Never<Unit>();
 }
 
+/// <summary>Nobody reminds the player.</summary>
+sealed class NoReminders : ILocalPushNotificationService, ILocalPushNotificationsPermissionModel
+{
+    public IReadOnlyReactiveProperty<bool> IsEnabled { get; } = new ReactiveProperty<bool>(false);
+    public void SetIsEnabled(bool value) { }
+    public bool Schedule(LocalPushNotification notification) => false;
+    public void Cancel(string type) { }
+}
+
 /// <summary>Nobody looks where the player is.</summary>
 sealed class UnknownPlace : IGeoLocationProvider
 {

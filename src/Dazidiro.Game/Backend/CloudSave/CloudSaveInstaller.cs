@@ -1,4 +1,5 @@
 using Dazidiro.Engine.Composition;
+using Dazidiro.Ui;
 
 namespace Dazidiro.Backend;
 
@@ -27,5 +28,9 @@ public sealed class CloudSaveInstaller : Installer
     {
         binder.Bind<CloudSaveOfGame>().Eager();
         binder.Bind<CloudSaveSaver>().With(CloudSaveIntervalSeconds, UseCompression);
+        binder.Bind<CloudSavePanelMediatorModel>();
+        binder.Bind<CloudSaveItems>();
+        binder.BindPanel<CloudSaveMasterPanelController, CloudSaveMasterPanelView>();
+        binder.Bind<OpenCloudSavePanelModel>();
     }
 }

@@ -14,6 +14,7 @@ public sealed class PombrookInitializer : IPombrookInitializer
         RemoteEvents,
         RemoteOffers,
         RemoteMessages,
+        LocalNotifications,
     }
 
     readonly IDevicePlatformAuthService devicePlatformAuthService;
@@ -26,7 +27,7 @@ public sealed class PombrookInitializer : IPombrookInitializer
     bool hasResolvedAuthentication;
 
     public PombrookInitializer(
-        IPBWebRequestOptions requestOptions, IAccountService accountService, ServerTimeService serverTimeService, RemoteDataOrchestrator remoteData,
+        IPBWebRequestOptions requestOptions, IAccountService accountService, ServerTimeService serverTimeService, RemoteDataOrchestrator remoteData, LocalNotificationsService localNotifications,
         IDevicePlatformAuthService devicePlatformAuthService, IDurnhalIdReconciliationService reconciliationService, ICloudSaveSavegamePreloader savegamePreloader, ILogger logger)
     {
         this.devicePlatformAuthService = devicePlatformAuthService;
@@ -42,6 +43,7 @@ public sealed class PombrookInitializer : IPombrookInitializer
             (Service.RemoteOffers, () => Sync(remoteData.Offers)),
             (Service.RemoteEvents, () => Sync(remoteData.Events)),
             (Service.RemoteMessages, () => Sync(remoteData.Messages)),
+            (Service.LocalNotifications, localNotifications.Start),
         ];
     }
 

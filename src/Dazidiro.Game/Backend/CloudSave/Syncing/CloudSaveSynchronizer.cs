@@ -49,7 +49,9 @@ public sealed class CloudSaveSynchronizer(
         (RemoteMetaData, remote) = (null, null);
         try
         {
-            return LastStatus = await Evaluate();
+            LastStatus = await Evaluate();
+            uploader.SetConflict(LastStatus == CloudSaveSyncState.Conflict && HasLocalGame);
+            return LastStatus;
         }
         catch (Exception e)
         {
@@ -117,7 +119,7 @@ public sealed class CloudSaveSynchronizer(
         {
             var slot = await act();
             (storage.CloudSaveVersion, storage.CloudSaveChecksum) = (slot.CloudSaveVersion, slot.Checksum);
-            uploader.ClearConflict();
+            uploader.SetConflict(false);
             LastStatus = CloudSaveSyncState.None;
             isSuccess = true;
         }

@@ -40,7 +40,8 @@ public interface ICloudSaveUploader
     /// <returns>Whether that was the only conflict.</returns>
     bool TryAutoCorrectConflicts(CloudSaveMetadataDto slot, IReadOnlyList<CloudSaveConflict> conflicts);
 
-    void ClearConflict();
+    /// <summary>Two different games were found, or one of them has been chosen.</summary>
+    void SetConflict(bool hasConflict);
 
     /// <summary>Nothing is uploaded while the player's decision is carried out.</summary>
     IDisposable Pause();
@@ -102,7 +103,7 @@ public sealed class CloudSaveUploader : ICloudSaveUploader, INewSavegameListener
         return true;
     }
 
-    public void ClearConflict() => hasConflict.Value = false;
+    public void SetConflict(bool hasConflict) => this.hasConflict.Value = hasConflict;
 
     public IDisposable Pause()
     {
@@ -113,7 +114,7 @@ public sealed class CloudSaveUploader : ICloudSaveUploader, INewSavegameListener
     void INewSavegameListener.OnNewSavegame()
     {
         (storage.CloudSaveVersion, storage.CloudSaveChecksum) = (0, "");
-        ClearConflict();
+        SetConflict(false);
     }
 
     async Task Run(bool ignoreConflict, Func<Task<CloudSaveUploadDto>> upload)
@@ -147,6 +148,6 @@ public sealed class CloudSaveUploader : ICloudSaveUploader, INewSavegameListener
     {
         if (pbApi.Account.Id == lastAccountId) return;
         lastAccountId = pbApi.Account.Id;
-        ClearConflict();
+        SetConflict(false);
     }
 }
