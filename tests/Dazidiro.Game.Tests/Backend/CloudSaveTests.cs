@@ -1,4 +1,6 @@
 using Dazidiro.Backend;
+using Dazidiro.Common;
+using Dazidiro.Frame;
 using Dazidiro.LocalBackend;
 using Dazidiro.Savegames;
 using Dazidiro.Testing;
@@ -24,16 +26,16 @@ public sealed class CloudSaveTests : IDisposable
     [InlineData(false)]
     public async Task What_the_player_chooses_holds_on_both_computers_and_the_other_game_is_kept(bool keepsLaptop)
     {
-        await using (var game = await Play(desk)) WorkAndUpload(game, jobs: 1);
-        await using (var game = await Play(laptop))
+        await using (var game = Play(desk)) WorkAndUpload(game, jobs: 1);
+        await using (var game = Play(laptop))
         {
             Assert.Equal(1, JobsOf(game)); // it has come along by itself
             game.ServiceFaults.Always(Fault.Offline);
             Work(game, jobs: 20);
         }
-        await using (var game = await Play(desk)) WorkAndUpload(game, jobs: 300);
+        await using (var game = Play(desk)) WorkAndUpload(game, jobs: 300);
 
-        await using (var game = await Play(laptop))
+        await using (var game = Play(laptop))
         {
             var cloud = game.Resolve<ICloudSaveSynchronizer>();
             Assert.Equal(CloudSaveSyncState.Conflict, await Ask(game, cloud.EvaluateStatus));
@@ -52,7 +54,7 @@ public sealed class CloudSaveTests : IDisposable
             Assert.True(game.Resolve<ISavegameLoaderService>().CanLoad(backup.SavegameData));
         }
 
-        await using (var game = await Play(desk))
+        await using (var game = Play(desk))
         {
             var cloud = game.Resolve<ICloudSaveSynchronizer>();
             if (keepsLaptop)
@@ -71,7 +73,34 @@ public sealed class CloudSaveTests : IDisposable
         }
     }
 
-    Task<PlayedGame> Play(TemporaryProfile computer) => PlayedGame.Start(computer.Path, service.Path, Account);
+    [Fact]
+    public async Task A_conflict_opens_the_panel_by_itself_and_nothing_is_decided_unread()
+    {
+        await using (var game = Play(desk)) WorkAndUpload(game, jobs: 1);
+        await using (var game = Play(laptop)) WorkAndUpload(game, jobs: 3);
+        await using (var game = Play(desk))
+        {
+            game.Do(game.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.CloudSave].Unlock);
+            game.Run(TimeSpan.FromSeconds(1));
+            Assert.Contains("Two games", game.TextOf("CloudSaveMaster"), StringComparison.Ordinal);
+            Assert.Equal("Use the cloud's (3)", game.TextOf("TakeRemoteButton"));
+            game.Tap("TakeRemoteButton");
+            game.Run(TimeSpan.FromSeconds(3.5));
+            Assert.Contains("Two games", game.TextOf("CloudSaveMaster"), StringComparison.Ordinal);
+
+            game.Tap("TakeRemoteButton");
+            game.Run(TimeSpan.FromSeconds(5));
+            game.Tap("ConfirmButton");
+            game.RunUntil(() => game.Resolve<ILoadingScreenModel>().IsOffloading);
+            game.RunUntil(() => !game.Resolve<ILoadingScreenModel>().IsOffloading);
+            game.Run(TimeSpan.FromSeconds(1));
+            Assert.Equal(4, JobsOf(game));
+            Assert.DoesNotContain("ConfirmButton", game.Tappable);
+            Assert.False(game.Resolve<ICloudSaveUploader>().HasConflict.Value);
+        }
+    }
+
+    PlayedGame Play(TemporaryProfile computer) => PlayedGame.Start(computer.Path, service.Path, Account);
 
     static void Work(PlayedGame game, int jobs)
     {
