@@ -173,7 +173,7 @@ public class ContextTests
         }));
 
         Assert.Equal(["new a", "end a"], Log);
-        Assert.Contains("Special needs Dazidiro.Engine.Tests.Composition.ContextTests+Name (name), which is not bound in Root/Game", error.ToString());
+        Assert.Contains("Special needs Dazidiro.Engine.Tests.ContextTests+Name (name), which is not bound in Root/Game", error.ToString());
         root.Tick();
     }
 
