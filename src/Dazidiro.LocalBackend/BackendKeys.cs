@@ -1,6 +1,5 @@
 using System.Security.Cryptography;
 using System.Text;
-using Newtonsoft.Json;
 
 namespace Dazidiro.LocalBackend;
 
@@ -10,6 +9,9 @@ namespace Dazidiro.LocalBackend;
 /// </summary>
 public sealed class BackendKeys
 {
+    /// <summary>In the service's data folder.</summary>
+    public const string FileName = "keys.json";
+
     const string Alphanumerics = "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789";
 
     public string ApiKey { get; init; } = "";
@@ -21,8 +23,9 @@ public sealed class BackendKeys
 
     public static BackendKeys LoadOrCreate(string dataFolder, ILogger? logger = null)
     {
-        var path = Path.Combine(dataFolder, "keys.json");
-        if (StoredJson.Read<BackendKeys>(path, logger) is { ApiKey.Length: > 0, AuthSalt.Length: > 0, AnalyticsKey.Length: > 0, HashIterations: > 0 } known) return known;
+        var path = Path.Combine(dataFolder, FileName);
+        if (StoredJson.Read<BackendKeys>(path, logger) is { ApiKey.Length: > 0, AuthSalt.Length: > 0, AnalyticsKey.Length: > 0, HashIterations: > 0 } known)
+            return known;
         var keys = new BackendKeys
         {
             ApiKey = Convert.ToBase64String(RandomNumberGenerator.GetBytes(42)),
@@ -30,12 +33,14 @@ public sealed class BackendKeys
             AnalyticsKey = RandomNumberGenerator.GetString(Alphanumerics, 32),
         };
         StoredJson.Write(path, keys);
+        if (!OperatingSystem.IsWindows()) File.SetUnixFileMode(path, UnixFileMode.UserRead | UnixFileMode.UserWrite);
         return keys;
     }
 
     /// <summary>What a device signs the savegames of a player with: 64 hexadecimal digits.</summary>
     public string HashFor(string player, string device) =>
-        Convert.ToHexStringLower(Rfc2898DeriveBytes.Pbkdf2(player + device + ApiKey, Encoding.UTF8.GetBytes(AuthSalt), HashIterations, HashAlgorithmName.SHA1, 32));
+        Convert.ToHexStringLower(Rfc2898DeriveBytes.Pbkdf2(player + device + ApiKey, Encoding.UTF8.GetBytes(AuthSalt), HashIterations, HashAlgorithmName.SHA1,
+            32));
 
     /// <summary>Compares secrets in a time that tells nothing about them.</summary>
     internal static bool AreEqual(string a, string b) => CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(a), Encoding.UTF8.GetBytes(b));

@@ -46,7 +46,7 @@ public sealed class RemoteTests : IDisposable
     public async Task An_event_comes_again_every_second_Friday_as_a_new_one()
     {
         service.Offer("events", """
-            [{"id":"west","version":1,"calendar":{"first":"2026-01-02T16:00:00Z","everyDays":14,"lastsDays":3,"announcedDaysBefore":1},"content":{"groupName":"EventDazidiro"}}]
+            [{"id":"west","version":1,"calendar":{"first":"2026-01-02T16:00:00Z","everyDays":14,"lastsDays":3,"announcedDaysBefore":1},"content":{"groupName":"EventDazidiro","startAt":"{start}"}}]
             """);
         var events = await service.Get($"{Service.Games}/players/p/events?clientVersion=1.0.0&platform=android");
         var now = service.Time.GetUtcNow();

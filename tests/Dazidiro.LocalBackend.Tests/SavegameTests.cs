@@ -44,7 +44,8 @@ public sealed class SavegameTests : IDisposable
     {
         var player = await service.NewPlayer();
         await service.Upload(player, "cloud");
-        Assert.Equal("1", Service.Version(await service.Upload(player, "local", KeepLocal.Replace("Backup=true&shouldDownload", "Backup=false&shouldDownload"))));
+        Assert.Equal("1", Service.Version(
+            await service.Upload(player, "local", KeepLocal.Replace("Backup=true&shouldDownload", "Backup=false&shouldDownload"))));
         Assert.Equal(("cloud", "local"), (await service.Download(player, 0), await service.Download(player, 1)));
     }
 

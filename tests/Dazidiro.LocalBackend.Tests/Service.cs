@@ -13,6 +13,7 @@ sealed class Service : IDisposable
 
     readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("dazidiro-service-");
     HttpClient client = null!;
+    LocalBackendHandler handler = null!;
 
     public Service()
     {
@@ -30,9 +31,17 @@ sealed class Service : IDisposable
     public void Restart()
     {
         client?.Dispose();
-        var handler = new LocalBackendHandler(new() { DataFolder = Path.Combine(Folder, "data"), ContentFolder = ContentFolder, Clock = Time, Faults = Faults });
+        handler = new LocalBackendHandler(new() { DataFolder = Path.Combine(Folder, "data"), ContentFolder = ContentFolder, Clock = Time, Faults = Faults });
         Keys = handler.Keys;
         client = new(handler) { BaseAddress = new("http://service.test") };
+    }
+
+    /// <summary>From now on everybody talks to it over sockets.</summary>
+    public LocalBackendHost OpenToOthers()
+    {
+        var host = new LocalBackendHost(handler, LocalBackendHost.FreePort());
+        client = new() { BaseAddress = host.Address };
+        return host;
     }
 
     public void Offer(string collection, string json)
@@ -42,7 +51,8 @@ sealed class Service : IDisposable
         File.SetLastWriteTimeUtc(file, Time.GetUtcNow().UtcDateTime); // two edits within one tick of the disk's clock are told apart
     }
 
-    public Task<HttpResponseMessage> Send(HttpMethod method, string address, string? body = null, string? key = null, params (string Name, string Value)[] headers)
+    public Task<HttpResponseMessage> Send(HttpMethod method, string address, string? body = null, string? key = null,
+        params (string Name, string Value)[] headers)
     {
         var request = new HttpRequestMessage(method, address);
         if ((key ?? Keys.ApiKey) is { Length: > 0 } apiKey) request.Headers.TryAddWithoutValidation("Authorization", apiKey);
@@ -62,7 +72,8 @@ sealed class Service : IDisposable
 
     /// <summary>Writes a savegame as a device of the player does.</summary>
     public Task<HttpResponseMessage> Upload(string player, string content, string path = "?saveGameKey=0", string device = "a", string metadata = """{"Id":"x"}""") =>
-        Send(HttpMethod.Put, $"{Games}/players/{player}/savegame{path}", content, headers: [("X-Hash", Keys.HashFor(player, device)), ("X-Savegame-Metadata", metadata)]);
+        Send(HttpMethod.Put, $"{Games}/players/{player}/savegame{path}", content,
+            headers: [("X-Hash", Keys.HashFor(player, device)), ("X-Savegame-Metadata", metadata)]);
 
     public async Task<string> Download(string player, int slot = 0)
     {
@@ -81,7 +92,8 @@ sealed class Service : IDisposable
     static async Task<JObject> Read(HttpResponseMessage answer)
     {
         Assert.Equal(HttpStatusCode.OK, answer.StatusCode);
-        using var reader = new JsonTextReader(new StringReader(await answer.Content.ReadAsStringAsync(TestContext.Current.CancellationToken))) { DateParseHandling = DateParseHandling.None };
+        using var reader = new JsonTextReader(new StringReader(await answer.Content.ReadAsStringAsync(TestContext.Current.CancellationToken))) {
+            DateParseHandling = DateParseHandling.None };
         return JObject.Load(reader);
     }
 }

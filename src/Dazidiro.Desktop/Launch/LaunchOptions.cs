@@ -34,6 +34,7 @@ sealed record LaunchOptions
                                plays on there, and its savegame is kept
           --stage STAGE        the junkyard in which --autoplay begins
           --sensible           --autoplay by a player who does the jobs, finishes junkyards and moves on
+          --serve PORT         be the service behind the game, for several games on this computer
           --help               print this
 
         STAGE is a number from 0 on, or Event_WildWest.
@@ -59,6 +60,7 @@ sealed record LaunchOptions
     public double? Autoplay { get; private init; }
     public StageId Stage { get; private init; }
     public bool Sensible { get; private init; }
+    public int? Serve { get; private init; }
     public bool Help { get; private init; }
 
     /// <exception cref="LaunchException">A word that isn't one of ours, or a value that it cannot have.</exception>
@@ -92,6 +94,7 @@ sealed record LaunchOptions
                 "--autoplay" => options with { Autoplay = Number(word, Value("a number of minutes"), from: 1, to: 100_000) },
                 "--sensible" => options with { Sensible = true },
                 "--stage" => options with { Stage = ParseStage(Value("a junkyard such as 0")) },
+                "--serve" => options with { Serve = (int)Number(word, Value("a port"), from: 1, to: 65535) },
                 "--help" or "-h" => options with { Help = true },
                 _ => throw Refuse($"Unknown option {word}"),
             };

@@ -10,8 +10,10 @@ static class Answer
     /// <summary>Success without a body, which is how clients recognise it.</summary>
     public static HttpResponseMessage Empty() => new(HttpStatusCode.OK);
 
-    public static HttpResponseMessage Json(JToken body, HttpStatusCode code = HttpStatusCode.OK) =>
-        new(code) { Content = new StringContent(body.ToString(Formatting.None), Encoding.UTF8, "application/json") };
+    public static HttpResponseMessage Json(JToken body, HttpStatusCode code = HttpStatusCode.OK) => Json(body.ToString(Formatting.None), code);
+
+    public static HttpResponseMessage Json(string body, HttpStatusCode code = HttpStatusCode.OK) =>
+        new(code) { Content = new StringContent(body, Encoding.UTF8, "application/json") };
 
     public static HttpResponseMessage Bytes(byte[] body, string type = "application/octet-stream") =>
         new(HttpStatusCode.OK) { Content = new ByteArrayContent(body) { Headers = { { "Content-Type", type } } } };

@@ -12,15 +12,17 @@ sealed class FileRoutes(string contentFolder)
 
     HttpResponseMessage Find(Call call)
     {
-        var type = Path.GetExtension(call.Path("file")).ToLowerInvariant() switch
+        var name = call.Path("file");
+        var type = Path.GetExtension(name).ToLowerInvariant() switch
         {
             ".png" => "image/png",
             ".jpg" or ".jpeg" => "image/jpeg",
             ".gz" => "application/gzip",
             _ => null,
         };
-        var path = Path.GetFullPath(Path.Combine(root, call.Path("file")));
-        return type is not null && path.StartsWith(root, StringComparison.Ordinal) && File.Exists(path)
+        if (type is null || name.Any(char.IsControl)) throw new Refusal(HttpStatusCode.NotFound, "There are no such files");
+        var path = Path.GetFullPath(Path.Combine(root, name));
+        return path.StartsWith(root, StringComparison.Ordinal) && File.Exists(path)
             ? Answer.Bytes(File.ReadAllBytes(path), type) : throw new Refusal(HttpStatusCode.NotFound, "There is no such file");
     }
 }

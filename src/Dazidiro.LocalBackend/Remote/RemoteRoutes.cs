@@ -15,9 +15,12 @@ sealed class RemoteRoutes(string contentFolder, string dataFolder, ILogger? logg
         .. For("messages", "", Player),
     ];
 
+    /// <summary>"{service}" in a text stands for the address under which the client has found the service.</summary>
     IEnumerable<Route> For(string name, string idName, params string[] places)
     {
         var collection = new RemoteCollection(Path.Combine(contentFolder, name + ".json"), Path.Combine(dataFolder, name + ".published.json"), logger);
-        return places.Select(place => new Route(HttpMethod.Get, $"{place}/{name}", call => Answer.Json(collection.ChangedSince(call.QueryTime("lastSyncTime"), call.Query(idName), call.Now))));
+        return places.Select(place => new Route(HttpMethod.Get, $"{place}/{name}", call =>
+            Answer.Json(collection.ChangedSince(call.QueryTime("lastSyncTime"), call.Query(idName), call.Now)
+                .Replace("{service}", call.Address.GetLeftPart(UriPartial.Authority)))));
     }
 }

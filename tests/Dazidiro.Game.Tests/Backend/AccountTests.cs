@@ -1,5 +1,4 @@
 using Dazidiro.Backend;
-using Dazidiro.Common;
 using Dazidiro.LocalBackend;
 using Dazidiro.Testing;
 
