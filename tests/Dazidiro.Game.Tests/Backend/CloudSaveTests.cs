@@ -1,11 +1,9 @@
-using Dazidiro.Backend;
-using Dazidiro.Common;
 using Dazidiro.Frame;
 using Dazidiro.LocalBackend;
 using Dazidiro.Savegames;
 using Dazidiro.Testing;
 
-namespace Dazidiro.Game.Tests.Backend;
+namespace Dazidiro.Backend.Tests;
 
 /// <summary>Two computers, one account: what each has is told apart by its number of jobs done.</summary>
 public sealed class CloudSaveTests : IDisposable
