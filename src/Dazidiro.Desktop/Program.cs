@@ -1,5 +1,4 @@
 using Dazidiro.Backend;
-using Dazidiro.Cheats;
 using Dazidiro.Desktop.Launch;
 
 try

@@ -1,3 +1,4 @@
+using Dazidiro.Common;
 using Dazidiro.App;
 using Dazidiro.Backend;
 using Dazidiro.Cheats;

@@ -1,3 +1,5 @@
+using Dazidiro.Frame;
+
 namespace Dazidiro.Desktop.Launch;
 
 /// <summary>The game cannot start or go on. The message is one sentence for the user that says what to do.</summary>

@@ -1,5 +1,5 @@
-using Dazidiro.App;
 using Dazidiro.Desktop.Launch;
+using Dazidiro.Frame;
 
 namespace Dazidiro.Desktop.Tests.Launch;
 

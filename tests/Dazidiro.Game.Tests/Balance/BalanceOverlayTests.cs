@@ -1,7 +1,6 @@
 using System.Reactive.Linq;
 using Dazidiro.App;
 using Dazidiro.Engine.Storage;
-using Dazidiro.Remote;
 using Dazidiro.Tests;
 using Newtonsoft.Json;
 

@@ -1,4 +1,3 @@
-using Dazidiro.Ads;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Inventory;
 

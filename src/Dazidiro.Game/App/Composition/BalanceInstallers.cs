@@ -1,6 +1,7 @@
 using Dazidiro.Balance;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
+using Dazidiro.Inventory;
 using Dazidiro.Simulation;
 using Dazidiro.Stats;
 

@@ -1,5 +1,3 @@
-using Dazidiro.Remote;
-
 namespace Dazidiro.Balance;
 
 /// <summary>Which remote record changes the balance of an event junkyard; each event may bring its own.</summary>

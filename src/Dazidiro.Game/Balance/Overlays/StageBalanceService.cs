@@ -1,4 +1,3 @@
-using Dazidiro.Remote;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 

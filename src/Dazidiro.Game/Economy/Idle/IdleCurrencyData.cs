@@ -1,5 +1,4 @@
 using System.Reactive.Linq;
-using Dazidiro.Remote;
 using Dazidiro.Ui;
 
 namespace Dazidiro.Economy;

@@ -1,4 +1,3 @@
-using Dazidiro.Ads;
 using Dazidiro.Analytics;
 using Dazidiro.Inventory;
 

@@ -1,5 +1,3 @@
-using Dazidiro.Tutorial;
-
 namespace Dazidiro.Frame;
 
 /// <summary>Lets the player act, or not while something plays by itself. Not counted: the last call wins.</summary>

@@ -1,5 +1,4 @@
 using System.Reactive.Subjects;
-using Dazidiro.App;
 using Dazidiro.Balance;
 
 namespace Dazidiro.Frame;

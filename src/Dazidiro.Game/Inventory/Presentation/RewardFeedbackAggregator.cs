@@ -1,3 +1,4 @@
+using Dazidiro.Balance;
 using Dazidiro.Ui;
 
 namespace Dazidiro.Inventory;

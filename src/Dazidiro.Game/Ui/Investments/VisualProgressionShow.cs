@@ -8,7 +8,6 @@ using Dazidiro.Engine.Time;
 using Dazidiro.Engine.Tweens;
 using Dazidiro.Levels;
 using Dazidiro.Simulation;
-using Dazidiro.Tutorial;
 
 namespace Dazidiro.Ui;
 

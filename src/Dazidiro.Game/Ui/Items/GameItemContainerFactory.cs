@@ -1,4 +1,5 @@
 using Dazidiro.Economy;
+using Dazidiro.Inventory;
 
 namespace Dazidiro.Ui;
 

@@ -1,4 +1,4 @@
-using Dazidiro.Remote;
+using Dazidiro.Balance;
 
 namespace Dazidiro.Ui;
 

@@ -1,8 +1,6 @@
-using Dazidiro.Ads;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Frame;
 using Dazidiro.Progression;
-using Dazidiro.Tutorial;
 
 namespace Dazidiro.Ui;
 

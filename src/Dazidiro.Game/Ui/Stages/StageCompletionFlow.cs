@@ -1,6 +1,4 @@
-using Dazidiro.Ads;
 using Dazidiro.Frame;
-using Dazidiro.Tutorial;
 
 namespace Dazidiro.Ui;
 

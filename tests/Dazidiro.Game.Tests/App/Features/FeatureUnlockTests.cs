@@ -1,7 +1,6 @@
 using System.Reactive.Linq;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Frame;
-using Dazidiro.Remote;
 using Dazidiro.Savegames;
 using Dazidiro.Tests;
 

@@ -1,4 +1,3 @@
-using Dazidiro.Backend;
 using Dazidiro.Engine.Storage;
 
 namespace Dazidiro.Common.Tests;

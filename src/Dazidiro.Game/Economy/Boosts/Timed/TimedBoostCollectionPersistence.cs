@@ -1,4 +1,3 @@
-using Dazidiro.Backend;
 using Dazidiro.Savegames;
 
 namespace Dazidiro.Economy;
