@@ -1,7 +1,7 @@
-using Dazidiro.Common;
 using Dazidiro.App;
 using Dazidiro.Backend;
 using Dazidiro.Cheats;
+using Dazidiro.Common;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Engine.Hosting;
 using Dazidiro.Engine.Interface;
@@ -54,7 +54,7 @@ public sealed class PlayedGame : IAsyncDisposable, IBrowser, ISystemLanguage
     /// <param name="profile">Folder to play on; a fresh one if not given.</param>
     /// <param name="serviceFolder">Where the service behind the game keeps its players, for games that share one.</param>
     /// <param name="account">Whose game it is, if not that of the profile.</param>
-    public static Task<PlayedGame> Start(string? profile = null, string? serviceFolder = null, string? account = null) => Start(binder =>
+    public static PlayedGame Start(string? profile = null, string? serviceFolder = null, string? account = null) => Start(binder =>
     {
         if (account is not null) binder.Instance(new ChosenAccount(account));
         binder.Install<ProjectInstaller>();
@@ -62,13 +62,13 @@ public sealed class PlayedGame : IAsyncDisposable, IBrowser, ISystemLanguage
 
     /// <param name="install">Root installer of the game, or of the part that is tested.</param>
     /// <param name="profile">Folder to play on; a fresh one if not given.</param>
-    public static Task<PlayedGame> Start(Action<Binder> install, string? profile = null) => Start(install, profile, isWhole: false, serviceFolder: null);
+    public static PlayedGame Start(Action<Binder> install, string? profile = null) => Start(install, profile, isWhole: false, serviceFolder: null);
 
-    static Task<PlayedGame> Start(Action<Binder> install, string? profile, bool isWhole, string? serviceFolder)
+    static PlayedGame Start(Action<Binder> install, string? profile, bool isWhole, string? serviceFolder)
     {
         var game = new PlayedGame(install, profile, isWhole, serviceFolder);
         game.Begin();
-        return Task.FromResult(game);
+        return game;
     }
 
     /// <summary>Any service of the level that is being played, or of what stands above it.</summary>
@@ -114,7 +114,8 @@ public sealed class PlayedGame : IAsyncDisposable, IBrowser, ISystemLanguage
 
     /// <summary>What can be read in an interface node and all below it.</summary>
     public string TextOf(string name) =>
-        string.Join(' ', (Resolve<UiTree>().Find(name) ?? throw new ArgumentException($"There is no {name} on the screen")).GetAll<Label>().Select(label => label.PlainText.Replace('\u00A0', ' ')));
+        string.Join(' ', (Resolve<UiTree>().Find(name) ?? throw new ArgumentException($"There is no {name} on the screen")).GetAll<Label>()
+            .Select(label => label.PlainText.Replace('\u00A0', ' ')));
 
     /// <summary>Minimises the game for a while.</summary>
     public void Pause(TimeSpan away)

@@ -111,7 +111,8 @@ public sealed class Binding
     /// <summary>Finds exactly this binding's object, whatever else is bound under its contracts.</summary>
     internal Service Key => new KeyedService(this, typeof(object));
 
-    internal bool StartsWithContext => lifetime == Lifetime.Single && (IsEager || Callbacks.Any(callback => callback != typeof(IDisposable) && contracts.Contains(callback)));
+    internal bool StartsWithContext =>
+        lifetime == Lifetime.Single && (IsEager || Callbacks.Any(callback => callback != typeof(IDisposable) && contracts.Contains(callback)));
 
     internal bool Offers(Type contract) => contracts.Contains(contract);
     internal bool IsFor(Type target, Type contract) => consumer!.IsAssignableFrom(target) && Offers(contract);
@@ -128,7 +129,8 @@ public sealed class Binding
     internal IComponentRegistration Register(Context context)
     {
         var registration = RegistrationBuilder.ForDelegate(type, (components, _) => Make(context, components)).ExternallyOwned().As(Key);
-        if (!IsConditional) registration.As([.. contracts.Select(contract => id is null ? (Service)new TypedService(contract) : new KeyedService(id, contract))]);
+        if (!IsConditional) registration.As(
+            [.. contracts.Select(contract => id is null ? (Service)new TypedService(contract) : new KeyedService(id, contract))]);
         return (lifetime switch
         {
             Lifetime.Transient => registration.InstancePerDependency(),

@@ -44,9 +44,16 @@ public sealed class CheatsLevelInstaller(IBuildInfoProvider buildInfoProvider) :
     {
         binder.Bind<TogglableFeaturesCheatContainer>();
         binder.Bind<FeatureUnlockCheatContainer>();
+        binder.Bind<CheatRegistration>();
+    }
+}
+
+public sealed class CheatsJunkyardInstaller(IBuildInfoProvider buildInfoProvider) : DebugInstaller(buildInfoProvider)
+{
+    protected override void Install(Binder binder)
+    {
         binder.Bind<InvestmentCheatsContainer>();
         binder.Bind<LevelBalanceCheatContainer>();
-        binder.Bind<CheatRegistration>();
     }
 }
 

@@ -6,5 +6,6 @@ namespace Dazidiro.Levels;
 public sealed record LevelWorld(LevelPlan Plan, RoadNetwork Roads, SceneNode Root)
 {
     /// <summary>The node of a station, whose parts <see cref="StationNodes"/> names.</summary>
-    public SceneNode Station(StationType kind, int id) => Root.Find($"{kind}.{id}", inactive: true) ?? throw new KeyNotFoundException($"The level has no station {kind}.{id}");
+    public SceneNode Station(StationType kind, int id) =>
+        Root.Find($"{kind}.{id}", inactive: true) ?? throw new KeyNotFoundException($"The level has no station {kind}.{id}");
 }

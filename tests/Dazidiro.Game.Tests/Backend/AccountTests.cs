@@ -13,7 +13,7 @@ public class AccountTests
         using var service = new TemporaryProfile();
         using var otherComputer = new TemporaryProfile();
         string player, account;
-        await using (var game = await PlayedGame.Start(serviceFolder: service.Path))
+        await using (var game = PlayedGame.Start(serviceFolder: service.Path))
         {
             (player, account) = (game.Resolve<IAccountService>().Id, game.Resolve<IPlatformAccountProvider>().AuthenticationId.Value);
             game.Restart();
@@ -25,7 +25,7 @@ public class AccountTests
 
         async Task<string> PlayerOn(TemporaryProfile computer, string? account = null)
         {
-            await using var game = await PlayedGame.Start(computer.Path, service.Path, account);
+            await using var game = PlayedGame.Start(computer.Path, service.Path, account);
             return game.Resolve<IAccountService>().Id;
         }
     }
@@ -33,7 +33,7 @@ public class AccountTests
     [Fact]
     public async Task Without_the_service_the_game_goes_on_and_catches_up_later()
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         var (clock, network) = (game.Resolve<IServerTimeService>(), game.Resolve<INetworkConnectionProvider>());
         Assert.True(clock.IsInSync.Value);
 

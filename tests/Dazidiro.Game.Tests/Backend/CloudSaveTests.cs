@@ -24,16 +24,16 @@ public sealed class CloudSaveTests : IDisposable
     [InlineData(false)]
     public async Task What_the_player_chooses_holds_on_both_computers_and_the_other_game_is_kept(bool keepsLaptop)
     {
-        await using (var game = await Play(desk)) WorkAndUpload(game, jobs: 1);
-        await using (var game = await Play(laptop))
+        await using (var game = Play(desk)) WorkAndUpload(game, jobs: 1);
+        await using (var game = Play(laptop))
         {
             Assert.Equal(1, JobsOf(game)); // it has come along by itself
             game.ServiceFaults.Always(Fault.Offline);
             Work(game, jobs: 20);
         }
-        await using (var game = await Play(desk)) WorkAndUpload(game, jobs: 300);
+        await using (var game = Play(desk)) WorkAndUpload(game, jobs: 300);
 
-        await using (var game = await Play(laptop))
+        await using (var game = Play(laptop))
         {
             var cloud = game.Resolve<ICloudSaveSynchronizer>();
             Assert.Equal(CloudSaveSyncState.Conflict, await Ask(game, cloud.EvaluateStatus));
@@ -52,7 +52,7 @@ public sealed class CloudSaveTests : IDisposable
             Assert.True(game.Resolve<ISavegameLoaderService>().CanLoad(backup.SavegameData));
         }
 
-        await using (var game = await Play(desk))
+        await using (var game = Play(desk))
         {
             var cloud = game.Resolve<ICloudSaveSynchronizer>();
             if (keepsLaptop)
@@ -71,7 +71,7 @@ public sealed class CloudSaveTests : IDisposable
         }
     }
 
-    Task<PlayedGame> Play(TemporaryProfile computer) => PlayedGame.Start(computer.Path, service.Path, Account);
+    PlayedGame Play(TemporaryProfile computer) => PlayedGame.Start(computer.Path, service.Path, Account);
 
     static void Work(PlayedGame game, int jobs)
     {

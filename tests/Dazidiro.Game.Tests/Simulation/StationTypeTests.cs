@@ -1,3 +1,5 @@
+using Dazidiro.Stats;
+
 namespace Dazidiro.Simulation.Tests;
 
 public sealed class StationTypeTests

@@ -88,7 +88,8 @@ sealed class NoCityCleanup : ICityCleanupPersistence
 sealed class NoEvent(ICurrentStage currentStage) : IEventDazidiroModel
 {
     public StageId StageId { get; } = currentStage.CurrentId.Value;
-    public IReactiveProperty<MilestoneSavegame> CurrentMilestoneSavegame { get; } = new ReactiveProperty<MilestoneSavegame>(new() { Id = MilestoneSavegame.UninitializedId });
+    public IReactiveProperty<MilestoneSavegame> CurrentMilestoneSavegame { get; } =
+        new ReactiveProperty<MilestoneSavegame>(new() { Id = MilestoneSavegame.UninitializedId });
 }
 
 /// <summary>Nobody explains missions, so they are there from the start.</summary>

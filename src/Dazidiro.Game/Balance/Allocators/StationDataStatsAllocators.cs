@@ -1,5 +1,4 @@
 using System.Reactive.Linq;
-using Dazidiro.Simulation;
 using Dazidiro.Stats;
 using static Dazidiro.Stats.StatNames.Shared;
 

@@ -44,7 +44,8 @@ public sealed class GameItemImporter : IGameItemData, IShopPackageItemData
         inOrder = [.. sheets.All.Select(row => new GameItem(row.Id, (GameItemType)row.GameItemType, row.SubType))];
         gameItems = inOrder.ToDictionary(item => item.Id);
         definitions = sheets.Definitions.Rows.ToDictionary(row => (GameItemType)row.GameItemType);
-        subTypeDefinitions = inOrder.GroupBy(item => item.GameItemType).ToDictionary(kind => kind.Key, kind => kind.DistinctBy(item => item.SubType).Count() > 1);
+        subTypeDefinitions = inOrder.GroupBy(item => item.GameItemType)
+            .ToDictionary(kind => kind.Key, kind => kind.DistinctBy(item => item.SubType).Count() > 1);
     }
 
     public IEnumerable<GameItem> All() => inOrder;

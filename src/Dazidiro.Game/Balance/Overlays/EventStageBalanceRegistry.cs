@@ -19,5 +19,6 @@ public sealed class EventStageBalanceRegistry(IRemoteConfigService remoteConfigS
     }
 
     public StageBalanceDataDto? GetStageBalanceConfig(StageId stageId) =>
-        configIds.TryGetValue(stageId, out var configId) ? remoteConfigService.FindRemoteConfig<StageBalanceDataDto>(configId, StageBalanceService.DataType) : null;
+        configIds.TryGetValue(stageId, out var configId)
+            ? remoteConfigService.FindRemoteConfig<StageBalanceDataDto>(configId, StageBalanceService.DataType) : null;
 }

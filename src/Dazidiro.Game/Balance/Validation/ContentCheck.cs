@@ -52,7 +52,8 @@ public static class ContentCheck
         void Check<TRow>(Sheet<TRow> sheet) where TRow : GameItemsSheet.Row, new() => rules.Check(sheet, row =>
         [
             (row.Id > 0 && ids.Add(row.Id), $"item id {row.Id} must be above 0 and in no other row of the four item sheets"),
-            (items.Definitions.Rows.Exists(kind => kind.GameItemType == row.GameItemType), $"GameItemTypeDefinitionsSheet has no row for kind {row.GameItemType}"),
+            (items.Definitions.Rows.Exists(kind => kind.GameItemType == row.GameItemType),
+            $"GameItemTypeDefinitionsSheet has no row for kind {row.GameItemType}"),
             (items.Weights.Rows.Exists(kind => kind.GameItemType == row.GameItemType), $"GameItemWeightsSheet has no row for kind {row.GameItemType}"),
             ((GameItemType)row.GameItemType switch
             {

@@ -32,7 +32,8 @@ public static class Autoplay
     public static AutoplayTable Run(AutoplayOptions options, Installer service, TextWriter output)
     {
         // What is kept was played until now, so that its owner can go on at once.
-        if (options.Profile is { } kept) return Play(options, new(kept), new(TimeProvider.System.GetUtcNow() - TimeSpan.FromMinutes(options.Minutes / TimeScale)), service, output);
+        if (options.Profile is { } kept)
+            return Play(options, new(kept), new(TimeProvider.System.GetUtcNow() - TimeSpan.FromMinutes(options.Minutes / TimeScale)), service, output);
         var folder = Directory.CreateTempSubdirectory("dazidiro-autoplay-");
         try
         {

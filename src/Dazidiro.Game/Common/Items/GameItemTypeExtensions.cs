@@ -19,7 +19,8 @@ public static class GameItemTypeExtensions
 
     /// <summary>Whether the player keeps it. The others only start something when they come, or stand for something else.</summary>
     public static bool IsStored(this GameItemType gameItemType) =>
-        Enum.IsDefined(gameItemType) && gameItemType is not (NoAds or NoAdsPermanent or Gacha or DialogTrigger or SeasonPassTicket) && !gameItemType.IsRandomCard();
+        Enum.IsDefined(gameItemType) && gameItemType is not (NoAds or NoAdsPermanent or Gacha or DialogTrigger or SeasonPassTicket)
+            && !gameItemType.IsRandomCard();
 
     /// <summary>Every change of its amount must be reported.</summary>
     public static bool IsTracked(this GameItemType gameItemType) => gameItemType is PremiumCurrency;

@@ -18,6 +18,7 @@ public sealed class PersistenceComponent(params (string TypeName, string MemberN
 
     public bool IsDynamicEntity { get; init; }
     public string PrefabAddress { get; init; } = "";
-    public IReadOnlyList<PersistedValueIdentifier> PersistedValuesIds { get; } = [.. values.Select(value => new PersistedValueIdentifier(value.TypeName, value.MemberName))];
+    public IReadOnlyList<PersistedValueIdentifier> PersistedValuesIds { get; } =
+        [.. values.Select(value => new PersistedValueIdentifier(value.TypeName, value.MemberName))];
     public bool HasMember(Type type, string memberName) => members.Contains(new(type.Name, memberName));
 }

@@ -54,7 +54,8 @@ public interface IEntityPoolCollection
 /// <summary>A pool for each template, made when it is first asked for.</summary>
 public sealed class EntityPoolCollection(IEnumerable<IEntityTemplate> templates, IMonoEntityDestroyer destroyer, ILogger logger) : IEntityPoolCollection
 {
-    readonly Dictionary<string, IEntityPool> pools = templates.ToDictionary(template => template.Address, template => (IEntityPool)new VirtualEntityPool(template, destroyer));
+    readonly Dictionary<string, IEntityPool> pools =
+        templates.ToDictionary(template => template.Address, template => (IEntityPool)new VirtualEntityPool(template, destroyer));
 
     public void GetEntity(string address, Action<IEntity> onGet)
     {

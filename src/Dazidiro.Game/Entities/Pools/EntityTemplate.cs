@@ -19,7 +19,8 @@ public interface IDynamicEntityResolver
     void Resolve(string address, Vector3 position = default, Action<MonoEntity>? setupCallback = null);
 }
 
-public sealed class DynamicEntityResolver(IEnumerable<IEntityTemplate> templates, Scene scene, IEntityRegistry registry, ILogger logger, LevelScene? level = null) : IDynamicEntityResolver
+public sealed class DynamicEntityResolver(IEnumerable<IEntityTemplate> templates, Scene scene, IEntityRegistry registry, ILogger logger,
+    LevelScene? level = null) : IDynamicEntityResolver
 {
     readonly Dictionary<string, IEntityTemplate> templates = templates.ToDictionary(template => template.Address);
 

@@ -4,7 +4,8 @@ using Dazidiro.Engine.Composition;
 namespace Dazidiro.Frame;
 
 /// <summary>Keeps the launch screen up until the first level can be played, and tells how far it is.</summary>
-public sealed class GameLaunchProcessTracker(ILoadingScreenModel loadingScreenModel, ILoadingScreenView view, GameLaunchProgressEventBus gameLaunchProgressEventBus)
+public sealed class GameLaunchProcessTracker(ILoadingScreenModel loadingScreenModel, ILoadingScreenView view,
+    GameLaunchProgressEventBus gameLaunchProgressEventBus)
     : IInitializable
 {
     public void Initialize() => FollowLaunch().Forget();

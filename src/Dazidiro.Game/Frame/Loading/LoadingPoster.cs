@@ -32,7 +32,8 @@ static class LoadingPoster
         Pivot = new(0.5f, 1),
         Children =
         {
-            Part(0x3F7BAA, 40, 60, 60, 60, 12, 20), Part(0xF3B63A, 92, 34, 66, 66, 12, -14), Part(0x6FA36B, 150, 48, 62, 62, 12, 9), Part(0xC9603F, 196, 62, 44, 44, 10, 32),
+            Part(0x3F7BAA, 40, 60, 60, 60, 12, 20), Part(0xF3B63A, 92, 34, 66, 66, 12, -14), Part(0x6FA36B, 150, 48, 62, 62, 12, 9),
+                Part(0xC9603F, 196, 62, 44, 44, 10, 32),
             Part(0x2C303A, 16, 176, 344, 26, 8),
             Part(0xE8504A, 8, 100, 242, 84, 14), Part(0xF98078, 20, 108, 218, 18, 9),
             Part(0xE8504A, 258, 62, 108, 124, 22), Part(0xF98078, 270, 70, 60, 14, 7), Part(0xCDEBF5, 298, 86, 58, 46, 10), Part(0xFFF3B8, 350, 142, 18, 24, 6),
@@ -43,7 +44,8 @@ static class LoadingPoster
     static Box Disc(uint colour, float size, float x, float y) => new(Rgba.Of(colour), size / 2) { Anchor = Bottom(x), Size = new(size), Position = new(0, y) };
 
     /// <summary>A square on its corner; the hills hide its lower half.</summary>
-    static Box Mountain(uint colour, float size, float x, float y) => new(Rgba.Of(colour), 26) { Anchor = Bottom(x), Size = new(size), Position = new(0, y + size / 2), Rotation = new(0, 0, 45) };
+    static Box Mountain(uint colour, float size, float x, float y) =>
+        new(Rgba.Of(colour), 26) { Anchor = Bottom(x), Size = new(size), Position = new(0, y + size / 2), Rotation = new(0, 0, 45) };
 
     static UiNode Cloud(float x, float y) => new()
     {

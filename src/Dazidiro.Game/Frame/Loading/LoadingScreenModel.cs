@@ -5,7 +5,10 @@ public interface ILoadingScreenModel
     /// <summary>A request is being shown or waits for its turn.</summary>
     bool IsOffloading { get; }
 
-    /// <summary>Runs a task behind the loading screen, after those that were asked for before it. Completes when no more are waiting, or fails as the task did.</summary>
+    /// <summary>
+    /// Runs a task behind the loading screen, after those that were asked for before it. Completes when no more are
+    /// waiting, or fails as the task did.
+    /// </summary>
     /// <param name="type">What the player sees.</param>
     /// <param name="loadingTask">Starts when the screen covers everything.</param>
     /// <param name="shownCallback">Awaited before the task.</param>

@@ -44,7 +44,8 @@ public sealed class LoadingScreenView : Box, ILoadingScreenView
                     Gradient = FourCornerColor.Of(0x2B3A63, 0x1F2B4E), Shadow = SoftShadow.Of(12), OutlineWidth = 5, Outline = Rgba.White,
                     Bar = new Box(FourCornerColor.Of(0xFFD35A, 0xF59E2A), 28),
                 }),
-                (progressBarText = new Label("", new(44) { OutlineWidth = 0.22f, Outline = Rgba.Of(0x1E2A4A) }) { Anchor = Anchor.Bottom, Position = new(0, -40) }),
+                (progressBarText = new Label("", new(44) { OutlineWidth = 0.22f, Outline = Rgba.Of(0x1E2A4A) }) { Anchor = Anchor.Bottom,
+                Position = new(0, -40) }),
             },
         });
         Active = false;

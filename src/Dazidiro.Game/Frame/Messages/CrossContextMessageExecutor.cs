@@ -3,7 +3,8 @@ using Dazidiro.Engine.Composition;
 namespace Dazidiro.Frame;
 
 /// <summary>Runs what was scheduled for its scene, each message once. One that fails does not keep back the others.</summary>
-public sealed class CrossContextMessageExecutor(MessageContext context, ICrossContextMessageScheduler crossContextMessageScheduler, Context container, ILogger logger)
+public sealed class CrossContextMessageExecutor(MessageContext context, ICrossContextMessageScheduler crossContextMessageScheduler, Context container,
+    ILogger logger)
     : IInitializable
 {
     public void Initialize()

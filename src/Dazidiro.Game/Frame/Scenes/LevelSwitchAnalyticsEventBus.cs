@@ -24,8 +24,10 @@ public interface ILevelSwitchedEventBus : IDedicatedEventSource<LevelSwitchedPay
 public sealed record LevelContext(LevelId Stage);
 
 /// <summary>Tells the analytics of every change of level.</summary>
-public sealed class LevelSwitchAnalyticsEventBus(ISceneSwitchTrackingService sceneSwitches, ISessionService session, ILevelSwitchAnalyticsEventSource levels) : ILevelSwitchedEventBus
+public sealed class LevelSwitchAnalyticsEventBus(ISceneSwitchTrackingService sceneSwitches, ISessionService session, ILevelSwitchAnalyticsEventSource levels)
+    : ILevelSwitchedEventBus
 {
     public IObservable<LevelSwitchedPayload> OnEvent { get; } = levels.OnLevelChanged.Select(change =>
-        new LevelSwitchedPayload(session.AppPausesSinceStart.Value, sceneSwitches.SceneSwitchAmount, new LevelContext(change.From), new LevelContext(change.To)));
+        new LevelSwitchedPayload(session.AppPausesSinceStart.Value, sceneSwitches.SceneSwitchAmount, new LevelContext(change.From),
+            new LevelContext(change.To)));
 }

@@ -4,7 +4,8 @@ using Dazidiro.Balance;
 namespace Dazidiro.Frame;
 
 public sealed class SceneManagementService(
-    ILogger logger, ISceneManager sceneManager, IScenesEventBus scenesEventBus, ILoadingScreenModel loadingScreenModel, ISceneSwitchTrackingService sceneSwitches)
+    ILogger logger, ISceneManager sceneManager, IScenesEventBus scenesEventBus, ILoadingScreenModel loadingScreenModel,
+    ISceneSwitchTrackingService sceneSwitches)
     : ISceneManagementService, ISceneLoadState, ILevelSwitchAnalyticsEventSource
 {
     readonly ReactiveProperty<bool> isLoading = new(false), isReloadingSavegame = new(false);

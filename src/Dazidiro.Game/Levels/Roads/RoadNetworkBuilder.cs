@@ -29,7 +29,8 @@ sealed class RoadNetworkBuilder
         foreach (var lane in lanes.Values) Connect(lane);
 
         // Ways are looked for on the bare roads, before lay-bys and queues add theirs.
-        var approaches = queues.SelectMany(queue => docks.Where(dock => dock.Station.Kind == queue.For).Select(dock => (queue, dock, way: Shortest(queue.Middle, dock.Entry, queue.For)))).ToArray();
+        var approaches = queues.SelectMany(queue =>
+            docks.Where(dock => dock.Station.Kind == queue.For).Select(dock => (queue, dock, way: Shortest(queue.Middle, dock.Entry, queue.For)))).ToArray();
         foreach (var dock in docks) AddExit(dock);
         foreach (var queue in queues) ways.Add(new(queue.Fork, queue.End, queue.For));
         foreach (var (queue, dock, way) in approaches)
@@ -45,7 +46,8 @@ sealed class RoadNetworkBuilder
         var count = lane.Line.Points.Count - (lane.Road.Closed ? 1 : 0);
         for (var i = 0; i < count; i++)
         {
-            var garage = i == 0 && lane.Road.Garage is { } id ? plan.Stations.FirstOrDefault(station => station.Kind == StationType.Garage && station.Id == id) : null;
+            var garage = i == 0 && lane.Road.Garage is { } id
+                ? plan.Stations.FirstOrDefault(station => station.Kind == StationType.Garage && station.Id == id) : null;
             lane.Nodes[lane.Line.Distances[i]] = Add(lane.Line.Points[i], garage is null ? RoadPointKind.DriveThrough : RoadPointKind.Start, garage);
         }
     }
@@ -173,14 +175,16 @@ sealed class RoadNetworkBuilder
         var numbers = nodes.Select((node, id) => (node, id)).ToDictionary(pair => pair.node, pair => pair.id);
         var (crane, sorter) = (FirstStop(StationType.PickUp), FirstStop(StationType.DropOff));
         var lap = -1f;
-        if (crane is not null && sorter is not null && Shortest(crane, sorter, _ => true, out var there) is not null && Shortest(sorter, crane, _ => true, out var back) is not null)
+        if (crane is not null && sorter is not null
+            && Shortest(crane, sorter, _ => true, out var there) is not null && Shortest(sorter, crane, _ => true, out var back) is not null)
             lap = there + back;
         return new(
             [.. nodes.Select((node, id) => new RoadPoint(id, node.Kind, new(node.Place.X, RoadNetwork.Surface, node.Place.Y), node.Station))],
             [.. ways.Select(way => new RoadEdge(numbers[way.From], numbers[way.To], way.For, way.Target, way.Priority))],
             lap);
 
-        Node? FirstStop(StationType kind) => nodes.Find(node => node.Kind == RoadPointKind.Station && node.Station is { Id: 0 } station && station.Kind == kind);
+        Node? FirstStop(StationType kind) =>
+            nodes.Find(node => node.Kind == RoadPointKind.Station && node.Station is { Id: 0 } station && station.Kind == kind);
     }
 
     sealed class Node(Vector2 place, RoadPointKind kind, LevelStation? station)
@@ -212,7 +216,8 @@ sealed class RoadNetworkBuilder
             at = Lane.Road.Closed ? (at % length + length) % length : Math.Clamp(at, 0, length);
             var (direction, away) = (Lane.Line.Direction(at), Place - Lane.Line.At(Distance));
             var left = new Vector2(direction.Y, -direction.X);
-            return Lane.Line.At(at) + left * (MathF.Sign(Vector2.Dot(away, new(Lane.Line.Direction(Distance).Y, -Lane.Line.Direction(Distance).X))) * away.Length() * aside);
+            return Lane.Line.At(at) + left * (
+                MathF.Sign(Vector2.Dot(away, new(Lane.Line.Direction(Distance).Y, -Lane.Line.Direction(Distance).X))) * away.Length() * aside);
         }
     }
 }

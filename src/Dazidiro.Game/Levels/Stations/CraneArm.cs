@@ -6,7 +6,8 @@ namespace Dazidiro.Levels;
 /// <summary>Moves the arm of a crane, in whatever step of its growth the crane is.</summary>
 public sealed class CraneArm(SceneNode station)
 {
-    readonly SceneNode[] arms = [.. Enumerable.Range(0, StationLayout.Steps).Select(step => station.Find($"{StationNodes.Step}{step}/{StationNodes.Arm}", inactive: true)!)];
+    readonly SceneNode[] arms = [.. Enumerable.Range(0, StationLayout.Steps)
+        .Select(step => station.Find($"{StationNodes.Step}{step}/{StationNodes.Arm}", inactive: true)!)];
 
     /// <param name="towardsTruck">0 hangs over the heap, 1 over the truck.</param>
     /// <param name="lowered">0 holds the tool up, 1 lets it down to the junk.</param>

@@ -58,10 +58,13 @@ public static class StationLayout
     /// <summary>The ways that its workers walk, a way each: from the station to the truck and back.</summary>
     public static IReadOnlyList<Vector3[]> Walks(StationType kind) => kind switch
     {
-        StationType.PickUp => [[new(-7.4f, Pad, 5.2f), new(-3.4f, Pad, 5.7f), new(-3.4f, Road, 8.3f)], [new(-2.1f, Pad, 5), new(-2.1f, Road, 8.3f)], [new(3.6f, Pad, 5.2f), new(-0.8f, Pad, 5.7f), new(-0.8f, Road, 8.3f)]],
+        StationType.PickUp => [[new(-7.4f, Pad, 5.2f), new(-3.4f, Pad, 5.7f), new(-3.4f, Road, 8.3f)], [new(-2.1f, Pad, 5), new(-2.1f, Road, 8.3f)],
+            [new(3.6f, Pad, 5.2f), new(-0.8f, Pad, 5.7f), new(-0.8f, Road, 8.3f)]],
         StationType.DropOff => [[new(-5, Tray, 1.4f), new(-3, Road, 5.3f)], [new(0, Tray, 1.8f), new(0, Road, 5.3f)], [new(5, Tray, 1.4f), new(3, Road, 5.3f)]],
-        StationType.Maintenance => [[new(-5, Pad, -1.4f), new(-3, Pad, -0.7f)], [new(0, Pad, -2.4f), new(0, Pad, -0.7f)], [new(3.8f, Pad, -2), new(3, Pad, -0.7f)]],
-        StationType.Recycle => [[new(-3.9f, 0.3f, 5.6f), new(-6, 0.1f, 8.4f)], [new(-3.2f, 0.3f, 5.6f), new(-2.6f, 0.1f, 9)], [new(-2.4f, 0.3f, 5.6f), new(1, 0.1f, 8.2f)]],
+        StationType.Maintenance => [[new(-5, Pad, -1.4f), new(-3, Pad, -0.7f)], [new(0, Pad, -2.4f), new(0, Pad, -0.7f)],
+        [new(3.8f, Pad, -2), new(3, Pad, -0.7f)]],
+        StationType.Recycle => [[new(-3.9f, 0.3f, 5.6f), new(-6, 0.1f, 8.4f)], [new(-3.2f, 0.3f, 5.6f), new(-2.6f, 0.1f, 9)],
+        [new(-2.4f, 0.3f, 5.6f), new(1, 0.1f, 8.2f)]],
         _ => [],
     };
 

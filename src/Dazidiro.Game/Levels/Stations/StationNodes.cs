@@ -44,8 +44,10 @@ public static class StationNodes
             look.Add(new SceneNode("Body") { Model = Body(station, step).In(palette) }); // it swells when the station gets better
             AddParts(look, station, step);
         }
-        if (station.Kind == StationType.PickUp) open.Add(new SceneNode(Stock) { Model = ModelKeys.Pile(RecycleType.Any), LocalPosition = new(-1.1f, 0.35f, -0.7f) });
-        if (station.Kind == StationType.DropOff) open.Add(new SceneNode(Stock) { Model = ModelKeys.Stock(RecycleType.Any), LocalPosition = new(0, 0.6f, 0.2f) });
+        if (station.Kind == StationType.PickUp)
+            open.Add(new SceneNode(Stock) { Model = ModelKeys.Pile(RecycleType.Any), LocalPosition = new(-1.1f, 0.35f, -0.7f) });
+        if (station.Kind == StationType.DropOff)
+            open.Add(new SceneNode(Stock) { Model = ModelKeys.Stock(RecycleType.Any), LocalPosition = new(0, 0.6f, 0.2f) });
         return root;
     }
 
@@ -61,20 +63,26 @@ public static class StationNodes
         switch (station.Kind)
         {
             case StationType.PickUp:
-                var arm = look.Add(new SceneNode(Arm) { Model = ModelKeys.CraneArm(step), LocalPosition = new(CraneLayout.Mast.X, CraneLayout.MastHeight(step), CraneLayout.Mast.Y), LocalRotation = Yaw(CraneLayout.OverHeap) });
-                arm.Add(new SceneNode(Rope) { Model = ModelKeys.CraneRope, LocalPosition = new(0, 0.3f, CraneLayout.Reach), LocalScale = new(1, CraneLayout.ShortRope, 1) });
-                arm.Add(new SceneNode(Tool) { Model = ModelKeys.CraneTool(station.Id), LocalPosition = new(0, 0.3f - CraneLayout.ShortRope, CraneLayout.Reach) });
+                var arm = look.Add(new SceneNode(Arm) { Model = ModelKeys.CraneArm(step),
+                    LocalPosition = new(CraneLayout.Mast.X, CraneLayout.MastHeight(step), CraneLayout.Mast.Y), LocalRotation = Yaw(CraneLayout.OverHeap) });
+                arm.Add(new SceneNode(Rope) { Model = ModelKeys.CraneRope, LocalPosition = new(0, 0.3f, CraneLayout.Reach),
+                    LocalScale = new(1, CraneLayout.ShortRope, 1) });
+                arm.Add(new SceneNode(Tool) { Model = ModelKeys.CraneTool(station.Id),
+                    LocalPosition = new(0, 0.3f - CraneLayout.ShortRope, CraneLayout.Reach) });
                 break;
             case StationType.DropOff:
-                look.Add(new SceneNode(Horn) { Model = ModelKeys.SorterHorn(station.Id, golden: step == StationLayout.Steps - 1), LocalPosition = SorterLayout.Horn, LocalRotation = Yaw(180) });
+                look.Add(new SceneNode(Horn) { Model = ModelKeys.SorterHorn(station.Id, golden: step == StationLayout.Steps - 1),
+                    LocalPosition = SorterLayout.Horn, LocalRotation = Yaw(180) });
                 if (step > 0) look.Add(new SceneNode(Belt) { Model = ModelKeys.SorterBelt, LocalPosition = SorterLayout.Belt });
                 break;
             case StationType.Garage:
-                look.Add(new SceneNode(Gate) { Model = ModelKeys.GarageGate(station.Id), LocalPosition = GarageLayout.Gate, LocalScale = new(1, GarageLayout.OpenGate, 1) });
+                look.Add(new SceneNode(Gate) { Model = ModelKeys.GarageGate(station.Id), LocalPosition = GarageLayout.Gate,
+                    LocalScale = new(1, GarageLayout.OpenGate, 1) });
                 break;
             case StationType.Maintenance when step > 0:
                 look.Add(new SceneNode(Lift) { Model = ModelKeys.PitStopLift, LocalPosition = new(0, 0.4f, -0.6f) });
-                look.Add(new SceneNode("Name") { Model = ModelKeys.PitStopSign(station.Id, neon: step == StationLayout.Steps - 1), LocalPosition = new(3.4f, step == 3 ? 8.6f : 7.3f, 1.2f) });
+                look.Add(new SceneNode("Name") { Model = ModelKeys.PitStopSign(station.Id, neon: step == StationLayout.Steps - 1),
+                    LocalPosition = new(3.4f, step == 3 ? 8.6f : 7.3f, 1.2f) });
                 break;
             case StationType.Recycle:
                 look.Add(new SceneNode(Smoke) { LocalPosition = WorkshopLayout.Smoke(step) });

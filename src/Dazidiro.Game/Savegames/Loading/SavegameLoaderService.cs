@@ -73,7 +73,8 @@ public sealed class SavegameLoaderService(
     IPromise<Savegame, ILoadError> LoadFile(ISavegameFetcher fetcher, string path, string name) => Create(loader.LoadSavegame(fetcher)).Handle(error =>
     {
         Log(error, name);
-        if (error.Reason is not (LoadErrorReason.NoFile or LoadErrorReason.EmptyJsonString or LoadErrorReason.SavegameVersionTooHigh or LoadErrorReason.Unknown)) KeepCopy(path);
+        if (error.Reason is not (LoadErrorReason.NoFile
+            or LoadErrorReason.EmptyJsonString or LoadErrorReason.SavegameVersionTooHigh or LoadErrorReason.Unknown)) KeepCopy(path);
     });
 
     IPromise<Savegame, ILoadError> Create(IPromise<SavegameJsonObject, ILoadError> loaded) => loaded.ThenContinueWith(factory.Create);

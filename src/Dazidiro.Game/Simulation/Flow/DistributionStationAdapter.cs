@@ -8,7 +8,8 @@ namespace Dazidiro.Simulation;
 public sealed class DistributionStationAdapter
 {
     public DistributionStationAdapter(
-        LevelScene level, IEntityRegistry registry, IStationArchetypeRegistry<DropOffStationTag> dropOffs, IStationArchetypeRegistry<RecycleStationTag> recyclers, IDisposer disposer)
+        LevelScene level, IEntityRegistry registry,
+        IStationArchetypeRegistry<DropOffStationTag> dropOffs, IStationArchetypeRegistry<RecycleStationTag> recyclers, IDisposer disposer)
     {
         var hub = new DistributionStationComponent();
         dropOffs.Entities.ObserveAdd(true).Subscribe(added => hub.DropOffStations.Add(added.Value)).AddTo(disposer);

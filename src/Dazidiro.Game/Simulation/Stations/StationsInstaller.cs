@@ -1,6 +1,5 @@
 using Dazidiro.Engine.Composition;
 using Dazidiro.Levels;
-using Dazidiro.Ui;
 
 namespace Dazidiro.Simulation;
 
@@ -31,7 +30,6 @@ public sealed class StationsInstaller : Installer
         binder.Bind<UpgradeableCollectionModel>();
         binder.Bind<StationPanelBlockerModel>();
         binder.Bind<StationCollectionController>().Eager();
-        binder.Bind<NewManagerBillboards>().Eager();
         binder.Bind<SuperTruckAssignmentModel>().Eager();
         binder.Bind<SimulationStart>();
     }

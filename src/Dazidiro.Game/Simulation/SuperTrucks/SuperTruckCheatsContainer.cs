@@ -5,7 +5,8 @@ namespace Dazidiro.Simulation;
 
 [Category("Super Trucks")]
 public sealed class SuperTruckCheatsContainer(
-    ISuperTruckCollectionModel superTrucks, ISuperTruckCollectionPersistence persistences, IGameItemCollectionModel gameItems, IFeatureUnlockCollectionModel features) : ICheatContainer
+    ISuperTruckCollectionModel superTrucks, ISuperTruckCollectionPersistence persistences, IGameItemCollectionModel gameItems,
+    IFeatureUnlockCollectionModel features) : ICheatContainer
 {
     const int Many = 9999;
 

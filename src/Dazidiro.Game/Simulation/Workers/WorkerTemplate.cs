@@ -29,7 +29,8 @@ public sealed class WorkerTemplate(StationType station) : IEntityTemplate
             .Add(new CapacitanceComponent())
             .Add(new TransferRateComponent());
         if (station == StationType.Recycle)
-            worker.Add(new RecycleComponent { Enabled = false }).Add(new TimerComponent()).Add(new RecycleProgressUIComponent()).Add(new StationRewardComponent());
+            worker.Add(new RecycleComponent { Enabled = false })
+                .Add(new TimerComponent()).Add(new RecycleProgressUIComponent()).Add(new StationRewardComponent());
         return worker;
     }
 

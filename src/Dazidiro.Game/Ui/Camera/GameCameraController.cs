@@ -39,7 +39,8 @@ public sealed class GameCameraController(
         stand.FixedStep(isFocused ? null : boundaries.Boundaries.Value);
     }
 
-    public Task FocusOn(Vector3 worldPosition, CameraZoomLevel zoomLevel, bool storeZoomBeforeFocus) => FocusOn(worldPosition, 0, zoomLevel, storeZoomBeforeFocus);
+    public Task FocusOn(Vector3 worldPosition, CameraZoomLevel zoomLevel, bool storeZoomBeforeFocus) =>
+        FocusOn(worldPosition, 0, zoomLevel, storeZoomBeforeFocus);
 
     public Task FocusOn(Vector3 worldPosition, float offset, CameraZoomLevel zoomLevel, bool storeZoomBeforeFocus)
     {

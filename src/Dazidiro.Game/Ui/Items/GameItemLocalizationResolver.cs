@@ -48,5 +48,6 @@ public sealed class GameItemLocalizationResolver(IGameItemSettingsResolver gameI
 
     /// <summary>The number alone says it, beside its icon.</summary>
     static bool IsCounted(GameItemType type) =>
-        type is Cash or PremiumCurrency or ManagerCurrency or CityCleanupCurrency or SuperTruckCurrency or InvestmentCurrency or RandomTruckCard or RandomManagerCard;
+        type is Cash or PremiumCurrency
+            or ManagerCurrency or CityCleanupCurrency or SuperTruckCurrency or InvestmentCurrency or RandomTruckCard or RandomManagerCard;
 }

@@ -17,7 +17,8 @@ public sealed class BottleneckIndicators
     readonly IAllStationsCollectionModel stations;
 
     public BottleneckIndicators(
-        LevelWorld level, YardOverlay overlay, IBottleneckModel bottleneck, IStationsBottleneckModel weakStations, IAllStationsCollectionModel stations, IDisposer disposer)
+        LevelWorld level, YardOverlay overlay, IBottleneckModel bottleneck, IStationsBottleneckModel weakStations, IAllStationsCollectionModel stations,
+        IDisposer disposer)
     {
         this.level = level;
         this.overlay = overlay;

@@ -17,6 +17,7 @@ public sealed class TruckSign : WorldWidget
     readonly Picture icon;
     readonly ProgressBar bar;
     readonly Box needsHelp, bubble;
+    readonly ReactiveButton wrench;
 
     public TruckSign(IEntity truck) : base(ScreenAnchor.Of(truck.Get<TransformComponent>().Transform, new(0, RoofHeight, 0)))
     {
@@ -26,18 +27,21 @@ public sealed class TruckSign : WorldWidget
         wear = truck.Get<DurabilityUIComponent>();
         mood = truck.Get<TruckEmotionUIComponent>();
 
-        Truck = Add(new ReactiveButton(Rgba.White.Fade(0)) { Name = $"Truck.{truck.Get<TruckTag>().TruckId}", Anchor = Anchor.Bottom, Size = new(140, 100), Position = new(0, 90) });
+        Truck = Add(new ReactiveButton(Rgba.White.Fade(0)) { Name = $"Truck.{truck.Get<TruckTag>().TruckId}", Anchor = Anchor.Bottom, Size = new(140, 100),
+            Position = new(0, 90) });
         icon = new Picture(PictureKeys.Load, 34);
         bar = new ProgressBar(height: 16) { Grow = 1, AlignSelf = Align.Centre };
-        progress = Add(new Row { Anchor = Anchor.Bottom, Size = new(132, 44), Padding = new(8, 5, 12, 5), Spacing = 6, Gradient = UiStyle.Night, Radius = 22, TakesTouches = false, Children = { icon, bar } });
+        progress = Add(new Row { Anchor = Anchor.Bottom, Size = new(132, 44), Padding = new(8, 5, 12, 5), Spacing = 6, Gradient = UiStyle.Night, Radius = 22,
+            TakesTouches = false, Children = { icon, bar } });
         needsHelp = Add(Badge(UiStyle.Red, PictureKeys.Gear, Rgba.White));
         bubble = Add(Badge(UiStyle.Panel, PictureKeys.Angry, UiStyle.Bad));
         bubble.Position = new(52, -30);
 
-        var wrench = wear.Button;
-        (wrench.Gradient, wrench.Radius, wrench.Shadow, wrench.Anchor, wrench.Size) = (UiStyle.Amber, UiStyle.TouchTarget / 2, UiStyle.PillShadow, Anchor.Bottom, new(UiStyle.TouchTarget));
+        wrench = Add(new ReactiveButton { Name = "Repair" });
+        (wrench.Gradient, wrench.Radius, wrench.Shadow, wrench.Anchor, wrench.Size) =
+            (UiStyle.Amber, UiStyle.TouchTarget / 2, UiStyle.PillShadow, Anchor.Bottom, new(UiStyle.TouchTarget));
         wrench.Add(new Picture(PictureKeys.Wrench, 52) { Anchor = Anchor.Centre });
-        Add(wrench);
+        wrench.OnClickAsObservable().Subscribe(() => wear.Helped.OnNext(default)).AddTo(Lifetime);
         Show();
     }
 
@@ -52,7 +56,7 @@ public sealed class TruckSign : WorldWidget
         progress.Scale = new(MathF.Pow(Scale.X, StationSign.NearGrowth - 1)); // the truck's own place grows with it, this like all signs
         bar.Value = service.Progress.CurrentValue;
         icon.Key = UpgradeableStatSpritesConfig.GetIcon(service.CurrentStatType);
-        wear.Button.Active = wear.ShowsWrench;
+        wrench.Active = wear.ShowsWrench;
         needsHelp.Active = wear.ShowsMaintenance;
         bubble.Active = mood.Scale > 0;
         bubble.Scale = new(mood.Scale);
@@ -60,6 +64,7 @@ public sealed class TruckSign : WorldWidget
 
     static Box Badge(FourCornerColor colour, string picture, Rgba tint) => new(colour, 28)
     {
-        Anchor = Anchor.Bottom, Size = new(56), Shadow = UiStyle.PillShadow, TakesTouches = false, Children = { new Picture(picture, 36) { Anchor = Anchor.Centre, Tint = tint } },
+        Anchor = Anchor.Bottom, Size = new(56), Shadow = UiStyle.PillShadow, TakesTouches = false,
+            Children = { new Picture(picture, 36) { Anchor = Anchor.Centre, Tint = tint } },
     };
 }

@@ -9,7 +9,8 @@ public sealed class NextDazidiroHudButtonView : UiNode, IInitializable
 {
     readonly MainHudView hud;
 
-    public NextDazidiroHudButtonView(MainHudView hud, IMilestoneModel milestones, ICurrentStage currentStage, StagesConfig stagesConfig, IOpenPanelService panels)
+    public NextDazidiroHudButtonView(MainHudView hud, IMilestoneModel milestones, ICurrentStage currentStage, StagesConfig stagesConfig,
+        IOpenPanelService panels)
     {
         this.hud = hud;
         var button = Add(new PushButton("", ButtonStyle.Gold, PictureKeys.Map) { Name = "OpenNextDazidiro", Width = 328, Height = 112 });

@@ -1,6 +1,6 @@
 using Dazidiro.Savegames;
 
-namespace Dazidiro.Game.Tests.Ui;
+namespace Dazidiro.Ui.Tests;
 
 public class NotificationBadgesTests
 {

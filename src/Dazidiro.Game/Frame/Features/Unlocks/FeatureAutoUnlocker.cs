@@ -4,7 +4,8 @@ namespace Dazidiro.Frame;
 
 /// <summary>Opens each feature when its condition holds for the first time.</summary>
 public sealed class FeatureAutoUnlocker(
-    IFeatureCanUnlockStateProvider featureCanUnlockStateProvider, IFeatureUnlockCollectionModel featureUnlockCollectionModel, IDisposer disposer) : IInitializable
+    IFeatureCanUnlockStateProvider featureCanUnlockStateProvider, IFeatureUnlockCollectionModel featureUnlockCollectionModel, IDisposer disposer)
+    : IInitializable
 {
     public void Initialize()
     {

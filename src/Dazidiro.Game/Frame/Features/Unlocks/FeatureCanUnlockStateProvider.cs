@@ -43,8 +43,10 @@ public sealed class FeatureCanUnlockStateProvider(
         {
             TriggerType.Fallback or TriggerType.Never or TriggerType.TriggerManually => neverTriggerStrategy.CreateTriggerReachedRxProperty(),
             TriggerType.Always => alwaysTriggerStrategy.CreateTriggerReachedRxProperty(),
-            TriggerType.CompleteMission => unlockByMissionStrategy.CreateTriggerReachedRxProperty(condition.CompleteMissionConditionDto ?? fallback?.CompleteMissionConditionDto),
-            TriggerType.ReachStage => reachStageTriggerStrategy.CreateTriggerReachedRxProperty(condition.ReachStageTriggerConditionDto ?? fallback?.ReachStageTriggerConditionDto),
+            TriggerType.CompleteMission => unlockByMissionStrategy.CreateTriggerReachedRxProperty(condition.CompleteMissionConditionDto
+            ?? fallback?.CompleteMissionConditionDto),
+            TriggerType.ReachStage => reachStageTriggerStrategy.CreateTriggerReachedRxProperty(condition.ReachStageTriggerConditionDto
+            ?? fallback?.ReachStageTriggerConditionDto),
             _ => throw new IncompleteEnumHandlerException<TriggerType>(condition.TriggerType),
         };
     }

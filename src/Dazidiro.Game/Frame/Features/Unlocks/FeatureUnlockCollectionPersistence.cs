@@ -17,12 +17,14 @@ public sealed class FeatureUnlockCollectionPersistence : IFeatureUnlockCollectio
     readonly IFactory<FeatureUnlockSavegame, FeatureUnlockPersistence> factory;
     readonly Dictionary<FeatureId, IFeatureUnlockPersistence> persistences = [];
 
-    public FeatureUnlockCollectionPersistence(FeatureUnlockCollectionSavegame collectionSavegame, IFactory<FeatureUnlockSavegame, FeatureUnlockPersistence> factory)
+    public FeatureUnlockCollectionPersistence(FeatureUnlockCollectionSavegame collectionSavegame,
+        IFactory<FeatureUnlockSavegame, FeatureUnlockPersistence> factory)
     {
         this.collectionSavegame = collectionSavegame;
         this.factory = factory;
         // Names that this version does not know all read as unknown.
-        collectionSavegame.Savegames.RemoveAll(record => record.FeatureId == FeatureId.Unknown || !persistences.TryAdd(record.FeatureId, factory.Create(record)));
+        collectionSavegame.Savegames.RemoveAll(record =>
+            record.FeatureId == FeatureId.Unknown || !persistences.TryAdd(record.FeatureId, factory.Create(record)));
     }
 
     public IEnumerable<IFeatureUnlockPersistence> All => persistences.Values;

@@ -12,7 +12,8 @@ public sealed class StationHUDComponentController
     readonly int subType;
 
     public StationHUDComponentController(
-        StationHUDComponentView view, IParticlesEffectModel particles, IFeatureUnlockCollectionModel features, IStageCurrencyProvider currencies, IFloatersParticleLocationRegistrar locations)
+        StationHUDComponentView view, IParticlesEffectModel particles, IFeatureUnlockCollectionModel features, IStageCurrencyProvider currencies,
+        IFloatersParticleLocationRegistrar locations)
     {
         this.view = view;
         this.particles = particles;

@@ -8,9 +8,11 @@ public interface ICompletedMissions
 }
 
 /// <summary>The mission, or a later one of its stage, is completed; on later stages it counts as completed.</summary>
-public sealed class CompleteMissionTriggerStrategy(ICurrentStage stages, ICompletedMissions completedMissions) : CachedTriggerStrategy<CompleteMissionTriggerConditionDto>
+public sealed class CompleteMissionTriggerStrategy(ICurrentStage stages, ICompletedMissions completedMissions)
+    : CachedTriggerStrategy<CompleteMissionTriggerConditionDto>
 {
-    protected override IObservable<bool> Create(CompleteMissionTriggerConditionDto dto) => stages.CurrentId.Select(current => IsTriggeredForStage(current, dto)).Switch();
+    protected override IObservable<bool> Create(CompleteMissionTriggerConditionDto dto) =>
+        stages.CurrentId.Select(current => IsTriggeredForStage(current, dto)).Switch();
 
     IObservable<bool> IsTriggeredForStage(StageId stageId, CompleteMissionTriggerConditionDto dto)
     {

@@ -1,6 +1,4 @@
-using Dazidiro.Levels;
-
-namespace Dazidiro.Game.Tests.App.Levels.Roads;
+namespace Dazidiro.Levels.Tests;
 
 public sealed class RoadNetworkTests
 {
@@ -25,7 +23,8 @@ public sealed class RoadNetworkTests
         var garage = roads.PointOf(plan.Stations.Single(station => station.Kind == StationType.Garage))!;
         var lap = Follow(garage.Id, StationType.Maintenance).Take(60).ToArray();
         Assert.All(lap, point => Assert.True(point.Kind is RoadPointKind.DriveThrough or RoadPointKind.Start));
-        Assert.Equal(RoadPointKind.QueueEnd, Follow(garage.Id, StationType.DropOff).First(point => point.Kind != RoadPointKind.DriveThrough && point != garage).Kind);
+        Assert.Equal(RoadPointKind.QueueEnd,
+            Follow(garage.Id, StationType.DropOff).First(point => point.Kind != RoadPointKind.DriveThrough && point != garage).Kind);
     }
 
     /// <summary>The points that a truck comes to with this wish, as its navigation chooses its ways.</summary>

@@ -1,21 +1,23 @@
 using Dazidiro.Engine.Interface;
 
-namespace Dazidiro.Cheats;
+namespace Dazidiro.Ui;
 
 /// <summary>One line to type into. A press gives it the keyboard, Enter or a press elsewhere takes it away.</summary>
-sealed class ConsoleTextField : Button
+public sealed class TextField : Button
 {
-    static ConsoleTextField? focused;
+    static TextField? focused;
 
     readonly Label label;
+    readonly TextFieldStyle style;
     string text;
 
-    public ConsoleTextField(string text) : base(Rgba.Of(0x101522), 12)
+    public TextField(string text = "", TextFieldStyle? style = null)
     {
         this.text = text;
-        (OutlineWidth, Outline) = (3, Rgba.Of(0x46506E));
-        Height = 64;
-        label = Add(new Label(text, ConsoleStyle.Text) { Anchor = Anchor.FillMiddle, Margin = new(16, 0) });
+        this.style = style ?? TextFieldStyle.Game;
+        (Gradient, Radius, Height) = (this.style.Fill, this.style.Radius, this.style.Height);
+        (OutlineWidth, Outline) = (3, this.style.Line);
+        label = Add(new Label(text, this.style.Text) { Anchor = Anchor.FillMiddle, Margin = new(16, 0) });
     }
 
     public string Text => label.Text;
@@ -37,7 +39,7 @@ sealed class ConsoleTextField : Button
     {
         focused?.Leave();
         focused = this;
-        Outline = Rgba.Of(0xFFD35A);
+        Outline = style.FocusedLine;
     }
 
     protected override void OnDisabled()
@@ -62,9 +64,14 @@ sealed class ConsoleTextField : Button
     void Leave()
     {
         focused = null;
-        Outline = Rgba.Of(0x46506E);
+        Outline = style.Line;
         if (label.Text == text) return;
         text = label.Text;
         Entered?.Invoke(text);
     }
+}
+
+public sealed record TextFieldStyle(TextStyle Text, Rgba Fill, Rgba Line, Rgba FocusedLine, float Radius, float Height)
+{
+    public static readonly TextFieldStyle Game = new(UiStyle.Text, Rgba.White, UiStyle.PaleInk, Rgba.Of(0x3C9BDC), UiStyle.RowRadius, UiStyle.TouchTarget);
 }

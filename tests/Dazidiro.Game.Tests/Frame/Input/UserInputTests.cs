@@ -1,16 +1,15 @@
 using Dazidiro.Engine.Interface;
-using Dazidiro.Frame;
 using Dazidiro.Testing;
 using Dazidiro.Ui;
 
-namespace Dazidiro.Game.Tests.App;
+namespace Dazidiro.Frame.Tests;
 
 public class UserInputTests
 {
     [Fact]
     public async Task While_input_is_off_every_tap_is_swallowed()
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         var (clicks, input) = (0, game.Resolve<IUserInputModel>());
         var button = game.Resolve<UiTree>()[UiLayer.Hud].Add(new PushButton("Press") { Name = "Press", Anchor = Anchor.Centre });
         button.OnClickAsObservable().Subscribe(() => clicks++);

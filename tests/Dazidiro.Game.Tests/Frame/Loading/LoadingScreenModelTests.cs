@@ -1,6 +1,4 @@
-using Dazidiro.Frame;
-
-namespace Dazidiro.Game.Tests.App;
+namespace Dazidiro.Frame.Tests;
 
 public class LoadingScreenModelTests : ILoadingScreenView
 {

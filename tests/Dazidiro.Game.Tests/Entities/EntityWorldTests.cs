@@ -2,9 +2,8 @@ using Dazidiro.Engine.Hosting;
 using Dazidiro.Engine.Objects;
 using Dazidiro.Engine.Storage;
 using Dazidiro.Engine.Time;
-using Dazidiro.Entities;
 
-namespace Dazidiro.Game.Tests.App.Entities;
+namespace Dazidiro.Entities.Tests;
 
 public sealed class EntityWorldTests : IDisposable
 {
@@ -115,7 +114,8 @@ public sealed class EntityWorldTests : IDisposable
     {
         var context = (where ?? host).Project;
         var entity = new MonoEntity(new SceneNode(id));
-        entity.Add(new IdentifierComponent(id)).Add(fuel).Add(new PersistenceComponent((nameof(Fuel), nameof(Fuel.Litres)), (nameof(Fuel), nameof(Fuel.Driver))));
+        entity.Add(new IdentifierComponent(id))
+            .Add(fuel).Add(new PersistenceComponent((nameof(Fuel), nameof(Fuel.Litres)), (nameof(Fuel), nameof(Fuel.Driver))));
         entity.Node.Add(new EntityAutoRegistration(entity, context.Resolve<IEntityRegistry>()));
         context.Resolve<Scene>().Root.Add(entity.Node);
         return entity;

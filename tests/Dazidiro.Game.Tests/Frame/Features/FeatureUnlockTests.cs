@@ -1,10 +1,9 @@
 using System.Reactive.Linq;
 using Dazidiro.Engine.Composition;
-using Dazidiro.Frame;
 using Dazidiro.Savegames;
 using Dazidiro.Tests;
 
-namespace Dazidiro.Game.Tests.App;
+namespace Dazidiro.Frame.Tests;
 
 public sealed class FeatureUnlockTests : IDisposable
 {

@@ -1,9 +1,8 @@
 using System.Numerics;
 using Dazidiro.Engine.Objects;
 using Dazidiro.Engine.Time;
-using Dazidiro.Levels;
 
-namespace Dazidiro.App.Tests;
+namespace Dazidiro.Levels.Tests;
 
 public sealed class RidingTests
 {

@@ -1,13 +1,13 @@
 using Dazidiro.Balance;
-using Dazidiro.Levels;
 
-namespace Dazidiro.Game.Tests.App.Levels;
+namespace Dazidiro.Levels.Tests;
 
 public sealed class LevelFileTests
 {
     static readonly string Good = File.ReadAllText(ContentFolder.PathOf("levels", "Dazidiro_0.json"));
 
-    public static TheoryData<LevelId> Levels => [.. Directory.GetFiles(ContentFolder.PathOf("levels"), "*.json").Select(file => Enum.Parse<LevelId>(Path.GetFileNameWithoutExtension(file)))];
+    public static TheoryData<LevelId> Levels =>
+        [.. Directory.GetFiles(ContentFolder.PathOf("levels"), "*.json").Select(file => Enum.Parse<LevelId>(Path.GetFileNameWithoutExtension(file)))];
 
     [Theory, MemberData(nameof(Levels))]
     public void Every_level_keeps_the_rules(LevelId level) => LevelFile.Read(level);
@@ -35,7 +35,8 @@ public sealed class LevelFileTests
     public void A_broken_rule_is_told_in_one_sentence(string right, string wrong, string fault)
     {
         Assert.Contains(right, Good, StringComparison.Ordinal);
-        Assert.Contains(LevelValidator.Check(LevelFile.Parse(Good.Replace(right, wrong, StringComparison.Ordinal), "test")), found => found.Contains(fault, StringComparison.Ordinal));
+        Assert.Contains(LevelValidator.Check(LevelFile.Parse(Good.Replace(right, wrong, StringComparison.Ordinal), "test")), found =>
+            found.Contains(fault, StringComparison.Ordinal));
     }
 
     [Theory]
@@ -43,5 +44,7 @@ public sealed class LevelFileTests
     [InlineData("\"Lap\"", "\"Lapp\"")]
     [InlineData("\"Queues\"", "\"Scenery\"")]
     public void A_file_that_cannot_be_understood_is_named(string right, string wrong) =>
-        Assert.StartsWith("yard.json: ", Assert.Throws<InvalidDataException>(() => LevelFile.Parse(Good.Replace(right, wrong, StringComparison.Ordinal), "yard.json")).Message, StringComparison.Ordinal);
+        Assert.StartsWith("yard.json: ",
+            Assert.Throws<InvalidDataException>(() => LevelFile.Parse(Good.Replace(right, wrong, StringComparison.Ordinal), "yard.json")).Message,
+            StringComparison.Ordinal);
 }
