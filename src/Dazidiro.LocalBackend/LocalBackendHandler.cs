@@ -49,7 +49,7 @@ public sealed class LocalBackendHandler : HttpMessageHandler
     {
         switch (settings.Faults.For(request))
         {
-            case Fault.Unreachable: return Task.FromException<HttpResponseMessage>(new HttpRequestException(HttpRequestError.ConnectionError, "There is no network"));
+            case Fault.Unreachable: throw new HttpRequestException(HttpRequestError.ConnectionError, "There is no network");
             case Fault.Refused(var code): return Task.FromResult(Finish(request, Answer.Error(code, "As the script of faults says")));
             case Fault.Garbled(var text): return Task.FromResult(Finish(request, Garble(Respond(request), text)));
             case Fault.Slow(var time): return Late(Respond(request), time, cancellation);
@@ -57,7 +57,8 @@ public sealed class LocalBackendHandler : HttpMessageHandler
         }
     }
 
-    protected override HttpResponseMessage Send(HttpRequestMessage request, CancellationToken cancellation) => SendAsync(request, cancellation).GetAwaiter().GetResult();
+    protected override HttpResponseMessage Send(HttpRequestMessage request, CancellationToken cancellation) =>
+        SendAsync(request, cancellation).GetAwaiter().GetResult();
 
     async Task<HttpResponseMessage> Late(HttpResponseMessage response, TimeSpan time, CancellationToken cancellation)
     {
@@ -74,7 +75,8 @@ public sealed class LocalBackendHandler : HttpMessageHandler
             {
                 var (route, path) = router.Find(request);
                 var call = new Call(request, path, settings.Clock.GetUtcNow().UtcDateTime);
-                if (route.NeedsKey && !BackendKeys.AreEqual(call.Header("Authorization"), Keys.ApiKey)) throw new Refusal(HttpStatusCode.Unauthorized, "Not with this key");
+                if (route.NeedsKey && !BackendKeys.AreEqual(call.Header("Authorization"), Keys.ApiKey))
+                    throw new Refusal(HttpStatusCode.Unauthorized, "Not with this key");
                 answer = route.Answer(call);
             }
         }

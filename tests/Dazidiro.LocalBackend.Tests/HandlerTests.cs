@@ -31,7 +31,8 @@ public sealed class HandlerTests : IDisposable
     public async Task Analytics_go_where_the_endpoint_says_and_stay_on_this_computer()
     {
         var endpoint = await service.Get("/analytics/endpoint");
-        var answer = await service.Send(HttpMethod.Post, endpoint["Url"] + "/messages?timeout=60&api-version=2014-01", "[1]", key: (string)endpoint["Authorization"]!);
+        var answer = await service.Send(HttpMethod.Post, endpoint["Url"] + "/messages?timeout=60&api-version=2014-01", "[1]",
+            key: (string)endpoint["Authorization"]!);
         Assert.Equal(HttpStatusCode.OK, answer.StatusCode);
         Assert.Equal("[1]\n", File.ReadAllText(Path.Combine(service.Folder, "data", "analytics.jsonl")));
     }

@@ -25,7 +25,8 @@ public sealed class PlayerTests : IDisposable
         service.Restart();
         var refused = await Link(second);
         Assert.Equal(HttpStatusCode.Conflict, refused.StatusCode);
-        Assert.Equal($$"""{"authenticationProvider":"testing","alreadyConnectedToPlayer":"{{first}}"}""", await refused.Content.ReadAsStringAsync(TestContext.Current.CancellationToken));
+        Assert.Equal($$"""{"authenticationProvider":"testing","alreadyConnectedToPlayer":"{{first}}"}""",
+            await refused.Content.ReadAsStringAsync(TestContext.Current.CancellationToken));
     }
 
     [Fact]

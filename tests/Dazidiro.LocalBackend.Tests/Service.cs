@@ -51,7 +51,8 @@ sealed class Service : IDisposable
         File.SetLastWriteTimeUtc(file, Time.GetUtcNow().UtcDateTime); // two edits within one tick of the disk's clock are told apart
     }
 
-    public Task<HttpResponseMessage> Send(HttpMethod method, string address, string? body = null, string? key = null, params (string Name, string Value)[] headers)
+    public Task<HttpResponseMessage> Send(HttpMethod method, string address, string? body = null, string? key = null,
+        params (string Name, string Value)[] headers)
     {
         var request = new HttpRequestMessage(method, address);
         if ((key ?? Keys.ApiKey) is { Length: > 0 } apiKey) request.Headers.TryAddWithoutValidation("Authorization", apiKey);
@@ -70,8 +71,10 @@ sealed class Service : IDisposable
     }
 
     /// <summary>Writes a savegame as a device of the player does.</summary>
-    public Task<HttpResponseMessage> Upload(string player, string content, string path = "?saveGameKey=0", string device = "a", string metadata = """{"Id":"x"}""") =>
-        Send(HttpMethod.Put, $"{Games}/players/{player}/savegame{path}", content, headers: [("X-Hash", Keys.HashFor(player, device)), ("X-Savegame-Metadata", metadata)]);
+    public Task<HttpResponseMessage> Upload(string player, string content, string path = "?saveGameKey=0", string device = "a",
+        string metadata = """{"Id":"x"}""") =>
+        Send(HttpMethod.Put, $"{Games}/players/{player}/savegame{path}", content,
+            headers: [("X-Hash", Keys.HashFor(player, device)), ("X-Savegame-Metadata", metadata)]);
 
     public async Task<string> Download(string player, int slot = 0)
     {
@@ -90,7 +93,8 @@ sealed class Service : IDisposable
     static async Task<JObject> Read(HttpResponseMessage answer)
     {
         Assert.Equal(HttpStatusCode.OK, answer.StatusCode);
-        using var reader = new JsonTextReader(new StringReader(await answer.Content.ReadAsStringAsync(TestContext.Current.CancellationToken))) { DateParseHandling = DateParseHandling.None };
+        using var reader = new JsonTextReader(new StringReader(await answer.Content.ReadAsStringAsync(TestContext.Current.CancellationToken)));
+        reader.DateParseHandling = DateParseHandling.None;
         return JObject.Load(reader);
     }
 }

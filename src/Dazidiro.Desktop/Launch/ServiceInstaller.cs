@@ -51,6 +51,7 @@ sealed class ServiceInstaller((string Address, string Keys)? chosen, bool beside
 
     sealed class BesideTheFrames(HttpMessageHandler service) : DelegatingHandler(service)
     {
-        protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken token) => Task.Run(() => base.SendAsync(request, token), token);
+        protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken token) =>
+            Task.Run(() => base.SendAsync(request, token), token);
     }
 }

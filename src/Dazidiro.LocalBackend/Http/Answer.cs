@@ -12,7 +12,8 @@ static class Answer
 
     public static HttpResponseMessage Json(JToken body, HttpStatusCode code = HttpStatusCode.OK) => Json(body.ToString(Formatting.None), code);
 
-    public static HttpResponseMessage Json(string body, HttpStatusCode code = HttpStatusCode.OK) => new(code) { Content = new StringContent(body, Encoding.UTF8, "application/json") };
+    public static HttpResponseMessage Json(string body, HttpStatusCode code = HttpStatusCode.OK) =>
+        new(code) { Content = new StringContent(body, Encoding.UTF8, "application/json") };
 
     public static HttpResponseMessage Bytes(byte[] body, string type = "application/octet-stream") =>
         new(HttpStatusCode.OK) { Content = new ByteArrayContent(body) { Headers = { { "Content-Type", type } } } };

@@ -53,7 +53,8 @@ sealed class PlayerBook
     public bool HasSigned(string id, string hash)
     {
         var player = Find(id);
-        if (player.AcceptedHashes.Any(known => BackendKeys.AreEqual(known, hash)) || player.Devices.Any(device => BackendKeys.AreEqual(keys.HashFor(id, device.DeviceId), hash)))
+        if (player.AcceptedHashes.Any(known => BackendKeys.AreEqual(known, hash))
+            || player.Devices.Any(device => BackendKeys.AreEqual(keys.HashFor(id, device.DeviceId), hash)))
             return true;
         if (hash.Length != 64 || !hash.All(char.IsAsciiHexDigitLower)) return false;
         var isFirst = player.Devices.Count == 0 && player.AcceptedHashes.Count == 0;

@@ -37,7 +37,8 @@ sealed class PlayerRoutes(PlayerBook players)
                 players.Change(call.Player, player => player.Accounts.Add(account));
                 break;
             case var owner when owner != call.Player:
-                return Answer.Json(new JObject { ["authenticationProvider"] = account.Provider, ["alreadyConnectedToPlayer"] = owner }, HttpStatusCode.Conflict);
+                return Answer.Json(new JObject { ["authenticationProvider"] = account.Provider, ["alreadyConnectedToPlayer"] = owner },
+                    HttpStatusCode.Conflict);
         }
         return Answer.Empty();
     }
@@ -61,8 +62,10 @@ sealed class PlayerRoutes(PlayerBook players)
 
     HttpResponseMessage GetDevices(Call call) => Answer.Json(new JObject
     {
-        ["devices"] = new JArray(players.Find(call.Player).Devices.Select(device => new JObject { ["deviceId"] = device.DeviceId, ["operatingSystem"] = device.OperatingSystem })),
+        ["devices"] = new JArray(players.Find(call.Player).Devices
+            .Select(device => new JObject { ["deviceId"] = device.DeviceId, ["operatingSystem"] = device.OperatingSystem })),
     });
 
-    HttpResponseMessage GetSegments(Call call) => Answer.Json(new JObject { ["previousPlayerSegments"] = new JArray(), ["currentPlayerSegments"] = new JArray() });
+    HttpResponseMessage GetSegments(Call call) =>
+        Answer.Json(new JObject { ["previousPlayerSegments"] = new JArray(), ["currentPlayerSegments"] = new JArray() });
 }

@@ -36,7 +36,7 @@ sealed class RemoteCollection(string source, string journalFile, ILogger? logger
         var since = lastSync ?? DateTime.MinValue;
         var changed = items.Where(item => journal[item.Id].ChangedAt > since).Select(item => item.ToJson());
         var deleted = journal.Where(entry => lastSync is not null && entry.Value.Hash is null && entry.Value.ChangedAt > since)
-            .Select(entry => new JObject { ["id"] = entry.Key, ["clientVersionRange"] = "", ["version"] = 0, ["deletedAt"] = Text(entry.Value.ChangedAt), ["content"] = new JObject() });
+            .Select(entry => new JObject { ["id"] = entry.Key, ["version"] = 0, ["deletedAt"] = Text(entry.Value.ChangedAt), ["content"] = new JObject() });
         return new JObject
         {
             ["newLastSyncTime"] = Text(newest),
@@ -72,9 +72,11 @@ sealed class RemoteCollection(string source, string journalFile, ILogger? logger
     void Publish(DateTime now)
     {
         var time = now > NewestChange ? now : NewestChange.AddTicks(1);
-        var hashes = items.ToDictionary(item => item.Id, item => Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(item.ToJson().ToString(Formatting.None)))));
+        var hashes = items.ToDictionary(item => item.Id, item =>
+            Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(item.ToJson().ToString(Formatting.None)))));
         var changes = hashes.Where(item => journal.GetValueOrDefault(item.Key)?.Hash != item.Value).Select(item => (item.Key, Value: (string?)item.Value))
-            .Concat(journal.Where(known => known.Value.Hash is not null && !hashes.ContainsKey(known.Key)).Select(known => (known.Key, Value: (string?)null))).ToList();
+            .Concat(journal.Where(known => known.Value.Hash is not null && !hashes.ContainsKey(known.Key))
+                .Select(known => (known.Key, Value: (string?)null))).ToList();
         if (changes.Count == 0) return;
         foreach (var (id, hash) in changes) journal[id] = new(hash, time);
         foreach (var (id, _) in journal.Where(entry => entry.Value.Hash is null && entry.Value.ChangedAt < time - DeletionsKept).ToList()) journal.Remove(id);

@@ -37,7 +37,8 @@ public static class RemoteFile
     static RemoteItem Read(JObject entry, int line)
     {
         foreach (var member in entry.Properties())
-            if (member.Name is not ("id" or "clientVersionRange" or "version" or "content" or "calendar")) throw new FormatException($"Nobody knows the member {member.Name}");
+            if (member.Name is not ("id" or "clientVersionRange" or "version" or "content" or "calendar"))
+                throw new FormatException($"Nobody knows the member {member.Name}");
         var id = Read<string>(entry, "id", JTokenType.String);
         if (string.IsNullOrWhiteSpace(id)) throw new FormatException("The id is empty");
         return new(id, entry["clientVersionRange"] is null ? "" : Read<string>(entry, "clientVersionRange", JTokenType.String),
@@ -48,7 +49,8 @@ public static class RemoteFile
     }
 
     static int Version(JObject entry, string id) =>
-        Read<long>(entry, "version", JTokenType.Integer) is > 0 and <= int.MaxValue and var version ? (int)version : throw new FormatException($"The version of {id} is a number from 1 on");
+        Read<long>(entry, "version", JTokenType.Integer) is > 0 and <= int.MaxValue and var version ? (int)version
+            : throw new FormatException($"The version of {id} is a number from 1 on");
 
     static Calendar ReadCalendar(JObject calendar)
     {
@@ -57,7 +59,8 @@ public static class RemoteFile
     }
 
     static DateTime ReadTime(JToken? time) =>
-        DateTime.TryParseExact(time?.ToString(), "yyyy-MM-ddTHH:mm:ssZ", CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal, out var read)
+        DateTime.TryParseExact(time?.ToString(), "yyyy-MM-ddTHH:mm:ssZ", CultureInfo.InvariantCulture,
+            DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal, out var read)
             ? read : throw new FormatException($"first is a time such as 2026-01-02T16:00:00Z, or a list of them, not {time}");
 
     static double Days(JObject calendar, string name, double from = 0) =>
@@ -65,5 +68,6 @@ public static class RemoteFile
             ? (double)value : throw new FormatException(string.Create(CultureInfo.InvariantCulture, $"{name} is a number of days from {from} to 1000"));
 
     static T Read<T>(JObject entry, string name, JTokenType type) =>
-        entry[name] is { } value && value.Type == type ? value.Value<T>()! : throw new FormatException($"{name} is missing or no {type.ToString().ToLowerInvariant()}");
+        entry[name] is { } value && value.Type == type ? value.Value<T>()!
+            : throw new FormatException($"{name} is missing or no {type.ToString().ToLowerInvariant()}");
 }

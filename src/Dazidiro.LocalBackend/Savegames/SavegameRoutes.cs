@@ -42,7 +42,8 @@ sealed class SavegameRoutes(SlotStore slots, PlayerBook players)
     HttpResponseMessage UploadSafely(Call call)
     {
         var slot = slots.Find(call.Player, SlotOf(call));
-        if (!int.TryParse(call.Path("version"), NumberStyles.None, CultureInfo.InvariantCulture, out var version)) throw Refusal.Because("A version is a number from 0 on");
+        if (!int.TryParse(call.Path("version"), NumberStyles.None, CultureInfo.InvariantCulture, out var version))
+            throw Refusal.Because("A version is a number from 0 on");
         if (version != (slot.IsEmpty ? 0 : slot.Version)) throw new Refusal(HttpStatusCode.Conflict, "The slot has another version by now");
         return Upload(call);
     }
@@ -54,10 +55,9 @@ sealed class SavegameRoutes(SlotStore slots, PlayerBook players)
         if (call.Query("transactionId") is not { Length: > 0 and <= 128 } id) throw Refusal.Because("transactionId is missing or too long");
         int main = SlotOf(call, "mainSaveGameKey"), backup = SlotOf(call, "backupSaveGameKey");
         if (main == backup) throw Refusal.Because("Main and backup are the same slot");
-        var uploads = call.QueryFlag("shouldUploadBackup");
-        return Describe(
-            slots.Transact(call.Player, id, main, backup, call.QueryFlag("shouldSwapMainWithBackup"), uploads ? MetadataOf(call) : "", uploads ? ContentOf(call) : null, call.Now),
-            Answer.Empty());
+        var swaps = call.QueryFlag("shouldSwapMainWithBackup");
+        var (metadata, content) = call.QueryFlag("shouldUploadBackup") ? (MetadataOf(call), ContentOf(call)) : ("", null);
+        return Describe(slots.Transact(call.Player, id, main, backup, swaps, metadata, content, call.Now), Answer.Empty());
     }
 
     void CheckSignature(Call call)
@@ -65,7 +65,8 @@ sealed class SavegameRoutes(SlotStore slots, PlayerBook players)
         if (!players.HasSigned(call.Player, call.Header("X-Hash"))) throw new Refusal(HttpStatusCode.Forbidden, "Not signed by a device of the player");
     }
 
-    static int SlotOf(Call call, string name = "saveGameKey") => call.QueryNumber(name) is < Slots and var slot ? slot : throw Refusal.Because($"There are {Slots} slots");
+    static int SlotOf(Call call, string name = "saveGameKey") =>
+        call.QueryNumber(name) is < Slots and var slot ? slot : throw Refusal.Because($"There are {Slots} slots");
 
     static byte[] ContentOf(Call call) => call.Body() is { Length: > 0 } body ? body : throw Refusal.Because("A savegame is not empty");
 
@@ -73,7 +74,8 @@ sealed class SavegameRoutes(SlotStore slots, PlayerBook players)
     static string MetadataOf(Call call)
     {
         var metadata = call.Header("X-Savegame-Metadata");
-        if (metadata.Length is 0 or > LargestMetadata || !Ascii.IsValid(metadata) || metadata.Any(char.IsControl)) throw Refusal.Because("X-Savegame-Metadata is a JSON object of at most 8000 bytes in ASCII");
+        if (metadata.Length is 0 or > LargestMetadata || !Ascii.IsValid(metadata) || metadata.Any(char.IsControl))
+            throw Refusal.Because("X-Savegame-Metadata is a JSON object of at most 8000 bytes in ASCII");
         try
         {
             JObject.Parse(metadata);

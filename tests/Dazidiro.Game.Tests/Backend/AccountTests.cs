@@ -3,7 +3,7 @@ using Dazidiro.Common;
 using Dazidiro.LocalBackend;
 using Dazidiro.Testing;
 
-namespace Dazidiro.Game.Tests.Backend;
+namespace Dazidiro.Backend.Tests;
 
 public class AccountTests
 {

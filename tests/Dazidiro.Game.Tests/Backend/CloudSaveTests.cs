@@ -3,7 +3,7 @@ using Dazidiro.LocalBackend;
 using Dazidiro.Savegames;
 using Dazidiro.Testing;
 
-namespace Dazidiro.Game.Tests.Backend;
+namespace Dazidiro.Backend.Tests;
 
 /// <summary>Two computers, one account: what each has is told apart by its number of jobs done.</summary>
 public sealed class CloudSaveTests : IDisposable

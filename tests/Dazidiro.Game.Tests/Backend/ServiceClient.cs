@@ -6,7 +6,7 @@ using Dazidiro.LocalBackend;
 using Dazidiro.Testing;
 using Dazidiro.Tests;
 
-namespace Dazidiro.Game.Tests.Backend;
+namespace Dazidiro.Backend.Tests;
 
 /// <summary>The client of the service without a game round it. Tests turn its clock and see every request.</summary>
 sealed class ServiceClient : DelegatingHandler

@@ -2,10 +2,14 @@ using Newtonsoft.Json;
 
 namespace Dazidiro.Common;
 
-/// <summary>The folder of everything a designer would tune. It lies beside the program, or where DAZIDIRO_CONTENT says: for ./play where it is edited.</summary>
+/// <summary>
+/// The folder of everything a designer would tune. It lies beside the program, or where DAZIDIRO_CONTENT says: for ./play
+/// where it is edited.
+/// </summary>
 public static class ContentFolder
 {
-    static readonly string Root = Environment.GetEnvironmentVariable("DAZIDIRO_CONTENT") is { Length: > 0 } chosen ? chosen : Path.Combine(AppContext.BaseDirectory, "content");
+    static readonly string Root =
+        Environment.GetEnvironmentVariable("DAZIDIRO_CONTENT") is { Length: > 0 } chosen ? chosen : Path.Combine(AppContext.BaseDirectory, "content");
 
     public static string PathOf(params ReadOnlySpan<string> parts) => Path.Combine([Root, .. parts]);
 }

@@ -11,20 +11,24 @@ sealed class RemoteContentRules(GameBalanceData data, ItemSheets items, IReadOnl
 {
     static readonly string[] Configurations =
     [
-        "FeatureUnlockConditionConfig", "PlayerFeedbackConfig", "InstantCash", "InstantGems", "IncomeOverviewConfig", "IdleCash", "GameItemRarityConfig", "GameItemSettings", "Gacha",
-        "DataPrivacyRemoteDisable", "AdMediationSegment", "InterstitialAdsConfig", "CityCleanupConfig", "RemoteBalance", "RemoteStageBalance", "AccountDeletionConfig",
+        "FeatureUnlockConditionConfig", "PlayerFeedbackConfig", "InstantCash", "InstantGems", "IncomeOverviewConfig", "IdleCash", "GameItemRarityConfig",
+        "GameItemSettings", "Gacha", "DataPrivacyRemoteDisable", "AdMediationSegment", "InterstitialAdsConfig", "CityCleanupConfig", "RemoteBalance",
+        "RemoteStageBalance", "AccountDeletionConfig",
         "SocialsRemoteConfig", "StaticShopOfferIdConfig", "RemoteCdnProviderConfig", "DialogConfig", "LocalNotifications",
     ];
 
     public IEnumerable<string> OfAll(RemoteItem item)
     {
-        if (item.ClientVersionRange != "" && !SemVersionRange.TryParseNpm(item.ClientVersionRange, out _)) yield return $"{item.ClientVersionRange} is no range of versions";
+        if (item.ClientVersionRange != "" && !SemVersionRange.TryParseNpm(item.ClientVersionRange, out _))
+            yield return $"{item.ClientVersionRange} is no range of versions";
         foreach (var member in item.Content.Descendants().OfType<JProperty>())
         {
-            if (member is { Name: "localKey", Value.Type: JTokenType.String } && !TermTables.Of(Language.English).ContainsKey(member.Value.ToString())) yield return $"there is no text {member.Value}";
+            if (member is { Name: "localKey", Value.Type: JTokenType.String } && !TermTables.Of(Language.English).ContainsKey(member.Value.ToString()))
+                yield return $"there is no text {member.Value}";
             if (member is { Name: "Items" or "NewsReward", Value: JArray rewards })
                 foreach (var fault in rewards.SelectMany(OfReward)) yield return fault;
-            if (member is { Name: "FeatureUnlock", Value: JObject unlock } && !Enum.TryParse<FeatureId>((string?)unlock["Id"], out _)) yield return $"there is no feature {unlock["Id"]}";
+            if (member is { Name: "FeatureUnlock", Value: JObject unlock } && !Enum.TryParse<FeatureId>((string?)unlock["Id"], out _))
+                yield return $"there is no feature {unlock["Id"]}";
         }
     }
 
@@ -32,7 +36,8 @@ sealed class RemoteContentRules(GameBalanceData data, ItemSheets items, IReadOnl
     {
         foreach (var name in new[] { "Items", "Placement", "Purchasing", "Conditions", "Appearance" })
             if (item.Content[name] is null) yield return $"{name} is missing";
-        if (offers.Any(other => other != item && (string?)other.Content["OfferName"] == (string?)item.Content["OfferName"])) yield return "its OfferName is that of another offer";
+        if (offers.Any(other => other != item && (string?)other.Content["OfferName"] == (string?)item.Content["OfferName"]))
+            yield return "its OfferName is that of another offer";
         if (item.Content["Purchasing"]?["CurrencyAmount"] is { } price && (double)price <= 0) yield return "its price must be above 0";
     }
 
@@ -56,14 +61,18 @@ sealed class RemoteContentRules(GameBalanceData data, ItemSheets items, IReadOnl
         switch ((string?)item.Content["groupName"])
         {
             case "EventDazidiro":
-                if ((int?)appearance?["StageId"] is not { } stage || !Enum.IsDefined((StageId)stage) || !((StageId)stage).IsEventDazidiro()) yield return "its StageId is no event";
+                if ((int?)appearance?["StageId"] is not { } stage || !Enum.IsDefined((StageId)stage) || !((StageId)stage).IsEventDazidiro())
+                    yield return "its StageId is no event";
                 break;
             case "SeasonPass":
                 var season = (int?)appearance?["SeasonPassId"];
-                if (!data.SeasonPassRewardsSheet.Rows.Exists(row => row.SeasonPassId == season)) yield return $"SeasonPassRewardsSheet has no row for season {season}";
-                if (!data.SeasonPassTasksSheet.Rows.Exists(row => row.SeasonPassId == season)) yield return $"SeasonPassTasksSheet has no row for season {season}";
+                if (!data.SeasonPassRewardsSheet.Rows.Exists(row => row.SeasonPassId == season))
+                    yield return $"SeasonPassRewardsSheet has no row for season {season}";
+                if (!data.SeasonPassTasksSheet.Rows.Exists(row => row.SeasonPassId == season))
+                    yield return $"SeasonPassTasksSheet has no row for season {season}";
                 if ((int?)appearance?["Theme"] is not { } theme || !Enum.IsDefined((SeasonPassTheme)theme)) yield return "there is no such Theme";
-                foreach (var fault in new[] { "PremiumOfferStoreId", "UltimateOfferStoreId" }.SelectMany(name => OfOfferId((string?)appearance?[name]))) yield return fault;
+                foreach (var fault in new[] { "PremiumOfferStoreId", "UltimateOfferStoreId" }.SelectMany(name => OfOfferId((string?)appearance?[name])))
+                    yield return fault;
                 break;
             case var group:
                 yield return $"nobody reads the group {group}";
@@ -74,9 +83,11 @@ sealed class RemoteContentRules(GameBalanceData data, ItemSheets items, IReadOnl
     public IEnumerable<string> OfMessage(RemoteItem item)
     {
         foreach (var name in new[] { "HeaderLocalized", "SubHeaderLocalized", "ContentLocalized" })
-            if (item.Content[name]?.ToObject<LocalizedStringDto>() is not { } text || text.LocalKey is null && text.TranslationsList?.ContainsKey("en") != true) yield return $"{name} has no text";
+            if (item.Content[name]?.ToObject<LocalizedStringDto>() is not { } text || text.LocalKey is null && text.TranslationsList?.ContainsKey("en") != true)
+                yield return $"{name} has no text";
         if (item.Content["conditions"] is not JObject) yield return "conditions are missing; they may be empty";
-        if ((string?)item.Content["LinkUrl"] is { } link && !link.StartsWith("https://", StringComparison.Ordinal) && !link.StartsWith("http://", StringComparison.Ordinal)) yield return "its link is no web page";
+        if ((string?)item.Content["LinkUrl"] is { } link && !(Uri.TryCreate(link, UriKind.Absolute, out var page) && page.Scheme is "http" or "https"))
+            yield return "its link is no web page";
     }
 
     IEnumerable<string> OfReward(JToken reward)
@@ -90,5 +101,6 @@ sealed class RemoteContentRules(GameBalanceData data, ItemSheets items, IReadOnl
         if (offers.All(offer => offer.Id != id)) yield return $"there is no offer {id}";
     }
 
-    static DateTime Time(JObject content, string name) => DateTime.Parse((string?)content[name] ?? throw new FormatException($"{name} is missing"), CultureInfo.InvariantCulture);
+    static DateTime Time(JObject content, string name) =>
+        DateTime.Parse((string?)content[name] ?? throw new FormatException($"{name} is missing"), CultureInfo.InvariantCulture);
 }
