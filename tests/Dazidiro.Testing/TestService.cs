@@ -21,7 +21,8 @@ public sealed class TestService(string? folder = null, Faults? faults = null) : 
         });
         return new BackendConnection
         {
-            Address = new("http://localhost/"), Handler = service, ApiKey = service.Keys.ApiKey, AuthSalt = service.Keys.AuthSalt, HashIterations = service.Keys.HashIterations,
+            Address = new("http://localhost/"), Handler = service, ApiKey = service.Keys.ApiKey, AuthSalt = service.Keys.AuthSalt,
+                HashIterations = service.Keys.HashIterations,
         };
     });
 }

@@ -19,7 +19,8 @@ public interface IPombrookAPI
 public sealed class PombrookAPI : IPombrookAPI
 {
     public PombrookAPI(
-        IPBOptions options, IPBStorage storage, IPBEnv env, RequestFactory requests, INativeDeviceId device, AbTestSaveGameStateStorage progressState, PBLog log)
+        IPBOptions options, IPBStorage storage, IPBEnv env, RequestFactory requests, INativeDeviceId device, AbTestSaveGameStateStorage progressState,
+        PBLog log)
     {
         var kestrow = new KestrowService(options, requests);
         var filter = new VersionFilterAspect(options, log);
@@ -32,7 +33,8 @@ public sealed class PombrookAPI : IPombrookAPI
         RemoteMessages = Synchronizer("RemoteMessages", kestrow.Messages);
         PBUtil = new PBUtil(kestrow);
 
-        RemoteDataSynchronizer Synchronizer(string name, Func<string, DateTime, Task<KestrowDto>> fetch) => new(name, fetch, env, options, Account, filter, log);
+        RemoteDataSynchronizer Synchronizer(string name, Func<string, DateTime, Task<KestrowDto>> fetch) =>
+            new(name, fetch, env, options, Account, filter, log);
     }
 
     public IPBOptions Options { get; }

@@ -1,4 +1,6 @@
 using Dazidiro.Backend;
+using Dazidiro.Common;
+using Dazidiro.Frame;
 using Dazidiro.LocalBackend;
 using Dazidiro.Savegames;
 using Dazidiro.Testing;
@@ -68,6 +70,33 @@ public sealed class CloudSaveTests : IDisposable
             }
             Assert.Equal(keepsLaptop ? 21 : 301, JobsOf(game));
             Assert.Equal(CloudSaveSyncState.Synced, await Ask(game, game.Resolve<ICloudSaveSynchronizer>().EvaluateStatus));
+        }
+    }
+
+    [Fact]
+    public async Task A_conflict_opens_the_panel_by_itself_and_nothing_is_decided_unread()
+    {
+        await using (var game = Play(desk)) WorkAndUpload(game, jobs: 1);
+        await using (var game = Play(laptop)) WorkAndUpload(game, jobs: 3);
+        await using (var game = Play(desk))
+        {
+            game.Do(game.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.CloudSave].Unlock);
+            game.Run(TimeSpan.FromSeconds(1));
+            Assert.Contains("Two games", game.TextOf("CloudSaveMaster"), StringComparison.Ordinal);
+            Assert.Equal("Use the cloud's (3)", game.TextOf("TakeRemoteButton"));
+            game.Tap("TakeRemoteButton");
+            game.Run(TimeSpan.FromSeconds(3.5));
+            Assert.Contains("Two games", game.TextOf("CloudSaveMaster"), StringComparison.Ordinal);
+
+            game.Tap("TakeRemoteButton");
+            game.Run(TimeSpan.FromSeconds(5));
+            game.Tap("ConfirmButton");
+            game.RunUntil(() => game.Resolve<ILoadingScreenModel>().IsOffloading);
+            game.RunUntil(() => !game.Resolve<ILoadingScreenModel>().IsOffloading);
+            game.Run(TimeSpan.FromSeconds(1));
+            Assert.Equal(4, JobsOf(game));
+            Assert.DoesNotContain("ConfirmButton", game.Tappable);
+            Assert.False(game.Resolve<ICloudSaveUploader>().HasConflict.Value);
         }
     }
 

@@ -54,7 +54,8 @@ public class RemoteDataTests
         Assert.Equal("b", Ids(config.Items));
     }
 
-    static string Item(string id, int version, string range = "") => $$"""{"id":"{{id}}","version":{{version}},"clientVersionRange":"{{range}}","content":{} }""";
+    static string Item(string id, int version, string range = "") =>
+        $$"""{"id":"{{id}}","version":{{version}},"clientVersionRange":"{{range}}","content":{} }""";
 
     static string Ids(IEnumerable<RemoteDataItem> items) => string.Join(',', items.Select(item => item.Id));
 }

@@ -23,19 +23,23 @@ sealed class ServiceClient : DelegatingHandler
         ContentFolder = Path.Combine(profile.Path, "content");
         Directory.CreateDirectory(ContentFolder);
         Offer("[]");
-        var service = new LocalBackendHandler(new() { DataFolder = Path.Combine(profile.Path, "service"), ContentFolder = ContentFolder, Clock = Time, Faults = Faults });
+        var service = new LocalBackendHandler(new() { DataFolder = Path.Combine(profile.Path, "service"), ContentFolder = ContentFolder, Clock = Time,
+            Faults = Faults });
         InnerHandler = service;
         var folder = new ProfileFolder(profile.Path);
         var preferences = new PlayerPrefsStorage(new KeyValueStore(folder, loop, Logger));
         var reachability = new ServiceReachability();
-        var connection = new BackendConnection { Address = new("http://service.test/"), ApiKey = service.Keys.ApiKey, AuthSalt = service.Keys.AuthSalt, HashIterations = service.Keys.HashIterations, Handler = this };
+        var connection = new BackendConnection { Address = new("http://service.test/"), ApiKey = service.Keys.ApiKey, AuthSalt = service.Keys.AuthSalt,
+            HashIterations = service.Keys.HashIterations, Handler = this };
         Options = new()
         {
-            Environment = PBEnvironment.Testing, Routes = new(connection.Address, connection.ApiKey), AuthSalt = connection.AuthSalt, HashIterations = connection.HashIterations,
+            Environment = PBEnvironment.Testing, Routes = new(connection.Address, connection.ApiKey), AuthSalt = connection.AuthSalt,
+                HashIterations = connection.HashIterations,
             GameId = "dazidiro", Version = "1.2.0", DataCacheDir = Path.Combine(profile.Path, "cache"),
         };
         Requests = new(Options, connection, reachability);
-        Api = new(Options, new PBStorage(preferences), new PBEnv(reachability), Requests, new NativeDeviceId(new Device(folder)), new(preferences), new(Logger));
+        Api = new(Options, new PBStorage(preferences), new PBEnv(reachability), Requests, new NativeDeviceId(new Device(folder)), new(preferences),
+            new(Logger));
     }
 
     public HandTurnedTime Time { get; } = new(PlayedGame.FirstMorning);

@@ -17,7 +17,8 @@ public sealed class AutoplayTests
     }
 
     [Fact]
-    public void He_plays_an_event_too() => Assert.InRange(Autoplay.Run(new(Minutes: 5, StageId.Event_WildWest), new TestService(), TextWriter.Null).LongestPause, 1, 60);
+    public void He_plays_an_event_too() =>
+        Assert.InRange(Autoplay.Run(new(Minutes: 5, StageId.Event_WildWest), new TestService(), TextWriter.Null).LongestPause, 1, 60);
 
     [Fact]
     public void A_sensible_player_finishes_the_first_junkyard_within_the_hour_and_moves_on()

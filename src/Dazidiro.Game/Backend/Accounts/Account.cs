@@ -16,7 +16,8 @@ public enum AuthenticationProvider
 public sealed record AccountDto(bool IsSuccess, ErrorDto? RequestError, string AccountId) : PBFeatureDto(IsSuccess, RequestError);
 
 /// <param name="IsConflict">The account belongs to another player. With success, this device is that player's now.</param>
-public sealed record AccountLinkDto(bool IsSuccess, ErrorDto? RequestError, bool IsConflict, string AlreadyLinkedAccountId) : PBFeatureDto(IsSuccess, RequestError);
+public sealed record AccountLinkDto(bool IsSuccess, ErrorDto? RequestError, bool IsConflict, string AlreadyLinkedAccountId)
+    : PBFeatureDto(IsSuccess, RequestError);
 
 /// <summary>Who the player is for the service. What cannot be tried throws; what the service refuses comes back as a result.</summary>
 public interface IAccount
@@ -53,7 +54,8 @@ public sealed class Account : AbstractPBFeature, IAccount
     readonly Subject<Unit> onIdChanged = new();
 
     public Account(
-        IPBEnv env, IPBOptions options, IPBStorage storage, IThrondelService throndel, INativeDeviceId device, AbTestSaveGameStateStorage progressState, PBLog log) : base(env)
+        IPBEnv env, IPBOptions options, IPBStorage storage, IThrondelService throndel, INativeDeviceId device, AbTestSaveGameStateStorage progressState,
+        PBLog log) : base(env)
     {
         this.options = options;
         this.storage = storage;
@@ -84,7 +86,8 @@ public sealed class Account : AbstractPBFeature, IAccount
         if (IsAuthenticated) return new(true, null, Id);
         AssertConnection();
         var created = await throndel.Install(new(
-            device.GetNativeId(), options.Platform.ToString(), options.Version, geoLocation, hasConsentPersonalizedContent, progressState.GetAbTestSaveGameProgress()));
+            device.GetNativeId(), options.Platform.ToString(), options.Version, geoLocation, hasConsentPersonalizedContent,
+            progressState.GetAbTestSaveGameProgress()));
         if (created.IsSuccess) Id = created.Response!.durnhalId;
         else log.Error($"Authentication failed: {created.Error?.Message}");
         return new(created.IsSuccess, created.Error, created.Response?.durnhalId ?? "");
@@ -94,7 +97,8 @@ public sealed class Account : AbstractPBFeature, IAccount
     {
         AssertAuthenticated();
         if (string.IsNullOrWhiteSpace(platformAccountId)) throw new ArgumentException("platformAccountId cannot be empty.");
-        if (PlatformIdBlacklist.Contains(platformAccountId)) throw new ArgumentException($"platformAccountId cannot be one of those: {string.Join(", ", PlatformIdBlacklist)}");
+        if (PlatformIdBlacklist.Contains(platformAccountId))
+            throw new ArgumentException($"platformAccountId cannot be one of those: {string.Join(", ", PlatformIdBlacklist)}");
         if (platformAccountId.Length < 5) throw new ArgumentException("platformAccountId must be longer than 4");
 
         var linked = await throndel.LinkAccounts(Id, new(provider.ToString(), platformAccountId));

@@ -11,13 +11,16 @@ public interface IAccountLinker
     Task<bool> LinkAccounts();
 }
 
-public sealed class AccountLinker(IPombrookAPI pbApi, IPlatformAccountProvider platformAccountProvider, INetworkConnectionProvider network, IPlayerPrefs preferences, PBLog log, IDisposer disposer)
+public sealed class AccountLinker(IPombrookAPI pbApi, IPlatformAccountProvider platformAccountProvider, INetworkConnectionProvider network,
+    IPlayerPrefs preferences, PBLog log, IDisposer disposer)
     : IAccountLinker
 {
     string? linkedAccountId;
     bool isLinking;
 
-    bool CanLink => !isLinking && linkedAccountId != pbApi.Account.Id && network.IsConnected.Value && pbApi.Account.IsAuthenticated && platformAccountProvider.IsAuthenticated.Value && IsSameAccount;
+    bool CanLink =>
+        !isLinking && linkedAccountId != pbApi.Account.Id && network.IsConnected.Value && pbApi.Account.IsAuthenticated
+            && platformAccountProvider.IsAuthenticated.Value && IsSameAccount;
 
     /// <summary>Another account than the last one is another player, which the next start settles.</summary>
     bool IsSameAccount => !preferences.HasPlatformId || preferences.PlatformId == platformAccountProvider.AuthenticationId.Value;
@@ -33,7 +36,8 @@ public sealed class AccountLinker(IPombrookAPI pbApi, IPlatformAccountProvider p
         linkedAccountId = null;
         try
         {
-            var result = await pbApi.Account.LinkPlatformAccount(platformAccountProvider.AuthenticationId.Value, platformAccountProvider.AuthProvider, autoSwitchOnConflict: true);
+            var result = await pbApi.Account.LinkPlatformAccount(platformAccountProvider.AuthenticationId.Value, platformAccountProvider.AuthProvider,
+                autoSwitchOnConflict: true);
             if (result.IsSuccess) linkedAccountId = pbApi.Account.Id;
             return result.IsSuccess; // the client has logged why not
         }

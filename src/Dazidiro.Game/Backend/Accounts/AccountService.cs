@@ -16,7 +16,8 @@ public interface IAccountService : IPBFeatureIntegration
     Task<bool> LinkAccounts();
 }
 
-public sealed class AccountService(IPombrookAPI pbApi, IGeoLocationProvider geoLocationProvider, IAccountLinker accountLinker, IDataPrivacySynchronizer dataPrivacySynchronizer)
+public sealed class AccountService(IPombrookAPI pbApi, IGeoLocationProvider geoLocationProvider, IAccountLinker accountLinker,
+    IDataPrivacySynchronizer dataPrivacySynchronizer)
     : IAccountService
 {
     Task<FeatureStartResultDto>? starting;

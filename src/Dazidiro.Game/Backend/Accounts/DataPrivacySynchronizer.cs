@@ -11,7 +11,8 @@ public interface IDataPrivacySynchronizer
     bool GetConsentStatus();
 }
 
-public sealed class DataPrivacySynchronizer(IPombrookAPI pbApi, IDataPrivacyService dataPrivacyService, INetworkConnectionProvider network, IDispatcher dispatcher, PBLog log, IDisposer disposer)
+public sealed class DataPrivacySynchronizer(IPombrookAPI pbApi, IDataPrivacyService dataPrivacyService, INetworkConnectionProvider network,
+    IDispatcher dispatcher, PBLog log, IDisposer disposer)
     : IDataPrivacySynchronizer
 {
     bool isInitialized, shouldSendPrivacyState;

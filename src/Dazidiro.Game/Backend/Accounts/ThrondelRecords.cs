@@ -4,7 +4,8 @@ namespace Dazidiro.Backend;
 
 // Members are named as they are sent.
 
-public sealed record ThrondelPlayersRequest(string deviceId, string operatingSystem, string clientVersion, string geo, bool hasConsentPersonalizedContent, string progressState);
+public sealed record ThrondelPlayersRequest(string deviceId, string operatingSystem, string clientVersion, string geo, bool hasConsentPersonalizedContent,
+    string progressState);
 
 public sealed record ThrondelPlayersResponse([property: JsonRequired] string durnhalId);
 

@@ -3,7 +3,8 @@ using Newtonsoft.Json;
 
 namespace Dazidiro.Backend;
 
-public sealed record NotificationScheduledAnalyticsPayload(string ConfigId, string NotificationType, DateTime ScheduledAt, bool ParseScheduleAtAsLocalTime) : IDataPlatformPayload
+public sealed record NotificationScheduledAnalyticsPayload(string ConfigId, string NotificationType, DateTime ScheduledAt, bool ParseScheduleAtAsLocalTime)
+    : IDataPlatformPayload
 {
     public string GetEventName() => "LocalNotificationScheduledFromBackend";
 }
@@ -21,7 +22,8 @@ public sealed class LocalNotificationsScheduler(
             if (Translate(request.EntityId, planned) is not { } notification || !notifications.Schedule(notification)) continue;
             cache.Add(new(request.EntityId, notification.Type, notification.FireTime - TimeZoneOffset));
             if (sendDataEvent)
-                dataPlatform?.Publish(new NotificationScheduledAnalyticsPayload(request.EntityId, notification.Type, planned.scheduleAt, planned.parseScheduleAtAsLocalTime));
+                dataPlatform?.Publish(new NotificationScheduledAnalyticsPayload(request.EntityId, notification.Type, planned.scheduleAt,
+                    planned.parseScheduleAtAsLocalTime));
         }
     }
 
@@ -41,7 +43,8 @@ public sealed class LocalNotificationsScheduler(
 
     LocalPushNotification? Translate(string entityId, PBNotificationDto planned)
     {
-        if (string.IsNullOrWhiteSpace(planned.notificationType) || !TryLocalize(planned.title, out var title) || !TryLocalize(planned.body, out var body)) return null;
+        if (string.IsNullOrWhiteSpace(planned.notificationType) || !TryLocalize(planned.title, out var title)
+            || !TryLocalize(planned.body, out var body)) return null;
         var intent = new LocalNotificationIntentDataDto(
             new(entityId, planned.scheduleAt, planned.notificationType, planned.parseScheduleAtAsLocalTime), planned.intentData ?? "");
         return new(
@@ -52,6 +55,7 @@ public sealed class LocalNotificationsScheduler(
     static bool TryLocalize(LocalizedStringDto? text, out string localized)
     {
         localized = "";
-        return text is not null && (text.TryGetLocalized(LocalizationService.Language.GetStringRepresentation() ?? "en", out localized) || text.TryGetLocalized("en", out localized));
+        return text is not null && (text.TryGetLocalized(LocalizationService.Language.GetStringRepresentation() ?? "en", out localized)
+            || text.TryGetLocalized("en", out localized));
     }
 }

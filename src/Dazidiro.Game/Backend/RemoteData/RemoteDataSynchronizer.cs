@@ -39,7 +39,8 @@ public sealed class RemoteDataSynchronizer : AbstractPBFeature, IRemoteDataSynch
     Task<IPBFeatureDto>? running;
 
     public RemoteDataSynchronizer(
-        string name, Func<string, DateTime, Task<KestrowDto>> fetch, IPBEnv env, IPBDataSyncOptions options, IAccount account, VersionFilterAspect filter, PBLog log) : base(env)
+        string name, Func<string, DateTime, Task<KestrowDto>> fetch, IPBEnv env, IPBDataSyncOptions options, IAccount account, VersionFilterAspect filter,
+        PBLog log) : base(env)
     {
         this.fetch = fetch;
         this.options = options;

@@ -14,7 +14,8 @@ public sealed class VersionFilterAspect(IPBOptions options, PBLog log)
         version ??= SemVersion.Parse(options.Version, SemVersionStyles.OptionalPatch);
         if (!ranges.TryGetValue(dataItem.ClientVersionRange, out var range))
         {
-            if (!SemVersionRange.TryParseNpm(dataItem.ClientVersionRange, out range)) log.Error($"Failed to parse version range from '{dataItem.ClientVersionRange}'");
+            if (!SemVersionRange.TryParseNpm(dataItem.ClientVersionRange, out range))
+                log.Error($"Failed to parse version range from '{dataItem.ClientVersionRange}'");
             ranges.Add(dataItem.ClientVersionRange, range);
         }
         return range?.Contains(version) == true;

@@ -22,7 +22,8 @@ public abstract class AbstractPBService(IPBOptions options, RequestFactory reque
 
         var isEmpty = string.IsNullOrWhiteSpace(web.Response);
         if (!web.IsSuccess) return Failed("Request failed. See logs for request details.");
-        if (typeof(TResponse) == typeof(EmptyResponse)) return isEmpty ? new() { WebResponse = web } : Failed($"Response is not empty, but expected {nameof(EmptyResponse)}");
+        if (typeof(TResponse) == typeof(EmptyResponse))
+            return isEmpty ? new() { WebResponse = web } : Failed($"Response is not empty, but expected {nameof(EmptyResponse)}");
         if (isEmpty) return Failed($"Response is empty, but expected type {typeof(TResponse).Name}");
         if (!autoDeserialize) return new() { WebResponse = web };
         try

@@ -17,7 +17,8 @@ public static class JsonConvertProxy
     public static string Serialize(object value, Formatting formatting) => JsonConvert.SerializeObject(value, formatting, Settings);
 
     /// <exception cref="JsonException">The text is something else, or nothing.</exception>
-    public static T Deserialize<T>(string value) where T : class => JsonConvert.DeserializeObject<T>(value, Settings) ?? throw new JsonSerializationException("There is nothing in it");
+    public static T Deserialize<T>(string value) where T : class =>
+        JsonConvert.DeserializeObject<T>(value, Settings) ?? throw new JsonSerializationException("There is nothing in it");
 
     /// <summary>Whether it was the text that made reading fail, with whatever the many converters throw.</summary>
     public static bool IsBadText(Exception e) => e is JsonException or FormatException or OverflowException or ArgumentException or InvalidCastException;

@@ -16,7 +16,8 @@ public interface ICloudSave
     /// <summary>Puts the savegame into the backup slot and then, if asked to, exchanges both.</summary>
     /// <param name="transactionId">The same one for another attempt at the same thing.</param>
     Task<CloudSaveUploadDto> SwapMainAndBackupSavegames(
-        int savegameSlotMain, int savegameSlotBackup, string metadata, string savegame, bool shouldSwapMainWithBackup, bool shouldDownloadMain, string transactionId);
+        int savegameSlotMain, int savegameSlotBackup, string metadata, string savegame, bool shouldSwapMainWithBackup, bool shouldDownloadMain,
+        string transactionId);
 }
 
 public sealed class CloudSave(IPBEnv env, IVessikService vessik, IAccount account, PBLog log) : AbstractPBFeature(env), ICloudSave
@@ -53,13 +54,15 @@ public sealed class CloudSave(IPBEnv env, IVessikService vessik, IAccount accoun
     }
 
     public async Task<CloudSaveUploadDto> SwapMainAndBackupSavegames(
-        int savegameSlotMain, int savegameSlotBackup, string metadata, string savegame, bool shouldSwapMainWithBackup, bool shouldDownloadMain, string transactionId)
+        int savegameSlotMain, int savegameSlotBackup, string metadata, string savegame, bool shouldSwapMainWithBackup, bool shouldDownloadMain,
+        string transactionId)
     {
         Guard(savegameSlotMain);
         Guard(savegameSlotBackup);
         GuardSize(metadata, savegame);
         return Uploaded(await vessik.SwapMainAndBackupSavegameSlots(
-            account.Id, account.AuthHash, metadata, savegame, savegameSlotMain, savegameSlotBackup, shouldSwapMainWithBackup, shouldDownloadMain, transactionId));
+            account.Id, account.AuthHash, metadata, savegame, savegameSlotMain, savegameSlotBackup, shouldSwapMainWithBackup, shouldDownloadMain,
+            transactionId));
     }
 
     void Guard(int savegameSlot)
@@ -84,7 +87,8 @@ public sealed class CloudSave(IPBEnv env, IVessikService vessik, IAccount accoun
 
     CloudSaveUploadDto Uploaded(EmptyDto upload)
     {
-        var result = new CloudSaveUploadDto(upload.IsSuccess, upload.Error, upload.WebResponse.HttpCode.IsConflictCode(), CloudSaveMetadataDto.From(upload.WebResponse));
+        var result = new CloudSaveUploadDto(upload.IsSuccess, upload.Error, upload.WebResponse.HttpCode.IsConflictCode(),
+            CloudSaveMetadataDto.From(upload.WebResponse));
         if (!result.IsSuccess || !result.Metadata.Exists) log.Error($"Failed to upload savegame: {result.RequestError?.Message}");
         return result;
     }

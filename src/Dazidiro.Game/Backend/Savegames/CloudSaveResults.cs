@@ -10,7 +10,8 @@ public sealed record CloudSaveMetadataDto(bool Exists, int CloudSaveVersion, Dat
     {
         string? Header(string name) => response.ResponseHeaders.GetValueOrDefault(name);
         var isNumbered = int.TryParse(Header(HeaderConstants.KeySavegameVersion), NumberStyles.None, CultureInfo.InvariantCulture, out var version);
-        DateTime.TryParse(Header(HeaderConstants.KeySavegameLastModifiedAt), CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal, out var lastModified);
+        DateTime.TryParse(Header(HeaderConstants.KeySavegameLastModifiedAt), CultureInfo.InvariantCulture,
+            DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal, out var lastModified);
         var metadata = Header(HeaderConstants.KeySavegameMetadata);
         return new(isNumbered && metadata is not null, version, lastModified, Header(HeaderConstants.KeySavegameChecksum) ?? "", metadata ?? "");
     }
@@ -19,6 +20,8 @@ public sealed record CloudSaveMetadataDto(bool Exists, int CloudSaveVersion, Dat
 public sealed record CloudSaveInfoDto(bool IsSuccess, ErrorDto? RequestError, CloudSaveMetadataDto Metadata) : PBFeatureDto(IsSuccess, RequestError);
 
 /// <param name="IsConflict">Somebody else has written there meanwhile.</param>
-public sealed record CloudSaveUploadDto(bool IsSuccess, ErrorDto? RequestError, bool IsConflict, CloudSaveMetadataDto Metadata) : PBFeatureDto(IsSuccess, RequestError);
+public sealed record CloudSaveUploadDto(bool IsSuccess, ErrorDto? RequestError, bool IsConflict, CloudSaveMetadataDto Metadata)
+    : PBFeatureDto(IsSuccess, RequestError);
 
-public sealed record CloudSaveDownloadDto(bool IsSuccess, ErrorDto? RequestError, string SavegameData, CloudSaveMetadataDto Metadata) : PBFeatureDto(IsSuccess, RequestError);
+public sealed record CloudSaveDownloadDto(bool IsSuccess, ErrorDto? RequestError, string SavegameData, CloudSaveMetadataDto Metadata)
+    : PBFeatureDto(IsSuccess, RequestError);

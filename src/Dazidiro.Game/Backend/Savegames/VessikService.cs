@@ -40,8 +40,9 @@ public sealed class VessikService(IPBOptions options, RequestFactory requests) :
         bool shouldDownloadMain, string transactionId)
     {
         var hasSavegame = !string.IsNullOrWhiteSpace(savegame);
-        var query = string.Create(CultureInfo.InvariantCulture,
-            $"?shouldSwapMainWithBackup={Flag(shouldSwapMainWithBackup)}&shouldDownloadMain={Flag(shouldDownloadMain)}&mainSaveGameKey={mainCloudSaveKey}&backupSaveGameKey={backupCloudSaveKey}&shouldUploadBackup={Flag(hasSavegame)}&transactionId={Uri.EscapeDataString(transactionId)}");
+        var query = $"?shouldSwapMainWithBackup={Flag(shouldSwapMainWithBackup)}&shouldDownloadMain={Flag(shouldDownloadMain)}"
+            + string.Create(CultureInfo.InvariantCulture, $"&mainSaveGameKey={mainCloudSaveKey}&backupSaveGameKey={backupCloudSaveKey}")
+            + $"&shouldUploadBackup={Flag(hasSavegame)}&transactionId={Uri.EscapeDataString(transactionId)}";
         return Write($"{PlayerUrl(accountId)}/savegame/transaction{query}", authHash, metadata, hasSavegame ? savegame : "EMPTY_PAYLOAD");
     }
 
@@ -50,7 +51,8 @@ public sealed class VessikService(IPBOptions options, RequestFactory requests) :
     string SlotUrl(string accountId, int saveGameKey, string version = "") =>
         string.Create(CultureInfo.InvariantCulture, $"{PlayerUrl(accountId)}/savegame{version}?saveGameKey={saveGameKey}");
 
-    Task<EmptyDto> Write(string url, string authHash, string metadata, string savegame) => DoWebRequest<EmptyDto, EmptyResponse>(HttpMethod.Put, url, savegame, new Dictionary<string, string>
+    Task<EmptyDto> Write(string url, string authHash, string metadata, string savegame) =>
+        DoWebRequest<EmptyDto, EmptyResponse>(HttpMethod.Put, url, savegame, new Dictionary<string, string>
     {
         [HeaderConstants.KeyHash] = authHash,
         [HeaderConstants.KeySavegameMetadata] = metadata,

@@ -20,7 +20,8 @@ public sealed class DevicePlatformAuthService : IDevicePlatformAuthService
     readonly ReactiveProperty<string> authenticationId;
 
     public DevicePlatformAuthService(
-        IDevicePlatformAuthAvailability availability, PlayerPrefsStorage storage, IPlayerPrefs preferences, INativeDeviceId device, IDisposer disposer, ChosenAccount? chosen = null)
+        IDevicePlatformAuthAvailability availability, PlayerPrefsStorage storage, IPlayerPrefs preferences, INativeDeviceId device, IDisposer disposer,
+        ChosenAccount? chosen = null)
     {
         this.availability = availability;
         this.storage = storage;

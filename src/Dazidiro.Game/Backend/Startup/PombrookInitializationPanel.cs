@@ -41,11 +41,13 @@ public sealed class PombrookInitializationPanel(UiTree tree, BackendConnection c
     {
         var retry = new PushButton(LocalizationService.Localize("Label.Retry")) { Name = "Retry" };
         retry.OnClickAsObservable().Subscribe(_ => Hide()).AddTo(retry.Lifetime);
-        var card = new PictureCard(PortraitSize, LocalizationService.Localize("Panel.Offline.Title"), LocalizationService.Localize("Panel.Offline.Errors.Generic"), retry)
+        var card = new PictureCard(PortraitSize, LocalizationService.Localize("Panel.Offline.Title"),
+            LocalizationService.Localize("Panel.Offline.Errors.Generic"), retry)
             .With(PictureKeys.Speaker("Kito", "Default"));
         card.Anchor = Anchor.Centre;
         if (connection.Setting is { } setting)
-            card.Middle.Add(new Label(LocalizationService.Localize("Panel.Offline.LocalService", setting), UiStyle.Dark(30)) { Align = Align.Centre, Wraps = true });
+            card.Middle.Add(new Label(LocalizationService.Localize("Panel.Offline.LocalService", setting), UiStyle.Dark(30)) { Align = Align.Centre,
+                Wraps = true });
         return new UiNode { Name = "ServiceWaiting", Anchor = Anchor.Fill, Children = { new Box(UiStyle.Shade) { Anchor = Anchor.Fill }, card } };
     }
 }

@@ -27,8 +27,10 @@ public sealed class PombrookInitializer : IPombrookInitializer
     bool hasResolvedAuthentication;
 
     public PombrookInitializer(
-        IPBWebRequestOptions requestOptions, IAccountService accountService, ServerTimeService serverTimeService, RemoteDataOrchestrator remoteData, LocalNotificationsService localNotifications,
-        IDevicePlatformAuthService devicePlatformAuthService, IDurnhalIdReconciliationService reconciliationService, ICloudSaveSavegamePreloader savegamePreloader, ILogger logger)
+        IPBWebRequestOptions requestOptions, IAccountService accountService, ServerTimeService serverTimeService, RemoteDataOrchestrator remoteData,
+        LocalNotificationsService localNotifications,
+        IDevicePlatformAuthService devicePlatformAuthService, IDurnhalIdReconciliationService reconciliationService,
+        ICloudSaveSavegamePreloader savegamePreloader, ILogger logger)
     {
         this.devicePlatformAuthService = devicePlatformAuthService;
         this.reconciliationService = reconciliationService;
@@ -68,7 +70,8 @@ public sealed class PombrookInitializer : IPombrookInitializer
         }
     }
 
-    static async Task<FeatureStartResultDto> Sync(IRemoteDataSynchronizer synchronizer) => FeatureStartResultDto.FromPBFeatureDto(await synchronizer.TrySyncNow());
+    static async Task<FeatureStartResultDto> Sync(IRemoteDataSynchronizer synchronizer) =>
+        FeatureStartResultDto.FromPBFeatureDto(await synchronizer.TrySyncNow());
 
     static async Task<FeatureStartResultDto> SafeRunTask(Func<Task<FeatureStartResultDto>> start)
     {
@@ -99,7 +102,8 @@ public sealed class PombrookInitializer : IPombrookInitializer
         }
         if (!taskPool.Any(task => IsPending(task.Service))) return;
         var message = new StringBuilder("Pombrook initialization error\n");
-        foreach (var (service, _) in taskPool.Where(task => IsPending(task.Service))) message.AppendLine($"{service} initialization failed\n{results[service]}");
+        foreach (var (service, _) in taskPool.Where(task => IsPending(task.Service)))
+            message.AppendLine($"{service} initialization failed\n{results[service]}");
         throw new InvalidOperationException(message.ToString());
     }
 

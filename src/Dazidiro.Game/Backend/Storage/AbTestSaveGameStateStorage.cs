@@ -12,7 +12,8 @@ public enum AbTestProgressState
 
 public sealed class AbTestSaveGameStateStorage(PlayerPrefsStorage preferences)
 {
-    public string GetAbTestSaveGameProgress() => preferences.GetString(PBStorage.StorageKeys.SaveGameProgressStateKey, nameof(AbTestProgressState.ZeroProgress));
+    public string GetAbTestSaveGameProgress() =>
+        preferences.GetString(PBStorage.StorageKeys.SaveGameProgressStateKey, nameof(AbTestProgressState.ZeroProgress));
 
     /// <summary>It only rises, and a text that is no state stays.</summary>
     /// <returns>Whether it has risen.</returns>

@@ -20,7 +20,8 @@ public sealed class PBUtil(IKestrowService kestrow) : IPBUtil
         var answer = await kestrow.Time();
         if (!answer.IsSuccess) return new(false, answer.Error, DateTime.MinValue);
         if (!answer.WebResponse.ResponseHeaders.TryGetValue(HeaderKey_Date, out var date)) return Failed($"No header [{HeaderKey_Date}] found");
-        return DateTime.TryParse(date, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal, out var time) && time.Year is >= 2000 and < 3000
+        return DateTime.TryParse(date, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal, out var time)
+            && time.Year is >= 2000 and < 3000
             ? new(true, null, time)
             : Failed($"Cannot parse date header [{date}]");
 

@@ -32,7 +32,8 @@ public sealed class ServerConnectionAvailabilityModel : IServerConnectionAvailab
     readonly ICustomLifecycle sessionLifecycle;
 
     public ServerConnectionAvailabilityModel(
-        ServerTimeValidationConfig config, IServerTimeService serverTime, IDispatcher dispatcher, ITimeService timeService, PlayerPrefsStorage preferences, IScheduler scheduler,
+        ServerTimeValidationConfig config, IServerTimeService serverTime, IDispatcher dispatcher, ITimeService timeService, PlayerPrefsStorage preferences,
+        IScheduler scheduler,
         ICustomLifecycle sessionLifecycle, IDisposer disposer)
     {
         this.config = config;
@@ -43,7 +44,8 @@ public sealed class ServerConnectionAvailabilityModel : IServerConnectionAvailab
         OnSessionStarted();
         dispatcher.OnAppPauseEnter().Merge(dispatcher.OnAppQuit()).Subscribe(() => EndedAt = timeService.UtcNow).AddTo(disposer);
         dispatcher.OnAppPauseLeave().Subscribe(OnSessionStarted).AddTo(disposer);
-        IsConnected = Observable.Interval(TimeSpan.FromSeconds(1), scheduler).Select(_ => GetIsConnected()).ToReactiveProperty(GetIsConnected()).AddTo(disposer);
+        IsConnected = Observable.Interval(TimeSpan.FromSeconds(1), scheduler).Select(_ => GetIsConnected()).ToReactiveProperty(GetIsConnected())
+            .AddTo(disposer);
         IsConnected.IfFalse().SubscribeBlind(serverTime.ForceSyncOnNextUpdate).AddTo(disposer);
     }
 
@@ -52,7 +54,9 @@ public sealed class ServerConnectionAvailabilityModel : IServerConnectionAvailab
 
     DateTime EndedAt
     {
-        get => DateTime.TryParse(preferences.GetString(ServerConnectionSessionEndedAtKey), CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal, out var time) ? time : DateTime.MinValue;
+        get =>
+            DateTime.TryParse(preferences.GetString(ServerConnectionSessionEndedAtKey), CultureInfo.InvariantCulture,
+                DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal, out var time) ? time : DateTime.MinValue;
         set => preferences.SetString(ServerConnectionSessionEndedAtKey, value.ToString("G", CultureInfo.InvariantCulture));
     }
 

@@ -4,7 +4,8 @@ namespace Dazidiro.Common;
 /// <param name="Type">Of each type at most one waits.</param>
 /// <param name="IntentData">Comes back when the game is opened from it.</param>
 /// <param name="FireTime">Local time.</param>
-public sealed record LocalPushNotification(string Type, string Title, string Text, string IntentData, DateTime FireTime, string SmallIcon = "", string LargeIcon = "");
+public sealed record LocalPushNotification(string Type, string Title, string Text, string IntentData, DateTime FireTime, string SmallIcon = "",
+    string LargeIcon = "");
 
 public interface ILocalPushNotificationService
 {

@@ -10,7 +10,8 @@ public sealed class SettingsPanelController(
     : PanelController<SettingsPanelView>(viewFactory, dependenciesProvider, OpenPanelType.OnTop, isViewFullScreen: false)
 {
     /// <summary>What the support asks for: version, backend, build and player.</summary>
-    string PlayerIdLine => $"{buildInfo.Version}{(buildInfo.IsIos ? "i" : "")}{(buildInfo.IsDevelopmentBackend ? "d" : "r")} ({buildInfo.BuildNumber}) {playerPrefs.SavegameId}";
+    string PlayerIdLine =>
+        $"{buildInfo.Version}{(buildInfo.IsIos ? "i" : "")}{(buildInfo.IsDevelopmentBackend ? "d" : "r")} ({buildInfo.BuildNumber}) {playerPrefs.SavegameId}";
 
     protected override void InitializeView()
     {

@@ -30,7 +30,8 @@ public sealed class CloudSaveItems(StagesConfig stages, IGameBalanceProvider bal
         }
     }
 
-    DateTime Local(DateTime utc) => utc > DateTime.MinValue.AddDays(1) && utc < DateTime.MaxValue.AddDays(-1) ? utc + (timeService.ClientNow - timeService.UtcNow) : utc;
+    DateTime Local(DateTime utc) =>
+        utc > DateTime.MinValue.AddDays(1) && utc < DateTime.MaxValue.AddDays(-1) ? utc + (timeService.ClientNow - timeService.UtcNow) : utc;
 
     // In this order no country takes the day for the month.
     string Date(DateTime utc) => Local(utc).ToString("yyyy-MM-dd", CultureInfo.InvariantCulture);

@@ -11,11 +11,14 @@ namespace Dazidiro.Backend;
 /// <summary>Says how savegames here and in the cloud stand to each other, and asks what only the player can know.</summary>
 public sealed class CloudSaveMasterPanelController(
     IViewFactory<CloudSaveMasterPanelView> viewFactory, IPanelControllerDependenciesProvider dependenciesProvider, ICloudSavePanelMediatorModel mediator,
-    ICloudSaveSynchronizer synchronizer, ICountdownTimerFactory timers, BackendConnection connection, CloudSaveItems items, IDataPlatformSdk? dataPlatform = null)
+    ICloudSaveSynchronizer synchronizer, ICountdownTimerFactory timers, BackendConnection connection, CloudSaveItems items,
+    IDataPlatformSdk? dataPlatform = null)
     : PanelController<CloudSaveMasterPanelView>(viewFactory, dependenciesProvider, OpenPanelType.OnTop, isViewFullScreen: false)
 {
     /// <summary>So long nobody can press what he has not read.</summary>
     const double ReadingSeconds = 3.5;
+
+    const float PictureSize = 250;
 
     protected override void InitializeView() => mediator.Status.Subscribe(status => View.Show(MakeCard(status))).AddTo(Disposer);
 
@@ -27,38 +30,42 @@ public sealed class CloudSaveMasterPanelController(
         CloudSavePanelStatus.Conflict => MakeConflictCard(),
 
         CloudSavePanelStatus.Upload => Ask("UploadCloudSaveDescription", "CancelUploadSavegame", "UploadSavegame", mediator.ConfirmLocalSave)
-            .With(PictureKeys.Drawer, aside: 250, scale: 0.62f).With(YardOf(synchronizer.LocalMetaData), scale: 1.12f).With(PictureKeys.Computer, aside: -240, scale: 0.66f),
+            .With(PictureKeys.Drawer, aside: 250, scale: 0.62f).With(YardOf(synchronizer.LocalMetaData), scale: 1.12f)
+            .With(PictureKeys.Computer, aside: -240, scale: 0.66f),
         CloudSavePanelStatus.Download => Ask("DownloadCloudsaveDescription", "CancelDownloadSavegame", "DownloadSavegame", mediator.ConfirmCloudSave)
-            .With(PictureKeys.Drawer, aside: 250, scale: 0.62f).With(YardOf(synchronizer.RemoteMetaData), scale: 1.12f).With(PictureKeys.Cloud, aside: -240, scale: 0.66f),
+            .With(PictureKeys.Drawer, aside: 250, scale: 0.62f).With(YardOf(synchronizer.RemoteMetaData), scale: 1.12f)
+            .With(PictureKeys.Cloud, aside: -240, scale: 0.66f),
         CloudSavePanelStatus.Cancel => Ask("CancelCloudSaveDescription", "CancelQuitCloudSave", "BackToSettings", CloseForNow)
             .With(PictureKeys.Cloud, aside: 130).With(PictureKeys.Computer, aside: -130),
 
-        CloudSavePanelStatus.Synchronized => new PictureCard(Size, Text("Synchronized"), SynchronizedText, Button("Awesome", ButtonStyle.Green, CloseForNow, "AwesomeButton"))
+        CloudSavePanelStatus.Synchronized => Card("Synchronized", SynchronizedText, Button("Awesome", ButtonStyle.Green, CloseForNow, "AwesomeButton"))
             .With(PictureKeys.Cloud, aside: 120).With(PictureKeys.Computer, aside: -120),
-        CloudSavePanelStatus.NoInternet => new PictureCard(Size, Text("NoInternetConnectionTitle"), Text("NoInternetConnectionDescription"), Back("NoInternetConnection"))
+        CloudSavePanelStatus.NoInternet => Card("NoInternetConnectionTitle", Text("NoInternetConnectionDescription"), Back("NoInternetConnection"))
             .With(PictureKeys.CloudAway),
-        CloudSavePanelStatus.GooglePlay => new PictureCard(
-                Size, Text("Cloudsave"), Text("ConnectGoogleDescription"), Back("NoGooglePlayGamesConnection"),
+        CloudSavePanelStatus.GooglePlay =>
+            Card("Cloudsave", Text("ConnectGoogleDescription"), Back("NoGooglePlayGamesConnection"),
                 Button("Connect", ButtonStyle.Green, mediator.ConnectDevicePlatform, "ConnectButton"))
             .With(PictureKeys.Cloud),
-        CloudSavePanelStatus.GameCenter => new PictureCard(Size, Text("Gamecenter"), Text("ConnectGameCenterDescription"), Back("NoGameCenterConnection")).With(PictureKeys.Computer),
-        CloudSavePanelStatus.Update => new PictureCard(Size, Text("Update"), Text("UpdateGameVersionDescription"), Back("GameNeedsUpdate")).With(PictureKeys.Cloud),
-        _ => new PictureCard(
-                Size, Text("SomethingWentWrong"), $"{Text("GenericErrorDescription")} {LocalizationService.Localize("CloudSave.ErrorCode", (int)mediator.ErrorCode)}",
-                Button("Confirm", ButtonStyle.Gray, CloseForNow, "ConfirmButton", "GenericError"))
+        CloudSavePanelStatus.GameCenter => Card("Gamecenter", Text("ConnectGameCenterDescription"), Back("NoGameCenterConnection")).With(PictureKeys.Computer),
+        CloudSavePanelStatus.Update => Card("Update", Text("UpdateGameVersionDescription"), Back("GameNeedsUpdate")).With(PictureKeys.Cloud),
+        _ => Card("SomethingWentWrong", ErrorText, Button("Confirm", ButtonStyle.Gray, CloseForNow, "ConfirmButton", "GenericError"))
             .With(PictureKeys.CloudAway),
     };
 
-    const float Size = 250;
+    string SynchronizedText =>
+        $"{Text("SynchronizedDescription")} {Text(connection.Setting is null ? "OnThisComputer" : "IfYouWishToSwitchPlatformDescription")}";
 
-    string SynchronizedText => $"{Text("SynchronizedDescription")} {Text(connection.Setting is null ? "OnThisComputer" : "IfYouWishToSwitchPlatformDescription")}";
+    string ErrorText => $"{Text("GenericErrorDescription")} {LocalizationService.Localize("CloudSave.ErrorCode", (int)mediator.ErrorCode)}";
+
+    static PictureCard Card(string title, string text, params UiNode[] buttons) => new(PictureSize, Text(title), text, buttons);
 
     UiNode MakeConflictCard()
     {
         var timer = StartReading(out var lifetime);
         CloudSaveConflictCard card = null!;
         card = new(
-            items.Describe(synchronizer.LocalMetaData!, synchronizer.RemoteMetaData!), items.Describe(synchronizer.RemoteMetaData!, synchronizer.LocalMetaData!),
+            items.Describe(synchronizer.LocalMetaData!, synchronizer.RemoteMetaData!),
+            items.Describe(synchronizer.RemoteMetaData!, synchronizer.LocalMetaData!),
             Lock(Button("Label.Upload", ButtonStyle.Green, () => Choose(CloudSavePanelStatus.Upload), "TakeLocalButton"), timer),
             Lock(Button("Label.Download", ButtonStyle.Green, () => Choose(CloudSavePanelStatus.Download), "TakeRemoteButton"), timer),
             Lock(Button("Label.Cancel", ButtonStyle.Gray, () => mediator.SetStatus(CloudSavePanelStatus.Cancel), "CancelButton"), timer));
@@ -78,8 +85,8 @@ public sealed class CloudSaveMasterPanelController(
     PictureCard Ask(string text, string backReason, string confirmReason, Action confirm)
     {
         var timer = StartReading(out var lifetime);
-        var card = new PictureCard(
-            Size, Text("AreYouSure"), Text(text), Button("GoBack", ButtonStyle.Gray, mediator.StartCloudSaveProgress, "GoBackButton", backReason),
+        var card = Card("AreYouSure", Text(text),
+            Button("GoBack", ButtonStyle.Gray, mediator.StartCloudSaveProgress, "GoBackButton", backReason),
             Lock(Button("Confirm", ButtonStyle.Green, confirm, "ConfirmButton", confirmReason), timer));
         card.Lifetime.Add(lifetime);
         return card;
@@ -89,10 +96,14 @@ public sealed class CloudSaveMasterPanelController(
 
     PushButton Button(string term, ButtonStyle style, Action click, string element, string? reason = null)
     {
-        var button = new PushButton(term.StartsWith("Label.", StringComparison.Ordinal) ? LocalizationService.Localize(term) : Text(term), style) { Name = element };
+        var button = new PushButton(term.StartsWith("Label.", StringComparison.Ordinal) ? LocalizationService.Localize(term) : Text(term), style)
+        {
+            Name = element,
+        };
         button.OnClickAsObservable().Subscribe(() =>
         {
-            dataPlatform?.Publish(new UiInteractionPayload("CloudSave", element, reason is null ? null : new Dictionary<string, object> { ["Reason"] = reason }));
+            var context = reason is null ? null : new Dictionary<string, object> { ["Reason"] = reason };
+            dataPlatform?.Publish(new UiInteractionPayload("CloudSave", element, context));
             click();
         }).AddTo(button.Lifetime);
         return button;
@@ -111,7 +122,8 @@ public sealed class CloudSaveMasterPanelController(
     {
         var text = button.Text;
         timer.IsRunning.Subscribe(isRunning => button.Interactable = !isRunning).AddTo(button.Lifetime);
-        timer.SecondsLeft.Select(Math.Ceiling).DistinctUntilChanged().Subscribe(seconds => button.Text = LocalizationService.GetTermWithSeconds(text, seconds)).AddTo(button.Lifetime);
+        timer.SecondsLeft.Select(Math.Ceiling).DistinctUntilChanged()
+            .Subscribe(seconds => button.Text = LocalizationService.GetTermWithSeconds(text, seconds)).AddTo(button.Lifetime);
         return button;
     }
 

@@ -51,7 +51,8 @@ public interface ICloudSavePanelMediatorModel
     void ConfirmCloudSave();
 }
 
-public sealed class CloudSavePanelMediatorModel(ICloudSaveSynchronizer synchronizer, IDevicePlatformAuthService signIn, IDisposer disposer) : ICloudSavePanelMediatorModel
+public sealed class CloudSavePanelMediatorModel(ICloudSaveSynchronizer synchronizer, IDevicePlatformAuthService signIn, IDisposer disposer)
+    : ICloudSavePanelMediatorModel
 {
     readonly ReactiveProperty<CloudSavePanelStatus> status = new ReactiveProperty<CloudSavePanelStatus>(CloudSavePanelStatus.None).AddTo(disposer);
 

@@ -9,7 +9,8 @@ namespace Dazidiro.Backend;
 /// <summary>Opens the panel for whoever asks, and once by itself when the player has to choose between two games.</summary>
 public sealed class OpenCloudSavePanelModel(
     ICloudSaveSynchronizer synchronizer, ICloudSavePanelMediatorModel mediator, IPanelManagementService panels, IPlatformAccountProvider platformAccount,
-    IFeatureUnlockCollectionModel features, IDebugPlayerPrefs debugPreferences, ICloudSaveUploader uploader, ILoadingScreenModel loadingScreen, IDisposer disposer, IDataPlatformSdk? dataPlatform = null)
+    IFeatureUnlockCollectionModel features, IDebugPlayerPrefs debugPreferences, ICloudSaveUploader uploader, ILoadingScreenModel loadingScreen,
+    IDisposer disposer, IDataPlatformSdk? dataPlatform = null)
     : IOpenCloudSavePanelModel, ITogglableFeature, IInitializable
 {
     readonly ReactiveProperty<bool> enabled = new ReactiveProperty<bool>(true).AddTo(disposer);
@@ -25,7 +26,7 @@ public sealed class OpenCloudSavePanelModel(
             .IfTrue()
             .Where(_ => !debugPreferences.ForceBlockCloudSaveConflictPanel)
             .Take(1)
-            .SubscribeBlind(() => OpenByItself().Forget())
+            .SubscribeAwait((_, token) => OpenByItself(token), AwaitOperation.Drop)
             .AddTo(disposer);
         platformAccount.IsAuthenticated.IfTrue().Take(1).SubscribeBlind(() => Look().Forget()).AddTo(disposer);
     }
@@ -37,9 +38,9 @@ public sealed class OpenCloudSavePanelModel(
         panels.OpenPanel<CloudSaveMasterPanelView>();
     }
 
-    async Task OpenByItself()
+    async Task OpenByItself(CancellationToken token)
     {
-        await Wait.Until(() => !loadingScreen.IsOffloading && !panels.IsAnyPanelOpen.Value);
+        await Wait.Until(() => !loadingScreen.IsOffloading && !panels.IsAnyPanelOpen.Value, token);
         OpenFromSettings();
     }
 

@@ -19,7 +19,8 @@ public sealed record CloudSaveSyncPayload(bool Succeeded, IReadOnlyDictionary<st
 /// <summary>Lets the makers know how well savegames travel.</summary>
 public sealed class CloudSaveEventBus(IDataPlatformSdk? dataPlatform = null)
 {
-    public void PublishDecision(bool isSuccess, CloudSaveDecision decision, CloudSaveMetadata? taken) => dataPlatform?.Publish(new CloudSaveSyncPayload(isSuccess, new Dictionary<string, object>
+    public void PublishDecision(bool isSuccess, CloudSaveDecision decision, CloudSaveMetadata? taken) =>
+        dataPlatform?.Publish(new CloudSaveSyncPayload(isSuccess, new Dictionary<string, object>
     {
         ["Type"] = decision,
         ["CreatedOn"] = taken?.CreatedAt ?? DateTime.MinValue,

@@ -10,7 +10,8 @@ public interface ICloudSaveSavegamePreloader
 }
 
 public sealed class CloudSaveSavegamePreloader(
-    IPlatformAccountProvider platformAccount, ICloudSaveSynchronizer synchronizer, ISavegamePathProvider paths, IDebugPlayerPrefs preferences, PBLog log) : ICloudSaveSavegamePreloader
+    IPlatformAccountProvider platformAccount, ICloudSaveSynchronizer synchronizer, ISavegamePathProvider paths, IDebugPlayerPrefs preferences,
+    PBLog log) : ICloudSaveSavegamePreloader
 {
     public async Task Resolve()
     {

@@ -11,7 +11,8 @@ public enum CloudSaveSyncState
     Error = 100,
 }
 
-/// <summary>Compares the savegame here with that in the cloud, and does what the player decides. What fails is a <see cref="CloudSaveSyncException"/>.</summary>
+/// <summary>Compares the savegame here with that in the cloud, and does what the player decides. What fails is a <see
+/// cref="CloudSaveSyncException"/>.</summary>
 public interface ICloudSaveSynchronizer
 {
     CloudSaveSyncState LastStatus { get; }
@@ -32,7 +33,8 @@ public interface ICloudSaveSynchronizer
 
 public sealed class CloudSaveSynchronizer(
     IPombrookAPI pbApi, IPBClientStorage storage, INetworkConnectionProvider network, IPlatformAccountProvider platformAccount, IAccountLinker accountLinker,
-    CloudSaveMetadataFactory metadataFactory, ICloudSaveUploader uploader, ILocalSavegameProvider localSavegame, CloudSaveEventBus events, ITimeService timeService, PBLog log)
+    CloudSaveMetadataFactory metadataFactory, ICloudSaveUploader uploader, ILocalSavegameProvider localSavegame, CloudSaveEventBus events,
+    ITimeService timeService, PBLog log)
     : ICloudSaveSynchronizer
 {
     const int Main = CloudSaveUploader.SavegameSlotMain, Backup = CloudSaveUploader.SavegameSlotBackup;
@@ -138,7 +140,8 @@ public sealed class CloudSaveSynchronizer(
     async Task<CloudSaveMetadataDto> Transact(bool shouldSwap, string decisionId)
     {
         var result = await pbApi.CloudSave.SwapMainAndBackupSavegames(
-            Main, Backup, localSavegame.GetCloudSaveMetadata().ToJson(), localSavegame.GetSerializedSavegame(), shouldSwap, shouldDownloadMain: false, decisionId);
+            Main, Backup, localSavegame.GetCloudSaveMetadata().ToJson(), localSavegame.GetSerializedSavegame(), shouldSwap, shouldDownloadMain: false,
+            decisionId);
         if (!result.IsSuccess || !result.Metadata.Exists) throw new CloudSaveSyncException(CloudSaveSyncError.UploadFailed);
         return result.Metadata;
     }

@@ -60,7 +60,8 @@ public sealed class CloudSaveUploader : ICloudSaveUploader, INewSavegameListener
     bool isUploading, isPaused, isApplicationUnstable;
 
     public CloudSaveUploader(
-        IPombrookAPI pbApi, IPBClientStorage storage, CloudSaveMetadataFactory metadataFactory, INativeDeviceId device, IDispatcher dispatcher, IDisposer disposer)
+        IPombrookAPI pbApi, IPBClientStorage storage, CloudSaveMetadataFactory metadataFactory, INativeDeviceId device, IDispatcher dispatcher,
+        IDisposer disposer)
     {
         this.pbApi = pbApi;
         this.storage = storage;

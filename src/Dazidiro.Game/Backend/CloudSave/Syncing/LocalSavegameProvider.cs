@@ -17,7 +17,8 @@ public interface ILocalSavegameProvider
 }
 
 public sealed class LocalSavegameProvider(
-    CloudSaveMetadataFactory metadataFactory, ISavegamePathProvider paths, ISavegameLoaderService loader, ISavegameJsonParser parser, ISavegameConverter converter,
+    CloudSaveMetadataFactory metadataFactory, ISavegamePathProvider paths, ISavegameLoaderService loader, ISavegameJsonParser parser,
+    ISavegameConverter converter,
     SavegameAccessLock accessLock) : ILocalSavegameProvider
 {
     Savegame? savegame;
@@ -46,5 +47,6 @@ public sealed class LocalSavegameProvider(
 /// <summary>Tells the services that outlive it of the game that has begun.</summary>
 public sealed class CloudSaveOfGame
 {
-    public CloudSaveOfGame(LocalSavegameProvider provider, Savegame savegame, ISavegameStorageModel storageModel) => provider.SetDependencies(savegame, storageModel);
+    public CloudSaveOfGame(LocalSavegameProvider provider, Savegame savegame, ISavegameStorageModel storageModel) =>
+        provider.SetDependencies(savegame, storageModel);
 }

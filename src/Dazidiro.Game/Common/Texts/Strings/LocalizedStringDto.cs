@@ -7,7 +7,8 @@ namespace Dazidiro.Common;
 /// <param name="ProviderType">Where its translations are.</param>
 /// <param name="LocalKey">One of the game's own terms.</param>
 /// <param name="TranslationsList">Texts by the code of their language.</param>
-public sealed record LocalizedStringDto(LocalizedStringDto.Provider ProviderType, string? LocalKey, IReadOnlyDictionary<string, string>? TranslationsList) : IMultiLanguageString
+public sealed record LocalizedStringDto(LocalizedStringDto.Provider ProviderType, string? LocalKey, IReadOnlyDictionary<string, string>? TranslationsList)
+    : IMultiLanguageString
 {
     [JsonConverter(typeof(StringEnumConverter))]
     public enum Provider
