@@ -23,6 +23,7 @@ public sealed class GameRootSceneInstaller : Installer
         binder.Install<SavegameLoadingErrorHandlingInstaller>();
         binder.Bind<UnaskedConsent>();
         binder.Bind<UnknownPlace>();
+        binder.Bind<NoReminders>();
         binder.Install<PombrookIntegrationInstaller>();
         binder.Bind<ShippedContentOnly>();
         binder.Bind<LocalRemoteConfigService>();

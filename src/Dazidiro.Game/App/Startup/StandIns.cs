@@ -1,6 +1,5 @@
 using System.Reactive;
 using System.Reactive.Linq;
-using Dazidiro.Ads;
 using Dazidiro.Analytics;
 using Dazidiro.Backend;
 using Dazidiro.Engine.Composition;
@@ -19,6 +18,15 @@ sealed class UnaskedConsent : IDataPrivacyService
     public bool HasConsentStatusStored => false;
     public bool HasConsentPBPersonalizedContent => false;
     public IObservable<Unit> OnPrivacyStateChanged { get; } = Observable.Never<Unit>();
+}
+
+/// <summary>Nobody reminds the player.</summary>
+sealed class NoReminders : ILocalPushNotificationService, ILocalPushNotificationsPermissionModel
+{
+    public IReadOnlyReactiveProperty<bool> IsEnabled { get; } = new ReactiveProperty<bool>(false);
+    public void SetIsEnabled(bool value) { }
+    public bool Schedule(LocalPushNotification notification) => false;
+    public void Cancel(string type) { }
 }
 
 /// <summary>Nobody looks where the player is.</summary>

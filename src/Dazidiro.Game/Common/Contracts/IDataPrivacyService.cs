@@ -1,6 +1,6 @@
 using System.Reactive;
 
-namespace Dazidiro.Ads;
+namespace Dazidiro.Common;
 
 /// <summary>What the player has agreed to.</summary>
 public interface IDataPrivacyService
