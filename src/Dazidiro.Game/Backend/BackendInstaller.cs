@@ -1,5 +1,6 @@
 using Dazidiro.Engine.Composition;
 using Dazidiro.Engine.Storage;
+using Dazidiro.Engine.Systems;
 
 namespace Dazidiro.Backend;
 
