@@ -32,13 +32,12 @@ sealed class ServiceClient : DelegatingHandler
             HashIterations = service.Keys.HashIterations, Handler = this };
         Options = new()
         {
-            Environment = PBEnvironment.Testing, Routes = new(connection.Address, connection.ApiKey), AuthSalt = connection.AuthSalt,
+            Routes = new(connection.Address, connection.ApiKey), AuthSalt = connection.AuthSalt,
                 HashIterations = connection.HashIterations,
             GameId = "dazidiro", Version = "1.2.0", DataCacheDir = Path.Combine(profile.Path, "cache"),
         };
         Requests = new(Options, connection, reachability);
-        Api = new(Options, new PBStorage(Preferences), new PBEnv(reachability), Requests, new NativeDeviceId(new Device(folder)), new(Preferences),
-            new(Logger));
+        Api = new(Options, new PBStorage(Preferences), new PBEnv(reachability), Requests, new NativeDeviceId(new Device(folder)), new(Logger));
     }
 
     public HandTurnedTime Time { get; } = new(PlayedGame.FirstMorning);
