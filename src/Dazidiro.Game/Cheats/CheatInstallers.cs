@@ -34,6 +34,7 @@ public sealed class CheatsGameInstaller(IBuildInfoProvider buildInfoProvider) : 
         binder.Bind<GameBalanceCheatContainer>();
         binder.Bind<ManagersCheatContainer>();
         binder.Bind<CloudSavePanelCheatContainer>();
+        binder.Bind<PombrookCheatContainer>();
         binder.Bind<CheatRegistration>();
     }
 }
