@@ -51,7 +51,7 @@ public sealed class LocalBackendHandler : HttpMessageHandler
         {
             case Fault.Unreachable: throw new HttpRequestException(HttpRequestError.ConnectionError, "There is no network");
             case Fault.Refused(var code): return Task.FromResult(Finish(request, Answer.Error(code, "As the script of faults says")));
-            case Fault.Garbled(var text): return Task.FromResult(Finish(request, Garble(Respond(request), text)));
+            case Fault.Garbled(var change): return Task.FromResult(Garble(Respond(request), change));
             case Fault.Slow(var time): return Late(Respond(request), time, cancellation);
             default: return Task.FromResult(Respond(request));
         }
@@ -100,9 +100,9 @@ public sealed class LocalBackendHandler : HttpMessageHandler
         return answer;
     }
 
-    static HttpResponseMessage Garble(HttpResponseMessage answer, string text)
+    static HttpResponseMessage Garble(HttpResponseMessage answer, Action<HttpResponseMessage> change)
     {
-        answer.Content = new StringContent(text);
+        change(answer);
         return answer;
     }
 
