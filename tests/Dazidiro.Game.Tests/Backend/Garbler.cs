@@ -6,17 +6,21 @@ using Newtonsoft.Json.Linq;
 namespace Dazidiro.Backend.Tests;
 
 /// <summary>Spoils answers in every way that a broken service, or somebody between it and the game, might think of.</summary>
-sealed class Garbler(int seed)
+/// <param name="refuses">Whether some requests are answered by a failure.</param>
+sealed class Garbler(int seed, bool refuses)
 {
     static readonly JToken[] Nonsense =
     [
         JValue.CreateNull(), "", "null", "{0", "0001-01-01T00:00:00Z", "9999-12-31T23:59:59.9999999+14:00", "2030-13-45", -1, 0, long.MaxValue, -1e308, true,
-        new JArray(), new JObject(), new JArray(1, "x"), new JObject { ["$type"] = "System.Object", ["id"] = 7 }, ">=99999999999999999999", new string('x', 5000),
+        new JArray(), new JObject(), new JArray(1, "x"), new JObject { ["$type"] = "System.Object", ["id"] = 7 }, ">=99999999999999999999",
+        new string('x', 5000),
     ];
 
     static readonly string[] Headers = ["Date", "X-Savegame-Version", "X-Savegame-Metadata", "X-Savegame-Last-Modified", "X-Savegame-Checksum", "X-Unknown"];
-    static readonly string[] HeaderValues = ["", "-1", "0", "7", "2147483648", "NaN", "{}", "{\"Id\":7}", "[", "Mon, 01 Jan 0001 00:00:00 GMT", "Fri, 31 Dec 9999 23:59:59 GMT", "ü"];
-    static readonly HttpStatusCode[] Codes = [HttpStatusCode.NoContent, HttpStatusCode.Redirect, HttpStatusCode.NotFound, HttpStatusCode.Conflict, HttpStatusCode.InternalServerError];
+    static readonly string[] HeaderValues =
+        ["", "-1", "0", "7", "2147483648", "NaN", "{}", "{\"Id\":7}", "[", "Mon, 01 Jan 0001 00:00:00 GMT", "Fri, 31 Dec 9999 23:59:59 GMT", "ü"];
+    static readonly HttpStatusCode[] Codes =
+        [HttpStatusCode.NoContent, HttpStatusCode.Redirect, HttpStatusCode.NotFound, HttpStatusCode.Conflict, HttpStatusCode.InternalServerError];
 
     readonly Random random = new(seed);
 
@@ -25,7 +29,7 @@ sealed class Garbler(int seed)
         switch (random.Next(8))
         {
             case 0: break; // some are as they should be
-            case 1: answer.StatusCode = Pick(Codes); break;
+            case 1 when refuses: answer.StatusCode = Pick(Codes); break;
             case 2: SpoilHeader(answer.Headers); break;
             case 3: answer.Content = new ByteArrayContent(SpoilBytes(Read(answer))); break;
             case 4: answer.Content = new ByteArrayContent(Read(answer)[..random.Next(Read(answer).Length + 1)]); break;
