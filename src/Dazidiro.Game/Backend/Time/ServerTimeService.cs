@@ -14,7 +14,7 @@ public sealed class ServerTimeService : IServerTimeService, IPBFeatureIntegratio
     readonly IDisposer disposer;
     readonly ReactiveProperty<bool> isInSync;
     double secondsUntilRequest;
-    bool isAwaitingServerResponse;
+    bool isAwaitingServerResponse, isToldNonsense;
 
     public ServerTimeService(IPombrookAPI pbApi, GameClock clock, IDispatcher dispatcher, PBLog log, IDisposer disposer)
     {
@@ -42,7 +42,11 @@ public sealed class ServerTimeService : IServerTimeService, IPBFeatureIntegratio
             dispatcher.OnAppPauseLeave().Subscribe(() => TrySyncNow().Forget()).AddTo(disposer);
             IsInitialized = true;
         }
-        return FeatureStartResultDto.FromPBFeatureDto(await TrySyncNow());
+        var result = await TrySyncNow();
+        if (result.IsSuccess || !isToldNonsense) return FeatureStartResultDto.FromPBFeatureDto(result);
+        // Nobody waits for a service that answers without knowing the time: the computer's has to do until it does.
+        if (LastServerTime == DateTime.MinValue) UtcNow = clock.UtcNow.UtcDateTime;
+        return FeatureStartResultDto.Success;
     }
 
     public async Task<IPBFeatureDto> TrySyncNow()
@@ -74,6 +78,7 @@ public sealed class ServerTimeService : IServerTimeService, IPBFeatureIntegratio
                 SetServerTime(answer.ServerTime);
                 return;
             }
+            isToldNonsense = answer.RequestError?.HttpCode.Is200Code() == true;
             secondsUntilRequest = RetryDelay; // a service that refuses would else be asked in every frame
             log.Error($"ServerTime request failed: {answer.RequestError?.HttpCode} {answer.RequestError?.Response} {answer.RequestError?.Message}");
         }
