@@ -27,7 +27,7 @@ sealed class WorldRenderer : IDisposable
     {
         var lens = camera.View * camera.Projection;
         standing.Begin();
-        moving.Begin(new(lens));
+        moving.Begin(camera, new(lens));
         sprites.Begin(camera, lens);
         Gather(scene.Root);
         var changed = standing.Update();
@@ -55,8 +55,7 @@ sealed class WorldRenderer : IDisposable
         if (!node.Active) return;
         if (node.Model is not null)
         {
-            if (node.IsStatic) standing.Add(node);
-            else moving.Add(node);
+            if (!standing.TryAdd(node)) moving.Add(node);
         }
         if (!node.IsStatic) sprites.Add(node);
         for (var i = 0; i < node.Children.Count; i++) Gather(node.Children[i]);
