@@ -10,7 +10,7 @@ sealed class GameBenchmark : Benchmark
 
     public override Action Prepare()
     {
-        var game = PlayedGame.Start().GetAwaiter().GetResult();
+        var game = PlayedGame.Start();
         game.Run(TimeSpan.FromMinutes(1));
         var frame = FrameLoop.LengthOf(1);
         return () => game.Run(frame);

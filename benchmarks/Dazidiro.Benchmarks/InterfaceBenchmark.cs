@@ -20,7 +20,8 @@ sealed class InterfaceBenchmark : Benchmark
         tree[UiLayer.Hud].Add(new Column
         {
             Anchor = Anchor.Fill,
-            Children = { counter, Enumerable.Range(0, 49).Select(i => new Row { Children = { new Box(Rgba.White, 20) { Width = 40, Height = 40 }, new Label($"Crane {i}"), new Picture("Icon", 40) } }) },
+            Children = { counter, Enumerable.Range(0, 49)
+            .Select(i => new Row { Children = { new Box(Rgba.White, 20) { Width = 40, Height = 40 }, new Label($"Crane {i}"), new Picture("Icon", 40) } }) },
         });
         var list = new UiDrawList();
         var number = new char[16];

@@ -14,9 +14,11 @@ sealed class PanelBenchmark : Benchmark
 
     public override Action Prepare()
     {
-        var game = PlayedGame.Start().GetAwaiter().GetResult();
+        var game = PlayedGame.Start();
         game.Run(TimeSpan.FromSeconds(1));
-        var (tree, panels, station, list, frame) = (game.Resolve<UiTree>(), game.Resolve<IPanelManagementService>(), game.Resolve<IStationUpgradePanelModel>(), new UiDrawList(), FrameLoop.LengthOf(1));
+        var (tree, panels, station, list, frame) =
+            (game.Resolve<UiTree>(), game.Resolve<IPanelManagementService>(), game.Resolve<IStationUpgradePanelModel>(), new UiDrawList(),
+            FrameLoop.LengthOf(1));
         return () =>
         {
             Show(() => station.OpenAt(StationType.PickUp, 0));

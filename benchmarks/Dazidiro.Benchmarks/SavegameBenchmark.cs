@@ -11,8 +11,10 @@ sealed class SavegameBenchmark : Benchmark, ISavegameFileWriter
     public override Action Prepare()
     {
         var data = new SavegameData();
-        for (var i = 0; i < 3500; i++) data.RewardedVideoStatisticsCollectionSavegame.Statistics.Add(new() { AdLocation = 3, WatchedAtUtc = DateTime.UnixEpoch, Revenue = 0.0123 });
-        for (var i = 0; i < 600; i++) data.RemoteShopSavegame.ShopTransactionCollectionSavegame.Savegames.Add(new() { PurchaseId = $"{Guid.Empty}", PackageId = $"package {i}", Items = [new()] });
+        for (var i = 0; i < 3500; i++) data.RewardedVideoStatisticsCollectionSavegame.Statistics.Add(
+            new() { AdLocation = 3, WatchedAtUtc = DateTime.UnixEpoch, Revenue = 0.0123 });
+        for (var i = 0; i < 600; i++) data.RemoteShopSavegame.ShopTransactionCollectionSavegame.Savegames.Add(
+            new() { PurchaseId = $"{Guid.Empty}", PackageId = $"package {i}", Items = [new()] });
         for (var i = 0; i < 300; i++) data.GameItemCollectionSavegame.GameItemSavegames.Add(new() { Amount = i * 1.234e20 });
         for (var level = 0; level < 6; level++)
         {

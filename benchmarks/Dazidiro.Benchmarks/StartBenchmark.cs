@@ -2,6 +2,8 @@ using Dazidiro.App;
 using Dazidiro.Engine.Hosting;
 using Dazidiro.Engine.Storage;
 using Dazidiro.Engine.Time;
+using Dazidiro.Frame;
+using Dazidiro.Testing;
 
 namespace Dazidiro.Benchmarks;
 
@@ -13,7 +15,11 @@ sealed class StartBenchmark : Benchmark
     public override Action Prepare() => () =>
     {
         var profile = Directory.CreateTempSubdirectory("dazidiro-");
-        using (var host = new GameHost(new ProfileFolder(profile.FullName), new HandTurnedTime(DateTimeOffset.UnixEpoch), binder => binder.Install<ProjectInstaller>()))
+        using (var host = new GameHost(new ProfileFolder(profile.FullName), new HandTurnedTime(DateTimeOffset.UnixEpoch), binder =>
+        {
+            binder.Install(new TestService());
+            binder.Install<ProjectInstaller>();
+        }))
         {
             var scenes = host.Project.Resolve<ISceneManagementService>();
             while (scenes.ActiveLevel.Value == Common.LevelId.None) host.Loop.Run(FrameLoop.LengthOf(1));

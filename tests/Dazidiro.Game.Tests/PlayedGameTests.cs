@@ -1,7 +1,6 @@
 using Dazidiro.Engine.Composition;
 using Dazidiro.Engine.Storage;
 using Dazidiro.Engine.Systems;
-using Dazidiro.Foundation;
 using Dazidiro.Testing;
 
 namespace Dazidiro.Game.Tests;
@@ -11,7 +10,7 @@ public class PlayedGameTests
     [Fact]
     public async Task A_game_is_played_closed_killed_and_opened_again_on_the_same_profile()
     {
-        await using var game = await PlayedGame.Start(binder =>
+        await using var game = PlayedGame.Start(binder =>
         {
             binder.Bind<ConsoleLog>();
             binder.Bind<Diary>();
@@ -37,7 +36,7 @@ public class PlayedGameTests
     [Fact]
     public async Task A_failure_inside_the_game_fails_the_run()
     {
-        await using var game = await PlayedGame.Start(binder => binder.Bind<ConsoleLog>());
+        await using var game = PlayedGame.Start(binder => binder.Bind<ConsoleLog>());
         MainThread.Post(_ => throw new InvalidOperationException("broken"));
 
         Assert.Contains("broken", Assert.Throws<AggregateException>(() => game.Run(TimeSpan.FromSeconds(1))).Message);

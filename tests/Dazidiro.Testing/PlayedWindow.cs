@@ -56,7 +56,8 @@ public sealed class PlayedWindow : IDisposable
         var header = BinaryPrimitives.ReadInt32BigEndian(dump);
         int rowLength = BinaryPrimitives.ReadInt32BigEndian(dump.AsSpan(48)), colours = BinaryPrimitives.ReadInt32BigEndian(dump.AsSpan(76));
         var pixels = header + colours * 12;
-        return [.. from row in Enumerable.Range(y, high) from column in Enumerable.Range(x, wide) select BinaryPrimitives.ReadInt32LittleEndian(dump.AsSpan(pixels + row * rowLength + column * 4)) & 0xFFFFFF];
+        return [.. from row in Enumerable.Range(y, high) from column in Enumerable.Range(x,
+            wide) select BinaryPrimitives.ReadInt32LittleEndian(dump.AsSpan(pixels + row * rowLength + column * 4)) & 0xFFFFFF];
     }
 
     /// <summary>Waits until the window shows what is expected.</summary>
@@ -64,7 +65,8 @@ public sealed class PlayedWindow : IDisposable
     {
         for (var start = Stopwatch.GetTimestamp(); !condition(); Task.Delay(50).Wait())
         {
-            if (game.HasExited) throw new InvalidOperationException($"The program ended with code {game.ExitCode}: {string.Join(Environment.NewLine, complaints)}");
+            if (game.HasExited) throw new InvalidOperationException(
+                $"The program ended with code {game.ExitCode}: {string.Join(Environment.NewLine, complaints)}");
             if (Stopwatch.GetElapsedTime(start) > Patience) throw new TimeoutException($"The window never showed {expectation}");
         }
     }

@@ -1,12 +1,12 @@
 using System.Reactive.Linq;
-using Dazidiro.App;
 using Dazidiro.Common;
-using Dazidiro.Economy;
-using Dazidiro.Engine.Composition;
 using Dazidiro.Engine.Hosting;
 using Dazidiro.Engine.Objects;
 using Dazidiro.Engine.Storage;
 using Dazidiro.Engine.Time;
+using Dazidiro.Entities;
+using Dazidiro.Frame;
+using Dazidiro.Levels;
 using Dazidiro.Simulation;
 using Dazidiro.Stats;
 
@@ -94,7 +94,8 @@ public sealed class TestYard : IDisposable, IStationUnlocks, ICurrentStage, IEnt
     public MonoEntity SendTruck(double capacity = 20, double unload = 5, float speed = 17, double durability = 1e9, int garage = 0)
     {
         MonoEntity truck = null!;
-        var start = Resolve<NavigationGraphData>().Vertices.First(vertex => vertex.VertexType == NavigationVertexType.StartingPoint && vertex.InteractionPointId.Id == garage);
+        var start = Resolve<NavigationGraphData>().Vertices.First(vertex =>
+            vertex.VertexType == NavigationVertexType.StartingPoint && vertex.InteractionPointId.Id == garage);
         Resolve<IDynamicEntityResolver>().Resolve(TruckTemplate.Name, start.Position, entity =>
         {
             truck = entity;

@@ -1,4 +1,3 @@
-using Dazidiro.Inventory;
 using static Dazidiro.Balance.Tool.Curves;
 using static Dazidiro.Balance.Tool.Rounding;
 using static Dazidiro.Common.GameItemType;

@@ -11,7 +11,8 @@ sealed class Belongings
     public double Bolts { get; set; }
     public int MissionSlots { get; set; } = 1;
 
-    public Belongings Copy() => new() { Managers = [.. Managers], Classics = [.. Classics], Sandwiches = Sandwiches, Bolts = Bolts, MissionSlots = MissionSlots };
+    public Belongings Copy() => new() { Managers = [.. Managers], Classics = [.. Classics], Sandwiches = Sandwiches, Bolts = Bolts,
+        MissionSlots = MissionSlots };
 }
 
 /// <summary>One purchase, and how things stood after it.</summary>

@@ -1,7 +1,5 @@
 using Dazidiro.Balance;
 using Dazidiro.Balance.Tool;
-using Dazidiro.Economy;
-using Dazidiro.Inventory;
 
 // Writes all balance sheets from the curves, checks them, plays yards 0 to 4 and prints how that went.
 //     dotnet run -c Release --project tools/Dazidiro.Balance [FOLDER]

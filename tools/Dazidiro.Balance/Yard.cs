@@ -1,4 +1,3 @@
-using Dazidiro.Simulation;
 using Dazidiro.Stats;
 using static Dazidiro.Balance.Tool.Curves;
 using static Dazidiro.Stats.StatCategories.Shared;
@@ -96,7 +95,8 @@ sealed class Yard
         var driving = curve.Route / Posts[firstGarage].DoesToo[levels[firstGarage]] + repairs.FirstOrDefault() / LoadsUntilRepair;
         var gap = (driving + cranes[0] + sorters[0]) / trucks;
 
-        var junk = Outputs(levels, StationType.Recycle).Zip(Outputs(levels, StationType.Recycle, too: true), (take, burn) => take * burn / (take + burn)).ToArray();
+        var junk = Outputs(levels, StationType.Recycle)
+            .Zip(Outputs(levels, StationType.Recycle, too: true), (take, burn) => take * burn / (take + burn)).ToArray();
         var cash = Open(levels, StationType.Recycle).Select(post => CashFor(Workshops[post.Id]));
         var recycling = junk.Sum();
         return (new(

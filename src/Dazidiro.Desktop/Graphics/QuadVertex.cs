@@ -47,7 +47,8 @@ struct QuadVertex
         var offset = first * sizeof(QuadVertex);
         foreach (var floats in (ReadOnlySpan<int>)[3, 2, 0, 0, 4, 4, 3]) // 0 is a colour, four bytes
         {
-            Rlgl.SetVertexAttribute(attribute++, floats == 0 ? 4 : floats, floats == 0 ? VertexType.Byte : VertexType.Float, floats == 0, sizeof(QuadVertex), offset);
+            Rlgl.SetVertexAttribute(attribute++, floats == 0 ? 4 : floats, floats == 0 ? VertexType.Byte : VertexType.Float, floats == 0, sizeof(QuadVertex),
+                offset);
             offset += Math.Max(1, floats) * sizeof(float);
         }
     }

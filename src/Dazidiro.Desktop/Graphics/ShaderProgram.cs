@@ -58,7 +58,8 @@ sealed unsafe class ShaderProgram : IDisposable
 
     static byte[] Source(string file, string[] defines)
     {
-        using var stream = typeof(ShaderProgram).Assembly.GetManifestResourceStream(file) ?? throw new InvalidOperationException($"There is no shader file {file}");
+        using var stream = typeof(ShaderProgram).Assembly.GetManifestResourceStream(file)
+            ?? throw new InvalidOperationException($"There is no shader file {file}");
         using var reader = new StreamReader(stream);
         var head = "#version 330\n" + string.Concat(defines.Select(define => $"#define {define}\n"));
         return Encoding.ASCII.GetBytes(head + reader.ReadToEnd() + '\0');

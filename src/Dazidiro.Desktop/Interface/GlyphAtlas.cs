@@ -45,7 +45,8 @@ sealed unsafe class GlyphAtlas : IDisposable
         const float em = FontSize * Sharpness;
         const int reach = (int)(em * Reach);
         GlyphInfo* info;
-        fixed (byte* data = metrics.File) info = Raylib.LoadFontData(data, metrics.File.Length, (int)MathF.Round(em * metrics.LineHeight), &letter, 1, FontType.Default);
+        fixed (byte* data = metrics.File) info =
+            Raylib.LoadFontData(data, metrics.File.Length, (int)MathF.Round(em * metrics.LineHeight), &letter, 1, FontType.Default);
         if (info is null) return default;
         try
         {

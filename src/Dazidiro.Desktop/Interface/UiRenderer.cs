@@ -66,7 +66,8 @@ sealed class UiRenderer(QuadBatch batch, GlyphAtlas letters, PictureAtlas pictur
         look.Kind = kind;
         var size = new Vector4(place.Z - place.X, place.W - place.Y, place.Z - place.X, place.W - place.Y);
         var painted = quad;
-        if (alpha < 1) (painted.TopLeft, painted.TopRight, painted.BottomRight, painted.BottomLeft) = (Fade(quad.TopLeft), Fade(quad.TopRight), Fade(quad.BottomRight), Fade(quad.BottomLeft));
+        if (alpha < 1) (painted.TopLeft, painted.TopRight, painted.BottomRight, painted.BottomLeft)
+            = (Fade(quad.TopLeft), Fade(quad.TopRight), Fade(quad.BottomRight), Fade(quad.BottomLeft));
         Add(painted, look, -quad.HalfSize, quad.HalfSize, new Vector4(place.X, place.Y, place.X, place.Y) + size * quad.Source);
 
         uint Fade(uint color) => color & 0xFFFFFF | (uint)((color >> 24) * alpha) << 24;
@@ -100,7 +101,8 @@ sealed class UiRenderer(QuadBatch batch, GlyphAtlas letters, PictureAtlas pictur
         uint At(float x, float y)
         {
             var right = Math.Clamp(x / width, 0, 1);
-            return Mix(Mix(corners.TopLeft, corners.TopRight, right), Mix(corners.BottomLeft, corners.BottomRight, right), Math.Clamp((y + font.Ascent) / font.LineHeight, 0, 1));
+            return Mix(Mix(corners.TopLeft, corners.TopRight, right), Mix(corners.BottomLeft, corners.BottomRight, right),
+                Math.Clamp((y + font.Ascent) / font.LineHeight, 0, 1));
         }
     }
 

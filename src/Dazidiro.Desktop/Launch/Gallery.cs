@@ -3,7 +3,6 @@ using Dazidiro.Engine.Composition;
 using Dazidiro.Engine.Hosting;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Storage;
-using Dazidiro.Ui;
 
 namespace Dazidiro.Desktop.Launch;
 

@@ -8,7 +8,8 @@ using Dazidiro.Engine.Time;
 namespace Dazidiro.Desktop.Launch;
 
 /// <summary>Shows one widget or one model alone, as --gallery NAME asks.</summary>
-sealed class GalleryRoom(string entry, IEnumerable<IGallery> galleries, ModelRecipes models, UiTree tree, Scene scene, WorldCamera camera, GameClock clock) : IInitializable, ITickable
+sealed class GalleryRoom(string entry, IEnumerable<IGallery> galleries, ModelRecipes models, UiTree tree, Scene scene, WorldCamera camera, GameClock clock)
+    : IInitializable, ITickable
 {
     const float DegreesPerSecond = 20, LargestWhole = 300;
 

@@ -1,6 +1,6 @@
 using System.Globalization;
 using System.Numerics;
-using Dazidiro.Economy;
+using Dazidiro.Levels;
 
 namespace Dazidiro.Desktop.Launch;
 
@@ -23,6 +23,8 @@ sealed record LaunchOptions
                                press a button of the debug console ("Category/Name") or set a value; repeat it for
                                more; without a name, list them. F1 opens the console itself
           --gallery [NAME]     show a widget or a model alone; without a name, list them
+          --backend URL KEYS   talk to the service at this address; KEYS is the file that it keeps its keys in
+          --account ID         play for this account, as on another computer or with another profile
 
         Without a window:
           --check-content      say what is wrong with the balance sheets and levels
@@ -32,6 +34,7 @@ sealed record LaunchOptions
                                plays on there, and its savegame is kept
           --stage STAGE        the junkyard in which --autoplay begins
           --sensible           --autoplay by a player who does the jobs, finishes junkyards and moves on
+          --serve PORT         be the service behind the game, for several games on this computer
           --help               print this
 
         STAGE is a number from 0 on, or Event_WildWest.
@@ -49,12 +52,15 @@ sealed record LaunchOptions
     public IReadOnlyList<(string Path, string Value)> Cheats { get; private init; } = [];
     public bool Gallery { get; private init; }
     public string? GalleryEntry { get; private init; }
+    public (string Address, string Keys)? Backend { get; private init; }
+    public string? Account { get; private init; }
     public bool CheckContent { get; private init; }
     public StageId? Economy { get; private init; }
     public IReadOnlyList<int>? Levels { get; private init; }
     public double? Autoplay { get; private init; }
     public StageId Stage { get; private init; }
     public bool Sensible { get; private init; }
+    public int? Serve { get; private init; }
     public bool Help { get; private init; }
 
     /// <exception cref="LaunchException">A word that isn't one of ours, or a value that it cannot have.</exception>
@@ -70,7 +76,8 @@ sealed record LaunchOptions
             {
                 "--profile" => options with { Profile = Value("a folder") },
                 "--size" => options with { Size = ParseSize(Value("a size such as 720x1280")) },
-                "--quality" => options with { HighQuality = Value("low or high") switch { "low" => false, "high" => true, var other => throw Refuse($"--quality is low or high, not {other}") } },
+                "--quality" => options with { HighQuality =
+                Value("low or high") switch { "low" => false, "high" => true, var other => throw Refuse($"--quality is low or high, not {other}") } },
                 "--speed" => options with { Speed = Number(word, Value("a number"), from: 0.01, to: 1000) },
                 "--tap" => options with { Taps = [.. options.Taps, Value("a name or a place such as 360,640")] },
                 "--shot" => options with { Shot = Value("a file") },
@@ -79,11 +86,15 @@ sealed record LaunchOptions
                 "--fps" => options with { Fps = true },
                 "--cheat" => options with { Cheats = [.. options.Cheats, (Optional() ?? "", Optional() ?? "")] },
                 "--gallery" => options with { Gallery = true, GalleryEntry = Optional() },
+                "--backend" => options with { Backend = (Value("an address and the file with its keys"), Value("the file with the keys of the service")) },
+                "--account" => options with { Account = Value("an account's id") },
                 "--check-content" => options with { CheckContent = true },
-                "--economy" => options with { Economy = ParseStage(Value("a junkyard such as 0")), Levels = Optional() is { } levels ? ParseLevels(levels) : null },
+                "--economy" => options with { Economy = ParseStage(Value("a junkyard such as 0")),
+                Levels = Optional() is { } levels ? ParseLevels(levels) : null },
                 "--autoplay" => options with { Autoplay = Number(word, Value("a number of minutes"), from: 1, to: 100_000) },
                 "--sensible" => options with { Sensible = true },
                 "--stage" => options with { Stage = ParseStage(Value("a junkyard such as 0")) },
+                "--serve" => options with { Serve = (int)Number(word, Value("a port"), from: 1, to: 65535) },
                 "--help" or "-h" => options with { Help = true },
                 _ => throw Refuse($"Unknown option {word}"),
             };
@@ -94,17 +105,20 @@ sealed record LaunchOptions
 
     /// <summary>A place in the window, if the word names one rather than a button.</summary>
     public static Vector2? Place(string tap) =>
-        tap.Split(',') is [var x, var y] && float.TryParse(x, CultureInfo.InvariantCulture, out var left) && float.TryParse(y, CultureInfo.InvariantCulture, out var top) ? new(left, top) : null;
+        tap.Split(',') is [var x, var y] && float.TryParse(x, CultureInfo.InvariantCulture, out var left)
+            && float.TryParse(y, CultureInfo.InvariantCulture, out var top) ? new(left, top) : null;
 
     static (int, int) ParseSize(string text) =>
-        text.Split('x') is [var width, var height] && int.TryParse(width, out var w) && int.TryParse(height, out var h) && w is >= 200 and <= 16384 && h is >= 200 and <= 16384
+        text.Split('x') is [var width, var height]
+            && int.TryParse(width, out var w) && int.TryParse(height, out var h) && w is >= 200 and <= 16384 && h is >= 200 and <= 16384
             ? (w, h) : throw Refuse($"--size is a width and a height from 200 to 16384, such as 720x1280, not {text}");
 
     static StageId ParseStage(string text) =>
         Enum.TryParse<StageId>(text, out var stage) && LevelFile.Exists((LevelId)stage) ? stage : throw Refuse($"There is no junkyard {text}");
 
     static int[] ParseLevels(string text) =>
-        Array.ConvertAll(text.Split(','), level => int.TryParse(level, out var number) && number > 0 ? number : throw Refuse($"Levels are numbers from 1 on, such as 1,5,12, not {text}"));
+        Array.ConvertAll(text.Split(','), level =>
+            int.TryParse(level, out var number) && number > 0 ? number : throw Refuse($"Levels are numbers from 1 on, such as 1,5,12, not {text}"));
 
     static double Number(string option, string text, double from, double to) =>
         double.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) && number >= from && number <= to

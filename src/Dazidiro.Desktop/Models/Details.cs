@@ -59,7 +59,8 @@ static class Details
 
     /// <summary>A flat patch of colour, to lie just above what it is on.</summary>
     public static void Inlay(this MeshBuilder mesh, float x, float y, float z, float width, float depth, Rgba colour) =>
-        mesh.Quad(new(x - width / 2, y, z + depth / 2), new(x + width / 2, y, z + depth / 2), new(x + width / 2, y, z - depth / 2), new(x - width / 2, y, z - depth / 2), colour);
+        mesh.Quad(new(x - width / 2, y, z + depth / 2), new(x + width / 2, y, z + depth / 2), new(x + width / 2, y, z - depth / 2),
+            new(x - width / 2, y, z - depth / 2), colour);
 
     public static void Crate(this MeshBuilder mesh, float x, float y, float z, float size, float yaw = 0, Rgba? colour = null)
     {
@@ -67,7 +68,8 @@ static class Details
         using (mesh.At(x, y, z, yaw))
         {
             mesh.Box(0, 0, 0, size * 0.92f, size * 0.95f, size * 0.92f, wood.Shade(0.88f));
-            foreach (var (sx, sz) in (ReadOnlySpan<(int, int)>)[(1, 1), (1, -1), (-1, 1), (-1, -1)]) mesh.Box(sx * size * 0.42f, 0, sz * size * 0.42f, size * 0.16f, size, size * 0.16f, wood);
+            foreach (var (sx, sz) in (ReadOnlySpan<(int, int)>)[(1, 1), (1, -1), (-1, 1), (-1, -1)])
+                mesh.Box(sx * size * 0.42f, 0, sz * size * 0.42f, size * 0.16f, size, size * 0.16f, wood);
             foreach (var h in (ReadOnlySpan<float>)[0, 0.84f]) mesh.Box(0, h * size, 0, size, size * 0.16f, size, wood);
         }
     }
@@ -75,8 +77,10 @@ static class Details
     public static void Barrel(this MeshBuilder mesh, float x, float y, float z, float radius, float height, Rgba colour)
     {
         using (mesh.At(x, y, z))
-            mesh.Turned([new(0, 0), new(radius * 0.9f, 0), new(radius, height * 0.3f), new(radius, height * 0.7f), new(radius * 0.9f, height), new(radius * 0.7f, height), new(radius * 0.7f, height * 0.94f), new(0, height * 0.94f)], colour, 10);
-        foreach (var h in (ReadOnlySpan<float>)[0.22f, 0.7f]) mesh.Column(x, y + height * h, z, radius * 1.05f, radius * 1.05f, height * 0.08f, colour.Shade(0.75f), 10);
+            mesh.Turned([new(0, 0), new(radius * 0.9f, 0), new(radius, height * 0.3f), new(radius, height * 0.7f), new(radius * 0.9f, height),
+                new(radius * 0.7f, height), new(radius * 0.7f, height * 0.94f), new(0, height * 0.94f)], colour, 10);
+        foreach (var h in (ReadOnlySpan<float>)[0.22f, 0.7f])
+            mesh.Column(x, y + height * h, z, radius * 1.05f, radius * 1.05f, height * 0.08f, colour.Shade(0.75f), 10);
     }
 
     /// <summary>A pole with a small flag.</summary>
@@ -99,7 +103,8 @@ static class Details
             {
                 var (a, b) = (corners[side], corners[(side + 1) % 4]);
                 if (i % 2 == 1) (a, b) = (b, a);
-                mesh.Beam(new(x + a.X, y + height * i / floors, z + a.Y), new(x + b.X, y + height * (i + 1) / floors, z + b.Y), thickness * 0.7f, colour.Shade(0.9f));
+                mesh.Beam(new(x + a.X, y + height * i / floors, z + a.Y), new(x + b.X, y + height * (i + 1) / floors, z + b.Y), thickness * 0.7f,
+                    colour.Shade(0.9f));
             }
     }
 }

@@ -41,7 +41,8 @@ sealed unsafe class PictureCache
     public void Save(string key, Bitmap picture)
     {
         fixed (byte* pixels = picture.Pixels)
-            Raylib.ExportImage(new() { Data = pixels, Width = picture.Size, Height = picture.Size, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8 }, FileOf(key));
+            Raylib.ExportImage(new() { Data = pixels, Width = picture.Size, Height = picture.Size, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8 },
+                FileOf(key));
     }
 
     string FileOf(string key) => Path.Combine(folder, Uri.EscapeDataString(key) + ".png");

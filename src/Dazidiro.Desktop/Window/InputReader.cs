@@ -9,7 +9,8 @@ sealed class InputReader(UserInput input)
 {
     static readonly (KeyboardKey Pressed, Key Means)[] Keys =
     [
-        (KeyboardKey.Escape, Key.Escape), (KeyboardKey.Enter, Key.Enter), (KeyboardKey.KpEnter, Key.Enter), (KeyboardKey.Backspace, Key.Backspace), (KeyboardKey.Tab, Key.Tab),
+        (KeyboardKey.Escape, Key.Escape), (KeyboardKey.Enter, Key.Enter), (KeyboardKey.KpEnter, Key.Enter), (KeyboardKey.Backspace, Key.Backspace),
+        (KeyboardKey.Tab, Key.Tab),
         (KeyboardKey.Left, Key.Left), (KeyboardKey.Right, Key.Right), (KeyboardKey.Up, Key.Up), (KeyboardKey.Down, Key.Down),
         (KeyboardKey.PageUp, Key.PageUp), (KeyboardKey.PageDown, Key.PageDown), (KeyboardKey.F1, Key.F1),
     ];
@@ -25,7 +26,8 @@ sealed class InputReader(UserInput input)
 
     public void Read()
     {
-        var mouse = Raylib.GetMousePosition() * new Vector2((float)Raylib.GetRenderWidth() / Raylib.GetScreenWidth(), (float)Raylib.GetRenderHeight() / Raylib.GetScreenHeight());
+        var mouse = Raylib.GetMousePosition() * new Vector2((float)Raylib.GetRenderWidth() / Raylib.GetScreenWidth(),
+            (float)Raylib.GetRenderHeight() / Raylib.GetScreenHeight());
         if (mouse != last) input.Move(last = mouse);
         if (Raylib.IsMouseButtonPressed(MouseButton.Left)) input.Press(mouse);
         if (Raylib.IsMouseButtonReleased(MouseButton.Left)) input.Release(mouse);

@@ -15,7 +15,8 @@ static unsafe class RaylibLog
     /// <summary>Name of what draws, "llvmpipe (…)" for example; known once the window is open.</summary>
     public static string Renderer { get; private set; } = "";
 
-    public static bool DrawsWithoutCard => Renderer.Contains("llvmpipe", StringComparison.OrdinalIgnoreCase) || Renderer.Contains("softpipe", StringComparison.OrdinalIgnoreCase)
+    public static bool DrawsWithoutCard =>
+        Renderer.Contains("llvmpipe", StringComparison.OrdinalIgnoreCase) || Renderer.Contains("softpipe", StringComparison.OrdinalIgnoreCase)
         || Renderer.Contains("swrast", StringComparison.OrdinalIgnoreCase) || Renderer.Contains("GDI Generic", StringComparison.OrdinalIgnoreCase);
 
     public static void Listen()
@@ -30,7 +31,8 @@ static unsafe class RaylibLog
         var message = Logging.GetLogMessage((nint)text, (nint)values);
         if (message.Contains("> Renderer:", StringComparison.Ordinal)) Renderer = message[(message.IndexOf(':') + 1)..].Trim();
         // A computer without sound is fine, and so is a letter that sticks out of its line.
-        if (level < (int)TraceLogLevel.Warning || message.StartsWith("AUDIO", StringComparison.Ordinal) || message.StartsWith("FONT", StringComparison.Ordinal)) return;
+        if (level < (int)TraceLogLevel.Warning
+            || message.StartsWith("AUDIO", StringComparison.Ordinal) || message.StartsWith("FONT", StringComparison.Ordinal)) return;
         if (Raylib.IsWindowReady())
         {
             if (message != library) Console.Error.WriteLine(message);

@@ -5,7 +5,8 @@ using Raylib_cs;
 namespace Dazidiro.Desktop.World;
 
 /// <summary>Draws everything in every frame, with soft shadows of everything on everything: for a graphics card.</summary>
-sealed class FullPainter(StandingWorld standing, MovingWorld moving, SpriteRenderer sprites, SunShadow sun, Quality quality) : WorldPainter(standing, moving, sun, quality)
+sealed class FullPainter(StandingWorld standing, MovingWorld moving, SpriteRenderer sprites, SunShadow sun, Quality quality)
+    : WorldPainter(standing, moving, sun, quality)
 {
     readonly Canvas shadows = new(quality.ShadowMapSize, quality.ShadowMapSize, colours: 0);
 

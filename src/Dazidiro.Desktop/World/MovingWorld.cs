@@ -32,7 +32,8 @@ sealed class MovingWorld(UploadedModels models)
     {
         if (!crowds.TryGetValue(node.Model!, out var crowd)) crowds[node.Model!] = crowd = new(models.Mesh(node.Model!));
         var world = node.World;
-        var size = MathF.Sqrt(MathF.Max(Length(world.M11, world.M12, world.M13), MathF.Max(Length(world.M21, world.M22, world.M23), Length(world.M31, world.M32, world.M33))));
+        var size = MathF.Sqrt(MathF.Max(Length(world.M11, world.M12, world.M13),
+            MathF.Max(Length(world.M21, world.M22, world.M23), Length(world.M31, world.M32, world.M33))));
         var (centre, radius) = (Vector3.Transform(crowd.Mesh.Bounds.Centre, world), crowd.Mesh.Bounds.Radius * size);
         if (!view.Shows(centre, radius + ShadowLength)) return;
         crowd.Members.Add(new(world, node.Tint.Packed));

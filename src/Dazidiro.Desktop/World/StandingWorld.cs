@@ -75,7 +75,8 @@ sealed class StandingWorld(UploadedModels models) : IDisposable
             var shape = models.Shape(node.Model!);
             var (world, tint) = (PlaceOf(node), node.Tint);
             for (var i = 0; i < shape.Positions.Length; i++)
-                vertices.Add(new(Vector3.Transform(shape.Positions[i], world), Vector3.Normalize(Vector3.TransformNormal(shape.Normals[i], world)), Tinted(shape.Colours[i], tint)));
+                vertices.Add(new(Vector3.Transform(shape.Positions[i], world), Vector3.Normalize(Vector3.TransformNormal(shape.Normals[i], world)),
+                    Tinted(shape.Colours[i], tint)));
         }
         square.Mesh?.Dispose();
         square.Mesh = vertices.Count > 0 ? new(CollectionsMarshal.AsSpan(vertices)) : null;

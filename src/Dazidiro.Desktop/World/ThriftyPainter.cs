@@ -9,7 +9,8 @@ namespace Dazidiro.Desktop.World;
 /// starts from a copy of it. There are two such pictures, one as if the sun was hidden: it shows through where a moving
 /// thing throws its shadow on the ground. A camera that rests also gives time to make both smooth.
 /// </summary>
-sealed class ThriftyPainter(StandingWorld standing, MovingWorld moving, SpriteRenderer sprites, SunShadow sun, Quality quality) : WorldPainter(standing, moving, sun, quality)
+sealed class ThriftyPainter(StandingWorld standing, MovingWorld moving, SpriteRenderer sprites, SunShadow sun, Quality quality)
+    : WorldPainter(standing, moving, sun, quality)
 {
     const int FramesOfRest = 6, Samples = 8;
 

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Dazidiro.Desktop.Graphics;
 using Dazidiro.Engine.Objects;
 using Raylib_cs;

@@ -111,7 +111,8 @@ public sealed class Binding
     /// <summary>Finds exactly this binding's object, whatever else is bound under its contracts.</summary>
     internal Service Key { get; private set; } = null!;
 
-    internal bool StartsWithContext => lifetime == Lifetime.Single && (IsEager || Callbacks.Any(callback => callback != typeof(IDisposable) && contracts.Contains(callback)));
+    internal bool StartsWithContext =>
+        lifetime == Lifetime.Single && (IsEager || Callbacks.Any(callback => callback != typeof(IDisposable) && contracts.Contains(callback)));
 
     internal bool Offers(Type contract) => contracts.Contains(contract);
     internal bool IsFor(Type target, Type contract) => consumer!.IsAssignableFrom(target) && Offers(contract);
@@ -133,7 +134,8 @@ public sealed class Binding
         // The containers of the parents remember every key that they were asked for, so a level must use those of the last one.
         Key = new KeyedService((depth, index), typeof(object));
         var registration = RegistrationBuilder.ForDelegate(type, (components, _) => Make(context, components)).ExternallyOwned().As(Key);
-        if (!IsConditional) registration.As([.. contracts.Select(contract => id is null ? (Service)new TypedService(contract) : new KeyedService(id, contract))]);
+        if (!IsConditional) registration.As(
+            [.. contracts.Select(contract => id is null ? (Service)new TypedService(contract) : new KeyedService(id, contract))]);
         return (lifetime switch
         {
             Lifetime.Transient => registration.InstancePerDependency(),

@@ -46,35 +46,44 @@ public abstract class CustomFactory<TA, TB, TC, TD, TInterface, TConcrete>(Custo
 public abstract class CustomFactory<TA, TB, TC, TD, TE, TInterface, TConcrete>(CustomFactory factory) : IFactory<TA, TB, TC, TD, TE, TInterface>
     where TConcrete : class, TInterface
 {
-    public virtual TInterface Create(TA param1, TB param2, TC param3, TD param4, TE param5) => factory.Create<TConcrete>([param1!, param2!, param3!, param4!, param5!]);
+    public virtual TInterface Create(TA param1, TB param2, TC param3, TD param4, TE param5) =>
+        factory.Create<TConcrete>([param1!, param2!, param3!, param4!, param5!]);
 }
 
 public abstract class CustomFactory<TA, TB, TC, TD, TE, TF, TInterface, TConcrete>(CustomFactory factory) : IFactory<TA, TB, TC, TD, TE, TF, TInterface>
     where TConcrete : class, TInterface
 {
-    public virtual TInterface Create(TA param1, TB param2, TC param3, TD param4, TE param5, TF param6) => factory.Create<TConcrete>([param1!, param2!, param3!, param4!, param5!, param6!]);
+    public virtual TInterface Create(TA param1, TB param2, TC param3, TD param4, TE param5, TF param6) =>
+        factory.Create<TConcrete>([param1!, param2!, param3!, param4!, param5!, param6!]);
 }
 
 public abstract class CustomFactory<TA, TB, TC, TD, TE, TF, TG, TInterface, TConcrete>(CustomFactory factory) : IFactory<TA, TB, TC, TD, TE, TF, TG, TInterface>
     where TConcrete : class, TInterface
 {
-    public virtual TInterface Create(TA param1, TB param2, TC param3, TD param4, TE param5, TF param6, TG param7) => factory.Create<TConcrete>([param1!, param2!, param3!, param4!, param5!, param6!, param7!]);
+    public virtual TInterface Create(TA param1, TB param2, TC param3, TD param4, TE param5, TF param6, TG param7) =>
+        factory.Create<TConcrete>([param1!, param2!, param3!, param4!, param5!, param6!, param7!]);
 }
 
-public abstract class CustomFactory<TA, TB, TC, TD, TE, TF, TG, TH, TInterface, TConcrete>(CustomFactory factory) : IFactory<TA, TB, TC, TD, TE, TF, TG, TH, TInterface>
+public abstract class CustomFactory<TA, TB, TC, TD, TE, TF, TG, TH, TInterface, TConcrete>(CustomFactory factory)
+    : IFactory<TA, TB, TC, TD, TE, TF, TG, TH, TInterface>
     where TConcrete : class, TInterface
 {
-    public virtual TInterface Create(TA param1, TB param2, TC param3, TD param4, TE param5, TF param6, TG param7, TH param8) => factory.Create<TConcrete>([param1!, param2!, param3!, param4!, param5!, param6!, param7!, param8!]);
+    public virtual TInterface Create(TA param1, TB param2, TC param3, TD param4, TE param5, TF param6, TG param7, TH param8) =>
+        factory.Create<TConcrete>([param1!, param2!, param3!, param4!, param5!, param6!, param7!, param8!]);
 }
 
-public abstract class CustomFactory<TA, TB, TC, TD, TE, TF, TG, TH, TJ, TInterface, TConcrete>(CustomFactory factory) : IFactory<TA, TB, TC, TD, TE, TF, TG, TH, TJ, TInterface>
+public abstract class CustomFactory<TA, TB, TC, TD, TE, TF, TG, TH, TJ, TInterface, TConcrete>(CustomFactory factory)
+    : IFactory<TA, TB, TC, TD, TE, TF, TG, TH, TJ, TInterface>
     where TConcrete : class, TInterface
 {
-    public virtual TInterface Create(TA param1, TB param2, TC param3, TD param4, TE param5, TF param6, TG param7, TH param8, TJ param9) => factory.Create<TConcrete>([param1!, param2!, param3!, param4!, param5!, param6!, param7!, param8!, param9!]);
+    public virtual TInterface Create(TA param1, TB param2, TC param3, TD param4, TE param5, TF param6, TG param7, TH param8, TJ param9) =>
+        factory.Create<TConcrete>([param1!, param2!, param3!, param4!, param5!, param6!, param7!, param8!, param9!]);
 }
 
-public abstract class CustomFactory<TA, TB, TC, TD, TE, TF, TG, TH, TJ, TI, TInterface, TConcrete>(CustomFactory factory) : IFactory<TA, TB, TC, TD, TE, TF, TG, TH, TJ, TI, TInterface>
+public abstract class CustomFactory<TA, TB, TC, TD, TE, TF, TG, TH, TJ, TI, TInterface, TConcrete>(CustomFactory factory)
+    : IFactory<TA, TB, TC, TD, TE, TF, TG, TH, TJ, TI, TInterface>
     where TConcrete : class, TInterface
 {
-    public virtual TInterface Create(TA param1, TB param2, TC param3, TD param4, TE param5, TF param6, TG param7, TH param8, TJ param9, TI param10) => factory.Create<TConcrete>([param1!, param2!, param3!, param4!, param5!, param6!, param7!, param8!, param9!, param10!]);
+    public virtual TInterface Create(TA param1, TB param2, TC param3, TD param4, TE param5, TF param6, TG param7, TH param8, TJ param9, TI param10) =>
+        factory.Create<TConcrete>([param1!, param2!, param3!, param4!, param5!, param6!, param7!, param8!, param9!, param10!]);
 }

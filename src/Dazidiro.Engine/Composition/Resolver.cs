@@ -38,7 +38,8 @@ sealed class Resolver(Context? context, IComponentContext components) : IContext
         {
             if (arg is null) throw new ArgumentException($"{blueprint.Name} cannot be made with a null argument: it has no type to match", nameof(args));
             var place = Array.FindIndex(blueprint.Parameters, parameter => values[parameter.Position] is null && parameter.ParameterType.IsInstanceOfType(arg));
-            if (place < 0) throw new ArgumentException($"{blueprint.Name} has no constructor parameter left for the argument {arg} ({arg.GetType().Name})", nameof(args));
+            if (place < 0) throw new ArgumentException($"{blueprint.Name} has no constructor parameter left for the argument {arg} ({arg.GetType().Name})",
+                nameof(args));
             values[place] = arg;
         }
     }
@@ -55,12 +56,14 @@ sealed class Resolver(Context? context, IComponentContext components) : IContext
             return found;
         if (parameter.HasDefaultValue)
             return parameter.DefaultValue;
-        throw new InvalidOperationException($"{target} needs {type} ({parameter.Name}), which is not bound in {context?.Path ?? "the installers' parent context"}");
+        throw new InvalidOperationException(
+            $"{target} needs {type} ({parameter.Name}), which is not bound in {context?.Path ?? "the installers' parent context"}");
     }
 
     Array LocalOf(Type contract)
     {
-        var found = (context?.Bindings ?? []).Where(binding => !binding.IsConditional && binding.Offers(contract)).Select(binding => components.ResolveService(binding.Key)).ToArray();
+        var found = (context?.Bindings ?? [])
+            .Where(binding => !binding.IsConditional && binding.Offers(contract)).Select(binding => components.ResolveService(binding.Key)).ToArray();
         var typed = Array.CreateInstance(contract, found.Length);
         found.CopyTo(typed, 0);
         return typed;

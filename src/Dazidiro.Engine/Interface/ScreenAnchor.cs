@@ -3,7 +3,10 @@ using Dazidiro.Engine.Objects;
 
 namespace Dazidiro.Engine.Interface;
 
-/// <summary>A place that can be pointed at on the screen and may move: in the interface or in the world. Effects fly from one to another, arrows and signs follow them.</summary>
+/// <summary>
+/// A place that can be pointed at on the screen and may move: in the interface or in the world. Effects fly from one to
+/// another, arrows and signs follow them.
+/// </summary>
 public readonly struct ScreenAnchor
 {
     readonly UiNode? ui;

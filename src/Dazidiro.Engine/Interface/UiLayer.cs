@@ -18,5 +18,8 @@ public enum UiLayer
     /// <summary>Keeps touches from all below it.</summary>
     InputBlocker,
     Loading,
+
+    /// <summary>What comes from outside the game and lies over all of it: questions before the start, commercials.</summary>
+    Overlay,
     Debug,
 }

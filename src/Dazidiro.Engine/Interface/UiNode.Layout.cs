@@ -119,7 +119,8 @@ public partial class UiNode
         var width = child.HangingWidth(size.X);
         var span = (child.AnchorMax.Y - child.AnchorMin.Y) * size.Y;
         var height = span != 0 ? span - child.Margin.Height : child.NaturalHeight(width);
-        var left = child.AnchorMin.X * size.X + (child.AnchorMax.X != child.AnchorMin.X ? child.Margin.Left : float.Lerp(child.Margin.Left, -child.Margin.Right - width, child.Pivot.X));
+        var left = child.AnchorMin.X * size.X
+            + (child.AnchorMax.X != child.AnchorMin.X ? child.Margin.Left : float.Lerp(child.Margin.Left, -child.Margin.Right - width, child.Pivot.X));
         var top = child.AnchorMin.Y * size.Y + (span != 0 ? child.Margin.Top : float.Lerp(child.Margin.Top, -child.Margin.Bottom - height, child.Pivot.Y));
         Place(child, left, top, width, height);
     }

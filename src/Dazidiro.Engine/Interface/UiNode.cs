@@ -1,4 +1,3 @@
-using System.Numerics;
 using Dazidiro.Engine.Objects;
 using Dazidiro.Engine.Tweens;
 
@@ -106,7 +105,10 @@ public partial class UiNode : ITweenOwner
     /// <summary>All such nodes here and below, parents first. Branches that are switched off only count when asked for.</summary>
     public IEnumerable<T> GetAll<T>(bool inactive = false) where T : class => SelfAndBelow(inactive).OfType<T>();
 
-    /// <summary>A node by its name, "Upgrade", or by a few on the way to it, "StationUpgrade/Upgrade": each is looked for anywhere below the one before.</summary>
+    /// <summary>
+    /// A node by its name, "Upgrade", or by a few on the way to it, "StationUpgrade/Upgrade": each is looked for anywhere
+    /// below the one before.
+    /// </summary>
     public UiNode? Find(string path, bool inactive = false)
     {
         var slash = path.IndexOf('/');

@@ -114,7 +114,8 @@ public sealed class MeshBuilder(float height = 0)
     public void Column(float x, float y, float z, float radius, float topRadius, float height, Rgba colour, int sides = 12, float bevel = 0)
     {
         using (At(x, y, z))
-            Turned(bevel > 0 ? [new(0, 0), new(radius, 0), new(topRadius, height - bevel), new(topRadius - bevel, height), new(0, height)] : [new(0, 0), new(radius, 0), new(topRadius, height), new(0, height)], colour, sides);
+            Turned(bevel > 0 ? [new(0, 0), new(radius, 0), new(topRadius, height - bevel), new(topRadius - bevel, height), new(0, height)]
+                : [new(0, 0), new(radius, 0), new(topRadius, height), new(0, height)], colour, sides);
     }
 
     /// <summary>A shape from the lathe: (radius, y) points from its bottom to its top.</summary>
@@ -127,7 +128,8 @@ public sealed class MeshBuilder(float height = 0)
             for (var i = 0; i + 1 < profile.Length; i++)
             {
                 var (low, high) = (profile[i], profile[i + 1]);
-                Quad(new(low.X * nextCos, low.Y, low.X * nextSin), new(low.X * cos, low.Y, low.X * sin), new(high.X * cos, high.Y, high.X * sin), new(high.X * nextCos, high.Y, high.X * nextSin), colour);
+                Quad(new(low.X * nextCos, low.Y, low.X * nextSin), new(low.X * cos, low.Y, low.X * sin), new(high.X * cos, high.Y, high.X * sin),
+                    new(high.X * nextCos, high.Y, high.X * nextSin), colour);
             }
         }
     }
@@ -193,7 +195,8 @@ public sealed class MeshBuilder(float height = 0)
             var b = MathF.Min(0.15f, width / 4);
             var (w, r) = (width / 2, radius);
             Turned([new(0, -w), new(r - b, -w), new(r, b - w), new(r, w - b), new(r - b, w), new(0, w)], tyre, sides);
-            Turned([new(0, -w - 0.08f), new(r * 0.48f, -w - 0.08f), new(r * 0.55f, -w), new(r * 0.55f, w), new(r * 0.48f, w + 0.08f), new(0, w + 0.08f)], hub, Math.Max(8, sides - 4));
+            Turned([new(0, -w - 0.08f), new(r * 0.48f, -w - 0.08f), new(r * 0.55f, -w), new(r * 0.55f, w), new(r * 0.48f, w + 0.08f), new(0, w + 0.08f)], hub,
+                Math.Max(8, sides - 4));
         }
     }
 

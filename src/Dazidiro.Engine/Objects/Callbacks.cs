@@ -12,5 +12,6 @@ sealed record Callbacks(bool FixedUpdate, bool Update, bool LateUpdate)
         new(Overrides(type, "OnFixedUpdate"), Overrides(type, "OnUpdate"), Overrides(type, "OnLateUpdate")));
 
     static bool Overrides(Type type, string method) =>
-        type.GetMethod(method, BindingFlags.Instance | BindingFlags.NonPublic, []) is { } found && found.DeclaringType != found.GetBaseDefinition().DeclaringType;
+        type.GetMethod(method, BindingFlags.Instance | BindingFlags.NonPublic, []) is { } found
+            && found.DeclaringType != found.GetBaseDefinition().DeclaringType;
 }

@@ -85,7 +85,8 @@ public sealed class KeyValueStore : IKeyValueStore, IDisposable
         if (!File.Exists(path)) return;
         try
         {
-            foreach (var (key, value) in JsonConvert.DeserializeObject<Dictionary<string, object?>>(File.ReadAllText(path), Json) ?? throw new JsonException("It is empty"))
+            foreach (var (key, value) in JsonConvert.DeserializeObject<Dictionary<string, object?>>(File.ReadAllText(path), Json)
+                ?? throw new JsonException("It is empty"))
                 values[key] = value switch
                 {
                     long number => checked((int)number),

@@ -48,7 +48,8 @@ public static class UiNodeTweens
         Change.Punch(() => node.Rotation, value => node.Rotation = value, punch, seconds, vibrato, elasticity).TieTo(node).Unscaled();
 
     public static Tween PunchPosition(this UiNode node, Vector2 punch, float seconds, int vibrato = 10, float elasticity = 1) =>
-        Change.Punch(() => new(node.Position, 0), value => node.Position = new(value.X, value.Y), new(punch, 0), seconds, vibrato, elasticity).TieTo(node).Unscaled();
+        Change.Punch(() => new(node.Position, 0), value => node.Position = new(value.X, value.Y), new(punch, 0), seconds, vibrato, elasticity)
+            .TieTo(node).Unscaled();
 
     public static Tween ShakePosition(this UiNode node, float strength, float seconds, int vibrato = 10) =>
         Change.Shake(() => new(node.Position, 0), value => node.Position = new(value.X, value.Y), new(strength), seconds, vibrato).TieTo(node).Unscaled();

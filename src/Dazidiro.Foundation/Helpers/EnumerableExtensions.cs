@@ -72,7 +72,10 @@ public static class EnumerableExtensions
 
     public static T MaxOrDefault<T>(this IEnumerable<T>? enumerable, T @default) => enumerable.IsNullOrEmpty() ? @default : enumerable.Max()!;
 
-    /// <summary>The element with the greatest key; of several the last, where <see cref="Enumerable.MaxBy{T, TKey}(IEnumerable{T}, Func{T, TKey})"/> takes the first.</summary>
+    /// <summary>
+    /// The element with the greatest key; of several the last, where
+    /// <see cref="Enumerable.MaxBy{T, TKey}(IEnumerable{T}, Func{T, TKey})"/> takes the first.
+    /// </summary>
     public static T MaxObj<T, TKey>(this IEnumerable<T> source, Func<T, TKey> selector) where TKey : IComparable<TKey> =>
         source.Aggregate((kept, next) => selector(kept).CompareTo(selector(next)) > 0 ? kept : next);
 

@@ -11,7 +11,8 @@ public static class HexagonalGridExtensions
     const float RowDistance = 0.8660254f; // half the root of 3, in tiles
 
     static readonly HexagonDirection[] BinaryOrder =
-        [HexagonDirection.LeftBottom, HexagonDirection.RightBottom, HexagonDirection.Left, HexagonDirection.Right, HexagonDirection.LeftTop, HexagonDirection.RightTop];
+        [HexagonDirection.LeftBottom, HexagonDirection.RightBottom, HexagonDirection.Left, HexagonDirection.Right, HexagonDirection.LeftTop,
+            HexagonDirection.RightTop];
 
     public static Vector2 GridToWorldPosition(this Vector2 gridCoordinates, float tileSize) =>
         new((gridCoordinates.X + RowShift((int)MathF.Floor(gridCoordinates.Y)) * 0.5f) * tileSize, gridCoordinates.Y * RowDistance * tileSize);

@@ -35,11 +35,14 @@ public static class MiscExtensions
     /// <summary>Tries something else after a rejection: the result follows the promise that the catcher returns.</summary>
     public static IPromise TryToCatch(this IPromise promise, Func<Exception, IPromise> catcher) => promise.ThenContinueWith(Promise.Resolve, catcher);
     /// <inheritdoc cref="TryToCatch(IPromise, Func{Exception, IPromise})"/>
-    public static IPromise<A> TryToCatch<A>(this IPromise<A> promise, Func<Exception, IPromise<A>> catcher) => promise.ThenContinueWith(Promise.Resolve, catcher);
+    public static IPromise<A> TryToCatch<A>(this IPromise<A> promise, Func<Exception, IPromise<A>> catcher) =>
+        promise.ThenContinueWith(Promise.Resolve, catcher);
     /// <inheritdoc cref="TryToCatch(IPromise, Func{Exception, IPromise})"/>
-    public static IPromise<A, E> TryToCatch<A, E>(this IPromise<A> promise, Func<Exception, IPromise<A, E>> catcher) => promise.ThenContinueWith(Promise.Resolve<A, E>, catcher);
+    public static IPromise<A, E> TryToCatch<A, E>(this IPromise<A> promise, Func<Exception, IPromise<A, E>> catcher) =>
+        promise.ThenContinueWith(Promise.Resolve<A, E>, catcher);
     /// <inheritdoc cref="TryToCatch(IPromise, Func{Exception, IPromise})"/>
-    public static IPromise<A, E> TryToCatch<A, E>(this IPromise<A, E> promise, Func<E, IPromise<A, E>> catcher) => promise.ThenContinueWith(Promise.Resolve<A, E>, catcher);
+    public static IPromise<A, E> TryToCatch<A, E>(this IPromise<A, E> promise, Func<E, IPromise<A, E>> catcher) =>
+        promise.ThenContinueWith(Promise.Resolve<A, E>, catcher);
     /// <inheritdoc cref="TryToCatch(IPromise, Func{Exception, IPromise})"/>
     public static IPromise<A> TryToCatch<A, E>(this IPromise<A, E> promise, Func<E, IPromise<A>> catcher) => promise.ThenContinueWith(Promise.Resolve, catcher);
 
@@ -56,9 +59,11 @@ public static class MiscExtensions
     /// <summary>Goes on with the promise that the function returns, whichever way this one settles.</summary>
     public static IPromise FinallyContinueWith(this IPromise promise, Func<IPromise> onSettled) => promise.ThenContinueWith(onSettled, _ => onSettled());
     /// <inheritdoc cref="FinallyContinueWith(IPromise, Func{IPromise})"/>
-    public static IPromise<A> FinallyContinueWith<A>(this IPromise promise, Func<IPromise<A>> onSettled) => promise.ThenContinueWith(onSettled, _ => onSettled());
+    public static IPromise<A> FinallyContinueWith<A>(this IPromise promise, Func<IPromise<A>> onSettled) =>
+        promise.ThenContinueWith(onSettled, _ => onSettled());
     /// <inheritdoc cref="FinallyContinueWith(IPromise, Func{IPromise})"/>
-    public static IPromise<A, E> FinallyContinueWith<A, E>(this IPromise promise, Func<IPromise<A, E>> onSettled) => promise.ThenContinueWith(onSettled, _ => onSettled());
+    public static IPromise<A, E> FinallyContinueWith<A, E>(this IPromise promise, Func<IPromise<A, E>> onSettled) =>
+        promise.ThenContinueWith(onSettled, _ => onSettled());
 
     public static IPromise<bool> ThenIfTrue(this IPromise<bool> promise, Action ifTrue) => promise.ThenIfTrue(ifTrue, Do.Nothing);
 
@@ -80,13 +85,15 @@ public static class MiscExtensions
     public static IPromise<A> ThenConditionally<A>(this IPromise<bool> promise, Func<IPromise<A>> ifTrue, Func<IPromise<A>> ifFalse) =>
         promise.ThenContinueWith(value => value ? ifTrue() : ifFalse());
     /// <inheritdoc cref="ThenConditionally(IPromise{bool}, Func{IPromise}, Func{IPromise})"/>
-    public static IPromise<A> ThenConditionally<A>(this IPromise<bool> promise, Func<IPromise<A>> ifTrue, Func<IPromise<A>> ifFalse, Func<Exception, IPromise<A>> onReject) =>
+    public static IPromise<A> ThenConditionally<A>(
+        this IPromise<bool> promise, Func<IPromise<A>> ifTrue, Func<IPromise<A>> ifFalse, Func<Exception, IPromise<A>> onReject) =>
         promise.ThenContinueWith(value => value ? ifTrue() : ifFalse(), onReject);
     /// <inheritdoc cref="ThenConditionally(IPromise{bool}, Func{IPromise}, Func{IPromise})"/>
     public static IPromise<A, E> ThenConditionally<A, E>(this IPromise<bool> promise, Func<IPromise<A, E>> ifTrue, Func<IPromise<A, E>> ifFalse) =>
         promise.ThenContinueWith(value => value ? ifTrue() : ifFalse());
     /// <inheritdoc cref="ThenConditionally(IPromise{bool}, Func{IPromise}, Func{IPromise})"/>
-    public static IPromise<A, E> ThenConditionally<A, E>(this IPromise<bool> promise, Func<IPromise<A, E>> ifTrue, Func<IPromise<A, E>> ifFalse, Func<Exception, IPromise<A, E>> onReject) =>
+    public static IPromise<A, E> ThenConditionally<A, E>(
+        this IPromise<bool> promise, Func<IPromise<A, E>> ifTrue, Func<IPromise<A, E>> ifFalse, Func<Exception, IPromise<A, E>> onReject) =>
         promise.ThenContinueWith(value => value ? ifTrue() : ifFalse(), onReject);
 
     public static IPromise<bool> ThenRejectIfFalse(this IPromise<bool> promise, Exception ifFalse) =>

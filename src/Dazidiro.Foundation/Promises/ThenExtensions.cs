@@ -76,7 +76,8 @@ public static class ThenExtensions
     public static IPromise<B> ThenContinueWith<A, B>(this IPromise<A> promise, Func<A, IPromise<B>> onResolve, Func<Exception, IPromise<B>> onReject) =>
         New<B>(next => promise.Then(value => next.TryContinue(() => onResolve(value)), reason => next.TryContinue(() => onReject(reason))));
 
-    public static IPromise<B, E> ThenContinueWith<A, B, E>(this IPromise<A> promise, Func<A, IPromise<B, E>> onResolve, Func<Exception, IPromise<B, E>> onReject) =>
+    public static IPromise<B, E> ThenContinueWith<A, B, E>(
+        this IPromise<A> promise, Func<A, IPromise<B, E>> onResolve, Func<Exception, IPromise<B, E>> onReject) =>
         New<B, E>(next => promise.Then(value => next.TryContinue(() => onResolve(value)), reason => next.TryContinue(() => onReject(reason))));
 
     public static IPromise ThenContinueWith<A, E>(this IPromise<A, E> promise, Func<A, IPromise> onResolve, Func<E, IPromise> onReject) =>
@@ -85,6 +86,7 @@ public static class ThenExtensions
     public static IPromise<B> ThenContinueWith<A, B, E>(this IPromise<A, E> promise, Func<A, IPromise<B>> onResolve, Func<E, IPromise<B>> onReject) =>
         New<B>(next => promise.Then(value => next.TryContinue(() => onResolve(value)), reason => next.TryContinue(() => onReject(reason))));
 
-    public static IPromise<B, BE> ThenContinueWith<A, B, AE, BE>(this IPromise<A, AE> promise, Func<A, IPromise<B, BE>> onResolve, Func<AE, IPromise<B, BE>> onReject) =>
+    public static IPromise<B, BE> ThenContinueWith<A, B, AE, BE>(
+        this IPromise<A, AE> promise, Func<A, IPromise<B, BE>> onResolve, Func<AE, IPromise<B, BE>> onReject) =>
         New<B, BE>(next => promise.Then(value => next.TryContinue(() => onResolve(value)), reason => next.TryContinue(() => onReject(reason))));
 }

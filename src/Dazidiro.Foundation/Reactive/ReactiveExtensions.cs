@@ -77,7 +77,8 @@ public static class ReactiveExtensions
         source.Where(value => value.HasValue).Select(value => value.GetValueOrDefault());
 
     /// <summary>Follows what is combined from the newest set of streams.</summary>
-    public static IObservable<U> Unwrap<T, U>(this IObservable<IEnumerable<IObservable<T>>> source, Func<IEnumerable<IObservable<T>>, IObservable<U>> combine) =>
+    public static IObservable<U> Unwrap<T, U>(
+        this IObservable<IEnumerable<IObservable<T>>> source, Func<IEnumerable<IObservable<T>>, IObservable<U>> combine) =>
         source.Select(combine).Switch();
 
     /// <summary>Follows the stream that belongs to the newest value. Subscribers start with its latest element; all ends with the scope.</summary>

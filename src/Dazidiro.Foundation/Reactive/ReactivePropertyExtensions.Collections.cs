@@ -32,7 +32,8 @@ public static partial class ReactivePropertyExtensions
         collection.ObserveCountChanged(true).Select(_ => collection).SubscribeForEachEntry<T>(entrySubscription);
 
     /// <summary>Speaks whenever the chosen property of any entry does, and once for each change of the collection itself.</summary>
-    public static IObservable<Unit> GetAllChangesOfProperties<T, T1>(this IReadOnlyReactiveCollection<T> collection, Func<T, IObservable<T1>> propertySelector) =>
+    public static IObservable<Unit> GetAllChangesOfProperties<T, T1>(
+        this IReadOnlyReactiveCollection<T> collection, Func<T, IObservable<T1>> propertySelector) =>
         Observable.Merge(collection.ObserveCountChanged(true).AsUnit(), collection.ObserveMove().AsUnit(), collection.ObserveReplace().AsUnit())
             .Select(_ => CombineAll(collection.Select(propertySelector), _ => Unit.Default))
             .Switch();

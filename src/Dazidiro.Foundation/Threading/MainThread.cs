@@ -28,7 +28,10 @@ public static class MainThread
     /// <summary>Failures that nobody awaits or catches. The logger listens.</summary>
     public static event Action<Exception>? Failed;
 
-    /// <summary>Runs the action later on the main thread, in posting order, never inside this call. Any thread may post; after quitting it is dropped.</summary>
+    /// <summary>
+    /// Runs the action later on the main thread, in posting order, never inside this call. Any thread may post; after
+    /// quitting it is dropped.
+    /// </summary>
     public static void Post(Action<object?> action, object? state = null)
     {
         if (!quitting) Posted.Enqueue((action, state));

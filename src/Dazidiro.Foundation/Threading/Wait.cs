@@ -18,7 +18,8 @@ public static class Wait
     /// <summary>Scaled seconds: time that stands still stops them, too.</summary>
     public static Task Seconds(double seconds, CancellationToken token = default) => For(TimeSpan.FromSeconds(seconds), MainThread.Scheduler, token);
 
-    public static Task UnscaledSeconds(double seconds, CancellationToken token = default) => For(TimeSpan.FromSeconds(seconds), MainThread.UnscaledScheduler, token);
+    public static Task UnscaledSeconds(double seconds, CancellationToken token = default) =>
+        For(TimeSpan.FromSeconds(seconds), MainThread.UnscaledScheduler, token);
 
     /// <summary>Looks once a frame, for the first time in the next update. What the condition throws reaches who awaits.</summary>
     public static Task Until(Func<bool> condition, CancellationToken token = default) => Pending(end => MainThread.EveryUpdate.Subscribe(_ =>

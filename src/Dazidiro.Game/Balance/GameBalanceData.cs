@@ -8,7 +8,8 @@ namespace Dazidiro.Balance;
 /// </summary>
 public sealed record GameBalanceData
 {
-    static readonly PropertyInfo[] Members = [.. typeof(GameBalanceData).GetProperties().Where(property => property.PropertyType.IsAssignableTo(typeof(Sheet)))];
+    static readonly PropertyInfo[] Members =
+        [.. typeof(GameBalanceData).GetProperties().Where(property => property.PropertyType.IsAssignableTo(typeof(Sheet)))];
 
     public DazidirosSheet DazidirosSheet { get; init; } = null!;
     public StationBaseValuesSheet StationBaseValuesSheet { get; init; } = null!;

@@ -1,9 +1,10 @@
-using Dazidiro.App;
+using Dazidiro.Backend;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
+using Dazidiro.Frame;
+using Dazidiro.Progression;
 using Dazidiro.Simulation;
 using Dazidiro.Ui;
-using Dazidiro.Progression;
 
 namespace Dazidiro.Cheats;
 
@@ -32,6 +33,7 @@ public sealed class CheatsGameInstaller(IBuildInfoProvider buildInfoProvider) : 
         binder.Bind<IdleCashCheatContainer>();
         binder.Bind<GameBalanceCheatContainer>();
         binder.Bind<ManagersCheatContainer>();
+        binder.Bind<CloudSavePanelCheatContainer>();
         binder.Bind<CheatRegistration>();
     }
 }
@@ -42,9 +44,16 @@ public sealed class CheatsLevelInstaller(IBuildInfoProvider buildInfoProvider) :
     {
         binder.Bind<TogglableFeaturesCheatContainer>();
         binder.Bind<FeatureUnlockCheatContainer>();
+        binder.Bind<CheatRegistration>();
+    }
+}
+
+public sealed class CheatsJunkyardInstaller(IBuildInfoProvider buildInfoProvider) : DebugInstaller(buildInfoProvider)
+{
+    protected override void Install(Binder binder)
+    {
         binder.Bind<InvestmentCheatsContainer>();
         binder.Bind<LevelBalanceCheatContainer>();
-        binder.Bind<CheatRegistration>();
     }
 }
 

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Dazidiro.Engine.Objects;
-using Dazidiro.Ui;
 
 namespace Dazidiro.City;
 

@@ -1,3 +1,4 @@
+using Dazidiro.App;
 using Dazidiro.Engine.Composition;
 
 namespace Dazidiro.Savegames;

@@ -8,15 +8,12 @@ public sealed class CoreLoopInstaller : Installer
     public override void InstallBindings(Binder binder)
     {
         binder.Install<YardInstaller>();
-        binder.Bind<YardOverlay>();
         binder.Bind<CoreLoopCashModel>().Eager();
         binder.Bind<CannonProjectiles>();
         binder.Bind<CannonCollectionController>().Eager();
         binder.Instance(ConfigFile.Read<BottleneckConfig>());
         binder.Bind<BottleneckModel>();
         binder.Bind<StationsBottleneckModel>();
-        binder.Bind<BottleneckIndicators>().Eager();
         binder.Bind<TruckHonk>();
-        binder.Bind<YardSigns>().Eager();
     }
 }

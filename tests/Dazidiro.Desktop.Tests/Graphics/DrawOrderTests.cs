@@ -1,6 +1,6 @@
 using Dazidiro.Desktop.Graphics;
 
-namespace Dazidiro.Desktop.Tests.Graphics;
+namespace Dazidiro.Desktop.Tests;
 
 public class DrawOrderTests
 {
@@ -12,7 +12,8 @@ public class DrawOrderTests
         int Layer(float x, float y, float width, float height, int kind) => order.LayerOf(new(x, y), new(x + width, y + height), kind);
 
         var panel = Layer(0, 0, 1080, 800, kind: 0);
-        var rows = Enumerable.Range(0, 5).Select(row => (Box: Layer(40, row * 100, 1000, 80, kind: 0), Text: Layer(60, row * 100 + 20, 300, 40, kind: 1))).ToArray();
+        var rows = Enumerable.Range(0, 5)
+            .Select(row => (Box: Layer(40, row * 100, 1000, 80, kind: 0), Text: Layer(60, row * 100 + 20, 300, 40, kind: 1))).ToArray();
         var badge = Layer(300, 10, 60, 60, kind: 0);
         var number = Layer(310, 20, 40, 40, kind: 1);
 

@@ -1,6 +1,6 @@
 using Dazidiro.Desktop.Interface;
 
-namespace Dazidiro.Desktop.Tests.Interface;
+namespace Dazidiro.Desktop.Tests;
 
 public class DistanceFieldTests
 {

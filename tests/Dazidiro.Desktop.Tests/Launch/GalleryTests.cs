@@ -1,11 +1,11 @@
+using Dazidiro.App;
 using Dazidiro.Common;
 using Dazidiro.Desktop.Models;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Objects;
 using Dazidiro.Testing;
-using Dazidiro.Ui;
 
-namespace Dazidiro.Desktop.Tests.Launch;
+namespace Dazidiro.Desktop.Tests;
 
 public sealed class GalleryTests
 {
@@ -13,7 +13,7 @@ public sealed class GalleryTests
     public async Task Everything_in_the_gallery_can_be_shown_and_has_its_pictures_and_models()
     {
         var models = new ModelRecipes();
-        await using var game = await PlayedGame.Start(binder =>
+        await using var game = PlayedGame.Start(binder =>
         {
             binder.Install<CommonProjectInstaller>();
             binder.Install<GalleryInstaller>();

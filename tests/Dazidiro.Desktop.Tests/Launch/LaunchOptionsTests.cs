@@ -1,14 +1,15 @@
 using Dazidiro.Common;
 using Dazidiro.Desktop.Launch;
 
-namespace Dazidiro.Desktop.Tests.Launch;
+namespace Dazidiro.Desktop.Tests;
 
 public class LaunchOptionsTests
 {
     [Fact]
     public void Every_option_is_understood()
     {
-        var options = LaunchOptions.Parse("--profile p --size 720x1280 --quality low --speed 2.5 --tap Station.Recycle.0 --tap 12,30.5 --shot a.png --after 3 --quit --fps --gallery Button".Split(' '));
+        var options = LaunchOptions.Parse(
+            "--profile p --size 720x1280 --quality low --speed 2.5 --tap Station.Recycle.0 --tap 12,30.5 --shot a.png --after 3 --quit --fps --gallery Button".Split(' '));
 
         Assert.Equal(("p", (720, 1280), false, 2.5), (options.Profile, options.Size, options.HighQuality, options.Speed));
         Assert.Equal(["Station.Recycle.0", "12,30.5"], options.Taps);
@@ -16,8 +17,10 @@ public class LaunchOptionsTests
         Assert.Equal(("a.png", 3, true, true), (options.Shot, options.After, options.Quit, options.Fps));
         Assert.Equal((true, "Button"), (options.Gallery, options.GalleryEntry));
         Assert.Equal((true, null, true), LaunchOptions.Parse(["--gallery", "--fps"]) is var list ? (list.Gallery, list.GalleryEntry, list.Fps) : default);
-        Assert.Equal([("Stages/Next", ""), ("Cash/Add", "-5"), ("", "")], LaunchOptions.Parse(["--cheat", "Stages/Next", "--cheat", "Cash/Add", "-5", "--cheat"]).Cheats);
-        Assert.Equal((StageId.Event_WildWest, "3,12"), LaunchOptions.Parse(["--economy", "Event_WildWest", "3,12"]) is var table ? (table.Economy, string.Join(',', table.Levels!)) : default);
+        Assert.Equal([("Stages/Next", ""), ("Cash/Add", "-5"), ("", "")],
+            LaunchOptions.Parse(["--cheat", "Stages/Next", "--cheat", "Cash/Add", "-5", "--cheat"]).Cheats);
+        Assert.Equal((StageId.Event_WildWest, "3,12"),
+            LaunchOptions.Parse(["--economy", "Event_WildWest", "3,12"]) is var table ? (table.Economy, string.Join(',', table.Levels!)) : default);
     }
 
     [Theory]

@@ -1,12 +1,11 @@
-using System.Numerics;
 using System.Reflection;
-using Dazidiro.App;
 using Dazidiro.Common;
 using Dazidiro.Desktop.Models;
 using Dazidiro.Engine.Objects;
 using Dazidiro.Engine.Time;
+using Dazidiro.Levels;
 
-namespace Dazidiro.Desktop.Tests.Models;
+namespace Dazidiro.Desktop.Tests;
 
 public sealed class ModelTests
 {
@@ -35,8 +34,10 @@ public sealed class ModelTests
         [
             .. typeof(PictureKeys).GetFields(BindingFlags.Public | BindingFlags.Static).Select(field => (string)field.GetValue(null)!),
             .. Enum.GetValues<CurrencyType>().SelectMany(type => new[] { PictureKeys.Currency(type), PictureKeys.Currency(type, atEvent: true) }),
-            .. Enumerable.Range(0, 24).Select(PictureKeys.Manager), .. Enumerable.Range(1, 7).Select(PictureKeys.Box), .. Enumerable.Range(0, 19).Select(PictureKeys.Classic),
-            PictureKeys.Speaker("Marga", "Happy"), PictureKeys.Truck(TruckArchetype.Heavy, 1), PictureKeys.Station(StationType.PickUp, 6, 3), PictureKeys.Product("Spectacles"),
+            .. Enumerable.Range(0, 24).Select(PictureKeys.Manager), .. Enumerable.Range(1, 7).Select(PictureKeys.Box),
+            .. Enumerable.Range(0, 19).Select(PictureKeys.Classic),
+            PictureKeys.Speaker("Marga", "Happy"), PictureKeys.Truck(TruckArchetype.Heavy, 1), PictureKeys.Station(StationType.PickUp, 6, 3),
+            PictureKeys.Product("Spectacles"),
             .. typeof(InLineSprite.Keys).GetFields().Select(field => (string)field.GetValue(null)!),
             .. Levels.Select(level => PictureKeys.Yard(level.Data)),
         ];

@@ -1,7 +1,7 @@
+using Dazidiro.Common;
 using Dazidiro.Desktop.Sound;
-using Dazidiro.Ui;
 
-namespace Dazidiro.Desktop.Tests.Sound;
+namespace Dazidiro.Desktop.Tests;
 
 public class EffectsTests
 {

@@ -1,7 +1,7 @@
 using Dazidiro.Simulation;
 using Dazidiro.Testing;
 
-namespace Dazidiro.Desktop.Tests.Window;
+namespace Dazidiro.Desktop.Tests;
 
 public class FirstStationTests
 {
@@ -26,7 +26,7 @@ public class FirstStationTests
         window.Until(() => File.GetLastWriteTimeUtc(savegame) > lastSave, "a new savegame");
         using var copy = new TemporaryProfile();
         File.Copy(savegame, Path.Combine(copy.Path, "savegame.json"));
-        await using var game = await PlayedGame.Start(copy.Path);
+        await using var game = PlayedGame.Start(copy.Path);
         Assert.Equal(2, game.Resolve<IAllStationsCollectionModel>().All.Max(station => station.Level.Value));
 
         bool IsGreen(int x, int y) => window.Look(x, y, 30, 6).Count(IsSignal) > 150;

@@ -1,6 +1,6 @@
 using Dazidiro.Testing;
 
-namespace Dazidiro.Desktop.Tests.Window;
+namespace Dazidiro.Desktop.Tests;
 
 public class GameWindowTests
 {

@@ -1,6 +1,6 @@
 using Dazidiro.Engine.Assets;
 
-namespace Dazidiro.Engine.Tests.Assets;
+namespace Dazidiro.Engine.Tests;
 
 public class AssetCatalogueTests
 {

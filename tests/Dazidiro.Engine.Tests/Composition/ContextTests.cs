@@ -1,7 +1,7 @@
 using System.Reactive.Disposables;
 using Dazidiro.Engine.Composition;
 
-namespace Dazidiro.Engine.Tests.Composition;
+namespace Dazidiro.Engine.Tests;
 
 public class ContextTests
 {
@@ -28,7 +28,8 @@ public class ContextTests
         context.Tick();
 
         string[] order = ["early", "a", "b", "late"];
-        Assert.Equal(["new late", "new a", "new early", "new b", .. order.Select(name => "start " + name), .. order.Select(name => "tick " + name), .. order.Select(name => "end " + name)], Log);
+        Assert.Equal(["new late", "new a", "new early", "new b", .. order.Select(name => "start " + name), .. order.Select(name => "tick " + name),
+            .. order.Select(name => "end " + name)], Log);
     }
 
     [Fact]
@@ -172,7 +173,7 @@ public class ContextTests
         }));
 
         Assert.Equal(["new a", "end a"], Log);
-        Assert.Contains("Special needs Dazidiro.Engine.Tests.Composition.ContextTests+Name (name), which is not bound in Root/Game", error.ToString());
+        Assert.Contains("Special needs Dazidiro.Engine.Tests.ContextTests+Name (name), which is not bound in Root/Game", error.ToString());
         root.Tick();
     }
 

@@ -1,6 +1,6 @@
 using Dazidiro.Engine.Composition;
 
-namespace Dazidiro.Engine.Tests.Composition;
+namespace Dazidiro.Engine.Tests;
 
 public class CustomFactoryTests
 {

@@ -5,7 +5,7 @@ using Dazidiro.Engine.Storage;
 using Dazidiro.Engine.Systems;
 using Dazidiro.Engine.Time;
 
-namespace Dazidiro.Engine.Tests.Hosting;
+namespace Dazidiro.Engine.Tests;
 
 public sealed class GameHostTests : IDisposable
 {
@@ -43,7 +43,8 @@ public sealed class GameHostTests : IDisposable
         using (var game = Start())
         {
             var store = game.Project.Resolve<IKeyValueStore>();
-            Assert.Equal((int.MinValue, 5f, "2030-05-01T08:00:00Z", 1), (store.GetInt("Whole"), store.GetFloat("Float"), store.GetString("Text"), store.GetInt("Seen")));
+            Assert.Equal((int.MinValue, 5f, "2030-05-01T08:00:00Z", 1),
+                (store.GetInt("Whole"), store.GetFloat("Float"), store.GetString("Text"), store.GetInt("Seen")));
             Assert.False(store.Has("Gone"));
             Assert.Equal(7, store.GetInt("Text", 7));
             Assert.Equal(id, game.Project.Resolve<IDevice>().Id);

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Dazidiro.Engine.Interface;
 
-namespace Dazidiro.Engine.Tests.Interface;
+namespace Dazidiro.Engine.Tests;
 
 public class PointerTests
 {

@@ -1,7 +1,7 @@
 using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Interface.Drawing;
 
-namespace Dazidiro.Engine.Tests.Interface;
+namespace Dazidiro.Engine.Tests;
 
 public class TextTests
 {
@@ -70,7 +70,8 @@ public class TextTests
     [Fact]
     public void Text_shrinks_to_its_room_and_links_are_found_there()
     {
-        var label = screen.Hud.Add(new Label("Read the <link=\"https://example.org/terms\"><u>terms</u></link>") { Width = 150, Height = 40, Align = Align.Centre });
+        var label = screen.Hud.Add(new Label("Read the <link=\"https://example.org/terms\"><u>terms</u></link>") { Width = 150, Height = 40,
+            Align = Align.Centre });
         Assert.True(label.PreferredWidth > 160);
         Assert.All(screen.Draw(), quad => Assert.InRange(quad.At.M31, 0, 150));
         Assert.Null(label.LinkAt(new(20, 20)));

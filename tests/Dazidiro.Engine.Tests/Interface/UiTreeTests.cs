@@ -2,7 +2,7 @@ using System.Numerics;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Interface.Drawing;
 
-namespace Dazidiro.Engine.Tests.Interface;
+namespace Dazidiro.Engine.Tests;
 
 public class UiTreeTests
 {
@@ -11,8 +11,10 @@ public class UiTreeTests
     [Fact]
     public void Layers_and_masks_decide_what_shows_and_where()
     {
-        screen.Tree[UiLayer.Panels].Add(new Box { Name = "panel", Size = new(10, 10), Alpha = 0.5f, Children = { new Box { Size = new(5, 5), Alpha = 0.5f } } });
-        var list = screen.Hud.Add(new Mask { Size = new(100, 100), Children = { new Box { Size = new(20, 20), Position = new(90, 0) }, new Box { Size = new(20, 20), Position = new(101, 0) } } });
+        screen.Tree[UiLayer.Panels].Add(
+            new Box { Name = "panel", Size = new(10, 10), Alpha = 0.5f, Children = { new Box { Size = new(5, 5), Alpha = 0.5f } } });
+        var list = screen.Hud.Add(new Mask { Size = new(100, 100),
+            Children = { new Box { Size = new(20, 20), Position = new(90, 0) }, new Box { Size = new(20, 20), Position = new(101, 0) } } });
         var quads = screen.Draw();
         Assert.Equal([10, 5, 2.5f], quads.Select(quad => quad.HalfSize.X));
         Assert.Equal([255, 128, 64], quads.Select(quad => quad.TopLeft >> 24));
@@ -26,8 +28,10 @@ public class UiTreeTests
     {
         var camera = screen.Tree.Camera;
         (camera.Position, camera.Rotation) = (new(0, 0, -100), Quaternion.Identity);
-        var near = screen.Tree[UiLayer.World].Add(new WorldWidget(ScreenAnchor.Of(new Vector3(0, 0, 10))) { Size = new(40, 20), Children = { new Box(Rgba.White) { Anchor = Anchor.Fill } } });
-        screen.Tree[UiLayer.World].Add(new WorldWidget(ScreenAnchor.Of(new Vector3(5, 0, 50))) { Size = new(60, 20), Children = { new Box(Rgba.White) { Anchor = Anchor.Fill } } });
+        var near = screen.Tree[UiLayer.World].Add(
+            new WorldWidget(ScreenAnchor.Of(new Vector3(0, 0, 10))) { Size = new(40, 20), Children = { new Box(Rgba.White) { Anchor = Anchor.Fill } } });
+        screen.Tree[UiLayer.World].Add(
+            new WorldWidget(ScreenAnchor.Of(new Vector3(5, 0, 50))) { Size = new(60, 20), Children = { new Box(Rgba.White) { Anchor = Anchor.Fill } } });
         Assert.Equal(new Vector2(540, 950), near.WindowCentre);
         screen.Frames(2);
         Assert.Equal([30, 20], screen.Draw().Select(quad => quad.HalfSize.X));
@@ -40,7 +44,9 @@ public class UiTreeTests
         screen.Hud.Add(new Column
         {
             Anchor = Anchor.Fill,
-            Children = { counter, Enumerable.Range(0, 60).Select(i => new Row { Children = { new Box(Rgba.White) { Size = new(20, 20) }, new Label($"Row <color=#FF0000>{i}</color>"), new Picture("Icon", 20) } }) },
+            Children = { counter, Enumerable.Range(0, 60)
+            .Select(i => new Row { Children =
+            { new Box(Rgba.White) { Size = new(20, 20) }, new Label($"Row <color=#FF0000>{i}</color>"), new Picture("Icon", 20) } }) },
         });
         screen.Hud.Add(new Particles(new() { Rate = 60, Duration = 0 }) { Size = new(10, 10) }).Play();
         var list = new UiDrawList();

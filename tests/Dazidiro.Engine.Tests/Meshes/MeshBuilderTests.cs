@@ -1,7 +1,7 @@
 using System.Numerics;
 using Dazidiro.Engine.Meshes;
 
-namespace Dazidiro.Engine.Tests.Meshes;
+namespace Dazidiro.Engine.Tests;
 
 public sealed class MeshBuilderTests
 {
@@ -26,7 +26,8 @@ public sealed class MeshBuilderTests
         draw(builder);
         var mesh = builder.Build();
         var found = 0f;
-        for (var i = 0; i < mesh.Positions.Length; i += 3) found += Vector3.Dot(mesh.Positions[i], Vector3.Cross(mesh.Positions[i + 1], mesh.Positions[i + 2])) / 6;
+        for (var i = 0; i < mesh.Positions.Length; i += 3)
+            found += Vector3.Dot(mesh.Positions[i], Vector3.Cross(mesh.Positions[i + 1], mesh.Positions[i + 2])) / 6;
         Assert.True(MathF.Abs(found / volume - 1) < 0.02f, $"{name}: {found} instead of {volume}");
     }
 

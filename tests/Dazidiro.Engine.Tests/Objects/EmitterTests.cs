@@ -2,7 +2,7 @@ using System.Numerics;
 using Dazidiro.Engine.Objects;
 using Dazidiro.Engine.Time;
 
-namespace Dazidiro.Engine.Tests.Objects;
+namespace Dazidiro.Engine.Tests;
 
 public class EmitterTests
 {

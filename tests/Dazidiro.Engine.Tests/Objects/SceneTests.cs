@@ -1,7 +1,7 @@
 using Dazidiro.Engine.Objects;
 using Dazidiro.Engine.Time;
 
-namespace Dazidiro.Engine.Tests.Objects;
+namespace Dazidiro.Engine.Tests;
 
 public class SceneTests
 {

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Dazidiro.Engine.Objects;
 
-namespace Dazidiro.Engine.Tests.Objects;
+namespace Dazidiro.Engine.Tests;
 
 public class WorldCameraTests
 {

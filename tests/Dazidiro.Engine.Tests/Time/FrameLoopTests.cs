@@ -2,7 +2,7 @@ using System.Diagnostics;
 using System.Reactive.Linq;
 using Dazidiro.Engine.Time;
 
-namespace Dazidiro.Engine.Tests.Time;
+namespace Dazidiro.Engine.Tests;
 
 public class FrameLoopTests
 {

@@ -1,6 +1,6 @@
 using Dazidiro.Engine.Tweens;
 
-namespace Dazidiro.Engine.Tests.Tweens;
+namespace Dazidiro.Engine.Tests;
 
 public class TweenTests
 {

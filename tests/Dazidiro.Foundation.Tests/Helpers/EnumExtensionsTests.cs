@@ -61,7 +61,8 @@ public class EnumExtensionsTests
         Assert.Equal(5, stock.GetOrAdd("c", () => 5));
         Assert.Equal(0, stock.GetIfExists("d"));
         Assert.Equal(7, stock.GetOrDefault("d", 7));
-        Assert.Equal([("a", 1), ("b", 3), ("c", 5)], stock.AddRangeOverwrite(new Dictionary<string, int> { ["b"] = 3 }).Select(entry => (entry.Key, entry.Value)));
+        Assert.Equal([("a", 1), ("b", 3), ("c", 5)],
+            stock.AddRangeOverwrite(new Dictionary<string, int> { ["b"] = 3 }).Select(entry => (entry.Key, entry.Value)));
         stock.RemoveWhere(key => key == "a");
         stock.RemoveMatchingValue(value => value == 5);
         Assert.Equal(["b"], stock.Keys);

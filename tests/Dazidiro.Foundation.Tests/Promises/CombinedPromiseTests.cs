@@ -56,7 +56,8 @@ public class CombinedPromiseTests
         Assert.Equal([X, X, Y], gathered!.InnerExceptions);
 
         Assert.Equal("!x", Outcome(Promise.Any(Promise.Reject(X))));
-        Assert.Equal("!a b", Outcome(Promise.Any(Promise.Reject<int, string>("a"), Promise.Reject<int, string>("b")).ThenSelectError(reasons => string.Join(' ', reasons))));
+        Assert.Equal("!a b", Outcome(Promise.Any(Promise.Reject<int, string>("a"), Promise.Reject<int, string>("b"))
+            .ThenSelectError(reasons => string.Join(' ', reasons))));
         Assert.Equal("!x", Outcome(Promise.WaitAll(Promise.Reject(X), Promise.Resolve())));
     }
 

@@ -1,4 +1,3 @@
-using Dazidiro.Inventory;
 using Newtonsoft.Json;
 
 namespace Dazidiro.Analytics.Tests;
@@ -10,8 +9,10 @@ public sealed class EconomyTransactionTests
     [Fact]
     public void Two_transactions_become_one_and_the_first_wins()
     {
-        var first = factory.CreateGameItemSpentPayload(5, EconomyTransactionSource.SpinLuckyWheel, GameItemType.RngCurrency) with { SourceContext = new Dictionary<string, string> { ["A"] = "1" } };
-        var second = factory.CreateGameItemReceivedPayload(2, EconomyTransactionSource.NewsReward, GameItemType.ManagerCurrency, new Dictionary<string, string> { ["A"] = "2", ["B"] = "3" });
+        var first = factory.CreateGameItemSpentPayload(5, EconomyTransactionSource.SpinLuckyWheel,
+            GameItemType.RngCurrency) with { SourceContext = new Dictionary<string, string> { ["A"] = "1" } };
+        var second = factory.CreateGameItemReceivedPayload(2, EconomyTransactionSource.NewsReward, GameItemType.ManagerCurrency,
+            new Dictionary<string, string> { ["A"] = "2", ["B"] = "3" });
 
         Assert.Equal(
             """{"Received":[{"Amount":2.0,"Type":"Batteries","Context":null}],"Spent":[{"Amount":5.0,"Type":"RngCurrency","Context":null}],"Source":"SpinLuckyWheel","SourceContext":{"A":"1","B":"3"}}""",
@@ -21,7 +22,8 @@ public sealed class EconomyTransactionTests
     [Fact]
     public void Rewards_are_listed_one_by_one()
     {
-        IRewardItem[] rewards = [new RewardItem(GameItemType.Cash, 0, 1), new RewardItem(GameItemType.PremiumCurrency, 0, 2), new RewardItem(GameItemType.Cash, 0, 3)];
+        IRewardItem[] rewards = [new RewardItem(GameItemType.Cash, 0, 1), new RewardItem(GameItemType.PremiumCurrency, 0, 2),
+            new RewardItem(GameItemType.Cash, 0, 3)];
 
         var payload = factory.CreateGameItemsReceivedPayload(rewards, EconomyTransactionSource.NewsReward)!;
 
@@ -35,6 +37,7 @@ public sealed class EconomyTransactionTests
         var payload = factory.CreateAdBoostedIdleCurrencyClaimedPayload(10, CurrencyType.Premium, 60.5, 7200, "NoAds");
 
         Assert.Equal("PremiumCurrency", payload.Received[0].Type);
-        Assert.Equal([("IdleTime", "60.5"), ("MaxIdleTime", "7200"), ("AdSkipReason", "NoAds")], payload.SourceContext!.Select(entry => (entry.Key, entry.Value)));
+        Assert.Equal([("IdleTime", "60.5"), ("MaxIdleTime", "7200"), ("AdSkipReason", "NoAds")],
+            payload.SourceContext!.Select(entry => (entry.Key, entry.Value)));
     }
 }

@@ -1,18 +1,16 @@
-using Dazidiro.App;
 using Dazidiro.Backend;
-using Dazidiro.Economy;
-using Dazidiro.Engine.Composition;
+using Dazidiro.Frame;
 using Dazidiro.Savegames;
 using Dazidiro.Testing;
 
-namespace Dazidiro.Game.Tests.App;
+namespace Dazidiro.App.Tests;
 
 public class StartupTests
 {
     [Fact]
     public async Task A_new_player_comes_into_the_first_junkyard_by_himself()
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
 
         Assert.Equal(LevelId.Dazidiro_0, game.Resolve<ISceneManagementService>().ActiveLevel.Value);
         Assert.Equal(LevelId.Dazidiro_0, game.Resolve<LevelScene>().Id);
@@ -21,12 +19,14 @@ public class StartupTests
     [Fact]
     public async Task A_level_and_the_whole_game_can_be_built_anew()
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         var scenes = game.Resolve<ISceneManagementService>();
         var levels = game.Resolve<ILevelManagementService>();
         var (firstLevel, said) = (game.Resolve<LevelScene>(), new List<string>());
-        game.Resolve<ICrossContextMessageScheduler>().Schedule(MessageContext.Level, CrossContextMessage.Create<LevelScene>(level => said.Add($"Hello {level.Id}")));
-        game.Resolve<ICrossContextMessageScheduler>().Schedule(MessageContext.CityCleanupPatrol, CrossContextMessage.Create<LevelScene>(_ => said.Add("wrong place")));
+        game.Resolve<ICrossContextMessageScheduler>()
+            .Schedule(MessageContext.Level, CrossContextMessage.Create<LevelScene>(level => said.Add($"Hello {level.Id}")));
+        game.Resolve<ICrossContextMessageScheduler>()
+            .Schedule(MessageContext.CityCleanupPatrol, CrossContextMessage.Create<LevelScene>(_ => said.Add("wrong place")));
 
         Task<bool> reload = null!, refused = null!;
         game.Do(() =>
@@ -51,7 +51,7 @@ public class StartupTests
     [Fact]
     public async Task A_start_that_fails_is_told_and_not_waited_for()
     {
-        await using var game = await PlayedGame.Start(binder =>
+        await using var game = PlayedGame.Start(binder =>
         {
             binder.Install<ProjectInstaller>();
             binder.Instance(new StagesConfig([new(StageId.Stage_0, LevelId.CityCleanupBattle, IsEnabled: true)])).Replace();
@@ -67,9 +67,10 @@ public class StartupTests
     public async Task A_backend_that_cannot_be_reached_is_tried_again_until_it_answers()
     {
         var backend = new Backend([
-            PombrookInitializationResult.ServiceAccessError, PombrookInitializationResult.NoNetworkError, PombrookInitializationResult.ServiceAccessTimeOut, null,
+            PombrookInitializationResult.ServiceAccessError, PombrookInitializationResult.NoNetworkError, PombrookInitializationResult.ServiceAccessTimeOut,
+            null,
             PombrookInitializationResult.ServiceAccessError, PombrookInitializationResult.Success]);
-        await using var game = await PlayedGame.Start(binder =>
+        await using var game = PlayedGame.Start(binder =>
         {
             binder.Install<CommonProjectInstaller>();
             binder.Bind<GameLaunchProgressEventBus>();

@@ -1,9 +1,6 @@
 using System.Reactive.Linq;
 using Dazidiro.App;
-using Dazidiro.Economy;
 using Dazidiro.Engine.Storage;
-using Dazidiro.Inventory;
-using Dazidiro.Remote;
 using Dazidiro.Tests;
 using Newtonsoft.Json;
 
@@ -85,7 +82,8 @@ public sealed class BalanceOverlayTests : IRemoteConfigService, ISceneLoadState
     IObservable<T> IRemoteConfigService.GetRemoteConfig<T>(string dataType, T defaultValue, bool initializeMissingProperties) =>
         remoteBalance.Select(json => json is null ? defaultValue : JsonConvert.DeserializeObject<T>(json)!);
 
-    IObservable<T> IRemoteConfigService.GetRemoteConfig<T>(string dataType, Func<T> defaultValue, bool initializeMissingProperties) => throw new NotSupportedException();
+    IObservable<T> IRemoteConfigService.GetRemoteConfig<T>(string dataType, Func<T> defaultValue, bool initializeMissingProperties) =>
+        throw new NotSupportedException();
     IEnumerable<T> IRemoteConfigService.FindRemoteConfigs<T>(string dataType, bool initializeMissingProperties) => [];
 
     T? IRemoteConfigService.FindRemoteConfig<T>(string configId, string dataType, bool initializeMissingProperties) where T : default =>

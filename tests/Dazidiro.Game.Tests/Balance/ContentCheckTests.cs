@@ -21,8 +21,10 @@ public sealed class ContentCheckTests : IDisposable
     [InlineData("DazidirosSheet", "1,10,0.8,48,8", "1,10,0.8,48,9", "DazidirosSheet.csv:3: 48 missions never complete 9 milestones")]
     [InlineData("StationLevelBracketsSheet", "PickUp,1,1;10;", "PickUp,1,1;", "StationLevelBracketsSheet.csv:3: there must be 10 brackets")]
     [InlineData("StationLevelBracketsSheet", "PickUp,1,", "PickUp,9,", "StationBaseValuesSheet.csv:3: StationLevelBracketsSheet has no row for it")]
-    [InlineData("MissionsSheet", "0,2,Unlock,1,RecycleStation,0,2,5", "0,2,Unlock,1,RecycleStation,0,999,5", "MissionsSheet.csv:4: GameItemId 999 at MissionsSheet.RewardGameItemId[0][2] not found")]
-    [InlineData("MissionsSheet", "0,7,Unlock,1,PickUpStation,1", "0,7,Unlock,1,PickUpStation,5", "MissionsSheet.csv:9: PickUp 5 of this junkyard never reaches that level")]
+    [InlineData("MissionsSheet", "0,2,Unlock,1,RecycleStation,0,2,5", "0,2,Unlock,1,RecycleStation,0,999,5",
+        "MissionsSheet.csv:4: GameItemId 999 at MissionsSheet.RewardGameItemId[0][2] not found")]
+    [InlineData("MissionsSheet", "0,7,Unlock,1,PickUpStation,1", "0,7,Unlock,1,PickUpStation,5",
+        "MissionsSheet.csv:9: PickUp 5 of this junkyard never reaches that level")]
     [InlineData("MissionMilestonesSheet", "0,2,2,20,6,2", "0,2,2,20,9,2", "MissionMilestonesSheet.csv:4: after a first reward that flies")]
     [InlineData("MissionsSheet", "0,2,Unlock", "0,7,Unlock", "MissionsSheet.csv:4: the numbers of 0 must run")]
     [InlineData("InvestmentsSheet", "0,0,1,", "0,0,99,", "Not enough investment coins in Dazidiro_0 to buy all investments. Achievable: 48; Requires: 112.")]
@@ -30,7 +32,8 @@ public sealed class ContentCheckTests : IDisposable
     [InlineData("ManagersSheet", "4,Common", "44,Common", "ManagerGameItemsSheet.csv:6: there is no ManagerCard 4")]
     [InlineData("TruckGameItemsSheet", "35,3,0", "34,3,0", "TruckGameItemsSheet.csv:2: item id 34 must be above 0 and in no other row")]
     [InlineData("Event_WildWest.Balance/EventMilestonesSheet", "10000,1,", "10000,1,0.", "EventMilestonesSheet.csv:3: MilestoneRequirement may not fall")]
-    [InlineData("Stage_2.Balance/RecycleItemsSheet", "Bicycle,Metal,1,10", "Bicycle,Metal,1,0", "balance/Stage_2.Balance/RecycleItemsSheet.csv:3: both multipliers must be above 0")]
+    [InlineData("Stage_2.Balance/RecycleItemsSheet", "Bicycle,Metal,1,10", "Bicycle,Metal,1,0",
+        "balance/Stage_2.Balance/RecycleItemsSheet.csv:3: both multipliers must be above 0")]
     public void A_wrong_cell_is_found_with_file_line_and_rule(string sheet, string sound, string wrong, string fault)
     {
         foreach (var file in Directory.GetFiles(ContentFolder.PathOf("balance"), "*.csv", SearchOption.AllDirectories))

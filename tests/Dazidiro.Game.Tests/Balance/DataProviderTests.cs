@@ -1,5 +1,3 @@
-using Dazidiro.Economy;
-using Dazidiro.Inventory;
 using Dazidiro.Tests;
 
 namespace Dazidiro.Balance.Tests;
@@ -18,7 +16,8 @@ public sealed class DataProviderTests : ICurrentStage
     [InlineData(12, 5, 10, -1, 1)]
     public void A_garage_tells_its_trucks_and_the_next_ones(int level, int trucks, int start, int next, int trucksOnNext)
     {
-        var provider = new TruckStationUnlocksProvider(new() { Rows = [new() { DazidiroId = 1, StationType = "Heavy", TruckUnlock = [0, 0, 5, 5, 10, -1] }] }, logger);
+        var provider = new TruckStationUnlocksProvider(new() { Rows = [new() { DazidiroId = 1, StationType = "Heavy", TruckUnlock = [0, 0, 5, 5, 10, -1] }] },
+            logger);
         Assert.Equal(trucks, provider.GetUnlockedTrucksCount(1, 0, level));
         Assert.Equal((start, next), provider.GetCurrentUnlockBracket(1, 0, level));
         Assert.Equal(trucksOnNext, provider.GetNumberOfTrucksOnNextUnlock(1, 0, level));

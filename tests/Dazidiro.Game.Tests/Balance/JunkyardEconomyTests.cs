@@ -35,7 +35,7 @@ public sealed class JunkyardEconomyTests : IDisposable
     [Fact]
     public async Task The_first_junkyard_has_its_prices_when_the_game_has_started()
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         game.Run(TimeSpan.FromSeconds(1));
         Assert.Equal(["[PickUpStation.1:UnlockCost.Base] 1.82K"], OrlicketDebugModel.Instance!.Find("(PickUpStation, 1, UnlockCost, Base)"));
     }

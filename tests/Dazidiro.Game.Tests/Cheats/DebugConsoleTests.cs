@@ -1,12 +1,10 @@
 using System.ComponentModel;
 using System.ComponentModel.DataAnnotations;
-using Dazidiro.App;
-using Dazidiro.Cheats;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Time;
 using Dazidiro.Testing;
 
-namespace Dazidiro.Game.Tests.Cheats;
+namespace Dazidiro.Cheats.Tests;
 
 public class DebugConsoleTests
 {
@@ -28,7 +26,8 @@ public class DebugConsoleTests
         console.Run("Weather/Thunder");
 
         Assert.Equal((12.5, WeatherKind.Rain, true, 1), (weather.Degrees, weather.Kind, weather.IsNight, weather.Claps));
-        Assert.Equal(["Is it night=True", "Degrees=12.5", "Kind=Rain", "Claps=1", "Thunder="], console.Options.Select(option => $"{option.Name}={option.Read()}"));
+        Assert.Equal(["Is it night=True", "Degrees=12.5", "Kind=Rain", "Claps=1", "Thunder="],
+            console.Options.Select(option => $"{option.Name}={option.Read()}"));
     }
 
     [Theory]
@@ -51,7 +50,7 @@ public class DebugConsoleTests
     [Fact]
     public async Task A_tester_opens_the_console_finds_a_cheat_and_presses_it()
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         var input = game.Resolve<UserInput>();
         var shop = game.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.Shop];
 

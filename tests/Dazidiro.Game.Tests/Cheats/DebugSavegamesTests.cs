@@ -1,17 +1,15 @@
-using Dazidiro.App;
-using Dazidiro.Cheats;
-using Dazidiro.Economy;
 using Dazidiro.Engine.Interface;
+using Dazidiro.Frame;
 using Dazidiro.Testing;
 
-namespace Dazidiro.Game.Tests.Cheats;
+namespace Dazidiro.Cheats.Tests;
 
 public class DebugSavegamesTests
 {
     [Fact]
     public async Task A_tester_goes_back_to_his_quick_save()
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         game.Cheat("Savegames/Open Panel");
         game.Run(TimeSpan.FromSeconds(1));
         game.Tap("CheatSavegames/QuickSave");
@@ -28,7 +26,7 @@ public class DebugSavegamesTests
     [Fact]
     public async Task Every_kept_savegame_can_be_played()
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         foreach (var name in new CheatSavegamesConfig().Savegames.Select(savegame => savegame.Name))
         {
             game.Cheat("Savegames/Open Panel");

@@ -7,7 +7,7 @@ namespace Dazidiro.Common.Tests;
 /// <summary>Only the services that every feature stands on, on a clock that the test turns.</summary>
 static class CommonGame
 {
-    public static Task<PlayedGame> Start(Action<Binder>? install = null) => PlayedGame.Start(binder =>
+    public static PlayedGame Start(Action<Binder>? install = null) => PlayedGame.Start(binder =>
     {
         binder.Install<CommonProjectInstaller>();
         binder.Install<BuildInfoInstaller>();

@@ -12,7 +12,7 @@ public sealed class CurrencyTests
     [InlineData(10, -5, true, 10)]
     public async Task Only_what_is_there_can_be_paid(double has, double price, bool isPaid, double left)
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         var cash = game.Resolve<IStageCurrencyProvider>()[CurrencyType.Cash];
         cash.SetAmount(has);
 
@@ -23,7 +23,7 @@ public sealed class CurrencyTests
     [Fact]
     public async Task Changes_with_a_source_are_reported()
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         var (reports, marbles) = (new List<EconomyTransactionPayload>(), game.Resolve<IStageCurrencyProvider>()[CurrencyType.Premium]);
         game.Resolve<IEconomyTransactionEventBus>().OnEvent.Subscribe(reports.Add);
 
@@ -39,7 +39,7 @@ public sealed class CurrencyTests
     [Fact]
     public async Task A_currency_that_was_cleared_away_begins_anew()
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         var currencies = game.Resolve<ICurrencyCollectionProvider>();
         currencies[CurrencyType.SkillPoint, StageId.Stage_3].SetAmount(40);
 
@@ -51,7 +51,7 @@ public sealed class CurrencyTests
     [Fact]
     public async Task What_was_earned_is_counted_whatever_was_spent()
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         Earn(100);
         Assert.True(Trackers().TryStartTracking(StageId.Event_WildWest, CurrencyType.Cash));
         Assert.False(Trackers().TryStartTracking(StageId.Event_WildWest, CurrencyType.Cash));

@@ -1,4 +1,4 @@
-using Dazidiro.App;
+using Dazidiro.Levels;
 using Dazidiro.Simulation;
 using Dazidiro.Stats;
 using Dazidiro.Testing;
@@ -10,7 +10,7 @@ public sealed class InvestmentTests
     [Fact]
     public async Task Ten_levels_bring_an_idea_and_a_project_raises_income_and_changes_the_yard()
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         SetLevel(game, StationType.PickUp, 9);
         SetLevel(game, StationType.DropOff, 25);
         SetLevel(game, StationType.Garage, 50); // garages have no ideas
@@ -29,11 +29,14 @@ public sealed class InvestmentTests
         Assert.Equal(gate.IncomeBoost + second.IncomeBoost, Boost(game));
 
         game.Restart();
-        Assert.Equal((0, gate.IncomeBoost + second.IncomeBoost), (game.Resolve<IStageCurrencyProvider>()[CurrencyType.InvestmentCurrency].Amount.Value, Boost(game)));
+        Assert.Equal((0, gate.IncomeBoost + second.IncomeBoost),
+            (game.Resolve<IStageCurrencyProvider>()[CurrencyType.InvestmentCurrency].Amount.Value, Boost(game)));
         Assert.Equal((true, false), (IsShown(game, "!Investment_0"), IsShown(game, "Before_0")));
     }
 
-    static void SetLevel(PlayedGame game, StationType type, int level) => game.Do(() => game.Resolve<ILevelStatePersistence>().GetStations(type)[0].Level.Value = level);
+    static void SetLevel(PlayedGame game, StationType type, int level) =>
+        game.Do(() => game.Resolve<ILevelStatePersistence>().GetStations(type)[0].Level.Value = level);
     static bool IsShown(PlayedGame game, string group) => game.Resolve<LevelWorld>().Root.Find($"{LevelBuilder.Scenery}/{group}", inactive: true)!.Active;
-    static double Boost(PlayedGame game) => game.Resolve<IStatRegistry>().GetValue(new(StatOwner.Investments, 0, StatNames.Investments.Value, StatCategories.Investments.Current));
+    static double Boost(PlayedGame game) =>
+        game.Resolve<IStatRegistry>().GetValue(new(StatOwner.Investments, 0, StatNames.Investments.Value, StatCategories.Investments.Current));
 }

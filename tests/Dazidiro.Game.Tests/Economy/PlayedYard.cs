@@ -21,7 +21,7 @@ sealed class PlayedYard(PlayedGame game) : IAsyncDisposable
 
     public static async Task<PlayedYard> Start(bool withTrucks = true)
     {
-        var yard = new PlayedYard(await PlayedGame.Start());
+        var yard = new PlayedYard(PlayedGame.Start());
         yard.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.CurrencyPerSecond].Unlock();
         foreach (var type in new[] { StationType.PickUp, StationType.DropOff, StationType.Recycle }) yard.Open(type);
         if (withTrucks) yard.Open(StationType.Garage);
@@ -65,7 +65,8 @@ sealed class PlayedYard(PlayedGame game) : IAsyncDisposable
     public double GreatestGain(Action action)
     {
         var greatest = 0d;
-        using (Resolve<IStageCurrencyProvider>()[CurrencyType.Cash].Amount.RegisterIncreaseDelta().Subscribe(gain => greatest = Math.Max(greatest, gain))) game.Do(action);
+        using (Resolve<IStageCurrencyProvider>()[CurrencyType.Cash].Amount.RegisterIncreaseDelta().Subscribe(gain => greatest = Math.Max(greatest, gain)))
+            game.Do(action);
         return greatest;
     }
 

@@ -4,7 +4,8 @@ namespace Dazidiro.Economy.Tests;
 
 public sealed class StagesConfigTests
 {
-    readonly StagesConfig stages = new([new(Stage_0, LevelId.Dazidiro_0, true), new(Stage_1, LevelId.Dazidiro_1, false), new(Stage_2, LevelId.Dazidiro_2, true)]);
+    readonly StagesConfig stages = new(
+        [new(Stage_0, LevelId.Dazidiro_0, true), new(Stage_1, LevelId.Dazidiro_1, false), new(Stage_2, LevelId.Dazidiro_2, true)]);
 
     [Theory]
     [InlineData(Stage_0, Stage_1, true)]
@@ -21,5 +22,6 @@ public sealed class StagesConfigTests
     [InlineData(Event_WildWest, Event_WildWest, CompareResult.Equal)]
     [InlineData(Stage_1, Event_WildWest, CompareResult.Incomparable)]
     [InlineData(None, None, CompareResult.Incomparable)]
-    public void Only_stages_of_one_kind_can_be_compared(StageId stage, StageId other, CompareResult expected) => Assert.Equal(expected, stage.CompareWith(other));
+    public void Only_stages_of_one_kind_can_be_compared(StageId stage, StageId other, CompareResult expected) =>
+        Assert.Equal(expected, stage.CompareWith(other));
 }

@@ -1,4 +1,3 @@
-using Dazidiro.Ads;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Inventory;
 
@@ -138,6 +137,7 @@ public sealed class TimeAwayTests
         public IRewardedVideoModel this[AdLocation adLocation] => this;
         public AdLocation AdLocation => AdLocation.IdleCash;
         public IReadOnlyReactiveProperty<bool> IsAvailable { get; } = new ReactiveProperty<bool>(true);
-        public Task<AdResponse> ShowAsync(IReadOnlyDictionary<string, object> context, CancellationToken cancellationToken) => Task.FromResult(new AdResponse(result));
+        public Task<AdResponse> ShowAsync(IReadOnlyDictionary<string, object> context, CancellationToken cancellationToken) =>
+            Task.FromResult(new AdResponse(result));
     }
 }

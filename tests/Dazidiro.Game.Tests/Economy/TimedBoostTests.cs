@@ -10,7 +10,7 @@ public sealed class TimedBoostTests
     [Fact]
     public async Task Production_is_doubled_until_the_time_is_up()
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         var boosts = game.Resolve<ITimedBoostCollectionModel>();
         boosts.CreateBoost(TimedBoostType.X2ProductionBoost, TimeSpan.FromMinutes(5));
         game.Run(TimeSpan.FromMinutes(4));
@@ -29,7 +29,7 @@ public sealed class TimedBoostTests
     [Fact]
     public async Task A_boost_runs_on_while_the_game_is_closed_and_waits_to_be_paid()
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         game.Cheat("Timed Boosts/Duration", "3600");
         game.Cheat("Timed Boosts/Schedule");
         game.Restart(TimeSpan.FromMinutes(30));

@@ -19,7 +19,7 @@ public sealed class InventoryTests
     [InlineData(Cash, 2, double.PositiveInfinity, 2, false)]
     public async Task An_amount_stays_within_the_limits_of_its_kind(GameItemType type, double has, double added, double expected, bool fits)
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         var item = game.Resolve<IGameItemCollectionModel>()[type, 0];
         item.SetAmount(has);
 
@@ -34,7 +34,7 @@ public sealed class InventoryTests
     [Fact]
     public async Task What_the_player_keeps_is_saved_and_what_only_starts_something_is_not()
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         var items = game.Resolve<IGameItemCollectionModel>();
         items[Worker, 4].AddAmount(3);
         items[Gacha, 1].AddAmount(2);
@@ -56,7 +56,7 @@ public sealed class InventoryTests
     [Fact]
     public async Task Unusable_records_cost_nobody_the_others()
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         var records = game.Resolve<Savegame>().Data.GameItemCollectionSavegame.GameItemSavegames;
         records.InsertRange(0,
         [
@@ -84,7 +84,7 @@ public sealed class InventoryTests
     [InlineData(-5)]
     public async Task What_is_no_amount_is_refused_wherever_it_comes_from(double amount)
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         var cash = game.Resolve<IStageCurrencyProvider>()[CurrencyType.Cash];
         cash.SetAmount(100);
 

@@ -10,7 +10,7 @@ public sealed class RewardTests
     [Fact]
     public async Task A_reward_is_the_players_before_he_has_seen_it()
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         var (items, panel) = (game.Resolve<IGameItemCollectionModel>(), game.Resolve<IDefaultFeedbackItemModel>());
         using var open = panel.OnReceived.Subscribe(_ => { });
 
@@ -26,7 +26,7 @@ public sealed class RewardTests
     [Fact]
     public async Task Rewards_are_shown_one_after_the_other_with_equal_items_together()
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         var (rewards, panel, seen) = (game.Resolve<IRewardFeedbackModel>(), game.Resolve<IDefaultFeedbackItemModel>(), new List<string>());
         using var open = panel.OnReceived.Subscribe(items => seen.Add(string.Join(' ', items.Select(item => $"{item.GameItemType}:{item.Amount}"))));
 
@@ -50,7 +50,7 @@ public sealed class RewardTests
     [Fact]
     public async Task A_reward_that_cannot_be_shown_holds_up_no_other()
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         var rewards = game.Resolve<IRewardFeedbackModel>();
         using (game.Resolve<IDefaultFeedbackItemModel>().OnReceived.Subscribe(_ => throw new InvalidOperationException("no such icon")))
             game.Do(() => rewards.Reward(new(RewardFeedbackType.Fullscreen, new RewardItem(Cash, 0, 1))));
@@ -63,7 +63,7 @@ public sealed class RewardTests
     [Fact]
     public async Task A_random_manager_is_one_of_those_who_can_come()
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         var managers = game.Resolve<IGameBalanceProvider>().CurrentBalance.Value.ManagerDataProvider;
         var epic = managers.AllManagerIds.Last(id => managers.GetManagerRarity(id) == Rarity.Epic);
         var (seen, reward) = (new List<IRewardItem>(), new RewardDto(RewardFeedbackType.Fullscreen, new RewardItem(RandomManagerCard, (int)Rarity.Epic, 3)));

@@ -2,7 +2,6 @@ using Dazidiro.Economy;
 using Dazidiro.Inventory;
 using Dazidiro.Stats;
 using Dazidiro.Testing;
-using Dazidiro.Ui;
 
 namespace Dazidiro.Progression.Tests;
 
@@ -13,7 +12,7 @@ public sealed class ManagerTests
     [Fact]
     public async Task The_first_card_brings_a_manager_and_the_others_are_copies()
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         var manager = Manager(game);
         Assert.False(WorkersCanBeSent(game));
 
@@ -30,7 +29,7 @@ public sealed class ManagerTests
     [Fact]
     public async Task Levels_cost_sandwiches_and_every_tenth_a_promotion()
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         var (upgrade, sandwiches) = (Manager(game).UpgradeModel, game.Resolve<IStageCurrencyProvider>()[CurrencyType.ManagerCurrency]);
         sandwiches.SetAmount(1000);
         game.Run(TimeSpan.FromSeconds(1));
@@ -58,7 +57,7 @@ public sealed class ManagerTests
     [Fact]
     public async Task A_manager_helps_his_station_also_after_a_visit_elsewhere()
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         Give(game, 1);
         game.Resolve<IOrlicketResetModel>().Reset();
         game.Run(TimeSpan.FromSeconds(1));

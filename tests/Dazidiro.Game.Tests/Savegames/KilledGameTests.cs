@@ -14,7 +14,7 @@ public sealed class KilledGameTests
         var killed = Enumerable.Range(0, 10).Select(PlayAndKill).ToArray();
         foreach (var (profile, seconds) in await Task.WhenAll(killed))
         {
-            await using (var game = await PlayedSavegame.Start(profile.Path))
+            await using (var game = PlayedSavegame.Start(profile.Path))
                 Assert.InRange(game.Resolve<PlayedSavegame>().Savegame.Data.SessionSavegame.UniqueDaysPlayed, seconds - 10, seconds + 1);
             profile.Dispose();
         }
@@ -23,7 +23,8 @@ public sealed class KilledGameTests
     static async Task<(TemporaryProfile Profile, int Seconds)> PlayAndKill(int number)
     {
         var profile = new TemporaryProfile();
-        using var process = Process.Start(new ProcessStartInfo("dotnet", [typeof(KilledGameTests).Assembly.Location, "-explicit", "only", "-method", $"*.{nameof(Play_until_killed)}"])
+        using var process = Process.Start(
+            new ProcessStartInfo("dotnet", [typeof(KilledGameTests).Assembly.Location, "-explicit", "only", "-method", $"*.{nameof(Play_until_killed)}"])
         {
             Environment = { [ProfileVariable] = profile.Path },
             RedirectStandardOutput = true,
@@ -44,7 +45,7 @@ public sealed class KilledGameTests
     public async Task Play_until_killed()
     {
         if (Environment.GetEnvironmentVariable(ProfileVariable) is not { } profile) return;
-        await using var game = await PlayedSavegame.Start(profile);
+        await using var game = PlayedSavegame.Start(profile);
         var playing = game.Resolve<PlayedSavegame>();
         for (var second = 1; ; second++)
         {

@@ -14,7 +14,7 @@ public sealed class MigrationTests
     [Fact]
     public async Task An_old_savegame_keeps_its_progress()
     {
-        await using var game = await PlayedSavegame.Start();
+        await using var game = PlayedSavegame.Start();
 
         var savegame = Load(game.Resolve<PlayedSavegame>(), Fixture.Version7);
         var data = savegame.Data;
@@ -23,14 +23,18 @@ public sealed class MigrationTests
         Assert.Equal(new(2029, 1, 1, 12, 0, 0, DateTimeKind.Utc), savegame.MetaDataSavegame.UpdatedAtUtc);
         Assert.Equal(TimeSpan.FromHours(12).Ticks, savegame.MetaDataSavegame.PlayTimeTicks);
         Assert.Equal(
-            [(GameItemType.Cash, 3, 30.5), (GameItemType.PremiumCurrency, (int)StageId.Shared, 5), (GameItemType.SuperTruckCurrency, 3, 1500), (GameItemType.Worker, 3, 6)],
+            [(GameItemType.Cash, 3, 30.5), (GameItemType.PremiumCurrency, (int)StageId.Shared, 5), (GameItemType.SuperTruckCurrency, 3, 1500),
+            (GameItemType.Worker, 3, 6)],
             data.GameItemCollectionSavegame.GameItemSavegames.Select(item => (item.GameItemType, item.SubType, item.Amount)));
-        Assert.Equal([(1, 12), (0, 0)], data.LevelStateCollectionSavegame.Savegames[0].PickUpStations.Savegames.Select(station => (station.FrictionLevel, station.Level)));
-        Assert.Equal([(2, true, false), (4, true, true)], data.SuperTruckCollectionSavegame.Savegames.Select(truck => (truck.Id, truck.IsUnlocked, truck.CanBeCollected)));
+        Assert.Equal([(1, 12), (0, 0)],
+            data.LevelStateCollectionSavegame.Savegames[0].PickUpStations.Savegames.Select(station => (station.FrictionLevel, station.Level)));
+        Assert.Equal([(2, true, false), (4, true, true)],
+            data.SuperTruckCollectionSavegame.Savegames.Select(truck => (truck.Id, truck.IsUnlocked, truck.CanBeCollected)));
         Assert.Equal([0, 1], data.StageStateCollectionSavegame.Savegames.Select(stage => stage.SuperTruckAssignmentCollectionSavegame.Savegames.Count));
         Assert.Equal(1, data.StageStateCollectionSavegame.Savegames[1].SuperTruckAssignmentCollectionSavegame.Savegames[0].GarageId);
         var missions = Assert.Single(data.StageMissionCollectionSavegame.Savegames);
-        Assert.Equal((StageId.Stage_3, 3, 12, 4.0), (missions.StageId, missions.CompletedMissions.Count, missions.Savegames[0].MissionId, missions.Savegames[0].AccumulatedValue));
+        Assert.Equal((StageId.Stage_3, 3, 12, 4.0),
+            (missions.StageId, missions.CompletedMissions.Count, missions.Savegames[0].MissionId, missions.Savegames[0].AccumulatedValue));
         var milestones = Assert.Single(data.MilestoneCollectionSavegame.Savegames);
         Assert.Equal((StageId.Stage_3, 1, 1), (milestones.StageId, milestones.HighestCompletedMilestoneId, milestones.HighestClaimedMilestoneId));
     }
@@ -38,7 +42,7 @@ public sealed class MigrationTests
     [Fact]
     public async Task A_savegame_of_any_version_can_be_loaded()
     {
-        await using var game = await PlayedSavegame.Start();
+        await using var game = PlayedSavegame.Start();
         var root = game.Resolve<PlayedSavegame>().Root;
         var parser = root.Resolve<ISavegameJsonParser>();
         var expected = parser.ToJson(Load(game.Resolve<PlayedSavegame>(), Fixture.Version7));
@@ -57,7 +61,7 @@ public sealed class MigrationTests
     [InlineData(6)]
     public async Task The_first_savegames_start_anew_with_the_same_identity(int version)
     {
-        await using var game = await PlayedSavegame.Start();
+        await using var game = PlayedSavegame.Start();
         var old = JObject.Parse(Fixture.Version7);
         old["Version"] = version;
 
@@ -71,7 +75,7 @@ public sealed class MigrationTests
     [Fact]
     public async Task Who_was_beyond_the_last_junkyard_is_at_its_end()
     {
-        await using var game = await PlayedSavegame.Start();
+        await using var game = PlayedSavegame.Start();
         var old = JObject.Parse(Fixture.Version7);
         old["Data"]!["StageStateCollectionSavegame"]!["LastStageId"] = 7;
 
@@ -86,7 +90,7 @@ public sealed class MigrationTests
     [Fact]
     public async Task A_reset_is_remembered()
     {
-        await using var game = await PlayedSavegame.Start();
+        await using var game = PlayedSavegame.Start();
         var root = game.Resolve<PlayedSavegame>().Root;
         var given = JObject.Parse(Fixture.Version7);
         given["ResetHistorySavegame"]!["ResetEntries"] = new JArray(JObject.FromObject(new ResetHistoryEntrySavegame { FromVersion = 3, ToVersion = 5 }));

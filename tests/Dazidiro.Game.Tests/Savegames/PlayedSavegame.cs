@@ -1,5 +1,5 @@
-using Dazidiro.App;
 using Dazidiro.Engine.Composition;
+using Dazidiro.Frame;
 using Dazidiro.Testing;
 
 namespace Dazidiro.Savegames.Tests;
@@ -9,7 +9,7 @@ sealed class PlayedSavegame(Context project) : IInitializable, ISceneManagementS
 {
     Context? game;
 
-    public static Task<PlayedGame> Start(string? profile = null) => PlayedGame.Start(binder =>
+    public static PlayedGame Start(string? profile = null) => PlayedGame.Start(binder =>
     {
         binder.Install<CommonProjectInstaller>();
         binder.Bind<TestBuild>();
@@ -68,7 +68,8 @@ sealed class PlayedSavegame(Context project) : IInitializable, ISceneManagementS
     IReadOnlyReactiveProperty<bool> ISceneManagementService.IsReloading => throw new NotSupportedException();
     void ISceneManagementService.InitializeGame() => throw new NotSupportedException();
     void ISceneManagementService.LoadGame() => throw new NotSupportedException();
-    Task ISceneManagementService.LoadLevel(LevelId levelId, LoadingScreenType loadingScreenType, Func<Task>? additionalLoadingTask) => throw new NotSupportedException();
+    Task ISceneManagementService.LoadLevel(LevelId levelId, LoadingScreenType loadingScreenType, Func<Task>? additionalLoadingTask) =>
+        throw new NotSupportedException();
     Task ISceneManagementService.ReloadLevel() => throw new NotSupportedException();
     Task ISceneManagementService.UnloadCurrentLevelScene(LoadingScreenType loadingScreenType) => throw new NotSupportedException();
 

@@ -12,7 +12,7 @@ public sealed class SavegameFilesTests
     [Fact]
     public async Task Progress_survives_quitting_and_of_a_killed_game_at_most_ten_seconds_are_lost()
     {
-        await using var game = await PlayedSavegame.Start();
+        await using var game = PlayedSavegame.Start();
         var id = In(game).Savegame.Id;
 
         In(game).Savegame.Data.StageStateCollectionSavegame.LastStageId = StageId.Stage_2;
@@ -32,7 +32,7 @@ public sealed class SavegameFilesTests
     [Fact]
     public async Task A_spoiled_file_gives_way_to_its_backup_and_is_kept()
     {
-        await using var game = await PlayedSavegame.Start();
+        await using var game = PlayedSavegame.Start();
         var id = In(game).Savegame.Id;
         game.Run(TimeSpan.FromSeconds(16));
         game.Restart();
@@ -51,7 +51,7 @@ public sealed class SavegameFilesTests
     [InlineData("""{"Version":21,"Data":"?"}""", LoadErrorReason.SavegameCreationError)]
     public async Task A_savegame_that_cannot_be_read_or_is_from_a_newer_game_is_left_as_it_is(string text, LoadErrorReason reason)
     {
-        await using var game = await PlayedSavegame.Start();
+        await using var game = PlayedSavegame.Start();
         game.Run(TimeSpan.FromSeconds(16));
         game.Restart();
         game.ExpectsFailures = true;
@@ -72,7 +72,7 @@ public sealed class SavegameFilesTests
     [Fact]
     public async Task Another_savegame_takes_the_place_of_the_one_being_played_and_a_bad_text_changes_nothing()
     {
-        await using var game = await PlayedSavegame.Start();
+        await using var game = PlayedSavegame.Start();
         game.ExpectsFailures = true;
         var first = In(game).Savegame;
         var storage = In(game).Resolve<ISavegameStorageModel>();
@@ -80,7 +80,8 @@ public sealed class SavegameFilesTests
         foreach (var text in new[] { "", "[]", "{}", """{"Version":99}""" }) game.Do(() => storage.ReplaceLocal(text));
         Assert.Same(first, In(game).Savegame);
         Assert.Equal(
-            [LoadErrorReason.JsonParsing, LoadErrorReason.JsonParsing, LoadErrorReason.NoVersion, LoadErrorReason.SavegameVersionTooHigh], In(game).ShownErrors);
+            [LoadErrorReason.JsonParsing, LoadErrorReason.JsonParsing, LoadErrorReason.NoVersion, LoadErrorReason.SavegameVersionTooHigh],
+                In(game).ShownErrors);
 
         game.Do(() => storage.ReplaceLocal(Fixture.Version7));
         Assert.Equal(JObject.Parse(Fixture.Version7).Value<string>("Id"), In(game).Savegame.Id);
@@ -92,7 +93,7 @@ public sealed class SavegameFilesTests
     [Fact]
     public async Task Saving_can_be_suspended()
     {
-        await using var game = await PlayedSavegame.Start();
+        await using var game = PlayedSavegame.Start();
         game.Run(TimeSpan.FromSeconds(16));
         var state = In(game).Resolve<ISavegameStateModel>();
 
@@ -107,7 +108,7 @@ public sealed class SavegameFilesTests
     [Fact]
     public async Task Every_save_has_a_stamp_and_the_state_of_the_level_whatever_else_fails()
     {
-        await using var game = await PlayedSavegame.Start();
+        await using var game = PlayedSavegame.Start();
         game.ExpectsFailures = true;
         var savegame = In(game).Savegame;
         using var level = In(game).StartLevel(new BrokenState(), new State(savegame));

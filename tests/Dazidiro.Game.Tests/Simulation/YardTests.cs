@@ -1,11 +1,10 @@
 using System.Diagnostics;
 using System.Numerics;
 using System.Text.RegularExpressions;
-using Dazidiro.App;
-using Dazidiro.Simulation;
+using Dazidiro.Entities;
 using Dazidiro.Testing;
 
-namespace Dazidiro.Game.Tests.Simulation;
+namespace Dazidiro.Simulation.Tests;
 
 public sealed class YardTests
 {
@@ -97,7 +96,8 @@ public sealed class YardTests
             return yard;
         }
 
-        static bool IsAtCrane(MonoEntity truck) => truck.Get<NavigationIntentComponent>().Path.To.InteractionPointId == new InteractionPointId(InteractionPointType.PickUp, 0);
+        static bool IsAtCrane(MonoEntity truck) =>
+            truck.Get<NavigationIntentComponent>().Path.To.InteractionPointId == new InteractionPointId(InteractionPointType.PickUp, 0);
 
         static void AssertFlows(TestYard yard)
         {
@@ -230,9 +230,12 @@ public sealed class YardTests
     {
         var yard = new TestYard(level);
         foreach (var (kind, id) in yard.Plan.Stations.Select(station => (station.Kind, station.Id)))
-            if (kind != StationType.Garage) yard.Open(kind, id, rate: kind == StationType.PickUp ? 500 * (id + 1) : 3000, capacity: kind == StationType.DropOff ? 20_000 : 3000, burn: 6000);
+            if (kind != StationType.Garage)
+                yard.Open(kind, id, rate: kind == StationType.PickUp ? 500 * (id + 1) : 3000, capacity: kind == StationType.DropOff ? 20_000 : 3000,
+                burn: 6000);
         var garages = yard.Plan.Stations.Count(station => station.Kind == StationType.Garage);
-        for (var i = 0; i < trucks; i++) yard.SendTruck(capacity: 2000, unload: 500, durability: level == LevelId.Dazidiro_0 ? 1e9 : 14_000, garage: i % garages);
+        for (var i = 0; i < trucks; i++)
+            yard.SendTruck(capacity: 2000, unload: 500, durability: level == LevelId.Dazidiro_0 ? 1e9 : 14_000, garage: i % garages);
         return yard;
     }
 

@@ -111,12 +111,14 @@ public sealed class StatEngineTests
         }
     }
 
-    sealed class SumOfBoosts() : AbstractCalculator([new(StatOwner.Manager, -1, Value, Current, StatOwner.PickUpStation, -1)], [new(StatOwner.PickUpStation, -1, Boost, Total)])
+    sealed class SumOfBoosts() : AbstractCalculator([new(StatOwner.Manager, -1, Value, Current, StatOwner.PickUpStation, -1)],
+        [new(StatOwner.PickUpStation, -1, Boost, Total)])
     {
         protected override void CalculateStats(StatFilterResult[] filteredStats, IStatValueProvider valueProvider)
         {
             for (var station = 0; station < 2; station++)
-                Emit(new(StatOwner.PickUpStation, station, Boost, Total), filteredStats[0].FilteredStatIds.Where(boost => boost.TargetOwnerId == station).Sum(valueProvider.GetReferenceValue));
+                Emit(new(StatOwner.PickUpStation, station, Boost, Total),
+                    filteredStats[0].FilteredStatIds.Where(boost => boost.TargetOwnerId == station).Sum(valueProvider.GetReferenceValue));
         }
     }
 }

@@ -33,7 +33,8 @@ sealed class TestEngine : ICurrentStage, IDisposable
 
     public T Resolve<T>() where T : notnull => context.Resolve<T>();
 
-    public void Set(StatOwnerType owner, int id, StatName name, StatCategory category, double value) => Stats.UpdateOrRegisterStat(new(owner, id, name, category), value);
+    public void Set(StatOwnerType owner, int id, StatName name, StatCategory category, double value) =>
+        Stats.UpdateOrRegisterStat(new(owner, id, name, category), value);
 
     /// <summary>Once everything is computed.</summary>
     public double Get(StatOwnerType owner, int id, StatName name, StatCategory category)

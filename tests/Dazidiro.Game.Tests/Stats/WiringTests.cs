@@ -1,4 +1,3 @@
-using Dazidiro.Engine.Composition;
 using Dazidiro.Testing;
 using static Dazidiro.Stats.StatCategories.Shared;
 using static Dazidiro.Stats.StatNames.Shared;
@@ -7,13 +6,14 @@ namespace Dazidiro.Stats.Tests;
 
 public sealed class WiringTests
 {
-    static readonly StatId Boost = new(StatOwner.Manager, 1, StatNames.Manager.ProfitBoost, Current), Total = Boost with { OwnerId = -1, StatCategory = StatCategories.Shared.Total };
+    static readonly StatId Boost = new(StatOwner.Manager, 1, StatNames.Manager.ProfitBoost, Current),
+        Total = Boost with { OwnerId = -1, StatCategory = StatCategories.Shared.Total };
 
     [Fact]
     public async Task The_engine_runs_with_the_frames_and_tells_when_it_has_settled()
     {
         using var engine = new TestEngine();
-        await using var game = await PlayedGame.Start(binder => binder.Instance(engine.Logger));
+        await using var game = PlayedGame.Start(binder => binder.Instance(engine.Logger));
         var frame = TimeSpan.FromSeconds(1 / 60d);
         var runner = engine.Resolve<IOrlicketRunner>();
         engine.Stats.RegisterStat(Boost, 0.2);
@@ -65,7 +65,8 @@ public sealed class WiringTests
         engine.Set(StatOwner.DropOffStation, 2, Capacity, StatCategories.Shared.Base, 7.5);
         engine.Set(StatOwner.DropOffStation, 2, Value, StatCategories.Shared.Base, 1);
         Assert.Equal(["[DropOffStation.2:Capacity.Base] 7.50"], OrlicketDebugModel.Instance!.Find("(DropOffStation, *, Capacity, *)"));
-        Assert.Equal(new(StatOwner.Manager, 1, Value, Current, StatOwner.Truck, -1), OrlicketEditorHelpers.ParseFilterString("Manager,1,Value,Current,Truck,*"));
+        Assert.Equal(new(StatOwner.Manager, 1, Value, Current, StatOwner.Truck, -1),
+            OrlicketEditorHelpers.ParseFilterString("Manager,1,Value,Current,Truck,*"));
         Assert.Throws<FormatException>(() => OrlicketEditorHelpers.ParseFilterString("Manager,1,Burn,Current"));
         Assert.Equal("Stat Owner Type", OrlicketEditorHelpers.FormatHeader("StatOwnerType"));
     }

@@ -11,7 +11,8 @@ static class Clothes
     static void Band(MeshBuilder mesh, float y, float height, Rgba colour)
     {
         const float x = 3.04f, z = 1.84f, corner = 0.8f;
-        mesh.Slab([new(x, corner - z), new(x, z - corner), new(x - corner, z), new(corner - x, z), new(-x, z - corner), new(-x, corner - z), new(corner - x, -z), new(x - corner, -z)], y, y + height, colour);
+        mesh.Slab([new(x, corner - z), new(x, z - corner), new(x - corner, z), new(corner - x, z), new(-x, z - corner), new(-x, corner - z),
+            new(corner - x, -z), new(x - corner, -z)], y, y + height, colour);
     }
 
     /// <summary>A bib with two straps: dungarees and aprons.</summary>

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Dazidiro.Engine.Meshes;
 
 namespace Dazidiro.Desktop.Models;
@@ -41,7 +40,8 @@ static class Face
             Eye(mesh, side, mood.Eyes);
             mesh.Box(side * 1.15f, Chin + 1.1f, Front, 0.55f, 0.36f, 0.06f, Rgba.Lerp(skin, Rgba.Of(0xE0605A), 0.22f));
             var rise = mood.OneBrow && side < 0 ? 0 : mood.Brows;
-            using (mesh.At(side * 1, Chin + 3.1f + MathF.Max(0, rise) * 0.35f, Front + 0.04f, roll: side * (rise < 0 ? -rise * 20 : -rise * 5))) mesh.Box(0, 0, 0, 0.95f, 0.2f, 0.14f, Ink.Shade(0.9f));
+            using (mesh.At(side * 1, Chin + 3.1f + MathF.Max(0, rise) * 0.35f, Front + 0.04f, roll: side * (rise < 0 ? -rise * 20 : -rise * 5)))
+                mesh.Box(0, 0, 0, 0.95f, 0.2f, 0.14f, Ink.Shade(0.9f));
         }
         Speak(mesh, mood.Mouth, skin);
     }
@@ -52,7 +52,8 @@ static class Face
         switch (eyes)
         {
             case Eyes.Shut:
-                foreach (var part in (ReadOnlySpan<float>)[-1, 1]) using (mesh.At(x + part * 0.2f, y + 0.25f, z, roll: -part * 28)) mesh.Box(0, 0, 0, 0.5f, 0.16f, 0.1f, Ink);
+                foreach (var part in (ReadOnlySpan<float>)[-1, 1])
+                    using (mesh.At(x + part * 0.2f, y + 0.25f, z, roll: -part * 28)) mesh.Box(0, 0, 0, 0.5f, 0.16f, 0.1f, Ink);
                 break;
             case Eyes.Wide:
                 mesh.Box(x, y - 0.2f, z, 0.95f, 1.1f, 0.08f, Paint.White, 0.05f);
@@ -92,7 +93,8 @@ static class Face
             default:
                 var bend = mouth == Mouth.Down ? -1 : 1;
                 mesh.Box(0, y - bend * 0.1f, z, 0.8f, 0.2f, 0.08f, lip);
-                foreach (var side in (ReadOnlySpan<float>)[-1, 1]) using (mesh.At(side * 0.58f, y + bend * 0.06f, z, roll: side * bend * 35)) mesh.Box(0, -0.05f, 0, 0.5f, 0.2f, 0.08f, lip);
+                foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+                    using (mesh.At(side * 0.58f, y + bend * 0.06f, z, roll: side * bend * 35)) mesh.Box(0, -0.05f, 0, 0.5f, 0.2f, 0.08f, lip);
                 break;
         }
     }

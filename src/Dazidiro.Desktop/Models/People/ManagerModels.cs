@@ -6,8 +6,10 @@ namespace Dazidiro.Desktop.Models;
 static class ManagerModels
 {
     static readonly Rgba
-        Ivory = Rgba.Of(0xF7D3B4), Peach = Rgba.Of(0xF2C39A), Honey = Rgba.Of(0xDDA273), Amber = Rgba.Of(0xC08552), Umber = Rgba.Of(0x96613F), Ebony = Rgba.Of(0x6E4530),
-        Black = Rgba.Of(0x2F2A33), Brown = Rgba.Of(0x6B4630), Red = Rgba.Of(0xC8562E), Blond = Rgba.Of(0xF2CE6B), Ash = Rgba.Of(0xC9B48E), Grey = Rgba.Of(0xA7A9B0), White = Rgba.Of(0xF0EEE8), Ginger = Rgba.Of(0xE07A35);
+        Ivory = Rgba.Of(0xF7D3B4), Peach = Rgba.Of(0xF2C39A), Honey = Rgba.Of(0xDDA273), Amber = Rgba.Of(0xC08552), Umber = Rgba.Of(0x96613F),
+            Ebony = Rgba.Of(0x6E4530),
+        Black = Rgba.Of(0x2F2A33), Brown = Rgba.Of(0x6B4630), Red = Rgba.Of(0xC8562E), Blond = Rgba.Of(0xF2CE6B), Ash = Rgba.Of(0xC9B48E),
+            Grey = Rgba.Of(0xA7A9B0), White = Rgba.Of(0xF0EEE8), Ginger = Rgba.Of(0xE07A35);
 
     /// <summary>By id: somebody from the chest up, and what arms need that are drawn for him.</summary>
     static readonly (Action<MeshBuilder> Bust, Rgba Skin, Rgba Sleeves)[] Managers =
@@ -237,7 +239,8 @@ static class ManagerModels
         Face.Bust(mesh, Ivory, Rgba.Of(0x4F8FC0), new(Eyes.Open, Mouth.Grin));
         Hair.Plait(mesh, Brown, both: true, hat: true);
         Hair.BrimmedHat(mesh, Paint.Yellow, Paint.Yellow.Shade(0.88f), 3.6f, 1.7f);
-        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-1.55f, 1.35f), (-1.2f, 1.6f), (-1.75f, 1.75f), (1.55f, 1.35f), (1.2f, 1.6f), (1.75f, 1.75f)]) mesh.Box(x, Face.Chin + y, Face.Front + 0.02f, 0.16f, 0.16f, 0.06f, Rgba.Of(0xC07A50));
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-1.55f, 1.35f), (-1.2f, 1.6f), (-1.75f, 1.75f), (1.55f, 1.35f), (1.2f, 1.6f), (1.75f, 1.75f)])
+            mesh.Box(x, Face.Chin + y, Face.Front + 0.02f, 0.16f, 0.16f, 0.06f, Rgba.Of(0xC07A50));
     }
 
     static void Sione(MeshBuilder mesh)

@@ -8,7 +8,8 @@ static class WorkerModels
     public static void AddTo(ModelRecipes all)
     {
         foreach (var (kind, colour, skin) in (ReadOnlySpan<(StationType, Rgba, Rgba)>)
-            [(StationType.PickUp, Rgba.Of(0xF5A623), Rgba.Of(0xDDA273)), (StationType.DropOff, Rgba.Of(0xF5A623), Rgba.Of(0x96613F)), (StationType.Maintenance, Rgba.Of(0x3F8BE0), Rgba.Of(0xF2C39A)), (StationType.Recycle, Rgba.Of(0x53B86A), Rgba.Of(0xC08552))])
+            [(StationType.PickUp, Rgba.Of(0xF5A623), Rgba.Of(0xDDA273)), (StationType.DropOff, Rgba.Of(0xF5A623), Rgba.Of(0x96613F)),
+                (StationType.Maintenance, Rgba.Of(0x3F8BE0), Rgba.Of(0xF2C39A)), (StationType.Recycle, Rgba.Of(0x53B86A), Rgba.Of(0xC08552))])
             for (var pose = 0; pose < 3; pose++)
             {
                 var stride = pose == 0 ? 0 : pose * 2 - 3;

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Dazidiro.Engine.Meshes;
 
 namespace Dazidiro.Desktop.Models;
@@ -42,7 +41,8 @@ static class CityModels
             }
         mesh.Door(-3.4f, 5.15f, 1.8f, 3, palette.Cool);
         mesh.Window(2.2f, 1.4f, 5.15f, 4, 2, Paint.Wood);
-        using (mesh.At(2.2f, 3.9f, 5.1f, pitch: 24)) for (var i = 0; i < 6; i++) mesh.Box(-2.1f + i * 0.84f, 0, 0.9f, 0.84f, 0.16f, 1.9f, i % 2 == 0 ? palette.Warm : Paint.Cream);
+        using (mesh.At(2.2f, 3.9f, 5.1f, pitch: 24))
+            for (var i = 0; i < 6; i++) mesh.Box(-2.1f + i * 0.84f, 0, 0.9f, 0.84f, 0.16f, 1.9f, i % 2 == 0 ? palette.Warm : Paint.Cream);
         if (number % 2 == 0) mesh.Gable(0, height + 0.3f, 0, 13, 4, 11.6f, palette.Cool.Shade(0.8f));
         else
         {

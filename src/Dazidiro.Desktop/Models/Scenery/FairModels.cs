@@ -19,7 +19,9 @@ static class FairModels
             mesh.Column(0, -0.3f, 0, 5.4f, 3.6f, 1, Chrome, 14, 0.15f);
             for (var i = 0; i < 4; i++) using (mesh.At(0, 0, 0, i * 90 + 45)) mesh.Beam(new(0, 0.2f, 6.4f), new(0, 8.6f, 3), 0.8f, Paint.Cream);
             mesh.Column(0, 0.4f, 0, 1.6f, 1.6f, 8.2f, palette.Cool, 10);
-            using (mesh.At(0, 8.2f, 0)) mesh.Turned([new(0, 0), new(4, 0.2f), new(9, 1.9f), new(9.2f, 2.4f), new(8.6f, 2.9f), new(5.4f, 3.7f), new(4.2f, 5.6f), new(1.8f, 6.6f), new(0, 6.7f)], Paint.Cream, 18);
+            using (mesh.At(0, 8.2f, 0)) mesh.Turned(
+                [new(0, 0), new(4, 0.2f), new(9, 1.9f), new(9.2f, 2.4f), new(8.6f, 2.9f), new(5.4f, 3.7f), new(4.2f, 5.6f), new(1.8f, 6.6f), new(0, 6.7f)],
+                Paint.Cream, 18);
             for (var i = 0; i < 18; i++) using (mesh.At(0, 8.2f, 0, i * 20)) mesh.Box(0, 2, 9.05f, 1.3f, 0.7f, 0.3f, i % 2 == 0 ? palette.Warm : Glow, 0.08f);
             using (mesh.At(0, 8.2f, 0)) mesh.Turned([new(5.5f, 3.72f), new(4.35f, 5.55f)], Paint.Pane, 18);
             mesh.Column(0, 14.7f, 0, 0.2f, 0.1f, 4, Chrome, 6);
@@ -60,7 +62,9 @@ static class FairModels
         all.Add("TalkingMap.Mute", (mesh, palette) => MapBoard(mesh, palette, talks: false));
         all.Add("NoodleBar", (mesh, palette) =>
         {
-            HarbourModels.Stall(mesh, palette.Warm, stall => { for (var i = 0; i < 4; i++) { stall.Column(-1.7f + i * 1.1f, 2, 0.2f, 0.3f, 0.5f, 0.5f, Paint.Red, 8); stall.Ball(-1.7f + i * 1.1f, 2.5f, 0.2f, 0.4f, Rgba.Of(0xF2D58A), 7, 0.5f); } });
+            HarbourModels.Stall(mesh, palette.Warm, stall =>
+                { for (var i = 0; i < 4; i++) { stall.Column(-1.7f + i * 1.1f, 2, 0.2f, 0.3f, 0.5f, 0.5f, Paint.Red, 8);
+                stall.Ball(-1.7f + i * 1.1f, 2.5f, 0.2f, 0.4f, Rgba.Of(0xF2D58A), 7, 0.5f); } });
             mesh.Column(0, 5.2f, -0.2f, 0.8f, 1.5f, 1.1f, Paint.White, 12);
             mesh.Ball(0, 6.3f, -0.2f, 1.3f, Rgba.Of(0xF2D58A), 9, 0.5f);
             foreach (var x in (ReadOnlySpan<float>)[0.3f, 0.7f]) mesh.Beam(new(x, 6, 0), new(x + 1.2f, 9, -0.8f), 0.16f, Paint.Wood);
@@ -73,7 +77,8 @@ static class FairModels
             foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(-6.6f, -6.6f), (6.6f, -6.6f)])
             {
                 mesh.Box(x, 0, z, 1.8f, 4.6f, 1.6f, Paint.Coal, 0.15f);
-                foreach (var y in (ReadOnlySpan<float>)[1.2f, 3.2f]) using (mesh.At(x, y, z + 0.8f, pitch: 90)) mesh.Column(0, 0, 0, 0.65f, 0.5f, 0.12f, Chrome, 10);
+                foreach (var y in (ReadOnlySpan<float>)[1.2f, 3.2f])
+                    using (mesh.At(x, y, z + 0.8f, pitch: 90)) mesh.Column(0, 0, 0, 0.65f, 0.5f, 0.12f, Chrome, 10);
             }
             mesh.Beam(new(-6.6f, 7.4f, -6.6f), new(6.6f, 7.4f, -6.6f), 0.35f, Chrome);
             foreach (var x in (ReadOnlySpan<float>)[-6.6f, 6.6f]) mesh.Box(x, 4.6f, -6.6f, 0.35f, 3, 0.35f, Chrome);
@@ -95,7 +100,8 @@ static class FairModels
             mesh.Column(0, 3.4f, 0, 0.5f, 2, 0.7f, Paint.Cream, 12);
             mesh.Column(0, 4.08f, 0, 1.8f, 1.8f, 0.05f, Rgba.Of(0x9FDDF0), 12);
             mesh.Column(0, 4, 0, 0.5f, 0.1f, 2.2f, Paint.White, 8);
-            for (var i = 0; i < 8; i++) using (mesh.At(0, 0, 0, i * 45)) mesh.Pipe([new(0, 4.2f, 1.9f), new(0, 3.8f, 2.9f), new(0, 1, 3.6f)], 0.28f, Paint.White, 5);
+            for (var i = 0; i < 8; i++) using (mesh.At(0, 0, 0, i * 45))
+                mesh.Pipe([new(0, 4.2f, 1.9f), new(0, 3.8f, 2.9f), new(0, 1, 3.6f)], 0.28f, Paint.White, 5);
         });
         all.Add("Monorail.Track", mesh =>
         {
@@ -108,7 +114,8 @@ static class FairModels
             for (var i = 0; i < 3; i++)
                 using (mesh.At(0, 0, -i * 6.2f))
                 {
-                    mesh.Profile(0, 3.6f, i == 0 ? [new(-2.9f, 0.3f), new(3.6f, 0.3f), new(4.2f, 1.2f), new(2.4f, 3.6f), new(-2.9f, 3.8f)] : [new(-2.9f, 0.3f), new(2.9f, 0.3f), new(2.9f, 3.8f), new(-2.9f, 3.8f)], Paint.White, 0.35f);
+                    mesh.Profile(0, 3.6f, i == 0 ? [new(-2.9f, 0.3f), new(3.6f, 0.3f), new(4.2f, 1.2f), new(2.4f, 3.6f), new(-2.9f, 3.8f)]
+                        : [new(-2.9f, 0.3f), new(2.9f, 0.3f), new(2.9f, 3.8f), new(-2.9f, 3.8f)], Paint.White, 0.35f);
                     mesh.Box(0, 0.6f, 0, 3.66f, 0.7f, 5.4f, palette.Warm, 0.08f);
                     foreach (var side in (ReadOnlySpan<float>)[-1, 1]) mesh.Box(side * 1.78f, 1.9f, -0.2f, 0.12f, 1.2f, 4.6f, Paint.Pane, 0.05f);
                 }
@@ -140,7 +147,8 @@ static class FairModels
         using (mesh.At(0, 12.4f, 0)) mesh.Ring(0, 0, 0, 10.15f, 0.35f, lit ? palette.Warm : rib, 24, 4);
         foreach (var y in (ReadOnlySpan<float>)[-5.2f, 5.2f]) using (mesh.At(0, 12.4f + y, 0)) mesh.Ring(0, 0, 0, 8.65f, 0.22f, rib, 24, 4);
         // The continents, as one thought of them.
-        foreach (var (yaw, pitch, w, h) in (ReadOnlySpan<(float, float, float, float)>)[(20, -18, 5, 4), (60, 12, 4, 5.4f), (-24, 24, 4.4f, 3), (104, -26, 4, 3), (-60, -8, 3.6f, 5)])
+        foreach (var (yaw, pitch, w, h) in (ReadOnlySpan<(float, float, float, float)>)[(20, -18, 5, 4), (60, 12, 4, 5.4f), (-24, 24, 4.4f, 3),
+            (104, -26, 4, 3), (-60, -8, 3.6f, 5)])
             using (mesh.At(0, 12.4f, 0, yaw, pitch)) mesh.Box(0, -h / 2, 9.55f, w, h, 0.6f, lit ? palette.Warm.Shade(1.12f) : Dark, 0.5f);
         if (!lit) return;
         for (var i = 0; i < 16; i++) using (mesh.At(0, 0, 0, i * 22.5f)) mesh.Ball(0, 1.2f, 11.4f, 0.42f, Glow, 6);
@@ -155,7 +163,8 @@ static class FairModels
         using (mesh.At(0, 3.6f, 0)) mesh.Turned([new(3.36f, 16), new(1.95f, 21), new(0, 24.1f)], red, 14);
         using (mesh.At(0, 3.6f, 0)) mesh.Turned([new(3.75f, 4.6f), new(3.9f, 6.4f)], red, 14);
         for (var i = 0; i < 4; i++)
-            using (mesh.At(0, 0, 0, i * 90 + 45)) mesh.Profile(0, 0.6f, [new(2, 9), new(2.6f, 3), new(6.2f, 0.8f), new(6.4f, 3.6f), new(4.4f, 8), new(3.4f, 11)], red, 0.12f);
+            using (mesh.At(0, 0, 0, i * 90 + 45))
+                mesh.Profile(0, 0.6f, [new(2, 9), new(2.6f, 3), new(6.2f, 0.8f), new(6.4f, 3.6f), new(4.4f, 8), new(3.4f, 11)], red, 0.12f);
         foreach (var (yaw, y) in (ReadOnlySpan<(float, float)>)[(35, 17), (35, 12.6f), (80, 14.8f), (-10, 14.8f)])
             using (mesh.At(0, y, 0, yaw, 90))
             {
@@ -222,7 +231,8 @@ static class FairModels
         mesh.Box(0, 1.6f, 0, 6.4f, 4.4f, 0.5f, palette.Cool, 0.2f);
         mesh.Box(0, 1.95f, 0.2f, 5.7f, 3.7f, 0.2f, talks ? Rgba.Of(0xE4DAEF) : Dark, 0.1f);
         using (mesh.At(0, 3.8f, 0.32f, pitch: 90)) mesh.Ring(0, 0, 0, 1.25f, 0.16f, talks ? palette.Plants : Dark.Shade(1.2f), 14, 4);
-        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-1.2f, 4.3f), (1.5f, 3.4f), (0.1f, 2.6f), (-2, 2.7f)]) mesh.Ball(x, y, 0.4f, 0.26f, talks ? palette.Warm : Dark.Shade(1.2f), 6);
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-1.2f, 4.3f), (1.5f, 3.4f), (0.1f, 2.6f), (-2, 2.7f)])
+            mesh.Ball(x, y, 0.4f, 0.26f, talks ? palette.Warm : Dark.Shade(1.2f), 6);
         if (!talks) return;
         mesh.Box(3.6f, 6.2f, 0.2f, 3.4f, 1.9f, 0.3f, Paint.White, 0.4f);
         mesh.Box(2.6f, 5.7f, 0.2f, 0.5f, 0.7f, 0.3f, Paint.White, 0.1f);

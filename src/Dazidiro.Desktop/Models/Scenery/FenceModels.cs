@@ -1,5 +1,3 @@
-using Dazidiro.Engine.Meshes;
-
 namespace Dazidiro.Desktop.Models;
 
 /// <summary>Pieces of fences and walls, 4 units long: they run along +Z from their origin and end where the next begins.</summary>
@@ -15,7 +13,9 @@ static class FenceModels
         all.Add("Fence.Picket", (mesh, palette) =>
         {
             foreach (var y in (ReadOnlySpan<float>)[0.6f, 1.7f]) mesh.Box(-0.15f, y, 2, 0.2f, 0.35f, 4, Paint.Cream);
-            for (var z = 0f; z < 4; z += 1) mesh.Profile(0.05f, 0.2f, [new(z + 0.1f, 0), new(z + 0.75f, 0), new(z + 0.75f, 2.1f), new(z + 0.42f, 2.6f), new(z + 0.1f, 2.1f)], z is 0 ? palette.Cool : Paint.Cream);
+            for (var z = 0f; z < 4; z += 1)
+                mesh.Profile(0.05f, 0.2f, [new(z + 0.1f, 0), new(z + 0.75f, 0), new(z + 0.75f, 2.1f), new(z + 0.42f, 2.6f), new(z + 0.1f, 2.1f)],
+                z is 0 ? palette.Cool : Paint.Cream);
         });
         all.Add("Fence.Iron", mesh =>
         {
@@ -42,7 +42,8 @@ static class FenceModels
         all.Add("Wall.Stone", mesh =>
         {
             mesh.Box(0, -0.3f, 2, 1.3f, 2, 4, Rgba.Of(0xC3BCB0), 0.12f);
-            foreach (var (y, z) in (ReadOnlySpan<(float, float)>)[(0.1f, 0.8f), (0.1f, 2.9f), (0.9f, 1.9f)]) mesh.Box(0, y, z, 1.42f, 0.6f, 1.5f, Rgba.Of(0xB3AB9E), 0.08f);
+            foreach (var (y, z) in (ReadOnlySpan<(float, float)>)[(0.1f, 0.8f), (0.1f, 2.9f), (0.9f, 1.9f)])
+                mesh.Box(0, y, z, 1.42f, 0.6f, 1.5f, Rgba.Of(0xB3AB9E), 0.08f);
             mesh.Box(0, 1.6f, 2, 1.6f, 0.35f, 4, Rgba.Of(0xD8D2C6), 0.08f);
         });
         all.Add("Quay", mesh =>

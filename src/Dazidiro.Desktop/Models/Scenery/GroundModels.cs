@@ -1,5 +1,6 @@
 using System.Numerics;
 using Dazidiro.Engine.Meshes;
+using Dazidiro.Levels;
 
 namespace Dazidiro.Desktop.Models;
 
@@ -38,8 +39,10 @@ static class GroundModels
         var random = new Random(7);
         for (var i = 0; i < 90; i++)
         {
-            var (x, z) = (random.Next((int)plan.Camera.Left - 90, (int)plan.Camera.Right + 90), random.Next((int)plan.Camera.Far - 130, (int)plan.Camera.Near + 70));
-            using (mesh.At(Matrix4x4.CreateScale(1, 1, 0.8f) * Matrix4x4.CreateTranslation(x, Land + 0.01f + i * 0.0004f, z))) Disc(mesh, 3 + random.NextSingle() * 8, 14, colour);
+            var (x, z) = (random.Next((int)plan.Camera.Left - 90, (int)plan.Camera.Right + 90),
+                random.Next((int)plan.Camera.Far - 130, (int)plan.Camera.Near + 70));
+            using (mesh.At(Matrix4x4.CreateScale(1, 1, 0.8f) * Matrix4x4.CreateTranslation(x, Land + 0.01f + i * 0.0004f, z)))
+                Disc(mesh, 3 + random.NextSingle() * 8, 14, colour);
         }
     }
 
@@ -49,7 +52,8 @@ static class GroundModels
         // layer must reach over half the way to a lay-by.
         Span<(float HalfWidth, float Height, Rgba Colour)> layers =
         [
-            (HalfRoad + KerbWidth, Kerb, Stone), (HalfRoad, RoadNetwork.Surface - 0.09f, Tar), (HalfRoad - 0.26f, RoadNetwork.Surface - 0.06f, Line), (HalfRoad - 0.47f, RoadNetwork.Surface - 0.03f, Tar),
+            (HalfRoad + KerbWidth, Kerb, Stone), (HalfRoad, RoadNetwork.Surface - 0.09f, Tar), (HalfRoad - 0.26f, RoadNetwork.Surface - 0.06f, Line),
+            (HalfRoad - 0.47f, RoadNetwork.Surface - 0.03f, Tar),
         ];
         var strips = roads.Edges.Select(edge => (From: At(roads.Points[edge.From]), To: At(roads.Points[edge.To]))).Distinct().ToArray();
         foreach (var (halfWidth, height, colour) in layers)

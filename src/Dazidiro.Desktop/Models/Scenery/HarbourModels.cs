@@ -11,13 +11,16 @@ static class HarbourModels
         all.Add("Ferry", (mesh, palette) => Ferry(mesh, palette, clean: true));
         all.Add("Ferry.Tilted", (mesh, palette) => { using (mesh.At(0, 0.4f, 0, yaw: 4, roll: -13)) Ferry(mesh, palette, clean: false); });
         all.Add("Cutter", (mesh, palette) => Cutter(mesh, palette.Warm, palette.Cool));
-        all.Add("Cutter.Tilted", (mesh, palette) => { using (mesh.At(0, 0.2f, 0, roll: 17)) Cutter(mesh, Rgba.Lerp(palette.Warm, Paint.Rust, 0.5f), Paint.Steel); });
+        all.Add("Cutter.Tilted", (mesh, palette) =>
+            { using (mesh.At(0, 0.2f, 0, roll: 17)) Cutter(mesh, Rgba.Lerp(palette.Warm, Paint.Rust, 0.5f), Paint.Steel); });
         all.Add("Rowboat", (mesh, palette) => GarageModels.RowingBoat(mesh, palette.Cool));
         all.Add("Rowboat.Tilted", (mesh, palette) => { using (mesh.At(0, 0.1f, 0, roll: -18)) GarageModels.RowingBoat(mesh, palette.Warm); });
         all.Add("Lighthouse", Lighthouse);
         all.Add("Lighthouse.Light", mesh =>
         {
-            foreach (var side in (ReadOnlySpan<float>)[-1, 1]) mesh.Profile(0, 0.9f, side > 0 ? [new(0.7f, -0.3f), new(7, -0.9f), new(7, 0.9f), new(0.7f, 0.3f)] : [new(-0.7f, 0.3f), new(-7, 0.9f), new(-7, -0.9f), new(-0.7f, -0.3f)], Rgba.Of(0xFFF6CF));
+            foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+                mesh.Profile(0, 0.9f, side > 0 ? [new(0.7f, -0.3f), new(7, -0.9f), new(7, 0.9f), new(0.7f, 0.3f)]
+                : [new(-0.7f, 0.3f), new(-7, 0.9f), new(-7, -0.9f), new(-0.7f, -0.3f)], Rgba.Of(0xFFF6CF));
         }, 24);
         all.Add("Buoy", (mesh, palette) => Buoy(mesh, palette.Warm, Paint.White));
         all.Add("Buoy.Old", (mesh, _) => { using (mesh.At(0, 0, 0, roll: 24)) Buoy(mesh, Rgba.Of(0xB98A7C), Rgba.Of(0xC9C3B8)); });
@@ -29,7 +32,8 @@ static class HarbourModels
                 mesh.Box(0, 3.9f, 0, 2.8f, 0.45f, 0.45f, Paint.Iron, 0.1f);
                 using (mesh.At(0, 5.4f, 0, pitch: 90)) mesh.Ring(0, 0, 0, 0.55f, 0.17f, Paint.Iron, 10, 4);
                 mesh.Pipe([new(-2.3f, 1.9f, 0), new(-1.6f, 0.6f, 0), new(0, 0.1f, 0), new(1.6f, 0.6f, 0), new(2.3f, 1.9f, 0)], 0.55f, Paint.Iron, 6);
-                foreach (var side in (ReadOnlySpan<float>)[-1, 1]) using (mesh.At(side * 2.2f, 1.9f, 0, roll: -side * 25)) mesh.Column(0, 0, 0, 0.6f, 0.02f, 1.1f, Paint.Iron, 4);
+                foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+                    using (mesh.At(side * 2.2f, 1.9f, 0, roll: -side * 25)) mesh.Column(0, 0, 0, 0.6f, 0.02f, 1.1f, Paint.Iron, 4);
             }
         });
         all.Add("Bollard", mesh =>
@@ -58,8 +62,11 @@ static class HarbourModels
             foreach (var (x, y, z, yaw) in (ReadOnlySpan<(float, float, float, float)>)[(0, 0, 0, 10), (2.2f, 0, 0.4f, -14), (1, 1.35f, 0.1f, 30)])
                 using (mesh.At(x, y, z, yaw))
                 {
-                    mesh.Profile(0, 1.9f, [new(-0.7f, 0), new(0.7f, 0), new(0.7f, 0.7f), new(0.3f, 1.2f), new(-0.3f, 1.2f), new(-0.7f, 0.7f)], palette.Cool.Shade(0.8f));
-                    foreach (var end in (ReadOnlySpan<float>)[-0.9f, 0, 0.9f]) mesh.Profile(end, 0.16f, [new(-0.78f, 0), new(0.78f, 0), new(0.78f, 0.75f), new(0.35f, 1.3f), new(-0.35f, 1.3f), new(-0.78f, 0.75f)], Paint.Plank);
+                    mesh.Profile(0, 1.9f, [new(-0.7f, 0), new(0.7f, 0), new(0.7f, 0.7f), new(0.3f, 1.2f), new(-0.3f, 1.2f), new(-0.7f, 0.7f)],
+                        palette.Cool.Shade(0.8f));
+                    foreach (var end in (ReadOnlySpan<float>)[-0.9f, 0, 0.9f])
+                        mesh.Profile(end, 0.16f, [new(-0.78f, 0), new(0.78f, 0), new(0.78f, 0.75f), new(0.35f, 1.3f), new(-0.35f, 1.3f), new(-0.78f, 0.75f)],
+                        Paint.Plank);
                 }
         });
         all.Add("Lifebelt", mesh =>
@@ -76,9 +83,12 @@ static class HarbourModels
         all.Add("Puddle", (mesh, _) => Flat(mesh, 3, 2, Rgba.Of(0xB5E3EA)));
         all.Add("Raked", (mesh, palette) =>
         {
-            for (var i = 0; i < 5; i++) mesh.Pipe([new(-5, 0.02f, -3 + i * 1.5f), new(-2, 0.02f, -2.5f + i * 1.5f), new(2, 0.02f, -3.5f + i * 1.5f), new(5, 0.02f, -3 + i * 1.5f)], 0.2f, palette.Land.Shade(1.7f), 4);
+            for (var i = 0; i < 5; i++) mesh.Pipe(
+                [new(-5, 0.02f, -3 + i * 1.5f), new(-2, 0.02f, -2.5f + i * 1.5f), new(2, 0.02f, -3.5f + i * 1.5f), new(5, 0.02f, -3 + i * 1.5f)], 0.2f,
+                palette.Land.Shade(1.7f), 4);
         });
-        all.Add("Seaweed", mesh => { for (var i = 0; i < 6; i++) using (mesh.At(i % 3 * 0.8f - 0.8f, -0.2f, i / 3 * 0.9f, i * 60, 55)) mesh.Column(0, 0, 0, 0.3f, 0.05f, 2, Rgba.Of(0x5F8F5A).Shade(1 + i % 2 * 0.1f), 4); });
+        all.Add("Seaweed", mesh => { for (var i = 0; i < 6; i++) using (mesh.At(i % 3 * 0.8f - 0.8f, -0.2f, i / 3 * 0.9f, i * 60, 55)) mesh.Column(0, 0, 0,
+            0.3f, 0.05f, 2, Rgba.Of(0x5F8F5A).Shade(1 + i % 2 * 0.1f), 4); });
         all.Add("Starfish", mesh => { using (mesh.At(0, 0.02f, 0, pitch: -90)) BoxModels.Star(mesh, 0.9f, 0.12f, Paint.Orange); });
         all.Add("Gull", mesh =>
         {
@@ -100,11 +110,13 @@ static class HarbourModels
         });
         all.Add("BreadStall", (mesh, palette) => Stall(mesh, palette.Warm, stall =>
         {
-            for (var i = 0; i < 6; i++) stall.Ball(-1.9f + i * 0.75f, 2.3f, i % 2 * 0.5f - 0.1f, 0.42f, i % 3 == 0 ? Rgba.Of(0xC98240) : Rgba.Of(0xE0A458), 7, 0.7f);
+            for (var i = 0; i < 6; i++) stall.Ball(-1.9f + i * 0.75f, 2.3f, i % 2 * 0.5f - 0.1f, 0.42f, i % 3 == 0 ? Rgba.Of(0xC98240) : Rgba.Of(0xE0A458), 7,
+                0.7f);
         }));
         all.Add("Pier", mesh =>
         {
-            for (var z = 0f; z < 4; z += 0.8f) mesh.Box(0, 0.1f, z + 0.4f, 6, 0.3f, 0.74f, z is > 1.5f and < 2.5f ? Paint.Plank : Paint.Plank.Shade(0.94f), 0.04f);
+            for (var z = 0f; z < 4; z += 0.8f)
+                mesh.Box(0, 0.1f, z + 0.4f, 6, 0.3f, 0.74f, z is > 1.5f and < 2.5f ? Paint.Plank : Paint.Plank.Shade(0.94f), 0.04f);
             foreach (var x in (ReadOnlySpan<float>)[-2.8f, 2.8f]) mesh.Column(x, -0.4f, 0.3f, 0.4f, 0.36f, 1.7f, Paint.Wood, 7);
         });
     }
@@ -116,7 +128,8 @@ static class HarbourModels
         mesh.Box(0, 0.4f, 0.87f, 4.2f, 0.9f, 0.08f, colour, 0.04f);
         mesh.Box(0, 1.8f, 0, 5.4f, 0.22f, 2.1f, Paint.Cream, 0.06f);
         foreach (var x in (ReadOnlySpan<float>)[-2.4f, 2.4f]) mesh.Box(x, 0, -1, 0.25f, 4.8f, 0.25f, Paint.Cream);
-        using (mesh.At(0, 4.5f, -0.1f, pitch: 16)) for (var i = 0; i < 7; i++) mesh.Box(-2.55f + i * 0.85f, 0, 0, 0.85f, 0.16f, 3, i % 2 == 0 ? colour : Paint.Cream);
+        using (mesh.At(0, 4.5f, -0.1f, pitch: 16))
+            for (var i = 0; i < 7; i++) mesh.Box(-2.55f + i * 0.85f, 0, 0, 0.85f, 0.16f, 3, i % 2 == 0 ? colour : Paint.Cream);
         goods(mesh);
     }
 
@@ -137,7 +150,8 @@ static class HarbourModels
         for (var i = 0; i + 1 < half.Length; i++)
             foreach (var side in (ReadOnlySpan<float>)[1, -1])
             {
-                Vector3 At(Vector2 p, float part) => new(side * p.X * (0.55f + 0.45f * part), height * part + (part > 0.9f ? MathF.Max(0, p.Y) * 0.07f : 0), p.Y * (0.88f + 0.12f * part));
+                Vector3 At(Vector2 p, float part) =>
+                    new(side * p.X * (0.55f + 0.45f * part), height * part + (part > 0.9f ? MathF.Max(0, p.Y) * 0.07f : 0), p.Y * (0.88f + 0.12f * part));
                 void Strip(float low, float high, Rgba paint, Vector2 a, Vector2 b)
                 {
                     if (side > 0) mesh.Quad(At(b, low), At(a, low), At(a, high), At(b, high), paint);
@@ -149,18 +163,21 @@ static class HarbourModels
                 // The deck from the middle out.
                 var (a1, b1) = (At(half[i], 1), At(half[i + 1], 1));
                 var (m1, m2) = (a1 with { X = 0 }, b1 with { X = 0 });
-                if (side > 0) mesh.Quad(m1 - Vector3.UnitY * 0.4f, m2 - Vector3.UnitY * 0.4f, b1 - Vector3.UnitY * 0.4f, a1 - Vector3.UnitY * 0.4f, Paint.Plank);
+                if (side > 0) mesh.Quad(m1 - Vector3.UnitY * 0.4f, m2 - Vector3.UnitY * 0.4f, b1 - Vector3.UnitY * 0.4f, a1 - Vector3.UnitY * 0.4f,
+                    Paint.Plank);
                 else mesh.Quad(a1 - Vector3.UnitY * 0.4f, b1 - Vector3.UnitY * 0.4f, m2 - Vector3.UnitY * 0.4f, m1 - Vector3.UnitY * 0.4f, Paint.Plank);
                 mesh.Beam(a1, b1, 0.35f, Paint.White);
             }
         var stern = half[0];
-        mesh.Quad(new(-stern.X * 0.55f, 0, stern.Y * 0.88f), new(-stern.X, height, stern.Y), new(stern.X, height, stern.Y), new(stern.X * 0.55f, 0, stern.Y * 0.88f), colour.Shade(0.9f));
+        mesh.Quad(new(-stern.X * 0.55f, 0, stern.Y * 0.88f), new(-stern.X, height, stern.Y), new(stern.X, height, stern.Y),
+            new(stern.X * 0.55f, 0, stern.Y * 0.88f), colour.Shade(0.9f));
     }
 
     static void Ferry(MeshBuilder mesh, Palette palette, bool clean)
     {
         var (white, red) = clean ? (Paint.White, palette.Warm) : (Rgba.Of(0xD8CDBB), Rgba.Lerp(palette.Warm, Paint.Rust, 0.45f));
-        Hull(mesh, [new(4.6f, -17), new(5.4f, -10), new(5.6f, 4), new(4.4f, 12), new(2.2f, 17), new(0.1f, 19.5f)], 5.2f, clean ? palette.Cool : Rgba.Lerp(palette.Cool, Paint.Rust, 0.35f), red);
+        Hull(mesh, [new(4.6f, -17), new(5.4f, -10), new(5.6f, 4), new(4.4f, 12), new(2.2f, 17), new(0.1f, 19.5f)], 5.2f,
+            clean ? palette.Cool : Rgba.Lerp(palette.Cool, Paint.Rust, 0.35f), red);
         mesh.Box(0, 4.8f, 1, 8, 3, 16, white, 0.3f);
         for (var z = -5.4f; z < 8; z += 2.5f) foreach (var side in (ReadOnlySpan<float>)[-1, 1]) mesh.Box(side * 4, 6, z, 0.14f, 1.1f, 1.5f, Paint.Pane, 0.05f);
         mesh.Box(0, 7.8f, 4.6f, 6.4f, 2.6f, 6, white, 0.3f);
@@ -171,7 +188,8 @@ static class HarbourModels
         mesh.Column(0, 11, -2.6f, 1.6f, 1.56f, 0.9f, Paint.White, 12);
         mesh.Column(0, 12.9f, -2.6f, 1.5f, 1.5f, 0.6f, Paint.Coal, 12);
         // The hay that it was taking somewhere.
-        foreach (var (x, y, z) in (ReadOnlySpan<(float, float, float)>)[(-2, 4.8f, -12), (1.6f, 4.8f, -12.6f), (-0.2f, 4.8f, -9.6f), (2.4f, 4.8f, -9.4f), (-2.6f, 4.8f, -9), (0, 6.6f, -11.4f), (1.4f, 6.6f, -9.8f)])
+        foreach (var (x, y, z) in (ReadOnlySpan<(float, float, float)>)[(-2, 4.8f, -12), (1.6f, 4.8f, -12.6f), (-0.2f, 4.8f, -9.6f), (2.4f, 4.8f, -9.4f),
+            (-2.6f, 4.8f, -9), (0, 6.6f, -11.4f), (1.4f, 6.6f, -9.8f)])
             using (mesh.At(x, y, z, yaw: x * 20)) mesh.Box(0, 0, 0, 2.5f, 1.8f, 2, Rgba.Of(0xE9C766).Shade(0.95f + y * 0.015f), 0.2f);
         mesh.Flag(0, 4.9f, 16, 4, palette.Warm);
     }
@@ -213,6 +231,7 @@ static class HarbourModels
         mesh.Ball(0, 24.7f, 0, 0.35f, Paint.Gold, 7);
         mesh.Door(0, 3.5f, 1.9f, 3.2f, palette.Cool);
         using (mesh.At(0, 10.5f, 2.85f)) mesh.Window(0, 0, 0, 1.2f, 1.5f);
-        foreach (var (x, z, r) in (ReadOnlySpan<(float, float, float)>)[(4, 1, 1.6f), (-3.9f, 1.8f, 1.8f), (2, 4.2f, 1.2f), (-1.6f, -4, 1.5f)]) mesh.Ball(x, 0, z, r, Rgba.Of(0xA5A39E), 6, 0.7f);
+        foreach (var (x, z, r) in (ReadOnlySpan<(float, float, float)>)[(4, 1, 1.6f), (-3.9f, 1.8f, 1.8f), (2, 4.2f, 1.2f), (-1.6f, -4, 1.5f)])
+            mesh.Ball(x, 0, z, r, Rgba.Of(0xA5A39E), 6, 0.7f);
     }
 }

@@ -33,7 +33,8 @@ static class MeadowModels
         all.Add("Cartwheel", mesh => { using (mesh.At(0, 1.5f, 0, pitch: -14)) Cartwheel(mesh, 1.7f); });
         all.Add("Haystack", mesh =>
         {
-            using (mesh.At(0, -0.2f, 0)) mesh.Turned([new(0, 0), new(2.4f, 0), new(2.7f, 1.4f), new(1.9f, 3), new(0.3f, 4.3f), new(0, 4.3f)], Rgba.Of(0xE9C766), 10);
+            using (mesh.At(0, -0.2f, 0)) mesh.Turned([new(0, 0), new(2.4f, 0), new(2.7f, 1.4f), new(1.9f, 3), new(0.3f, 4.3f), new(0, 4.3f)],
+                Rgba.Of(0xE9C766), 10);
             mesh.Column(0, 3.9f, 0, 0.12f, 0.12f, 1.3f, Paint.Wood, 5);
         });
         all.Add("Haybale", mesh =>
@@ -117,13 +118,15 @@ static class MeadowModels
             using (hung ? mesh.At(side * 4.5f, 0.4f, 0, side * 62) : mesh.At(side * 4.5f, side < 0 ? 0.4f : 0, 0, side * 8, 0, side < 0 ? 0 : 14))
             {
                 foreach (var y in (ReadOnlySpan<float>)[0.2f, 2.7f]) mesh.Box(-side * 2.1f, y, 0, 4.2f, 0.45f, 0.25f, colour, 0.05f);
-                for (var i = 0; i < 5; i++) mesh.Box(-side * (0.3f + i * 0.9f), 0, 0, 0.45f, 3.5f, 0.2f, i == 3 && !hung ? Paint.Rust : colour.Shade(1.06f), 0.05f);
+                for (var i = 0; i < 5; i++) mesh.Box(-side * (0.3f + i * 0.9f), 0, 0, 0.45f, 3.5f, 0.2f, i == 3 && !hung ? Paint.Rust : colour.Shade(1.06f),
+                    0.05f);
             }
     }
 
     static void Churn(MeshBuilder mesh, float x, float z)
     {
-        using (mesh.At(x, 0, z)) mesh.Turned([new(0, 0), new(0.7f, 0), new(0.75f, 1.3f), new(0.4f, 1.8f), new(0.4f, 2.1f), new(0.52f, 2.15f), new(0.5f, 2.4f), new(0, 2.4f)], Paint.Silver, 10);
+        using (mesh.At(x, 0, z)) mesh.Turned(
+            [new(0, 0), new(0.7f, 0), new(0.75f, 1.3f), new(0.4f, 1.8f), new(0.4f, 2.1f), new(0.52f, 2.15f), new(0.5f, 2.4f), new(0, 2.4f)], Paint.Silver, 10);
     }
 
     /// <summary>Upright, seen from the front, its middle at the origin.</summary>

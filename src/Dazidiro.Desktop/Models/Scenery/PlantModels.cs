@@ -34,7 +34,8 @@ static class PlantModels
             var (part, y) = ((float)i / skirts, 2 + i * (kind == 2 ? 2.2f : 2.5f));
             var (radius, height) = (3.5f * (1 - part * 0.72f), 4.4f - part * 1.2f);
             using (mesh.At(0, y, 0, i * 23 + kind * 11))
-                mesh.Turned([new(0, 0.5f), new(radius, 0), new(radius * 0.94f, 0.45f), new(i + 1 == skirts ? 0.02f : radius * 0.25f, height)], green.Shade(0.94f + 0.1f * part), 9);
+                mesh.Turned([new(0, 0.5f), new(radius, 0), new(radius * 0.94f, 0.45f), new(i + 1 == skirts ? 0.02f : radius * 0.25f, height)],
+                    green.Shade(0.94f + 0.1f * part), 9);
         }
         if (palette == Palette.Snow)
             using (mesh.At(0, 2 + (skirts - 1) * (kind == 2 ? 2.2f : 2.5f), 0, (skirts - 1) * 23 + kind * 11))
@@ -81,7 +82,8 @@ static class PlantModels
             return new Vector2(cos, sin) * (size * (0.8f + random.NextSingle() * 0.35f));
         })];
         mesh.Slab(rim, -0.3f, size * 0.85f, Rgba.Of(0xB4B2AC), size * 0.38f);
-        if (size > 2) mesh.Slab([.. rim.Select(point => point * 0.45f + new Vector2(size * 0.95f, size * 0.5f))], -0.3f, size * 0.35f, Rgba.Of(0xA5A39E), size * 0.14f);
+        if (size > 2) mesh.Slab([.. rim.Select(point => point * 0.45f + new Vector2(size * 0.95f, size * 0.5f))], -0.3f, size * 0.35f, Rgba.Of(0xA5A39E),
+            size * 0.14f);
     }
 
     static void Log(MeshBuilder mesh)

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Dazidiro.Engine.Meshes;
 
 namespace Dazidiro.Desktop.Models;
@@ -97,7 +96,8 @@ static class RailwayModels
         all.Add("Leaves", (mesh, palette) =>
         {
             var random = new Random(3);
-            for (var i = 0; i < 16; i++) using (mesh.At(random.NextSingle() * 5 - 2.5f, -0.22f, random.NextSingle() * 5 - 2.5f, random.Next(360))) mesh.Inlay(0, 0, 0, 0.5f, 0.35f, i % 3 == 0 ? palette.Warm : palette.Plants.Shade(0.9f + i % 4 * 0.1f));
+            for (var i = 0; i < 16; i++) using (mesh.At(random.NextSingle() * 5 - 2.5f, -0.22f, random.NextSingle() * 5 - 2.5f, random.Next(360)))
+                mesh.Inlay(0, 0, 0, 0.5f, 0.35f, i % 3 == 0 ? palette.Warm : palette.Plants.Shade(0.9f + i % 4 * 0.1f));
         });
     }
 
@@ -148,7 +148,8 @@ static class RailwayModels
             foreach (var side in (ReadOnlySpan<float>)[-1, 1])
             {
                 mesh.Box(side * 1.95f, 2, 0, 0.16f, 3.2f, 2.6f, colour.Shade(0.82f), 0.05f);
-                foreach (var z in (ReadOnlySpan<float>)[-2.8f, 2.8f]) mesh.Beam(new(side * 1.95f, 2.1f, z - 1), new(side * 1.95f, 5.2f, z + 1), 0.22f, colour.Shade(0.85f));
+                foreach (var z in (ReadOnlySpan<float>)[-2.8f, 2.8f])
+                    mesh.Beam(new(side * 1.95f, 2.1f, z - 1), new(side * 1.95f, 5.2f, z + 1), 0.22f, colour.Shade(0.85f));
             }
             mesh.Profile(0, 4, [new(-4.2f, 5.4f), new(4.2f, 5.4f), new(4.1f, 5.8f), new(-4.1f, 5.8f)], Paint.Cream, 0.1f);
             return;
@@ -159,14 +160,16 @@ static class RailwayModels
             mesh.Box(0, 1.9f, side * 3.9f, 3.7f, 1.7f, 0.25f, colour, 0.06f);
         }
         if (kind == 1) using (mesh.At(0, 2, 0)) JunkModels.Heap(mesh, RecycleType.Metal, new(1.6f, 3.6f), 2.2f, 30, 8, square: true);
-        else for (var i = 0; i < 4; i++) using (mesh.At(0, 2.7f + i / 3 * 1.2f, 0, pitch: 90)) mesh.Column(i % 3 * 1.15f - 1.1f + i / 3 * 1.1f, -3.6f, 0, 0.62f, 0.58f, 7.2f, Paint.Bark, 8);
+        else for (var i = 0; i < 4; i++)
+            using (mesh.At(0, 2.7f + i / 3 * 1.2f, 0, pitch: 90)) mesh.Column(i % 3 * 1.15f - 1.1f + i / 3 * 1.1f, -3.6f, 0, 0.62f, 0.58f, 7.2f, Paint.Bark, 8);
     }
 
     static void Tram(MeshBuilder mesh, Rgba colour, Rgba cream)
     {
         mesh.Box(0, 0.9f, 0, 3.8f, 2.4f, 10, colour, 0.4f);
         mesh.Box(0, 3.2f, 0, 3.7f, 2, 9.6f, cream, 0.25f);
-        for (var z = -3.8f; z < 4.5f; z += 1.9f) foreach (var side in (ReadOnlySpan<float>)[-1, 1]) mesh.Box(side * 1.86f, 3.4f, z, 0.14f, 1.4f, 1.4f, Paint.Pane, 0.05f);
+        for (var z = -3.8f; z < 4.5f; z += 1.9f)
+            foreach (var side in (ReadOnlySpan<float>)[-1, 1]) mesh.Box(side * 1.86f, 3.4f, z, 0.14f, 1.4f, 1.4f, Paint.Pane, 0.05f);
         foreach (var end in (ReadOnlySpan<float>)[-1, 1]) mesh.Box(0, 3.4f, end * 4.8f, 2.8f, 1.4f, 0.14f, Paint.Pane, 0.05f);
         mesh.Box(0, 5.2f, 0, 4.1f, 0.5f, 10, colour, 0.2f);
         mesh.Box(0, 5.7f, 0, 2.4f, 0.5f, 6, cream, 0.15f);
@@ -237,7 +240,8 @@ static class RailwayModels
             for (var i = 0; i < 8; i++) mesh.Box(0.2f + i * 1, 0, hangs > 0 && i > 4 ? 0.5f : 0, 1, 0.4f, 0.3f, i % 2 == 0 ? Paint.Red : Paint.White, 0.04f);
             mesh.Box(-1, -0.3f, 0, 1.1f, 1, 0.8f, Paint.Coal, 0.1f);
         }
-        using (mesh.At(0, 3.4f, 0)) foreach (var side in (ReadOnlySpan<float>)[-1, 1]) using (mesh.At(0, 0, 0, roll: side * 60)) mesh.Box(0, -1, 0.3f, 0.35f, 2, 0.14f, side > 0 ? Paint.White : Paint.Red);
+        using (mesh.At(0, 3.4f, 0)) foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+            using (mesh.At(0, 0, 0, roll: side * 60)) mesh.Box(0, -1, 0.3f, 0.35f, 2, 0.14f, side > 0 ? Paint.White : Paint.Red);
         mesh.Box(0, 2, 0, 0.2f, 1.4f, 0.2f, Paint.Cream);
     }
 
@@ -248,7 +252,9 @@ static class RailwayModels
         for (var i = 0; i < 12; i++)
         {
             var (column, row) = (i / 3, i % 3);
-            using (sorted ? mesh.At(column * 2.1f - 3.15f, row * 0.95f, 0) : mesh.At(random.NextSingle() * 7 - 3.5f, i % 4 == 0 ? 0.8f : 0.1f, random.NextSingle() * 4 - 2, random.Next(360), random.Next(40) - 20, i % 3 == 0 ? 70 : 8))
+            using (sorted ? mesh.At(column * 2.1f - 3.15f, row * 0.95f, 0)
+                : mesh.At(random.NextSingle() * 7 - 3.5f, i % 4 == 0 ? 0.8f : 0.1f, random.NextSingle() * 4 - 2, random.Next(360), random.Next(40) - 20,
+                i % 3 == 0 ? 70 : 8))
             {
                 var colour = colours[sorted ? column : i % 4];
                 mesh.Box(0, 0, 0, 1.9f, 0.9f, 1.3f, colour, 0.15f);

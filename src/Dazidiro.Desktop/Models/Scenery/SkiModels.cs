@@ -1,5 +1,6 @@
 using System.Numerics;
 using Dazidiro.Engine.Meshes;
+using Dazidiro.Levels;
 
 namespace Dazidiro.Desktop.Models;
 
@@ -38,8 +39,11 @@ static class SkiModels
         });
         all.Add("Skis", (mesh, palette) => Skis(mesh, palette, inPairs: true));
         all.Add("Skis.Mess", (mesh, palette) => Skis(mesh, palette, inPairs: false));
-        all.Add("Sledges", (mesh, palette) => { for (var i = 0; i < 4; i++) using (mesh.At(i * 2 - 3, 0, 0)) Sledge(mesh, i % 2 == 0 ? palette.Warm : palette.Cool); });
-        all.Add("Sledges.Mess", (mesh, palette) => { for (var i = 0; i < 4; i++) using (mesh.At(i % 2 * 2.6f - 1, i / 2 * 0.7f, i / 2 * 1.2f, i * 67, 0, i * 23)) Sledge(mesh, i % 2 == 0 ? palette.Warm : palette.Cool); });
+        all.Add("Sledges", (mesh, palette) =>
+            { for (var i = 0; i < 4; i++) using (mesh.At(i * 2 - 3, 0, 0)) Sledge(mesh, i % 2 == 0 ? palette.Warm : palette.Cool); });
+        all.Add("Sledges.Mess", (mesh, palette) =>
+            { for (var i = 0; i < 4; i++) using (mesh.At(i % 2 * 2.6f - 1, i / 2 * 0.7f, i / 2 * 1.2f, i * 67, 0, i * 23)) Sledge(mesh,
+            i % 2 == 0 ? palette.Warm : palette.Cool); });
         all.Add("Pole", (mesh, palette) =>
         {
             mesh.Column(0, -0.3f, 0, 0.16f, 0.16f, 4.6f, palette.Warm, 6);
@@ -52,12 +56,14 @@ static class SkiModels
                 mesh.Column(0, -0.2f, 0, 12.6f, 12.6f, 0.62f, Snow, 18, 0.2f);
                 mesh.Column(0, 0.43f, 0, 11.4f, 11.4f, 0.02f, Ice, 18);
             }
-            foreach (var (x, z, w) in (ReadOnlySpan<(float, float, float)>)[(-4, 1, 5), (3, -2, 6), (1, 3, 4)]) using (mesh.At(x, 0.47f, z, x * 20)) mesh.Inlay(0, 0, 0, w, 0.16f, Snow);
+            foreach (var (x, z, w) in (ReadOnlySpan<(float, float, float)>)[(-4, 1, 5), (3, -2, 6), (1, 3, 4)])
+                using (mesh.At(x, 0.47f, z, x * 20)) mesh.Inlay(0, 0, 0, w, 0.16f, Snow);
         });
         all.Add("Rink.Snowed", mesh =>
         {
             using (mesh.At(Matrix4x4.CreateScale(1, 1, 0.62f))) mesh.Column(0, -0.2f, 0, 12.6f, 12.6f, 0.62f, Snow, 18, 0.2f);
-            foreach (var (x, z, r) in (ReadOnlySpan<(float, float, float)>)[(-5, -1, 3.4f), (2, 2, 4), (5.5f, -2, 2.8f), (-1, -3, 2.6f)]) mesh.Ball(x, 0.3f, z, r, Shade, 9, 0.34f);
+            foreach (var (x, z, r) in (ReadOnlySpan<(float, float, float)>)[(-5, -1, 3.4f), (2, 2, 4), (5.5f, -2, 2.8f), (-1, -3, 2.6f)])
+                mesh.Ball(x, 0.3f, z, r, Shade, 9, 0.34f);
         });
         all.Add("Drift", mesh =>
         {
@@ -96,7 +102,8 @@ static class SkiModels
             mesh.Box(0, 0, 0, 5, 0.5f, 6, Paint.Plank, 0.08f);
             mesh.Column(smoke.X, 4.8f, smoke.Z, 0.28f, 0.28f, 2, Paint.Coal, 7);
             mesh.Box(2.6f, 0.5f, 3.2f, 1.2f, 1.1f, 1.2f, Paint.Wood, 0.1f);
-            foreach (var (x, y, r) in (ReadOnlySpan<(float, float, float)>)[(0.9f, 7.3f, 0.5f), (1.3f, 8.2f, 0.7f), (0.8f, 9.3f, 0.9f)]) mesh.Ball(x, y, -0.4f, r, Snow, 7);
+            foreach (var (x, y, r) in (ReadOnlySpan<(float, float, float)>)[(0.9f, 7.3f, 0.5f), (1.3f, 8.2f, 0.7f), (0.8f, 9.3f, 0.9f)])
+                mesh.Ball(x, y, -0.4f, r, Snow, 7);
         });
         all.Add("Garland", (mesh, palette) =>
         {
@@ -113,7 +120,8 @@ static class SkiModels
         all.Add("Grit", (mesh, _) =>
         {
             var random = new Random(2);
-            for (var i = 0; i < 22; i++) mesh.Inlay(random.NextSingle() * 5 - 2.5f, RoadNetwork.Surface + 0.01f, random.NextSingle() * 7 - 3.5f, 0.26f, 0.26f, Rgba.Of(0x5E6068));
+            for (var i = 0; i < 22; i++) mesh.Inlay(random.NextSingle() * 5 - 2.5f, RoadNetwork.Surface + 0.01f, random.NextSingle() * 7 - 3.5f, 0.26f, 0.26f,
+                Rgba.Of(0x5E6068));
         });
         all.Add("IcePatch", (mesh, _) => HarbourModels.Flat(mesh, 2.4f, 3.2f, Ice, RoadNetwork.Surface + 0.01f));
     }
@@ -159,7 +167,8 @@ static class SkiModels
         {
             var next = (i + 1) % sides;
             // A knee in the slope, rock here and there where the snow slid off.
-            var (a, b) = (Vector3.Lerp(foot[i], line[i], 0.5f) * new Vector3(1.08f, 0.85f, 1.08f), Vector3.Lerp(foot[next], line[next], 0.5f) * new Vector3(1.08f, 0.85f, 1.08f));
+            var (a, b) = (Vector3.Lerp(foot[i], line[i], 0.5f) * new Vector3(1.08f, 0.85f, 1.08f),
+                Vector3.Lerp(foot[next], line[next], 0.5f) * new Vector3(1.08f, 0.85f, 1.08f));
             mesh.Quad(foot[next], foot[i], a, b, Shade.Shade(0.97f));
             mesh.Quad(b, a, line[i], line[next], i % 3 == 1 ? Shade : Rock.Shade(0.95f + random.NextSingle() * 0.12f));
             mesh.Triangle(line[next], line[i], top, random.Next(2) == 0 ? Snow : Shade);
@@ -194,7 +203,8 @@ static class SkiModels
         mesh.Box(0, -3.4f, 0, 0.3f, 3.2f, 0.3f, Paint.Coal);
         mesh.Box(0, -7.2f, 0, 3, 1.9f, 3.9f, colour, 0.35f);
         mesh.Box(0, -5.4f, 0, 2.85f, 1.7f, 3.75f, Paint.Pane, 0.15f);
-        foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(1.35f, 1.8f), (-1.35f, 1.8f), (1.35f, -1.8f), (-1.35f, -1.8f), (1.42f, 0), (-1.42f, 0)]) mesh.Box(x, -5.4f, z, 0.24f, 1.7f, 0.24f, Paint.White);
+        foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(1.35f, 1.8f), (-1.35f, 1.8f), (1.35f, -1.8f), (-1.35f, -1.8f), (1.42f, 0), (-1.42f, 0)])
+            mesh.Box(x, -5.4f, z, 0.24f, 1.7f, 0.24f, Paint.White);
         mesh.Box(0, -3.8f, 0, 3.2f, 0.5f, 4.1f, colour, 0.2f);
     }
 
@@ -215,7 +225,8 @@ static class SkiModels
             mesh.Quad(At(i, 5, 7), At(i, 7.4f, 6.4f), At(i + 1, 7.4f, 6.4f), At(i + 1, 5, 7), Rgba.Of(0xF4F8FC));
             mesh.Quad(At(i + 1, 5, -7), At(i + 1, 7.4f, -6.4f), At(i, 7.4f, -6.4f), At(i, 5, -7), Rgba.Of(0xF4F8FC));
         }
-        foreach (var (x, z, r) in (ReadOnlySpan<(float, float, float)>)[(7.6f, 4, 2.6f), (-7.6f, -3, 3), (7.4f, -4, 2.2f), (-7.4f, 4.4f, 2)]) mesh.Ball(x, -0.3f, z, r, Snow, 8, 0.6f);
+        foreach (var (x, z, r) in (ReadOnlySpan<(float, float, float)>)[(7.6f, 4, 2.6f), (-7.6f, -3, 3), (7.4f, -4, 2.2f), (-7.4f, 4.4f, 2)])
+            mesh.Ball(x, -0.3f, z, r, Snow, 8, 0.6f);
     }
 
     static void Skis(MeshBuilder mesh, Palette palette, bool inPairs)
@@ -223,7 +234,8 @@ static class SkiModels
         Rgba[] colours = [palette.Warm, palette.Cool, Paint.Yellow, palette.Plants];
         var random = new Random(8);
         for (var i = 0; i < 8; i++)
-            using (inPairs ? mesh.At(i / 2 * 1.5f - 2.2f + i % 2 * 0.5f, 0, 0, pitch: -10) : mesh.At(random.NextSingle() * 5 - 2.5f, 0.1f + i * 0.06f, random.NextSingle() * 3, random.Next(360), 80 + random.Next(14)))
+            using (inPairs ? mesh.At(i / 2 * 1.5f - 2.2f + i % 2 * 0.5f, 0, 0, pitch: -10)
+                : mesh.At(random.NextSingle() * 5 - 2.5f, 0.1f + i * 0.06f, random.NextSingle() * 3, random.Next(360), 80 + random.Next(14)))
             {
                 mesh.Box(0, 0, 0, 0.42f, 4.6f, 0.14f, colours[inPairs ? i / 2 : i % 4], 0.05f);
                 using (mesh.At(0, 4.5f, 0, pitch: 30)) mesh.Box(0, 0, 0, 0.38f, 0.6f, 0.14f, colours[inPairs ? i / 2 : i % 4], 0.05f);
@@ -236,7 +248,8 @@ static class SkiModels
 
     static void Sledge(MeshBuilder mesh, Rgba colour)
     {
-        foreach (var x in (ReadOnlySpan<float>)[-0.5f, 0.5f]) mesh.Pipe([new(x, 0.1f, -1.6f), new(x, 0.1f, 1.4f), new(x, 0.6f, 2), new(x, 1, 1.8f)], 0.16f, colour, 4);
+        foreach (var x in (ReadOnlySpan<float>)[-0.5f, 0.5f])
+            mesh.Pipe([new(x, 0.1f, -1.6f), new(x, 0.1f, 1.4f), new(x, 0.6f, 2), new(x, 1, 1.8f)], 0.16f, colour, 4);
         foreach (var x in (ReadOnlySpan<float>)[-0.45f, 0, 0.45f]) mesh.Box(x, 0.55f, -0.1f, 0.36f, 0.14f, 3, Paint.Plank);
         foreach (var z in (ReadOnlySpan<float>)[-1, 0.9f]) mesh.Box(0, 0.1f, z, 1.1f, 0.5f, 0.16f, Paint.Wood);
     }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Dazidiro.Engine.Meshes;
+using Dazidiro.Levels;
 
 namespace Dazidiro.Desktop.Models;
 
@@ -10,7 +11,8 @@ static class StreetModels
     {
         all.Add("Lamp", (mesh, palette) => Lamp(mesh, palette.Cool, lit: true));
         all.Add("Lamp.Off", (mesh, _) => Lamp(mesh, Paint.Iron, lit: false));
-        foreach (var (name, colour) in (ReadOnlySpan<(string, Rgba)>)[("Paper", Rgba.Of(0xEE8D4A)), ("Plastic", Rgba.Of(0x58B5A8)), ("Metal", Rgba.Of(0xB08AD6)), ("Glass", Rgba.Of(0x5E9BE0))])
+        foreach (var (name, colour) in (ReadOnlySpan<(string, Rgba)>)[("Paper", Rgba.Of(0xEE8D4A)), ("Plastic", Rgba.Of(0x58B5A8)),
+            ("Metal", Rgba.Of(0xB08AD6)), ("Glass", Rgba.Of(0x5E9BE0))])
             all.Add($"Bin.{name}", mesh => Bin(mesh, colour));
         all.Add("Signpost", (mesh, palette) => Signpost(mesh, palette.Warm, palette.Cool, 0));
         all.Add("Signpost.Old", mesh => Signpost(mesh, Paint.Wood, Paint.Wood.Shade(0.9f), 11));
@@ -64,7 +66,8 @@ static class StreetModels
         {
             var random = new Random(12);
             for (var i = 0; i < 9; i++)
-                using (mesh.At(random.NextSingle() * 7 - 3.5f, 0, random.NextSingle() * 5 - 2.5f, random.Next(360), random.Next(30))) JunkModels.Piece(mesh, RecycleType.Any, random, 0.5f + random.NextSingle() * 0.4f);
+                using (mesh.At(random.NextSingle() * 7 - 3.5f, 0, random.NextSingle() * 5 - 2.5f, random.Next(360), random.Next(30)))
+                    JunkModels.Piece(mesh, RecycleType.Any, random, 0.5f + random.NextSingle() * 0.4f);
         });
         all.Add("Mess", mesh => JunkModels.Heap(mesh, RecycleType.Any, new(3.4f, 2.6f), 2.4f, 30, 17));
         // On a road: what time has done to it, and what mends it.
@@ -189,7 +192,8 @@ static class StreetModels
         mesh.Box(0, 0, 0, 5, 1.8f, 1.7f, Paint.Plank, 0.1f);
         mesh.Box(0, 1.8f, 0, 5.4f, 0.22f, 2.1f, Paint.Cream, 0.06f);
         foreach (var x in (ReadOnlySpan<float>)[-2.4f, 2.4f]) mesh.Box(x, 0, -1, 0.25f, 4.8f, 0.25f, Paint.Cream);
-        using (mesh.At(0, 4.5f, -0.1f, pitch: 16)) for (var i = 0; i < 7; i++) mesh.Box(-2.55f + i * 0.85f, 0, 0, 0.85f, 0.16f, 3, i % 2 == 0 ? colour : Paint.Cream);
+        using (mesh.At(0, 4.5f, -0.1f, pitch: 16))
+            for (var i = 0; i < 7; i++) mesh.Box(-2.55f + i * 0.85f, 0, 0, 0.85f, 0.16f, 3, i % 2 == 0 ? colour : Paint.Cream);
         mesh.Column(-0.9f, 2, 0, 0.85f, 0.9f, 1.1f, Paint.Silver, 12, 0.08f);
         mesh.Column(-0.9f, 3.06f, 0, 0.72f, 0.72f, 0.05f, Paint.Orange, 10);
         for (var i = 0; i < 4; i++) mesh.Column(0.6f + i * 0.5f, 2, 0.3f - i % 2 * 0.5f, 0.2f, 0.27f, 0.3f, i % 2 == 0 ? Paint.Blue : Paint.Cream, 7);
@@ -201,7 +205,8 @@ static class StreetModels
         foreach (var x in (ReadOnlySpan<float>)[-4, 4]) mesh.Box(x, -0.2f, 0, 0.3f, 4.4f, 0.3f, Paint.Wood);
         mesh.Pipe([new(-4, 4, 0), new(0, 3.6f, 0), new(4, 4, 0)], 0.09f, Paint.Cream, 4);
         Rgba[] cloths = [Paint.Cream, palette.Warm, palette.Cool, Paint.Yellow, Paint.White];
-        for (var i = 0; i < 5; i++) using (mesh.At(-3 + i * 1.5f, 0, 0, yaw: i % 2 * 14 - 7)) mesh.Box(0, 1.7f + i % 3 * 0.3f, 0, 1.15f, 2 - i % 3 * 0.3f, 0.1f, cloths[i]);
+        for (var i = 0; i < 5; i++) using (mesh.At(-3 + i * 1.5f, 0, 0, yaw: i % 2 * 14 - 7))
+            mesh.Box(0, 1.7f + i % 3 * 0.3f, 0, 1.15f, 2 - i % 3 * 0.3f, 0.1f, cloths[i]);
     }
 
     static void Ladder(MeshBuilder mesh, Rgba colour)
@@ -223,7 +228,8 @@ static class StreetModels
         {
             var (from, to) = (-6f + i, -5f + i);
             mesh.Beam(new(from, Sag(from), 0), new(to, Sag(to), 0), 0.08f, Paint.Cream);
-            var (a, b, tip) = (new Vector3(from + 0.1f, Sag(from), 0), new Vector3(to - 0.1f, Sag(to), 0), new Vector3((from + to) / 2, Sag(from) - 1.1f, 0.15f));
+            var (a, b, tip) = (new Vector3(from + 0.1f, Sag(from), 0), new Vector3(to - 0.1f, Sag(to), 0),
+                new Vector3((from + to) / 2, Sag(from) - 1.1f, 0.15f));
             mesh.Triangle(a, tip, b, colours[i % 4]);
             mesh.Triangle(a, b, tip, colours[i % 4]);
         }

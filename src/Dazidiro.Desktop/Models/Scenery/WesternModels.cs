@@ -28,7 +28,8 @@ static class WesternModels
                     var (a, b, z) = (hills[layer][i], hills[layer][i + 1], layer * 0.3f);
                     using (mesh.At(0, 0, z)) mesh.Plate([new(a.X, -0.3f), new(b.X, -0.3f), b, a], 0.25f, layers[layer].Shade(i % 2 == 0 ? 1 : 1.05f));
                 }
-            for (var i = 0; i < 2; i++) mesh.Plate([new(3 + i * 2.6f, 17.4f + i), new(5 + i * 2.6f, 17 + i), new(6.4f + i * 1.6f, 20.8f), new(3.6f + i * 2, 20.8f)], 0.3f, Paint.White);
+            for (var i = 0; i < 2; i++) mesh.Plate(
+                [new(3 + i * 2.6f, 17.4f + i), new(5 + i * 2.6f, 17 + i), new(6.4f + i * 1.6f, 20.8f), new(3.6f + i * 2, 20.8f)], 0.3f, Paint.White);
             Props(mesh, [-15, -6, 5, 14], 9);
         });
         all.Add("SunLamp", mesh =>
@@ -45,10 +46,15 @@ static class WesternModels
         });
         all.Add("WaterTower", (mesh, palette) =>
         {
-            foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(1, 1), (-1, 1), (1, -1), (-1, -1)]) mesh.Beam(new(x * 4.4f, -0.3f, z * 4.4f), new(x * 3, 12, z * 3), 0.7f, Paint.Wood);
-            foreach (var y in (ReadOnlySpan<float>)[4, 8]) foreach (var yaw in (ReadOnlySpan<float>)[0, 90, 180, 270]) using (mesh.At(0, y, 0, yaw)) mesh.Beam(new(-3.9f + y * 0.1f, 0, 3.9f - y * 0.1f), new(3.6f - y * 0.1f, 3.4f, 3.5f - y * 0.1f), 0.35f, Paint.Wood);
+            foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(1, 1), (-1, 1), (1, -1), (-1, -1)])
+                mesh.Beam(new(x * 4.4f, -0.3f, z * 4.4f), new(x * 3, 12, z * 3), 0.7f, Paint.Wood);
+            foreach (var y in (ReadOnlySpan<float>)[4, 8])
+                foreach (var yaw in (ReadOnlySpan<float>)[0, 90, 180, 270])
+                using (mesh.At(0, y, 0, yaw)) mesh.Beam(new(-3.9f + y * 0.1f, 0, 3.9f - y * 0.1f), new(3.6f - y * 0.1f, 3.4f, 3.5f - y * 0.1f), 0.35f,
+                Paint.Wood);
             mesh.Column(0, 11.7f, 0, 5.6f, 5.6f, 0.5f, Paint.Plank, 14);
-            for (var i = 0; i < 14; i++) using (mesh.At(0, 12.2f, 0, i * 360f / 14)) mesh.Box(0, 0, 4.3f, 2.1f, 7, 0.5f, i % 2 == 0 ? Paint.Plank : Paint.Wood.Shade(1.1f));
+            for (var i = 0; i < 14; i++) using (mesh.At(0, 12.2f, 0, i * 360f / 14))
+                mesh.Box(0, 0, 4.3f, 2.1f, 7, 0.5f, i % 2 == 0 ? Paint.Plank : Paint.Wood.Shade(1.1f));
             foreach (var y in (ReadOnlySpan<float>)[13.4f, 17.4f]) mesh.Column(0, y, 0, 4.72f, 4.72f, 0.4f, Paint.Iron, 14);
             mesh.Column(0, 19.2f, 0, 5.3f, 0.4f, 3, palette.Warm, 14);
             // It never held water.
@@ -57,7 +63,8 @@ static class WesternModels
             for (var i = 0; i < 60; i++)
             {
                 var (fall, side) = (random.NextSingle(), random.NextSingle() * 2 - 1);
-                using (mesh.At(5.2f + fall * 2 + side * fall, 15 - fall * 15, 1.4f + side * (0.4f + fall * 2), random.Next(360), random.Next(90))) mesh.Box(0, 0, 0, 0.45f, 0.08f, 0.45f, confetti[i % 6]);
+                using (mesh.At(5.2f + fall * 2 + side * fall, 15 - fall * 15, 1.4f + side * (0.4f + fall * 2), random.Next(360), random.Next(90)))
+                    mesh.Box(0, 0, 0, 0.45f, 0.08f, 0.45f, confetti[i % 6]);
             }
             using (mesh.At(4.2f, 14.6f, 1.4f, roll: -62)) mesh.Column(0, 0, 0, 0.7f, 0.6f, 1.8f, Paint.Iron, 9);
         });
@@ -83,7 +90,8 @@ static class WesternModels
             for (var i = 0; i < 3; i++) using (mesh.At(0, 0, 0, i * 120 + 60)) mesh.Beam(new(0, 0, 1.7f), new(0, 3.6f, 0), 0.24f, Paint.Wood);
             mesh.Box(0, 3.6f, 0, 1.2f, 1.5f, 2.2f, Paint.Coal, 0.15f);
             using (mesh.At(0, 4.3f, 1.1f, pitch: 90)) mesh.Column(0, 0, 0, 0.45f, 0.6f, 0.8f, Paint.Iron, 10);
-            foreach (var z in (ReadOnlySpan<float>)[-0.8f, 0.6f]) using (mesh.At(0, 5.9f, z, roll: 90)) mesh.Column(0, -0.3f, 0, 0.85f, 0.85f, 0.6f, Paint.Iron, 12, 0.08f);
+            foreach (var z in (ReadOnlySpan<float>)[-0.8f, 0.6f])
+                using (mesh.At(0, 5.9f, z, roll: 90)) mesh.Column(0, -0.3f, 0, 0.85f, 0.85f, 0.6f, Paint.Iron, 12, 0.08f);
         });
         all.Add("DirectorChair", (mesh, palette) =>
         {
@@ -107,7 +115,8 @@ static class WesternModels
                 mesh.Column(0, 0.91f, 0, 0.85f, 0.85f, 0.06f, Paint.Lamp, 10);
             }
         });
-        all.Add("Tumbleweed", mesh => { for (var i = 0; i < 7; i++) using (mesh.At(0, 0.9f, 0, i * 52, i * 41)) mesh.Ring(0, 0, 0, 0.9f, 0.07f, Rgba.Of(0xB98A54), 9, 3); });
+        all.Add("Tumbleweed", mesh => {
+            for (var i = 0; i < 7; i++) using (mesh.At(0, 0.9f, 0, i * 52, i * 41)) mesh.Ring(0, 0, 0, 0.9f, 0.07f, Rgba.Of(0xB98A54), 9, 3); });
         all.Add("Trough", mesh =>
         {
             mesh.Box(0, 0.2f, 0, 4.4f, 1.3f, 1.6f, Paint.Wood, 0.1f);

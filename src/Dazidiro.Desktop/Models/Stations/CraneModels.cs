@@ -1,5 +1,6 @@
 using System.Numerics;
 using Dazidiro.Engine.Meshes;
+using Dazidiro.Levels;
 
 namespace Dazidiro.Desktop.Models;
 
@@ -40,7 +41,8 @@ static class CraneModels
         {
             mesh.Box(x, 0.3f, z, 3.4f, 0.6f, 3.4f, Paint.Wood.Shade(0.75f), 0.12f);
             mesh.Box(x, 0.8f, z, 1, height - 0.8f, 1, Paint.Plank, 0.1f);
-            foreach (var (sx, sz) in (ReadOnlySpan<(float, float)>)[(1.4f, 1.4f), (-1.4f, 1.4f), (1.4f, -1.4f), (-1.4f, -1.4f)]) mesh.Beam(new(x + sx, 0.7f, z + sz), new(x, height * 0.55f, z), 0.45f, Paint.Wood);
+            foreach (var (sx, sz) in (ReadOnlySpan<(float, float)>)[(1.4f, 1.4f), (-1.4f, 1.4f), (1.4f, -1.4f), (-1.4f, -1.4f)])
+                mesh.Beam(new(x + sx, 0.7f, z + sz), new(x, height * 0.55f, z), 0.45f, Paint.Wood);
             foreach (var h in (ReadOnlySpan<float>)[0.35f, 0.62f, 0.9f]) mesh.Box(x, height * h, z, 1.25f, 0.35f, 1.25f, Paint.Rust, 0.05f);
             return;
         }
@@ -104,7 +106,8 @@ static class CraneModels
     static void Asleep(MeshBuilder mesh, Palette palette)
     {
         Pad(mesh, palette);
-        using (mesh.At(Matrix4x4.CreateScale(1, 0.62f, 1) * Matrix4x4.CreateTranslation(-1.2f, 0.3f, -0.8f))) JunkModels.Heap(mesh, RecycleType.Any, new(6.4f, 4.8f), 5, 90, 21);
+        using (mesh.At(Matrix4x4.CreateScale(1, 0.62f, 1) * Matrix4x4.CreateTranslation(-1.2f, 0.3f, -0.8f)))
+            JunkModels.Heap(mesh, RecycleType.Any, new(6.4f, 4.8f), 5, 90, 21);
         using (mesh.At(-1.6f, 2.3f, -1.4f, 20, -6, 4)) mesh.Box(0, 0, 0, 6.2f, 0.9f, 4.6f, palette.Cool.Shade(0.8f), 0.5f);
         using (mesh.At(6.4f, 0.6f, 1, yaw: 12, pitch: 88)) mesh.Box(0, -4, 0, 0.9f, 8.5f, 0.9f, Paint.Wood, 0.1f);
         mesh.Box(7.2f, 0.3f, 4.6f, 3, 0.5f, 3, Paint.Wood.Shade(0.75f), 0.12f);
@@ -117,7 +120,8 @@ static class CraneModels
         var random = new Random(seed);
         foreach (var place in places)
             for (var i = 0; i < 5; i++)
-                using (mesh.At(place.X + random.NextSingle() * 0.9f - 0.45f, 0, place.Y + random.NextSingle() * 0.9f - 0.45f, random.Next(360), 14 + random.Next(14)))
+                using (mesh.At(place.X + random.NextSingle() * 0.9f - 0.45f, 0, place.Y + random.NextSingle() * 0.9f - 0.45f, random.Next(360),
+                    14 + random.Next(14)))
                     mesh.Column(0, 0, 0, 0.26f, 0.02f, 1 + random.NextSingle() * 0.9f, palette.Plants.Shade(0.85f + 0.3f * random.NextSingle()), 4);
     }
 
@@ -132,13 +136,15 @@ static class CraneModels
     {
         mesh.Box(0, -0.9f, 0, 1.1f, 0.9f, 1.1f, Paint.Iron, 0.15f);
         for (var i = 0; i < 5; i++)
-            using (mesh.At(0, -0.8f, 0, i * 72)) mesh.Pipe([new(0, 0, 0.4f), new(0, -0.6f, 1.5f), new(0, -1.7f, 1.4f), new(0, -2.3f, 0.6f)], 0.32f, Paint.Crane, 4);
+            using (mesh.At(0, -0.8f, 0, i * 72))
+                mesh.Pipe([new(0, 0, 0.4f), new(0, -0.6f, 1.5f), new(0, -1.7f, 1.4f), new(0, -2.3f, 0.6f)], 0.32f, Paint.Crane, 4);
     }
 
     static void Net(MeshBuilder mesh)
     {
         for (var i = 0; i < 8; i++)
-            using (mesh.At(0, 0, 0, i * 45)) mesh.Pipe([new(0, 0, 0), new(0, -0.9f, 1.2f), new(0, -1.9f, 1.3f), new(0, -2.6f, 0.6f), new(0, -2.8f, 0)], 0.12f, Paint.Cream, 4);
+            using (mesh.At(0, 0, 0, i * 45))
+                mesh.Pipe([new(0, 0, 0), new(0, -0.9f, 1.2f), new(0, -1.9f, 1.3f), new(0, -2.6f, 0.6f), new(0, -2.8f, 0)], 0.12f, Paint.Cream, 4);
         foreach (var (y, r) in (ReadOnlySpan<(float, float)>)[(-0.9f, 1.2f), (-1.9f, 1.3f)]) mesh.Ring(0, y, 0, r, 0.09f, Paint.Cream, 10, 4);
         mesh.Ball(0, -1.7f, 0, 0.95f, Paint.Teal, 8);
     }
@@ -146,7 +152,8 @@ static class CraneModels
     static void Spoon(MeshBuilder mesh)
     {
         mesh.Box(0, -1.6f, 0, 0.35f, 1.6f, 0.22f, Paint.Silver, 0.06f);
-        using (mesh.At(0, -2.2f, 0.3f, pitch: 60)) mesh.Turned([new(0, -0.4f), new(0.8f, -0.2f), new(1.15f, 0.25f), new(1, 0.25f), new(0.6f, -0.05f), new(0, -0.15f)], Paint.Silver, 12);
+        using (mesh.At(0, -2.2f, 0.3f, pitch: 60))
+            mesh.Turned([new(0, -0.4f), new(0.8f, -0.2f), new(1.15f, 0.25f), new(1, 0.25f), new(0.6f, -0.05f), new(0, -0.15f)], Paint.Silver, 12);
     }
 
     static void Birdcage(MeshBuilder mesh)

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Dazidiro.Engine.Meshes;
+using Dazidiro.Levels;
 
 namespace Dazidiro.Desktop.Models;
 
@@ -19,9 +20,12 @@ static class GarageModels
         for (var id = 0; id < Gates.Length; id++)
         {
             var gate = Gates[id];
-            all.Add(ModelKeys.GarageGate(id), mesh => { for (var i = 0; i < 5; i++) mesh.Box(0, -GarageLayout.GateHeight * (i + 1) / 5, 0, GarageLayout.GateWidth, GarageLayout.GateHeight / 5 - 0.08f, 0.3f, i % 2 == 0 ? gate : gate.Shade(0.92f), 0.05f); }, GarageLayout.GateHeight);
+            all.Add(ModelKeys.GarageGate(id), mesh =>
+                { for (var i = 0; i < 5; i++) mesh.Box(0, -GarageLayout.GateHeight * (i + 1) / 5, 0, GarageLayout.GateWidth,
+                GarageLayout.GateHeight / 5 - 0.08f, 0.3f, i % 2 == 0 ? gate : gate.Shade(0.92f), 0.05f); }, GarageLayout.GateHeight);
         }
-        all.Add(ModelKeys.StationAsleep(StationType.Garage), (mesh, palette) => Body(mesh, Rgba.Lerp(palette.Cool, Rgba.Of(0xB7A894), 0.6f), palette, Rgba.Of(0xA59C90), -1));
+        all.Add(ModelKeys.StationAsleep(StationType.Garage), (mesh, palette) =>
+            Body(mesh, Rgba.Lerp(palette.Cool, Rgba.Of(0xB7A894), 0.6f), palette, Rgba.Of(0xA59C90), -1));
     }
 
     /// <param name="step">-1 is asleep: boarded up and pale.</param>
@@ -75,7 +79,8 @@ static class GarageModels
 
         mesh.Box(0, 8.35f, 0, 28.5f, 0.25f, 10.5f, Paint.Plank, 0.05f);
         for (var x = -13.3f; x < 14; x += 1.9f) mesh.Inlay(x, 8.62f, 0, 0.95f, 10.4f, Paint.Plank.Shade(0.93f));
-        foreach (var (x, z, width, depth) in (ReadOnlySpan<(float, float, float, float)>)[(0, 5.6f, 29, 0.2f), (14.5f, 0, 0.2f, 11.2f)]) mesh.Box(x, 9.7f, z, width, 0.22f, depth, Paint.Cream);
+        foreach (var (x, z, width, depth) in (ReadOnlySpan<(float, float, float, float)>)[(0, 5.6f, 29, 0.2f), (14.5f, 0, 0.2f, 11.2f)])
+            mesh.Box(x, 9.7f, z, width, 0.22f, depth, Paint.Cream);
         for (var x = -14.4f; x < 15; x += 2.4f) mesh.Box(x, 8.4f, 5.6f, 0.2f, 1.4f, 0.2f, Paint.Cream);
         for (var z = -5f; z < 5.6f; z += 2.4f) mesh.Box(14.5f, 8.4f, z, 0.2f, 1.4f, 0.2f, Paint.Cream);
         using (mesh.At(-5, 8.9f, 0, yaw: 78)) RowingBoat(mesh, gate);
@@ -88,7 +93,8 @@ static class GarageModels
     /// <summary>Along +Z, 8 units long.</summary>
     public static void RowingBoat(MeshBuilder mesh, Rgba colour)
     {
-        Vector2[] rim = [new(1.5f, -3.4f), new(1.7f, 0), new(1.2f, 2.8f), new(0.15f, 4.3f), new(-0.15f, 4.3f), new(-1.2f, 2.8f), new(-1.7f, 0), new(-1.5f, -3.4f)];
+        Vector2[] rim = [new(1.5f, -3.4f), new(1.7f, 0), new(1.2f, 2.8f), new(0.15f, 4.3f), new(-0.15f, 4.3f), new(-1.2f, 2.8f), new(-1.7f, 0),
+            new(-1.5f, -3.4f)];
         for (var i = 0; i < rim.Length; i++)
         {
             var (a, b) = (rim[i], rim[(i + 1) % rim.Length]);

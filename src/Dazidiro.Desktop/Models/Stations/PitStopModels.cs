@@ -1,5 +1,6 @@
 using System.Numerics;
 using Dazidiro.Engine.Meshes;
+using Dazidiro.Levels;
 
 namespace Dazidiro.Desktop.Models;
 
@@ -45,7 +46,8 @@ static class PitStopModels
 
         mesh.Box(0, 0.3f, -3.9f, 12.4f, 6.4f, 1.2f, wall, 0.15f);
         mesh.Box(0, 0.3f, -3.2f, 12.5f, 1.1f, 0.3f, trim, 0.06f);
-        for (var i = 0; i < 5; i++) mesh.Box(-1 + i * 0.9f, 3.2f + i % 2 * 0.3f, -3.2f, 0.25f, 1.3f - i % 2 * 0.3f, 0.2f, i % 2 == 0 ? Paint.Silver : Paint.Red, 0.05f);
+        for (var i = 0; i < 5; i++) mesh.Box(-1 + i * 0.9f, 3.2f + i % 2 * 0.3f, -3.2f, 0.25f, 1.3f - i % 2 * 0.3f, 0.2f,
+            i % 2 == 0 ? Paint.Silver : Paint.Red, 0.05f);
         mesh.Box(0.8f, 2.7f, -3.25f, 5.6f, 2.3f, 0.12f, Paint.Plank);
         // The posts of the lift.
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
@@ -67,7 +69,9 @@ static class PitStopModels
                 arch[i] = new(cos * 2.7f - 1.7f, 7.2f + sin * 2.5f);
             }
             mesh.Profile(0, 12.6f, arch, trim, 0.2f);
-            foreach (var x in (ReadOnlySpan<float>)[-4.2f, 0, 4.2f]) mesh.Profile(x, 0.6f, [.. arch.ToArray().Select(point => new Vector2((point.X + 1.7f) * 1.05f - 1.7f, (point.Y - 7.2f) * 1.05f + 7.2f))], Paint.Cream);
+            foreach (var x in (ReadOnlySpan<float>)[-4.2f, 0, 4.2f])
+                mesh.Profile(x, 0.6f, [.. arch.ToArray().Select(point => new Vector2((point.X + 1.7f) * 1.05f - 1.7f, (point.Y - 7.2f) * 1.05f + 7.2f))],
+                Paint.Cream);
             for (var x = -6.4f; x < 7; x += 1.6f) mesh.Ball(x, 6.9f, 2.2f, 0.28f, Paint.Lamp, 6);
         }
         if (step < 2) return;

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Dazidiro.Engine.Meshes;
+using Dazidiro.Levels;
 
 namespace Dazidiro.Desktop.Models;
 

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Dazidiro.Engine.Meshes;
+using Dazidiro.Levels;
 
 namespace Dazidiro.Desktop.Models;
 
@@ -7,8 +8,10 @@ namespace Dazidiro.Desktop.Models;
 static class WorkshopModels
 {
     /// <summary>By id, from Workshop 1 on.</summary>
-    static readonly Rgba[] Walls = [Rgba.Of(0xEE8D4A), Rgba.Of(0x58B5A8), Rgba.Of(0xB08AD6), Rgba.Of(0x5E9BE0), Rgba.Of(0xF2C14E), Rgba.Of(0xE5534B), Rgba.Of(0x6FA36B)];
-    static readonly Rgba[] Trims = [Rgba.Of(0xE5534B), Rgba.Of(0x3B7F8F), Rgba.Of(0x7C59AE), Rgba.Of(0x35659F), Rgba.Of(0xC98A2B), Rgba.Of(0x9F3A3F), Rgba.Of(0x47724A)];
+    static readonly Rgba[] Walls = [Rgba.Of(0xEE8D4A), Rgba.Of(0x58B5A8), Rgba.Of(0xB08AD6), Rgba.Of(0x5E9BE0), Rgba.Of(0xF2C14E), Rgba.Of(0xE5534B),
+        Rgba.Of(0x6FA36B)];
+    static readonly Rgba[] Trims = [Rgba.Of(0xE5534B), Rgba.Of(0x3B7F8F), Rgba.Of(0x7C59AE), Rgba.Of(0x35659F), Rgba.Of(0xC98A2B), Rgba.Of(0x9F3A3F),
+        Rgba.Of(0x47724A)];
 
     public static void AddTo(ModelRecipes all)
     {
@@ -32,7 +35,8 @@ static class WorkshopModels
 
         mesh.Box(0, 0.2f, 0, 13, 6.8f, 10, wall, 0.2f);
         mesh.Box(0, 0.2f, 0, 13.24f, 1, 10.24f, trim, 0.12f);
-        foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(6.4f, 4.9f), (-6.4f, 4.9f), (6.4f, -4.9f)]) mesh.Box(x, 0.2f, z, 0.7f, 6.8f, 0.7f, wall.Shade(0.88f), 0.08f);
+        foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(6.4f, 4.9f), (-6.4f, 4.9f), (6.4f, -4.9f)])
+            mesh.Box(x, 0.2f, z, 0.7f, 6.8f, 0.7f, wall.Shade(0.88f), 0.08f);
         mesh.Gate(-3.2f, 5, 4, 4.4f, trim, open: true);
         mesh.Window(3.2f, 2.9f, 5, 3.6f, 2.1f);
         using (mesh.At(6.5f, 0, 0, yaw: 90))
@@ -82,10 +86,12 @@ static class WorkshopModels
         // A patched roof of sheets that hangs over.
         mesh.Gable(0, 4.9f, 0, 13, 3, 10.6f, Rgba.Of(0xA8B2BC));
         using (mesh.At(0, 4.95f, 0))
-            foreach (var (x, from, to, colour) in (ReadOnlySpan<(float, float, float, Rgba)>)[(-4.6f, 0.1f, 0.6f, Paint.Rust), (0.6f, 0.35f, 0.9f, trim), (4, 0.05f, 0.5f, Paint.Plank)])
+            foreach (var (x, from, to, colour) in (ReadOnlySpan<(float, float, float, Rgba)>)[(-4.6f, 0.1f, 0.6f, Paint.Rust), (0.6f, 0.35f, 0.9f, trim),
+                (4, 0.05f, 0.5f, Paint.Plank)])
             {
                 var (low, high) = (new Vector3(x, from * 3, 5.3f * (1 - from)), new Vector3(x, to * 3, 5.3f * (1 - to)));
-                mesh.Quad(low - new Vector3(1.1f, -0.08f, -0.05f), low + new Vector3(1.1f, 0.08f, 0.05f), high + new Vector3(1.1f, 0.08f, 0.05f), high - new Vector3(1.1f, -0.08f, -0.05f), colour);
+                mesh.Quad(low - new Vector3(1.1f, -0.08f, -0.05f), low + new Vector3(1.1f, 0.08f, 0.05f), high + new Vector3(1.1f, 0.08f, 0.05f),
+                    high - new Vector3(1.1f, -0.08f, -0.05f), colour);
             }
         mesh.Chimney(WorkshopLayout.Chimney.X, 5.5f, WorkshopLayout.Chimney.Y, 0.9f, 4.6f, trim);
         mesh.Barrel(7.4f, 0.2f, 3.2f, 0.8f, 2, Paint.Rust);
@@ -96,7 +102,8 @@ static class WorkshopModels
     {
         const int stripes = 6;
         using (mesh.At(x, y + 0.4f, z, pitch: 24))
-            for (var i = 0; i < stripes; i++) mesh.Box((i + 0.5f) * width / stripes - width / 2, 0, 0.9f, width / stripes, 0.18f, 1.9f, i % 2 == 0 ? colour : Paint.Cream);
+            for (var i = 0; i < stripes; i++)
+                mesh.Box((i + 0.5f) * width / stripes - width / 2, 0, 0.9f, width / stripes, 0.18f, 1.9f, i % 2 == 0 ? colour : Paint.Cream);
     }
 
     static void Tower(MeshBuilder mesh, Rgba wall, Rgba trim)

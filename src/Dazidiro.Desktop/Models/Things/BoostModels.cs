@@ -1,4 +1,3 @@
-using System.Numerics;
 using Dazidiro.Engine.Meshes;
 
 namespace Dazidiro.Desktop.Models;
@@ -103,7 +102,8 @@ static class BoostModels
         for (var i = 0; i < 5; i++) mesh.Box(-1.3f, 0.85f + i * 0.5f, 1.2f, 2.4f, 0.18f, 0.12f, Paint.Brown);
         mesh.Box(1.7f, 2.1f, 1.1f, 2, 1.2f, 0.18f, Paint.Lamp, 0.1f);
         mesh.Box(1.4f, 2.2f, 1.22f, 0.12f, 1, 0.1f, Paint.Red);
-        foreach (var x in (ReadOnlySpan<float>)[1.1f, 2.3f]) using (mesh.At(x, 1.2f, 1.1f, pitch: 90)) mesh.Column(0, 0, 0, 0.45f, 0.4f, 0.4f, Paint.Cream, 10, 0.06f);
+        foreach (var x in (ReadOnlySpan<float>)[1.1f, 2.3f])
+            using (mesh.At(x, 1.2f, 1.1f, pitch: 90)) mesh.Column(0, 0, 0, 0.45f, 0.4f, 0.4f, Paint.Cream, 10, 0.06f);
         mesh.Beam(new(2.4f, 3.9f, -0.4f), new(4.2f, 7.2f, -0.8f), 0.16f, Paint.Silver);
         mesh.Ball(4.2f, 7.2f, -0.8f, 0.24f, Paint.Silver, 6);
         // Two notes on their way out.

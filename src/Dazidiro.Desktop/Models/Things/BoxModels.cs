@@ -109,7 +109,8 @@ static class BoxModels
     static void RustyToolbox(MeshBuilder mesh, bool isOpen)
     {
         Toolbox(mesh, Rgba.Of(0x9C8675), 0, isOpen);
-        foreach (var (x, y, w, h) in (ReadOnlySpan<(float, float, float, float)>)[(-2, 0.5f, 1.6f, 1), (1.9f, 1.5f, 1.2f, 1.3f), (-0.6f, 2, 1, 0.8f), (2.8f, 0.2f, 0.9f, 0.7f)]) mesh.Box(x, y, 1.9f, w, h, 0.08f, Paint.Rust);
+        foreach (var (x, y, w, h) in (ReadOnlySpan<(float, float, float, float)>)[(-2, 0.5f, 1.6f, 1), (1.9f, 1.5f, 1.2f, 1.3f), (-0.6f, 2, 1, 0.8f),
+            (2.8f, 0.2f, 0.9f, 0.7f)]) mesh.Box(x, y, 1.9f, w, h, 0.08f, Paint.Rust);
         // String instead of a lock.
         mesh.Box(0, 1.7f, 0, 7.3f, 0.26f, 4.15f, Paint.Cream);
         if (isOpen) return;

@@ -9,8 +9,10 @@ static class CurrencyModels
     public static void AddTo(ModelRecipes all)
     {
         foreach (var (type, yard, western) in (ReadOnlySpan<(CurrencyType, Action<MeshBuilder>, Action<MeshBuilder>)>)
-            [(CurrencyType.Cash, mesh => Coin(mesh, Paint.Gold), PaintedGold), (CurrencyType.Premium, Marble, Marble), (CurrencyType.ManagerCurrency, Sandwich, Beans),
-             (CurrencyType.SuperTruckCurrency, Bolt, Horseshoe), (CurrencyType.InvestmentCurrency, Bulb, Script), (CurrencyType.CityCleanupCurrency, Fuel, Fuel),
+            [(CurrencyType.Cash, mesh => Coin(mesh, Paint.Gold), PaintedGold), (CurrencyType.Premium, Marble, Marble),
+                (CurrencyType.ManagerCurrency, Sandwich, Beans),
+             (CurrencyType.SuperTruckCurrency, Bolt, Horseshoe), (CurrencyType.InvestmentCurrency, Bulb, Script),
+             (CurrencyType.CityCleanupCurrency, Fuel, Fuel),
              (CurrencyType.RngCurrency, Ticket, Ticket), (CurrencyType.SkillPoint, Medal, Medal)])
         {
             all.Add(PictureKeys.Currency(type), yard, ModelRecipes.Studio);
@@ -29,7 +31,8 @@ static class CurrencyModels
         using (mesh.At(0, 3, 0.5f))
         {
             mesh.Plate([new(-1.5f, -0.9f), new(1.5f, -0.9f), new(1.5f, 0), new(-0.9f, 1.1f), new(-1.5f, 0.6f)], 0.25f, gold.Shade(1.3f));
-            foreach (var (x, y, r) in (ReadOnlySpan<(float, float, float)>)[(-0.8f, -0.3f, 0.24f), (0.3f, -0.5f, 0.2f), (0.9f, -0.25f, 0.17f), (-0.4f, 0.35f, 0.18f)])
+            foreach (var (x, y, r) in (ReadOnlySpan<(float, float, float)>)[(-0.8f, -0.3f, 0.24f), (0.3f, -0.5f, 0.2f), (0.9f, -0.25f, 0.17f),
+                (-0.4f, 0.35f, 0.18f)])
                 using (mesh.At(x, y, 0.2f, pitch: 90)) mesh.Column(0, 0, 0, r, r, 0.1f, gold.Shade(0.8f), 8);
         }
     }
@@ -51,7 +54,8 @@ static class CurrencyModels
         {
             var (sin, cos) = MathF.SinCos(-0.9f + i * 0.2f);
             var (sin2, cos2) = MathF.SinCos(-0.9f + i * 0.2f + 0.24f);
-            Vector3 On(float s, float c, float turn) => new Vector3(s * 0.75f + turn, s, c) * 3.12f / new Vector3(s * 0.75f + turn, s, c).Length() + new Vector3(0, 3, 0);
+            Vector3 On(float s, float c, float turn) =>
+                new Vector3(s * 0.75f + turn, s, c) * 3.12f / new Vector3(s * 0.75f + turn, s, c).Length() + new Vector3(0, 3, 0);
             var (a, b, c1, d) = (On(sin, cos, -0.12f), On(sin, cos, 0.2f), On(sin2, cos2, 0.2f), On(sin2, cos2, -0.12f));
             mesh.Quad(a, b, c1, d, Paint.White);
         }
@@ -116,13 +120,15 @@ static class CurrencyModels
     {
         mesh.Column(0, 0, 0, 0.5f, 0.8f, 0.4f, Paint.Coal, 10);
         for (var i = 0; i < 3; i++) mesh.Column(0, 0.4f + i * 0.45f, 0, 1.05f, 1.05f, 0.38f, Paint.Silver, 12, 0.08f);
-        using (mesh.At(0, 1.7f, 0)) mesh.Turned([new(1, 0), new(1.2f, 0.6f), new(2.2f, 1.9f), new(2.35f, 3), new(1.8f, 4.1f), new(0.8f, 4.7f), new(0, 4.8f)], Rgba.Of(0xFFE27A), 14);
+        using (mesh.At(0, 1.7f, 0)) mesh.Turned([new(1, 0), new(1.2f, 0.6f), new(2.2f, 1.9f), new(2.35f, 3), new(1.8f, 4.1f), new(0.8f, 4.7f), new(0, 4.8f)],
+            Rgba.Of(0xFFE27A), 14);
         mesh.Ball(-0.9f, 5, 1.5f, 0.45f, Paint.White, 7);
     }
 
     static void Script(MeshBuilder mesh)
     {
-        for (var i = 0; i < 3; i++) using (mesh.At(i * 0.12f, 0.4f, -i * 0.16f, roll: -8 + i * 4)) mesh.Box(0, 0, 0, 3.8f, 5, 0.14f, i == 0 ? Paint.White : Rgba.Of(0xE8E2D2));
+        for (var i = 0; i < 3; i++) using (mesh.At(i * 0.12f, 0.4f, -i * 0.16f, roll: -8 + i * 4))
+            mesh.Box(0, 0, 0, 3.8f, 5, 0.14f, i == 0 ? Paint.White : Rgba.Of(0xE8E2D2));
         using (mesh.At(0, 0.4f, 0.1f, roll: -8))
         {
             for (var i = 0; i < 6; i++) mesh.Box(i % 3 == 0 ? 0 : 0.2f, 0.7f + i * 0.55f, 0, 2.6f - i % 3 * 0.5f, 0.18f, 0.12f, Paint.Iron);
@@ -135,7 +141,8 @@ static class CurrencyModels
     {
         var green = Rgba.Of(0x4FAF5C);
         mesh.Box(0, 0, 0, 4, 4.8f, 2.2f, green, 0.4f);
-        using (mesh.At(0, 2.3f, 1.12f)) foreach (var side in (ReadOnlySpan<float>)[-1, 1]) using (mesh.At(0, 0, 0, roll: side * 40)) mesh.Box(0, -2, 0, 0.4f, 4, 0.16f, green.Shade(0.8f));
+        using (mesh.At(0, 2.3f, 1.12f))
+            foreach (var side in (ReadOnlySpan<float>)[-1, 1]) using (mesh.At(0, 0, 0, roll: side * 40)) mesh.Box(0, -2, 0, 0.4f, 4, 0.16f, green.Shade(0.8f));
         mesh.Pipe([new(-1.5f, 4.7f, 0), new(-1.4f, 5.7f, 0), new(0.3f, 5.7f, 0), new(0.4f, 4.7f, 0)], 0.45f, green.Shade(0.8f), 6);
         using (mesh.At(1.5f, 4.5f, 0, roll: -35))
         {
@@ -152,7 +159,8 @@ static class CurrencyModels
         {
             mesh.Box(0, -1.5f, 0, 5.2f, 3, 0.35f, pink, 0.08f);
             mesh.Box(0, -1.2f, 0.14f, 4.6f, 2.4f, 0.14f, pink.Shade(1.3f));
-            for (var i = 0; i < 5; i++) foreach (var side in (ReadOnlySpan<float>)[-1, 1]) mesh.Box(side * 2.65f, -1.35f + i * 0.58f, 0, 0.35f, 0.32f, 0.38f, pink, 0.1f);
+            for (var i = 0; i < 5; i++) foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+                mesh.Box(side * 2.65f, -1.35f + i * 0.58f, 0, 0.35f, 0.32f, 0.38f, pink, 0.1f);
             for (var i = 0; i < 5; i++) mesh.Box(-1.3f, -1.05f + i * 0.46f, 0.25f, 0.12f, 0.24f, 0.1f, pink);
             using (mesh.At(0.6f, 0, 0.25f)) BoxModels.Star(mesh, 0.95f, 0.08f, Paint.Red);
         }
@@ -160,7 +168,8 @@ static class CurrencyModels
 
     static void Medal(MeshBuilder mesh)
     {
-        foreach (var side in (ReadOnlySpan<float>)[-1, 1]) using (mesh.At(side * 0.6f, 3, -0.2f, roll: side * -16)) mesh.Box(0, 0, 0, 1.1f, 3, 0.25f, side < 0 ? Paint.Blue : Paint.Red, 0.06f);
+        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+            using (mesh.At(side * 0.6f, 3, -0.2f, roll: side * -16)) mesh.Box(0, 0, 0, 1.1f, 3, 0.25f, side < 0 ? Paint.Blue : Paint.Red, 0.06f);
         using (mesh.At(0, 2, 0, pitch: 90)) mesh.Column(0, -0.3f, 0, 2, 2, 0.6f, Paint.Gold, 16, 0.15f);
         using (mesh.At(0, 2, 0.35f)) BoxModels.Star(mesh, 1.2f, 0.12f, Paint.Cream);
     }

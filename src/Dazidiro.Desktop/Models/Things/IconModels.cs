@@ -1,4 +1,3 @@
-using System.Numerics;
 using Dazidiro.Engine.Meshes;
 
 namespace Dazidiro.Desktop.Models;
@@ -9,8 +8,10 @@ static class IconModels
     public static void AddTo(ModelRecipes all)
     {
         foreach (var (key, draw) in (ReadOnlySpan<(string, Action<MeshBuilder>)>)
-            [(PictureKeys.Shop, Chest), (PictureKeys.Build, Build), (PictureKeys.Map, Map), (PictureKeys.Jobs, Clipboard), (PictureKeys.Post, PostBox), (PictureKeys.Settings, Gears),
-             (PictureKeys.Season, JamJar), (PictureKeys.Event, Clapper), (PictureKeys.City, City), (PictureKeys.Raffle, RaffleWheel), (PictureKeys.Income, Income), (PictureKeys.Cheese, Cheese)])
+            [(PictureKeys.Shop, Chest), (PictureKeys.Build, Build), (PictureKeys.Map, Map), (PictureKeys.Jobs, Clipboard), (PictureKeys.Post, PostBox),
+                (PictureKeys.Settings, Gears),
+             (PictureKeys.Season, JamJar), (PictureKeys.Event, Clapper), (PictureKeys.City, City), (PictureKeys.Raffle, RaffleWheel),
+             (PictureKeys.Income, Income), (PictureKeys.Cheese, Cheese)])
             all.Add(key, draw, ModelRecipes.Studio);
         all.Add(PictureKeys.Managers, mesh => mesh.Add(all.Find(PictureKeys.Manager(4))!));
         all.Add(PictureKeys.Classics, mesh => mesh.Add(all.Find(PictureKeys.Classic(8))!));
@@ -24,7 +25,8 @@ static class IconModels
         foreach (var x in (ReadOnlySpan<float>)[-3.2f, 3.2f])
         {
             mesh.Box(x, 0, 0, 0.9f, 4.6f, 6.3f, Paint.Silver, 0.15f);
-            mesh.Profile(x, 0.9f, [new(-3.35f, 4.5f), new(3.35f, 4.5f), new(3.15f, 6.1f), new(1.9f, 7.25f), new(-1.9f, 7.25f), new(-3.15f, 6.1f)], Paint.Silver);
+            mesh.Profile(x, 0.9f, [new(-3.35f, 4.5f), new(3.35f, 4.5f), new(3.15f, 6.1f), new(1.9f, 7.25f), new(-1.9f, 7.25f), new(-3.15f, 6.1f)],
+                Paint.Silver);
         }
         mesh.Box(0, 3.5f, 3.1f, 1.9f, 2.2f, 0.5f, Paint.Gold, 0.2f);
         mesh.Box(0, 3.9f, 3.36f, 0.4f, 0.8f, 0.1f, Paint.Coal);
@@ -33,7 +35,8 @@ static class IconModels
     static void Build(MeshBuilder mesh)
     {
         for (var i = 0; i < 3; i++)
-            for (var k = 0; k < 3 - i; k++) mesh.Box(-2.6f + k * 2.6f + i * 1.3f, i * 1.35f, 0, 2.5f, 1.3f, 1.9f, i == 2 ? Paint.Gold : Rgba.Of(0xD9704F).Shade(1 + k * 0.05f), 0.14f);
+            for (var k = 0; k < 3 - i; k++)
+                mesh.Box(-2.6f + k * 2.6f + i * 1.3f, i * 1.35f, 0, 2.5f, 1.3f, 1.9f, i == 2 ? Paint.Gold : Rgba.Of(0xD9704F).Shade(1 + k * 0.05f), 0.14f);
         using (mesh.At(2.6f, 2, 1.4f, roll: -32))
         {
             mesh.Column(0, 0, 0, 0.32f, 0.28f, 4.6f, Paint.Plank, 8);
@@ -50,7 +53,8 @@ static class IconModels
             mesh.Quad(new(from, low, 4), new(to, high, 4), new(to, high, -4), new(from, low, -4), Rgba.Of(0x9CCB78).Shade(i % 2 == 0 ? 1.08f : 0.95f));
             mesh.Quad(new(to, high - 0.25f, 4), new(from, low - 0.25f, 4), new(from, low - 0.25f, -4), new(to, high - 0.25f, -4), Paint.Cream);
             mesh.Quad(new(from, low - 0.25f, 4), new(to, high - 0.25f, 4), new(to, high, 4), new(from, low, 4), Paint.White);
-            mesh.Quad(new(from, low + 0.06f, 1.6f), new(to, high + 0.06f, i == 1 ? -0.4f : 1), new(to, high + 0.06f, i == 1 ? -1.4f : 0), new(from, low + 0.06f, 0.6f), Rgba.Of(0xE6D2A6));
+            mesh.Quad(new(from, low + 0.06f, 1.6f), new(to, high + 0.06f, i == 1 ? -0.4f : 1), new(to, high + 0.06f, i == 1 ? -1.4f : 0),
+                new(from, low + 0.06f, 0.6f), Rgba.Of(0xE6D2A6));
         }
         mesh.Quad(new(4.5f, 0.95f, 4), new(4.5f, 0.95f, -4), new(4.5f, 1.2f, -4), new(4.5f, 1.2f, 4), Paint.White);
         using (mesh.At(1.4f, 0.7f, -0.6f)) mesh.Turned([new(0, 0), new(1.7f, 3.6f), new(1.5f, 4.8f), new(0, 5.6f)], Paint.Red, 12);
@@ -103,14 +107,16 @@ static class IconModels
     static void Clapper(MeshBuilder mesh)
     {
         mesh.Box(0, 0, 0, 7, 4.4f, 0.7f, Rgba.Of(0x3B4460), 0.15f);
-        using (mesh.At(-3.3f, 4.5f, 0, roll: 14)) for (var i = 0; i < 6; i++) mesh.Box(0.65f + i * 1.16f, 0, 0, 1.15f, 1, 0.7f, i % 2 == 0 ? Paint.White : Paint.Coal);
+        using (mesh.At(-3.3f, 4.5f, 0, roll: 14))
+            for (var i = 0; i < 6; i++) mesh.Box(0.65f + i * 1.16f, 0, 0, 1.15f, 1, 0.7f, i % 2 == 0 ? Paint.White : Paint.Coal);
         for (var i = 0; i < 6; i++) mesh.Box(-2.9f + i * 1.16f, 3.5f, 0.1f, 1.15f, 0.9f, 0.7f, i % 2 == 0 ? Paint.Coal : Paint.White);
         using (mesh.At(0, 1.7f, 0.4f)) BoxModels.Star(mesh, 1.3f, 0.12f, Paint.Gold);
     }
 
     static void City(MeshBuilder mesh)
     {
-        foreach (var (x, z, w, h, colour) in (ReadOnlySpan<(float, float, float, float, Rgba)>)[(-2.6f, -0.6f, 2.6f, 5.4f, Rgba.Of(0xE58A5C)), (0.2f, -1, 2.6f, 7.6f, Rgba.Of(0x6F8FC9)), (2.8f, 0, 2.4f, 4.4f, Rgba.Of(0xE8DFCF)), (-0.8f, 1.6f, 2.2f, 3, Rgba.Of(0x7FBF7A))])
+        foreach (var (x, z, w, h, colour) in (ReadOnlySpan<(float, float, float, float, Rgba)>)[(-2.6f, -0.6f, 2.6f, 5.4f, Rgba.Of(0xE58A5C)),
+            (0.2f, -1, 2.6f, 7.6f, Rgba.Of(0x6F8FC9)), (2.8f, 0, 2.4f, 4.4f, Rgba.Of(0xE8DFCF)), (-0.8f, 1.6f, 2.2f, 3, Rgba.Of(0x7FBF7A))])
         {
             mesh.Box(x, 0, z, w, h, 2.4f, colour, 0.12f);
             mesh.Box(x, h, z, w + 0.3f, 0.35f, 2.7f, Paint.Cream, 0.1f);
@@ -148,6 +154,7 @@ static class IconModels
         var yellow = Rgba.Of(0xFFCF3F);
         using (mesh.At(0, 0, 0, yaw: -25)) mesh.Profile(0, 3.4f, [new(-3, 0), new(3.4f, 0), new(-3, 3.4f)], yellow, 0.18f);
         using (mesh.At(0, 0, 0, yaw: -25))
-            foreach (var (x, y, z, r) in (ReadOnlySpan<(float, float, float, float)>)[(1.7f, 0.9f, -1.6f, 0.55f), (1.7f, 0.7f, 0.6f, 0.4f), (1.7f, 2, -2.1f, 0.35f), (0.4f, 1.8f, 0, 0.5f), (-0.7f, 2.7f, -1.6f, 0.4f)]) mesh.Ball(x, y, z, r, Rgba.Of(0xE0A52C), 8);
+            foreach (var (x, y, z, r) in (ReadOnlySpan<(float, float, float, float)>)[(1.7f, 0.9f, -1.6f, 0.55f), (1.7f, 0.7f, 0.6f, 0.4f),
+                (1.7f, 2, -2.1f, 0.35f), (0.4f, 1.8f, 0, 0.5f), (-0.7f, 2.7f, -1.6f, 0.4f)]) mesh.Ball(x, y, z, r, Rgba.Of(0xE0A52C), 8);
     }
 }

@@ -6,7 +6,8 @@ namespace Dazidiro.Desktop.Models;
 /// <summary>Junk, lying in heaps and on trucks. A heap is made at its full height, so that it grows when it is stretched.</summary>
 static class JunkModels
 {
-    public static readonly Rgba[] Anything = [Rgba.Of(0xC9603F), Rgba.Of(0x7E8A96), Rgba.Of(0xE8B64C), Rgba.Of(0x5B93A8), Rgba.Of(0xA0674E), Rgba.Of(0xC3C9CE), Rgba.Of(0x6FA36B)];
+    public static readonly Rgba[] Anything =
+        [Rgba.Of(0xC9603F), Rgba.Of(0x7E8A96), Rgba.Of(0xE8B64C), Rgba.Of(0x5B93A8), Rgba.Of(0xA0674E), Rgba.Of(0xC3C9CE), Rgba.Of(0x6FA36B)];
 
     static readonly Rgba[]
         Papers = [Rgba.Of(0xF1E6CB), Rgba.Of(0xE4D3AC), Rgba.Of(0xC99F6C), Rgba.Of(0xF7F1E2), Rgba.Of(0xD9B88A)],
@@ -32,7 +33,8 @@ static class JunkModels
         var random = new Random(seed);
         // A dull core, so that nobody looks through between the pieces.
         using (mesh.At(Matrix4x4.CreateScale(reach.X, 1, reach.Y)))
-            mesh.Turned([new(0, 0), new(square ? 1.1f : 0.95f, 0), new(square ? 0.95f : 0.55f, top * 0.42f), new(0.2f, top * 0.78f), new(0, top * 0.8f)], Core(material), square ? 8 : 10);
+            mesh.Turned([new(0, 0), new(square ? 1.1f : 0.95f, 0), new(square ? 0.95f : 0.55f, top * 0.42f), new(0.2f, top * 0.78f), new(0, top * 0.8f)],
+                Core(material), square ? 8 : 10);
 
         var size = MathF.Min(1.25f, MathF.Sqrt(reach.X * reach.Y) * (square ? 0.36f : 0.26f));
         for (var i = 0; i < pieces; i++)
@@ -42,7 +44,8 @@ static class JunkModels
             var (sin, cos) = MathF.SinCos(i * 2.39996f);
             var stretch = square ? MathF.Min(1.25f, 1 / MathF.Max(MathF.Abs(sin), MathF.Abs(cos))) : 1;
             var y = top * (square ? 0.85f - 0.5f * out_ * out_ : 0.86f * (1 - out_) + 0.05f) * Between(random, 0.85f, 1.08f);
-            using (mesh.At(cos * out_ * reach.X * stretch, MathF.Max(0, y - size * 0.45f), sin * out_ * reach.Y * stretch, random.Next(360), Between(random, -28, 28), Between(random, -28, 28)))
+            using (mesh.At(cos * out_ * reach.X * stretch, MathF.Max(0, y - size * 0.45f), sin * out_ * reach.Y * stretch, random.Next(360),
+                Between(random, -28, 28), Between(random, -28, 28)))
                 Piece(mesh, material, random, size * Between(random, 0.8f, 1.35f));
         }
     }
@@ -83,7 +86,9 @@ static class JunkModels
                 mesh.Box(0, 0, 0, size * Between(random, 0.9f, 1.7f), size * Between(random, 0.6f, 1), size, Pick(Metals, random));
                 break;
             default:
-                if (random.Next(3) == 0) using (mesh.At(0, 0, 0)) mesh.Turned([new(0, 0), new(size * 0.42f, 0), new(size * 0.42f, size * 0.9f), new(size * 0.16f, size * 1.25f), new(size * 0.16f, size * 1.6f), new(0, size * 1.6f)], Pick(Glasses, random), 7);
+                if (random.Next(3) == 0) using (mesh.At(0, 0, 0))
+                    mesh.Turned([new(0, 0), new(size * 0.42f, 0), new(size * 0.42f, size * 0.9f), new(size * 0.16f, size * 1.25f),
+                    new(size * 0.16f, size * 1.6f), new(0, size * 1.6f)], Pick(Glasses, random), 7);
                 else mesh.Slab([new(size * 0.7f, -size * 0.5f), new(0, size * 0.75f), new(-size * 0.7f, -size * 0.5f)], 0, size * 1.1f, Pick(Glasses, random));
                 break;
         }

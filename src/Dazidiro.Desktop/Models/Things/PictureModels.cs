@@ -1,5 +1,6 @@
 using Dazidiro.Engine.Meshes;
 using Dazidiro.Engine.Objects;
+using Dazidiro.Levels;
 
 namespace Dazidiro.Desktop.Models;
 
@@ -7,7 +8,8 @@ namespace Dazidiro.Desktop.Models;
 static class PictureModels
 {
     /// <summary>Of workshops 1, 2 and so on in every yard.</summary>
-    static readonly RecycleType[] Materials = [RecycleType.Paper, RecycleType.Plastic, RecycleType.Metal, RecycleType.Glass, RecycleType.Plastic, RecycleType.Metal, RecycleType.Glass];
+    static readonly RecycleType[] Materials =
+        [RecycleType.Paper, RecycleType.Plastic, RecycleType.Metal, RecycleType.Glass, RecycleType.Plastic, RecycleType.Metal, RecycleType.Glass];
 
     public static void AddTo(ModelRecipes all)
     {
@@ -37,7 +39,8 @@ static class PictureModels
             });
         }
 
-        foreach (var (kind, ids) in (ReadOnlySpan<(StationType, int)>)[(StationType.PickUp, 7), (StationType.DropOff, 4), (StationType.Recycle, 7), (StationType.Maintenance, 2), (StationType.Garage, 3)])
+        foreach (var (kind, ids) in (ReadOnlySpan<(StationType, int)>)[(StationType.PickUp, 7), (StationType.DropOff, 4), (StationType.Recycle, 7),
+            (StationType.Maintenance, 2), (StationType.Garage, 3)])
             for (var id = 0; id < ids; id++)
                 for (var step = 0; step < StationLayout.Steps; step++)
                 {

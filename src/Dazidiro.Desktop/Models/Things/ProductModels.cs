@@ -21,7 +21,8 @@ static class ProductModels
         var paper = Rgba.Of(0xC9B79C);
         mesh.Box(0, 0, 0, 4.4f, 1.1f, 3, paper, 0.3f);
         using (mesh.At(0, 1.1f, -1.4f, pitch: -68)) mesh.Box(0, 0, 1.5f, 4.4f, 0.9f, 3, paper.Shade(1.1f), 0.3f);
-        for (var i = 0; i < 6; i++) mesh.Ball(-1.35f + i % 3 * 1.35f, 1.25f, -0.65f + i / 3 * 1.3f, 0.62f, i % 2 == 0 ? Paint.White : Rgba.Of(0xE8C49A), 8, 1.2f);
+        for (var i = 0; i < 6; i++) mesh.Ball(-1.35f + i % 3 * 1.35f, 1.25f, -0.65f + i / 3 * 1.3f, 0.62f, i % 2 == 0 ? Paint.White : Rgba.Of(0xE8C49A), 8,
+            1.2f);
     }
 
     static void Kite(MeshBuilder mesh)
@@ -30,7 +31,8 @@ static class ProductModels
         {
             var (top, left, right, low) = (new Vector3(0, 2.4f, 0), new Vector3(-1.7f, 0.5f, 0), new Vector3(1.7f, 0.5f, 0), new Vector3(0, -2.3f, 0));
             var middle = new Vector3(0, 0.5f, 0.35f);
-            foreach (var (a, b, colour) in (ReadOnlySpan<(Vector3, Vector3, Rgba)>)[(top, left, Paint.Red), (left, low, Paint.Yellow), (low, right, Paint.Blue), (right, top, Paint.Cream)])
+            foreach (var (a, b, colour) in (ReadOnlySpan<(Vector3, Vector3, Rgba)>)[(top, left, Paint.Red), (left, low, Paint.Yellow),
+                (low, right, Paint.Blue), (right, top, Paint.Cream)])
             {
                 mesh.Triangle(middle, a, b, colour);
                 mesh.Triangle(middle - new Vector3(0, 0, 0.1f), b, a, colour);
@@ -43,7 +45,8 @@ static class ProductModels
     static void GardenChair(MeshBuilder mesh)
     {
         var green = Rgba.Of(0x58C2A8);
-        foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(-1.4f, 1.2f), (1.4f, 1.2f), (-1.4f, -1.2f), (1.4f, -1.2f)]) mesh.Box(x, 0, z, 0.4f, 1.9f, 0.4f, green, 0.08f);
+        foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(-1.4f, 1.2f), (1.4f, 1.2f), (-1.4f, -1.2f), (1.4f, -1.2f)])
+            mesh.Box(x, 0, z, 0.4f, 1.9f, 0.4f, green, 0.08f);
         mesh.Box(0, 1.7f, 0, 3.4f, 0.4f, 3, green, 0.15f);
         using (mesh.At(0, 2, -1.3f, pitch: -12)) for (var i = 0; i < 4; i++) mesh.Box(-1.23f + i * 0.82f, 0, 0, 0.6f, 2.7f, 0.3f, green.Shade(1.1f), 0.1f);
         using (mesh.At(0, 4.4f, -1.85f, pitch: -12)) mesh.Box(0, 0, 0, 3.4f, 0.5f, 0.35f, green, 0.12f);
@@ -91,7 +94,8 @@ static class ProductModels
             foreach (var i in (ReadOnlySpan<int>)[0, 1, 2])
             {
                 mesh.Box(0, 2.4f, 0.7f + i * 0.25f, 0.3f, 0.45f, 0.25f, Paint.Red, 0.06f);
-                using (mesh.At(0, 1.1f, -0.9f, pitch: -20 - i * 22)) mesh.Box(0, 0, 0, 0.35f, 1.9f - i * 0.2f, 0.5f, i % 2 == 0 ? Paint.Teal : Paint.Gold, 0.12f);
+                using (mesh.At(0, 1.1f, -0.9f, pitch: -20 - i * 22))
+                    mesh.Box(0, 0, 0, 0.35f, 1.9f - i * 0.2f, 0.5f, i % 2 == 0 ? Paint.Teal : Paint.Gold, 0.12f);
             }
         }
     }

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Dazidiro.Engine.Meshes;
 
 namespace Dazidiro.Desktop.Models;
@@ -17,7 +16,8 @@ static class SignModels
             [
                 (PictureKeys.Close, mesh => { foreach (var roll in (ReadOnlySpan<float>)[45, -45]) Bar(mesh, 0, 0, 1.1f, 5.4f, roll); }),
                 (PictureKeys.Menu, mesh => { foreach (var y in (ReadOnlySpan<float>)[-1.7f, 0, 1.7f]) Bar(mesh, 0, y, 5.2f, 0.95f); }),
-                (PictureKeys.Back, mesh => Chevron(mesh, 90)), (PictureKeys.Next, mesh => Chevron(mesh, -90)), (PictureKeys.Up, mesh => Chevron(mesh, 0)), (PictureKeys.Down, mesh => Chevron(mesh, 180)),
+                (PictureKeys.Back, mesh => Chevron(mesh, 90)), (PictureKeys.Next, mesh => Chevron(mesh, -90)), (PictureKeys.Up, mesh => Chevron(mesh, 0)),
+                (PictureKeys.Down, mesh => Chevron(mesh, 180)),
                 (PictureKeys.Plus, mesh => { Bar(mesh, 0, 0, 1.2f, 4.8f); Bar(mesh, 0, 0, 4.8f, 1.2f); }),
                 (PictureKeys.Minus, mesh => Bar(mesh, 0, 0, 4.8f, 1.2f)),
                 (PictureKeys.Check, mesh => { Bar(mesh, -1.25f, -0.45f, 1.1f, 2.7f, 45); Bar(mesh, 0.7f, 0.25f, 1.1f, 4.8f, -40); }),
@@ -26,30 +26,52 @@ static class SignModels
                 (PictureKeys.Alert, mesh => { Disc(mesh, 0, -1.9f, 0.68f); Bar(mesh, 0, 0.85f, 1.15f, 3.4f); }),
                 (PictureKeys.Question, mesh => { Arc(mesh, 0, 1.1f, 1.25f, 0.85f, -70, 200); Bar(mesh, 0, -0.55f, 0.85f, 1.1f); Disc(mesh, 0, -2, 0.6f); }),
                 (PictureKeys.Play, mesh => mesh.Plate([new(-1.6f, -2.4f), new(2.6f, 0), new(-1.6f, 2.4f)], 0.6f, White, 0.2f)),
-                (PictureKeys.Copy, mesh => { mesh.Box(0.7f, -1.2f, -0.6f, 3.2f, 4, 0.4f, Shade, 0.12f); mesh.Box(-0.7f, -2.8f, 0.2f, 3.2f, 4, 0.4f, White, 0.12f); }),
-                (PictureKeys.Link, mesh => { foreach (var side in (ReadOnlySpan<float>)[-1, 1]) using (mesh.At(0, 0, 0, roll: -45)) using (mesh.At(0, side * 1.35f, 0)) { Arc(mesh, 0, side * 0.5f, 0.95f, 0.6f, side > 0 ? 0 : 180, 180); foreach (var x in (ReadOnlySpan<float>)[-0.95f, 0.95f]) Bar(mesh, x, 0, 0.6f, 1.1f); } }),
-                (PictureKeys.Percent, mesh => { Bar(mesh, 0, 0, 0.8f, 5.2f, -35); Arc(mesh, -1.5f, 1.3f, 0.8f, 0.55f, 0, 360); Arc(mesh, 1.5f, -1.3f, 0.8f, 0.55f, 0, 360); }),
+                (PictureKeys.Copy, mesh => { mesh.Box(0.7f, -1.2f, -0.6f, 3.2f, 4, 0.4f, Shade, 0.12f);
+                mesh.Box(-0.7f, -2.8f, 0.2f, 3.2f, 4, 0.4f, White, 0.12f); }),
+                (PictureKeys.Link, mesh => { foreach (var side in (ReadOnlySpan<float>)[-1, 1]) using (mesh.At(0, 0, 0, roll: -45)) using (
+                mesh.At(0, side * 1.35f, 0)) { Arc(mesh, 0, side * 0.5f, 0.95f, 0.6f, side > 0 ? 0 : 180,
+                180); foreach (var x in (ReadOnlySpan<float>)[-0.95f, 0.95f]) Bar(mesh, x, 0, 0.6f, 1.1f); } }),
+                (PictureKeys.Percent, mesh => { Bar(mesh, 0, 0, 0.8f, 5.2f, -35);
+                Arc(mesh, -1.5f, 1.3f, 0.8f, 0.55f, 0, 360); Arc(mesh, 1.5f, -1.3f, 0.8f, 0.55f, 0, 360); }),
                 (PictureKeys.Clock, mesh => { Arc(mesh, 0, 0, 2.3f, 0.7f, 0, 360); Bar(mesh, 0, 0.7f, 0.55f, 1.7f); Bar(mesh, 0.5f, 0, 1.3f, 0.55f); }),
                 (PictureKeys.Star, mesh => BoxModels.Star(mesh, 2.8f, 0.2f, White)),
                 (PictureKeys.Sound, Sound),
-                (PictureKeys.Music, mesh => { foreach (var side in (ReadOnlySpan<float>)[-1, 1]) { Disc(mesh, side * 1.3f - 0.4f, -1.7f, 0.8f); Bar(mesh, side * 1.3f + 0.15f, 0, 0.5f, 3.6f); } Bar(mesh, 0.15f, 1.6f, 3.1f, 0.9f); }),
-                (PictureKeys.Person, mesh => { Disc(mesh, 0, 1.5f, 1.25f); mesh.Plate([new(-2.2f, -2.5f), new(2.2f, -2.5f), new(2, -0.9f), new(1.1f, 0), new(-1.1f, 0), new(-2, -0.9f)], 0.6f, White, 0.15f); }),
+                (PictureKeys.Music, mesh => { foreach (var side in (ReadOnlySpan<float>)[-1, 1]) { Disc(mesh, side * 1.3f - 0.4f, -1.7f, 0.8f);
+                Bar(mesh, side * 1.3f + 0.15f, 0, 0.5f, 3.6f); } Bar(mesh, 0.15f, 1.6f, 3.1f, 0.9f); }),
+                (PictureKeys.Person, mesh => { Disc(mesh, 0, 1.5f, 1.25f);
+                mesh.Plate([new(-2.2f, -2.5f), new(2.2f, -2.5f), new(2, -0.9f), new(1.1f, 0), new(-1.1f, 0), new(-2, -0.9f)], 0.6f, White, 0.15f); }),
                 (PictureKeys.Wrench, Wrench),
                 (PictureKeys.Arrow, mesh => { Bar(mesh, -0.7f, 0, 3.4f, 1.3f); mesh.Plate([new(0.6f, -2), new(3, 0), new(0.6f, 2)], 0.6f, White, 0.15f); }),
-                (PictureKeys.Flask, mesh => { Bar(mesh, 0, 1.7f, 1.3f, 1.9f); Bar(mesh, 0, 2.6f, 2, 0.5f); mesh.Plate([new(-2.2f, -2.5f), new(2.2f, -2.5f), new(0.65f, 1), new(-0.65f, 1)], 0.6f, White, 0.15f); mesh.Plate([new(-1.6f, -2.1f), new(1.6f, -2.1f), new(1, -0.8f), new(-1, -0.8f)], 0.75f, Shade); }),
-                (PictureKeys.Lightning, mesh => { mesh.Plate([new(-1.4f, -0.5f), new(0.9f, -0.5f), new(1.1f, 2.9f), new(0, 2.9f)], 0.6f, White); mesh.Plate([new(-0.9f, -2.9f), new(1.5f, 0.5f), new(-0.7f, 0.5f)], 0.6f, White); }),
-                (PictureKeys.Weight, mesh => { mesh.Plate([new(-2.5f, -2.4f), new(2.5f, -2.4f), new(1.7f, 1), new(-1.7f, 1)], 0.6f, White, 0.15f); Arc(mesh, 0, 1.5f, 0.85f, 0.5f, 0, 360); }),
-                (PictureKeys.Shield, mesh => { mesh.Plate([new(0, -2.9f), new(1.9f, -1), new(2.3f, 2.2f), new(0, 2.8f), new(-2.3f, 2.2f), new(-1.9f, -1)], 0.6f, White, 0.2f); mesh.Plate([new(0, -2), new(1.2f, -0.7f), new(1.5f, 1.6f), new(0, 2)], 0.7f, Shade); }),
+                (PictureKeys.Flask, mesh => { Bar(mesh, 0, 1.7f, 1.3f, 1.9f); Bar(mesh, 0, 2.6f, 2, 0.5f);
+                mesh.Plate([new(-2.2f, -2.5f), new(2.2f, -2.5f), new(0.65f, 1), new(-0.65f, 1)], 0.6f, White,
+                0.15f); mesh.Plate([new(-1.6f, -2.1f), new(1.6f, -2.1f), new(1, -0.8f), new(-1, -0.8f)], 0.75f, Shade); }),
+                (PictureKeys.Lightning, mesh => { mesh.Plate([new(-1.4f, -0.5f), new(0.9f, -0.5f), new(1.1f, 2.9f), new(0, 2.9f)], 0.6f, White);
+                mesh.Plate([new(-0.9f, -2.9f), new(1.5f, 0.5f), new(-0.7f, 0.5f)], 0.6f, White); }),
+                (PictureKeys.Weight, mesh => { mesh.Plate([new(-2.5f, -2.4f), new(2.5f, -2.4f), new(1.7f, 1), new(-1.7f, 1)], 0.6f, White, 0.15f);
+                Arc(mesh, 0, 1.5f, 0.85f, 0.5f, 0, 360); }),
+                (PictureKeys.Shield, mesh => { mesh.Plate([new(0, -2.9f), new(1.9f, -1), new(2.3f, 2.2f), new(0, 2.8f), new(-2.3f, 2.2f), new(-1.9f, -1)],
+                0.6f, White, 0.2f); mesh.Plate([new(0, -2), new(1.2f, -0.7f), new(1.5f, 1.6f), new(0, 2)], 0.7f, Shade); }),
                 (PictureKeys.Hand, Hand),
                 (PictureKeys.Gear, mesh => Gear(mesh, 2.7f, 0.7f, White)),
-                (PictureKeys.Trash, mesh => { mesh.Plate([new(-1.6f, -2.7f), new(1.6f, -2.7f), new(2, 1.2f), new(-2, 1.2f)], 0.5f, White, 0.12f); foreach (var x in (ReadOnlySpan<float>)[-0.9f, 0, 0.9f]) mesh.Box(x, -2.1f, 0.5f, 0.32f, 2.7f, 0.1f, Shade); Bar(mesh, 0, 1.9f, 4.6f, 0.7f); Bar(mesh, 0, 2.5f, 1.4f, 0.5f); }),
-                (PictureKeys.Flame, mesh => { mesh.Plate([new(0, -2.7f), new(1.7f, -1.9f), new(2, -0.3f), new(0.3f, 3), new(-1.9f, 0), new(-1.8f, -1.8f)], 0.5f, White, 0.15f); mesh.Plate([new(0, -2.2f), new(0.9f, -1.5f), new(0.1f, 0.6f), new(-0.9f, -1.4f)], 0.6f, Shade); }),
-                (PictureKeys.Coins, mesh => { foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-0.9f, 0.9f), (1, -0.6f)]) { Disc(mesh, x, y, 1.8f, x * 0.2f); using (mesh.At(x, y, 0.36f + x * 0.2f)) mesh.Box(0, -0.9f, 0, 0.5f, 1.8f, 0.1f, Shade); } }),
+                (PictureKeys.Trash, mesh => { mesh.Plate([new(-1.6f, -2.7f), new(1.6f, -2.7f), new(2, 1.2f), new(-2, 1.2f)], 0.5f, White, 0.12f);
+                foreach (var x in (ReadOnlySpan<float>)[-0.9f, 0, 0.9f])
+                mesh.Box(x, -2.1f, 0.5f, 0.32f, 2.7f, 0.1f, Shade); Bar(mesh, 0, 1.9f, 4.6f, 0.7f); Bar(mesh, 0, 2.5f, 1.4f, 0.5f); }),
+                (PictureKeys.Flame, mesh => { mesh.Plate([new(0, -2.7f), new(1.7f, -1.9f), new(2, -0.3f), new(0.3f, 3), new(-1.9f, 0), new(-1.8f, -1.8f)],
+                0.5f, White, 0.15f); mesh.Plate([new(0, -2.2f), new(0.9f, -1.5f), new(0.1f, 0.6f), new(-0.9f, -1.4f)], 0.6f, Shade); }),
+                (PictureKeys.Coins, mesh => { foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-0.9f, 0.9f), (1, -0.6f)]) {
+                Disc(mesh, x, y, 1.8f, x * 0.2f); using (mesh.At(x, y, 0.36f + x * 0.2f)) mesh.Box(0, -0.9f, 0, 0.5f, 1.8f, 0.1f, Shade); } }),
                 (PictureKeys.Load, mesh => Crate(mesh, 180)), (PictureKeys.Unload, mesh => Crate(mesh, 0)),
-                (PictureKeys.Tray, mesh => { Bar(mesh, 0, -2, 5.4f, 0.9f); foreach (var x in (ReadOnlySpan<float>)[-2.3f, 2.3f]) Bar(mesh, x, -0.8f, 0.8f, 2.6f); foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-0.8f, -0.7f), (0.9f, -0.7f), (0, 0.9f)]) mesh.Box(x, y - 0.7f, 0, 1.4f, 1.4f, 0.6f, Shade, 0.1f); }),
-                (PictureKeys.Wheel, mesh => { Arc(mesh, 0, 0, 2.1f, 1, 0, 360); Disc(mesh, 0, 0, 0.7f); for (var i = 0; i < 3; i++) Bar(mesh, 0, 0, 0.4f, 3.6f, i * 60); }),
-                (PictureKeys.Angry, mesh => { foreach (var side in (ReadOnlySpan<float>)[-1, 1]) { Bar(mesh, side * 1.6f, 1.5f, 2.7f, 0.8f, side * 25); Disc(mesh, side * 1.4f, 0.1f, 0.7f); } Arc(mesh, 0, -2.9f, 1.5f, 0.75f, 20, 140); }),
-                (PictureKeys.Cycle, mesh => { foreach (var turn in (ReadOnlySpan<float>)[0, 180]) using (mesh.At(0, 0, 0, roll: turn)) { Arc(mesh, 0, 0, 2, 0.75f, 20, 130); using (mesh.At(-1.75f, 0.75f, 0, roll: 35)) mesh.Plate([new(-1.2f, 0.3f), new(0, -1.6f), new(1.2f, 0.3f)], 0.6f, White); } }),
+                (PictureKeys.Tray, mesh => { Bar(mesh, 0, -2, 5.4f, 0.9f);
+                foreach (var x in (ReadOnlySpan<float>)[-2.3f, 2.3f])
+                Bar(mesh, x, -0.8f, 0.8f, 2.6f); foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-0.8f, -0.7f), (0.9f, -0.7f), (0, 0.9f)]) mesh.Box(x,
+                y - 0.7f, 0, 1.4f, 1.4f, 0.6f, Shade, 0.1f); }),
+                (PictureKeys.Wheel, mesh => { Arc(mesh, 0, 0, 2.1f, 1, 0, 360);
+                Disc(mesh, 0, 0, 0.7f); for (var i = 0; i < 3; i++) Bar(mesh, 0, 0, 0.4f, 3.6f, i * 60); }),
+                (PictureKeys.Angry, mesh => { foreach (var side in (ReadOnlySpan<float>)[-1, 1]) { Bar(mesh, side * 1.6f, 1.5f, 2.7f, 0.8f, side * 25);
+                Disc(mesh, side * 1.4f, 0.1f, 0.7f); } Arc(mesh, 0, -2.9f, 1.5f, 0.75f, 20, 140); }),
+                (PictureKeys.Cycle, mesh => { foreach (var turn in (ReadOnlySpan<float>)[0, 180]) using (mesh.At(0, 0, 0, roll: turn)) {
+                Arc(mesh, 0, 0, 2, 0.75f, 20, 130); using (mesh.At(-1.75f, 0.75f, 0, roll: 35)) mesh.Plate([new(-1.2f, 0.3f), new(0, -1.6f), new(1.2f, 0.3f)],
+                0.6f, White); } }),
             ])
             all.Add(key, mesh => { using (mesh.At(0, 0, 0, Yaw, -Pitch)) draw(mesh); }, ModelRecipes.Studio);
     }
@@ -58,7 +80,9 @@ static class SignModels
     {
         var b = MathF.Min(width, height) * 0.24f;
         var (w, h) = (width / 2, height / 2);
-        using (mesh.At(x, y, 0, roll: roll)) mesh.Plate([new(w - b, -h), new(w, b - h), new(w, h - b), new(w - b, h), new(b - w, h), new(-w, h - b), new(-w, b - h), new(b - w, -h)], 0.6f, White, 0.1f);
+        using (mesh.At(x, y, 0, roll: roll))
+            mesh.Plate([new(w - b, -h), new(w, b - h), new(w, h - b), new(w - b, h), new(b - w, h), new(-w, h - b), new(-w, b - h), new(b - w, -h)], 0.6f,
+            White, 0.1f);
     }
 
     static void Disc(MeshBuilder mesh, float x, float y, float radius, float z = 0)
@@ -75,7 +99,8 @@ static class SignModels
         {
             var (sin, cos) = MathF.SinCos((from + sweep * i / steps) * MathF.PI / 180);
             var (sin2, cos2) = MathF.SinCos((from + sweep * (i + 1) / steps) * MathF.PI / 180);
-            using (mesh.At(x, y, 0)) mesh.Plate([new(cos * inner, sin * inner), new(cos * outer, sin * outer), new(cos2 * outer, sin2 * outer), new(cos2 * inner, sin2 * inner)], 0.6f, White);
+            using (mesh.At(x, y, 0)) mesh.Plate(
+                [new(cos * inner, sin * inner), new(cos * outer, sin * outer), new(cos2 * outer, sin2 * outer), new(cos2 * inner, sin2 * inner)], 0.6f, White);
         }
     }
 
@@ -132,8 +157,10 @@ static class SignModels
     {
         using (mesh.At(0, 0, 0, pitch: 90))
         {
-            mesh.Turned([new(radius * 0.36f, thickness), new(radius * 0.36f, 0), new(radius * 0.78f, 0), new(radius * 0.78f, thickness), new(radius * 0.36f, thickness)], colour, 16);
-            for (var i = 0; i < 8; i++) using (mesh.At(0, 0, 0, i * 45)) mesh.Box(0, 0, radius * 0.85f, radius * 0.36f, thickness, radius * 0.4f, colour, radius * 0.04f);
+            mesh.Turned([new(radius * 0.36f, thickness), new(radius * 0.36f, 0), new(radius * 0.78f, 0), new(radius * 0.78f, thickness),
+                new(radius * 0.36f, thickness)], colour, 16);
+            for (var i = 0; i < 8; i++) using (mesh.At(0, 0, 0, i * 45))
+                mesh.Box(0, 0, radius * 0.85f, radius * 0.36f, thickness, radius * 0.4f, colour, radius * 0.04f);
         }
     }
 }

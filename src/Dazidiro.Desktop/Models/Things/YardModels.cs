@@ -15,7 +15,8 @@ static class YardModels
                 (LevelId.Dazidiro_3, Palette.Snow, "Tree.Pine.0", [("Mountain.Small", -3, -10, 0, 0.42f), ("Chalet", 12, -2, 20, 0.6f)]),
                 (LevelId.Dazidiro_4, Palette.Dusk, "Tree.Round.2", [("Rocket", -11, -7, 0, 0.62f), ("Globe", 7, -8, 0, 0.62f)]),
                 (LevelId.Event_WildWest, Palette.Western, "Cactus.0", [("WaterTower", -12, -6, 20, 0.75f), ("Front.Hotel", 5, -8, 10, 0.85f)]),
-                (LevelId.CityCleanupPatrol, Palette.City, "Tree.Round.0", [("House.0", -9, -7, 15, 0.75f), ("House.1", 3, -9, 15, 0.75f), (ModelKeys.Heap(3), 12, 3, 20, 0.55f)]),
+                (LevelId.CityCleanupPatrol, Palette.City, "Tree.Round.0",
+                [("House.0", -9, -7, 15, 0.75f), ("House.1", 3, -9, 15, 0.75f), (ModelKeys.Heap(3), 12, 3, 20, 0.55f)]),
             ])
             all.Add(PictureKeys.Yard(level), mesh => Draw(mesh, all, palette, tree, things), ModelRecipes.Studio);
     }

@@ -86,7 +86,8 @@ static class ClassicModels
         mesh.Box(0, 6.65f, 5.5f, 2.2f, 0.85f, 0.3f, Paint.Coal, 0.08f);
         // The nine.
         using (mesh.At(0, 6.72f, 5.7f))
-            foreach (var (x, y, w, h) in (ReadOnlySpan<(float, float, float, float)>)[(0, 0.58f, 0.4f, 0.1f), (-0.2f, 0.36f, 0.1f, 0.3f), (0.2f, 0.02f, 0.1f, 0.64f), (0, 0.3f, 0.4f, 0.1f), (0, 0, 0.4f, 0.1f)])
+            foreach (var (x, y, w, h) in (ReadOnlySpan<(float, float, float, float)>)[(0, 0.58f, 0.4f, 0.1f), (-0.2f, 0.36f, 0.1f, 0.3f),
+                (0.2f, 0.02f, 0.1f, 0.64f), (0, 0.3f, 0.4f, 0.1f), (0, 0, 0.4f, 0.1f)])
                 mesh.Box(x, y, 0, w, h, 0.06f, Paint.Lamp);
         Lights(mesh, 2, 5.5f, 1.5f);
         mesh.Box(0, 1, 5.6f, 4.4f, 0.5f, 0.35f, Paint.Silver, 0.1f);
@@ -137,7 +138,8 @@ static class ClassicModels
         for (var i = 0; i < 8; i++)
             foreach (var side in (ReadOnlySpan<float>)[-1, 1])
                 using (mesh.At(side * 1.75f, Floor, -4 + i * 0.78f))
-                    mesh.Turned([new(0, 0), new(0.24f, 0), new(0.24f, 0.6f), new(0.11f, 0.85f), new(0.13f, 1.05f), new(0, 1.05f)], i % 3 == 0 ? Paint.Silver : Paint.White, 6);
+                    mesh.Turned([new(0, 0), new(0.24f, 0), new(0.24f, 0.6f), new(0.11f, 0.85f), new(0.13f, 1.05f), new(0, 1.05f)],
+                        i % 3 == 0 ? Paint.Silver : Paint.White, 6);
         Wheels(mesh, 0.95f, Paint.Cream, -3.2f, 3.5f);
     }
 
@@ -152,7 +154,8 @@ static class ClassicModels
         mesh.Box(0, 2.3f, 2.9f, 1.5f, 0.5f, 1.2f, Paint.Red, 0.15f);
         mesh.Box(0, 2.7f, 2.4f, 1.5f, 1.1f, 0.3f, Paint.Red, 0.12f);
         using (mesh.At(0, 3.4f, 3.7f, pitch: -55)) mesh.Ring(0, 0, 0, 0.45f, 0.08f, Paint.Coal, 10, 4);
-        foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(1.2f, 2.2f), (-1.2f, 2.2f), (1.2f, 4), (-1.2f, 4)]) mesh.Beam(new(x, 2.6f, z), new(x, 5.7f, z), 0.16f, Paint.Coal);
+        foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(1.2f, 2.2f), (-1.2f, 2.2f), (1.2f, 4), (-1.2f, 4)])
+            mesh.Beam(new(x, 2.6f, z), new(x, 5.7f, z), 0.16f, Paint.Coal);
         mesh.Box(0, 5.6f, 3.1f, 3.1f, 0.3f, 2.7f, green, 0.12f);
         mesh.Ball(0.7f, 6, 2.7f, 0.5f, hay, 7, 0.6f);
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
@@ -164,7 +167,8 @@ static class ClassicModels
         }
         mesh.Box(0, 1.35f, 1.6f, 0.4f, 0.3f, 2, Paint.Iron);
         Bed(mesh, Paint.Plank, 1.2f, Paint.Wood);
-        foreach (var z in (ReadOnlySpan<float>)[-4.1f, 1.6f]) foreach (var side in (ReadOnlySpan<float>)[-1, 1]) mesh.Box(side * 2.05f, Floor - 0.3f, z, 0.3f, 2.2f, 0.3f, Paint.Wood, 0.04f);
+        foreach (var z in (ReadOnlySpan<float>)[-4.1f, 1.6f])
+            foreach (var side in (ReadOnlySpan<float>)[-1, 1]) mesh.Box(side * 2.05f, Floor - 0.3f, z, 0.3f, 2.2f, 0.3f, Paint.Wood, 0.04f);
         mesh.Ball(-1.6f, Floor + 0.7f, -3.9f, 0.7f, hay, 7, 0.7f);
         Wheels(mesh, 1, Paint.Yellow, -2.6f);
     }
@@ -178,7 +182,8 @@ static class ClassicModels
         Bed(mesh, orange);
         // The plough, bent forwards.
         for (var i = 0; i < 5; i++)
-            using (mesh.At(-2.6f + i * 1.3f, 0.3f, 6.3f - MathF.Abs(i - 2) * 0.35f, (i - 2) * 13f, -14)) mesh.Box(0, 0, 0, 1.45f, 2.3f, 0.3f, i % 2 == 0 ? Paint.Crane : Paint.Coal, 0.06f);
+            using (mesh.At(-2.6f + i * 1.3f, 0.3f, 6.3f - MathF.Abs(i - 2) * 0.35f, (i - 2) * 13f, -14))
+                mesh.Box(0, 0, 0, 1.45f, 2.3f, 0.3f, i % 2 == 0 ? Paint.Crane : Paint.Coal, 0.06f);
         foreach (var side in (ReadOnlySpan<float>)[-1, 1]) mesh.Beam(new(side, 1.6f, 4.8f), new(side, 1.3f, 6.2f), 0.35f, Paint.Iron);
         foreach (var z in (ReadOnlySpan<float>)[-3.4f, 3.3f])
             foreach (var side in (ReadOnlySpan<float>)[-1, 1])
@@ -263,7 +268,8 @@ static class ClassicModels
         }
         Bed(mesh, mint);
         for (var i = 0; i < 8; i++)
-            foreach (var side in (ReadOnlySpan<float>)[-1, 1]) mesh.Box(side * 2.2f, Floor + 1, -4 + i * 0.8f, 0.35f, 0.35f, 0.8f, i % 2 == 0 ? pink : Paint.Cream, 0.05f);
+            foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+                mesh.Box(side * 2.2f, Floor + 1, -4 + i * 0.8f, 0.35f, 0.35f, 0.8f, i % 2 == 0 ? pink : Paint.Cream, 0.05f);
         Wheels(mesh, 1.05f, pink, -3.2f, 3.4f);
     }
 
@@ -286,7 +292,8 @@ static class ClassicModels
         // Two lumps of sugar ride behind the kettle.
         mesh.Box(-1, 1.8f, 1.4f + 0.8f, 1, 1, 0.8f, Paint.White, 0.12f);
         mesh.Box(0.6f, 1.8f, 2.2f, 1, 1, 0.8f, Paint.White, 0.12f);
-        foreach (var z in (ReadOnlySpan<float>)[-3.2f, 3.6f]) foreach (var side in (ReadOnlySpan<float>)[-1, 1]) mesh.Wheel(side * 2.1f, 1.2f, z, 1.2f, 0.6f, Paint.Red.Shade(0.8f), Paint.Brass);
+        foreach (var z in (ReadOnlySpan<float>)[-3.2f, 3.6f])
+            foreach (var side in (ReadOnlySpan<float>)[-1, 1]) mesh.Wheel(side * 2.1f, 1.2f, z, 1.2f, 0.6f, Paint.Red.Shade(0.8f), Paint.Brass);
     }
 
     static void MoonErrand(MeshBuilder mesh)
@@ -361,7 +368,8 @@ static class ClassicModels
         }
         mesh.Box(0, 1.2f, 4.3f, 2, 1.5f, 1.8f, Paint.Iron, 0.15f);
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
-            for (var i = 0; i < 3; i++) using (mesh.At(side * 0.8f, 2.4f, 3.7f + i * 0.6f, roll: -side * 50)) mesh.Column(0, 0, 0, 0.22f, 0.28f, 1.3f, Paint.Silver, 7);
+            for (var i = 0; i < 3; i++) using (mesh.At(side * 0.8f, 2.4f, 3.7f + i * 0.6f, roll: -side * 50))
+                mesh.Column(0, 0, 0, 0.22f, 0.28f, 1.3f, Paint.Silver, 7);
         mesh.Pipe([new(0, 2.6f, 3.4f), new(0, 7.2f, 3.3f), new(0, 7.6f, 2.6f), new(0, 7.4f, 1.8f)], 0.22f, Paint.Brass, 6);
         mesh.Column(0, 6.8f, 1.7f, 0.85f, 0.3f, 0.6f, Paint.Brass, 10);
         foreach (var side in (ReadOnlySpan<float>)[-0.8f, 0.8f]) mesh.Column(side, 3.9f, 3, 0.28f, 0.28f, 0.4f, side < 0 ? Paint.Red : Paint.Blue, 6);
@@ -414,12 +422,14 @@ static class ClassicModels
         mesh.Box(0, Floor - 0.3f, Middle, 4.2f, 0.35f, 6.5f, Paint.Steel, 0.05f);
         Rgba[] panels = [Paint.Red, Paint.Cream, Paint.Green, Paint.Orange, Paint.Blue, Paint.Violet, Paint.Yellow, Paint.Teal];
         for (var i = 0; i < 4; i++)
-            foreach (var side in (ReadOnlySpan<float>)[-1, 1]) mesh.Box(side * 2, Floor - 0.2f, -3.65f + i * 1.63f, 0.28f, 1.3f + i % 2 * 0.4f, 1.6f, panels[side > 0 ? i : i + 4], 0.08f);
+            foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+                mesh.Box(side * 2, Floor - 0.2f, -3.65f + i * 1.63f, 0.28f, 1.3f + i % 2 * 0.4f, 1.6f, panels[side > 0 ? i : i + 4], 0.08f);
         mesh.Box(0, Floor - 0.2f, -4.3f, 4.2f, 1.5f, 0.28f, Paint.Plank, 0.08f);
         using (mesh.At(-1.2f, 5.4f, 3.3f)) SorterModels.Bell(mesh, Paint.Brass, Paint.Red, 0.7f, 1.4f);
         mesh.Column(1.2f, 5.4f, 3.3f, 0.35f, 0.3f, 0.6f, Paint.Blue, 8, 0.06f);
         mesh.Flag(0, 5.4f, 2.5f, 2.6f, Paint.Green);
-        foreach (var (x, z, r, hub) in (ReadOnlySpan<(float, float, float, Rgba)>)[(1.75f, -3.3f, 1.25f, Paint.Yellow), (-1.75f, -3.3f, 1.05f, Paint.Red), (1.75f, 3.4f, 1.05f, Paint.Cream), (-1.75f, 3.4f, 1.2f, Paint.Teal)]) mesh.Wheel(x, r, z, r, 0.8f, Paint.Rubber, hub);
+        foreach (var (x, z, r, hub) in (ReadOnlySpan<(float, float, float, Rgba)>)[(1.75f, -3.3f, 1.25f, Paint.Yellow), (-1.75f, -3.3f, 1.05f, Paint.Red),
+            (1.75f, 3.4f, 1.05f, Paint.Cream), (-1.75f, 3.4f, 1.2f, Paint.Teal)]) mesh.Wheel(x, r, z, r, 0.8f, Paint.Rubber, hub);
     }
 
     static void SlowWaltz(MeshBuilder mesh)
@@ -442,7 +452,8 @@ static class ClassicModels
                 var (sin, cos) = MathF.SinCos(i * MathF.Tau / 12);
                 var (nextSin, nextCos) = MathF.SinCos((i + 1) * MathF.Tau / 12);
                 var colour = i % 2 == 0 ? rose : Paint.Cream;
-                mesh.Quad(new(nextCos * 3.6f, 0, nextSin * 3.6f), new(cos * 3.6f, 0, sin * 3.6f), new(cos * 3.5f, 0.7f, sin * 3.5f), new(nextCos * 3.5f, 0.7f, nextSin * 3.5f), i % 2 == 0 ? Paint.Gold : navy);
+                mesh.Quad(new(nextCos * 3.6f, 0, nextSin * 3.6f), new(cos * 3.6f, 0, sin * 3.6f), new(cos * 3.5f, 0.7f, sin * 3.5f),
+                    new(nextCos * 3.5f, 0.7f, nextSin * 3.5f), i % 2 == 0 ? Paint.Gold : navy);
                 mesh.Triangle(new(nextCos * 3.5f, 0.7f, nextSin * 3.5f), new(cos * 3.5f, 0.7f, sin * 3.5f), new(0, 2.5f, 0), colour);
             }
         mesh.Flag(0, Floor + 6.5f, Middle, 1.7f, Paint.Gold);
@@ -457,7 +468,8 @@ static class ClassicModels
         using (mesh.At(0, 3.7f, 2, pitch: 20)) mesh.Box(0, -0.2f, 0.3f, 0.65f, 0.7f, 1.5f, coat, 0.16f);
         foreach (var side in (ReadOnlySpan<float>)[-0.2f, 0.2f]) mesh.Column(side, 4, 1.8f, 0.13f, 0.02f, 0.5f, coat, 4);
         using (mesh.At(0, 2.5f, 0.85f, pitch: 28)) mesh.Box(0, 0, 0, 0.25f, 2, 0.35f, coat.Shade(0.6f), 0.06f);
-        foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(0.35f, 1.1f), (-0.35f, 1.1f), (0.35f, -1.1f), (-0.35f, -1.1f)]) mesh.Box(x, 0, z, 0.32f, 1.7f, 0.36f, coat, 0.06f);
+        foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(0.35f, 1.1f), (-0.35f, 1.1f), (0.35f, -1.1f), (-0.35f, -1.1f)])
+            mesh.Box(x, 0, z, 0.32f, 1.7f, 0.36f, coat, 0.06f);
         using (mesh.At(0, 2.6f, -1.4f, pitch: -30)) mesh.Box(0, -1.6f, 0, 0.3f, 1.6f, 0.3f, coat.Shade(0.6f), 0.08f);
         mesh.Box(0, 2.7f, -0.1f, 1.16f, 0.22f, 1.1f, saddle, 0.08f);
     }
@@ -544,8 +556,10 @@ static class ClassicModels
         mesh.Box(0, 0.9f, 5.2f, 4, 0.5f, 0.5f, Paint.Red, 0.08f);
         Bed(mesh, card, 1.7f, edge);
         // Tape holds it together.
-        foreach (var side in (ReadOnlySpan<float>)[-1, 1]) using (mesh.At(side * 2.16f, Floor + 0.5f, -2.6f, roll: 0, pitch: 24)) mesh.Box(0, 0, 0, 0.06f, 0.4f, 2, Paint.Cream);
-        foreach (var z in (ReadOnlySpan<float>)[-3.3f, -0.9f, 3.2f]) foreach (var side in (ReadOnlySpan<float>)[-1, 1]) mesh.Wheel(side * 2, 1.1f, z, 1.1f, 0.4f, Paint.Red.Shade(0.85f), Paint.Coal);
+        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+            using (mesh.At(side * 2.16f, Floor + 0.5f, -2.6f, roll: 0, pitch: 24)) mesh.Box(0, 0, 0, 0.06f, 0.4f, 2, Paint.Cream);
+        foreach (var z in (ReadOnlySpan<float>)[-3.3f, -0.9f, 3.2f])
+            foreach (var side in (ReadOnlySpan<float>)[-1, 1]) mesh.Wheel(side * 2, 1.1f, z, 1.1f, 0.4f, Paint.Red.Shade(0.85f), Paint.Coal);
         foreach (var side in (ReadOnlySpan<float>)[-1, 1]) mesh.Box(side * 2.3f, 1, -2.1f, 0.14f, 0.25f, 3, Paint.Silver);
     }
 }

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Dazidiro.Engine.Meshes;
 
 namespace Dazidiro.Desktop.Models;

@@ -32,7 +32,10 @@ public struct UiQuad
     /// <summary>Shape: corner radius and width of the soft edge.</summary>
     public float Radius, Softness;
 
-    /// <summary>Shape and Glyph: a line of this colour; width in pixels for a shape, as a share of the distance field (0 to 0.45, an eighth of the font size being 0.5) for a glyph.</summary>
+    /// <summary>
+    /// Shape and Glyph: a line of this colour; width in pixels for a shape, as a share of the distance field (0 to 0.45, an
+    /// eighth of the font size being 0.5) for a glyph.
+    /// </summary>
     public uint Outline;
     public float OutlineWidth;
 

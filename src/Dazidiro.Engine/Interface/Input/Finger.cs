@@ -10,14 +10,16 @@ public sealed class Finger(UiTree tree, Scene scene, UserInput input)
 
     /// <summary>Names of everything in the interface that would answer now.</summary>
     public IReadOnlyList<string> Tappable =>
-        [.. Enum.GetValues<UiLayer>().SelectMany(layer => tree[layer].GetAll<UiNode>()).Where(node => node is IPressTarget && node.Name.Length > 0 && IsReachable(node)).Select(node => node.Name)];
+        [.. Enum.GetValues<UiLayer>().SelectMany(layer => tree[layer].GetAll<UiNode>())
+            .Where(node => node is IPressTarget && node.Name.Length > 0 && IsReachable(node)).Select(node => node.Name)];
 
     /// <summary>Something in the interface, else in the world. Fails if there is nothing of this name, or something lies over it.</summary>
     public void Tap(string name)
     {
         if (tree.Find(name) is { } node)
         {
-            if (!IsReachable(node)) throw new InvalidOperationException($"{name} cannot be tapped: {(hits.Count > 0 ? $"{hits[0].Node} lies over it" : "it takes no touches there")}");
+            if (!IsReachable(node)) throw new InvalidOperationException(
+                $"{name} cannot be tapped: {(hits.Count > 0 ? $"{hits[0].Node} lies over it" : "it takes no touches there")}");
             Tap(node.TouchPoint);
         }
         else if (scene.Root.Find(name) is { } thing)

@@ -172,7 +172,8 @@ public class Label : Graphic
                 var pen = start + new Vector2(letter.X, letter.Y) * scale;
                 var side = letter.Advance * scale;
                 if (letter.Sprite is not null)
-                    painter.Picture(letter.Sprite, new(pen.X, pen.Y - (letter.Size * font.CapHeight * scale + side) / 2, side, side), letter.Color.Fade(Tint.A));
+                    painter.Picture(letter.Sprite, new(pen.X, pen.Y - (letter.Size * font.CapHeight * scale + side) / 2, side, side),
+                        letter.Color.Fade(Tint.A));
                 if ((letter.Marks & LetterMarks.Underline) != 0)
                     painter.Shape(new(pen.X, pen.Y + letter.Size * scale * 0.1f, side + 0.5f, letter.Size * scale * 0.07f), Blend(Gradient, ColorOf(letter)));
             }

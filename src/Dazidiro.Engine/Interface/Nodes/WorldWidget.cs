@@ -2,7 +2,10 @@ using System.Numerics;
 
 namespace Dazidiro.Engine.Interface;
 
-/// <summary>A node that stays over a place in the world, with its pivot on it. It belongs into a parent that is not scaled, like the layer <see cref="UiLayer.World"/>.</summary>
+/// <summary>
+/// A node that stays over a place in the world, with its pivot on it. It belongs into a parent that is not scaled, like the
+/// layer <see cref="UiLayer.World"/>.
+/// </summary>
 public class WorldWidget : UiNode
 {
     public WorldWidget(ScreenAnchor pin)

@@ -138,7 +138,8 @@ sealed class RichText
     static bool TryColor(ReadOnlySpan<char> text, out Rgba color)
     {
         color = default;
-        if (text.Length is not (7 or 9) || text[0] != '#' || !uint.TryParse(text[1..], NumberStyles.HexNumber, CultureInfo.InvariantCulture, out _)) return false;
+        if (text.Length is not (7 or 9) || text[0] != '#' || !uint.TryParse(text[1..], NumberStyles.HexNumber, CultureInfo.InvariantCulture, out _))
+            return false;
         color = Rgba.Hex(text);
         return true;
     }

@@ -27,10 +27,12 @@ public static class CombineFewExtensions
     public static IPromise<ABC, E> CombineWith<A, B, C, ABC, E>(this IPromise<A, E> p1, IPromise<B, E> p2, IPromise<C, E> p3, Func<A, B, C, ABC> combiner) =>
         p1.CombineWith(p2).CombineWith(p3, (ab, c) => combiner(ab.Item1, ab.Item2, c));
 
-    public static IPromise<ABCD> CombineWith<A, B, C, D, ABCD>(this IPromise<A> p1, IPromise<B> p2, IPromise<C> p3, IPromise<D> p4, Func<A, B, C, D, ABCD> combiner) =>
+    public static IPromise<ABCD> CombineWith<A, B, C, D, ABCD>(
+        this IPromise<A> p1, IPromise<B> p2, IPromise<C> p3, IPromise<D> p4, Func<A, B, C, D, ABCD> combiner) =>
         p1.CombineWith(p2).CombineWith(p3, p4, (ab, c, d) => combiner(ab.Item1, ab.Item2, c, d));
 
-    public static IPromise<ABCD, E> CombineWith<A, B, C, D, ABCD, E>(this IPromise<A, E> p1, IPromise<B, E> p2, IPromise<C, E> p3, IPromise<D, E> p4, Func<A, B, C, D, ABCD> combiner) =>
+    public static IPromise<ABCD, E> CombineWith<A, B, C, D, ABCD, E>(
+        this IPromise<A, E> p1, IPromise<B, E> p2, IPromise<C, E> p3, IPromise<D, E> p4, Func<A, B, C, D, ABCD> combiner) =>
         p1.CombineWith(p2).CombineWith(p3, p4, (ab, c, d) => combiner(ab.Item1, ab.Item2, c, d));
 
     static IPromise<object?> Anonymous<A>(IPromise<A> promise) => promise as IPromise<object?> ?? promise.ThenSelect(value => (object?)value);

@@ -40,13 +40,16 @@ public static class CombineManyExtensions
 
     /// <summary>Waits for every promise, then resolves with all values or rejects with all reasons there are.</summary>
     public static IPromise Aggregate(this IEnumerable<IPromise> promises) =>
-        New(all => Collect<IPromise, IPromiseOutcome<object?, Exception>>(promises, Record, outcomes => Sum(outcomes, all.Resolve, reasons => all.Reject(AsOne(reasons)))));
+        New(all => Collect<IPromise, IPromiseOutcome<object?, Exception>>(promises, Record, outcomes =>
+            Sum(outcomes, all.Resolve, reasons => all.Reject(AsOne(reasons)))));
     /// <inheritdoc cref="Aggregate(IEnumerable{IPromise})"/>
     public static IPromise<IReadOnlyList<A>> Aggregate<A>(this IEnumerable<IPromise<A>> promises) =>
-        New<IReadOnlyList<A>>(all => Collect<IPromise<A>, IPromiseOutcome<A, Exception>>(promises, Record, outcomes => Sum(outcomes, all.Resolve, reasons => all.Reject(AsOne(reasons)))));
+        New<IReadOnlyList<A>>(all => Collect<IPromise<A>, IPromiseOutcome<A, Exception>>(promises, Record, outcomes =>
+            Sum(outcomes, all.Resolve, reasons => all.Reject(AsOne(reasons)))));
     /// <inheritdoc cref="Aggregate(IEnumerable{IPromise})"/>
     public static IPromise<IReadOnlyList<A>, IReadOnlyList<E>> Aggregate<A, E>(this IEnumerable<IPromise<A, E>> promises) =>
-        New<IReadOnlyList<A>, IReadOnlyList<E>>(all => Collect<IPromise<A, E>, IPromiseOutcome<A, E>>(promises, Record, outcomes => Sum(outcomes, all.Resolve, all.Reject)));
+        New<IReadOnlyList<A>, IReadOnlyList<E>>(all =>
+            Collect<IPromise<A, E>, IPromiseOutcome<A, E>>(promises, Record, outcomes => Sum(outcomes, all.Resolve, all.Reject)));
 
     /// <summary>Waits for every promise and resolves with the record of how each settled.</summary>
     public static IPromise AllSettled(this IEnumerable<IPromise> promises) =>

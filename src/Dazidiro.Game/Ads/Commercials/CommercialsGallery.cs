@@ -1,6 +1,5 @@
-using Dazidiro.App;
 using Dazidiro.Engine.Interface;
-using Dazidiro.Ui;
+using Dazidiro.Frame;
 
 namespace Dazidiro.Ads;
 

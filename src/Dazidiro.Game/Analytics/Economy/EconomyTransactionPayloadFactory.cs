@@ -1,5 +1,4 @@
 using System.Globalization;
-using Dazidiro.Inventory;
 
 namespace Dazidiro.Analytics;
 
@@ -35,7 +34,8 @@ public sealed class EconomyTransactionPayloadFactory : IEconomyTransactionPayloa
     public EconomyTransactionPayload CreateGameItemSpentPayload(double currencyAmount, EconomyTransactionSource source, GameItemType gameItemType) =>
         new([], [new(currencyAmount, TextOf(gameItemType))], source.GetStringRepresentation(), new Dictionary<string, string>());
 
-    public EconomyTransactionPayload CreateIdleCurrencyClaimedPayload(double currencyAmount, CurrencyType currencyType, double claimedTime, double maxIdleTime) =>
+    public EconomyTransactionPayload CreateIdleCurrencyClaimedPayload(double currencyAmount, CurrencyType currencyType, double claimedTime,
+        double maxIdleTime) =>
         IdleCurrencyClaimed(currencyAmount, currencyType, EconomyTransactionSource.IdleCurrency, IdleTimes(claimedTime, maxIdleTime));
 
     public EconomyTransactionPayload CreateAdBoostedIdleCurrencyClaimedPayload(
@@ -46,7 +46,8 @@ public sealed class EconomyTransactionPayloadFactory : IEconomyTransactionPayloa
         return IdleCurrencyClaimed(currencyAmount, currencyType, EconomyTransactionSource.IdleCurrencyWithAdBoost, context);
     }
 
-    static EconomyTransactionPayload IdleCurrencyClaimed(double amount, CurrencyType type, EconomyTransactionSource source, Dictionary<string, string> context) =>
+    static EconomyTransactionPayload IdleCurrencyClaimed(double amount, CurrencyType type, EconomyTransactionSource source,
+        Dictionary<string, string> context) =>
         new([new(amount, TextOf(type))], [], source.GetStringRepresentation(), context);
 
     static Dictionary<string, string> IdleTimes(double claimedTime, double maxIdleTime) => new()

@@ -1,11 +1,13 @@
 namespace Dazidiro.Analytics;
 
-public sealed record UiInteractionPayload(string? ParentElement, string? UserInteractionElement, IReadOnlyDictionary<string, object>? Context) : IDataPlatformPayload
+public sealed record UiInteractionPayload(string? ParentElement, string? UserInteractionElement, IReadOnlyDictionary<string, object>? Context)
+    : IDataPlatformPayload
 {
     public string GetEventName() => "UiInteraction";
 }
 
-public sealed record LevelSwitchedPayload(int AppPausesSinceAppStart, int LevelSwitchesSinceAppStart, object? FromContext, object? ToContext) : IDataPlatformPayload
+public sealed record LevelSwitchedPayload(int AppPausesSinceAppStart, int LevelSwitchesSinceAppStart, object? FromContext, object? ToContext)
+    : IDataPlatformPayload
 {
     public string GetEventName() => "LevelSwitched";
 }

@@ -12,7 +12,8 @@ public sealed class RewardedVideoContextFactory(ISessionPersistence session, ISt
 {
     readonly int sessionCount = session.SessionCount;
 
-    public IReadOnlyDictionary<string, object> CreateIdleCashContext(double idleCash, double idleTimeSeconds, long idleTimeLimitSeconds) => new Dictionary<string, object>
+    public IReadOnlyDictionary<string, object> CreateIdleCashContext(double idleCash, double idleTimeSeconds, long idleTimeLimitSeconds) =>
+        new Dictionary<string, object>
     {
         ["IdleCash"] = idleCash,
         ["IdleTimeSeconds"] = idleTimeSeconds,

@@ -1,4 +1,3 @@
-using Dazidiro.Cheats;
 using Dazidiro.Engine.Storage;
 
 namespace Dazidiro.App;

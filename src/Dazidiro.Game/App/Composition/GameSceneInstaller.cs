@@ -1,8 +1,11 @@
 using Dazidiro.Analytics;
+using Dazidiro.Backend;
 using Dazidiro.Balance;
 using Dazidiro.Cheats;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
+using Dazidiro.Entities;
+using Dazidiro.Frame;
 using Dazidiro.Inventory;
 using Dazidiro.Progression;
 using Dazidiro.Savegames;
@@ -19,6 +22,7 @@ public sealed class GameSceneInstaller : Installer
     {
         binder.BindDisposers(DisposerType.Game);
         binder.Install<SavegameInstaller>();
+        binder.Install<CloudSaveInstaller>();
         binder.Bind<UnheardMarketing>();
         binder.Install<LocalizationGameInstaller>();
         binder.Install<EconomyTransactionInstaller>();

@@ -1,5 +1,6 @@
 using Dazidiro.Backend;
 using Dazidiro.Engine.Composition;
+using Dazidiro.Frame;
 
 namespace Dazidiro.App;
 

@@ -1,6 +1,6 @@
 using Dazidiro.Balance;
-using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
+using Dazidiro.Frame;
 using Dazidiro.Remote;
 using Dazidiro.Stats;
 

@@ -1,4 +1,5 @@
 using Dazidiro.Engine.Composition;
+using Dazidiro.Frame;
 
 namespace Dazidiro.App;
 

@@ -5,7 +5,8 @@ namespace Dazidiro.Balance;
 /// <summary>How the upgrade prices of a junkyard rise in steps. Levels that are no junkyard have none.</summary>
 public sealed class DazidiroDataStatsAllocator
 {
-    public DazidiroDataStatsAllocator(IGameBalanceProvider gameBalanceProvider, ILevelIdProvider levelIdProvider, IStatRegistry statRegistry, IDisposer disposer) =>
+    public DazidiroDataStatsAllocator(IGameBalanceProvider gameBalanceProvider, ILevelIdProvider levelIdProvider, IStatRegistry statRegistry,
+        IDisposer disposer) =>
         gameBalanceProvider.CurrentBalance.Subscribe(balance =>
         {
             if (!balance.Data.DazidirosSheet.Rows.TryFindByColumn(row => row.Dazidiro, (int)levelIdProvider.Id, out var row)) return;

@@ -41,7 +41,8 @@ public sealed class GarageStationDataStatsAllocator(StationAllocation services)
         garage.SetBase(StatNames.Station.Garage.SpeedBoost, row.TruckSpeedBoost * m.TruckSpeedBoost);
         garage.Set(StatNames.Station.Garage.SpeedBoost, StatCategories.Station.Garage.Time, row.TruckSpeedBoostTime * m.TruckSpeedBoostTime);
         SetTruckStat(Capacity, row.TruckLoadCap * m.TruckLoadCap, type.LoadCapBonus, row.TruckLoadUp_Bracket, type.TruckLoadUp_Bracket, m.TruckLoadUp_Bracket);
-        SetTruckStat(TransferRate, row.TruckDropSec * m.TruckDropSec, type.DropSecBonus, row.TruckDropUp_Bracket, type.TruckDropUp_Bracket, m.TruckDropUp_Bracket);
+        SetTruckStat(TransferRate, row.TruckDropSec * m.TruckDropSec, type.DropSecBonus, row.TruckDropUp_Bracket, type.TruckDropUp_Bracket,
+            m.TruckDropUp_Bracket);
         SetTruckStat(Speed, row.TruckSpeed * m.TruckSpeed, type.SpeedBonus, row.TruckSpeedUp_Bracket, type.TruckSpeedUp_Bracket, m.TruckSpeedUp_Bracket);
         SetTruckStat(Durability, row.TruckDura * m.TruckDura, type.Durability, row.TruckDuraUp_Bracket, type.TruckDuraUp_Bracket, m.TruckDuraUp_Bracket);
 

@@ -5,7 +5,8 @@ namespace Dazidiro.Balance;
 /// <summary>Writes balance values into the stats of one owner.</summary>
 readonly record struct OwnerStats(IStatRegistry StatRegistry, StatOwnerType OwnerType, int OwnerId)
 {
-    public void Set(StatName statName, StatCategory category, double value) => StatRegistry.UpdateOrRegisterStat(new(OwnerType, OwnerId, statName, category), value);
+    public void Set(StatName statName, StatCategory category, double value) =>
+        StatRegistry.UpdateOrRegisterStat(new(OwnerType, OwnerId, statName, category), value);
 
     public void SetBase(StatName statName, double value) => Set(statName, StatCategories.Shared.Base, value);
 

@@ -1,6 +1,4 @@
 using System.Reactive.Linq;
-using Dazidiro.Economy;
-using Dazidiro.Simulation;
 using Dazidiro.Stats;
 using static Dazidiro.Stats.StatNames.Shared;
 

@@ -1,4 +1,3 @@
-using Dazidiro.Simulation;
 using Dazidiro.Stats;
 using static Dazidiro.Stats.StatNames.Shared;
 

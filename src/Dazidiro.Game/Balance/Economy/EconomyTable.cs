@@ -1,5 +1,5 @@
 using System.Globalization;
-using Dazidiro.App;
+using Dazidiro.Levels;
 
 namespace Dazidiro.Balance;
 

@@ -1,6 +1,5 @@
-using Dazidiro.Economy;
+using Dazidiro.App;
 using Dazidiro.Engine.Composition;
-using Dazidiro.Simulation;
 using Dazidiro.Stats;
 using static Dazidiro.Stats.StatCategories.Shared;
 using static Dazidiro.Stats.StatNames.Shared;
@@ -111,7 +110,8 @@ public sealed class JunkyardEconomy : ICurrentStage, ILevelIdProvider, IDisposab
 
     static IEnumerable<(StationType, int)> StationsOf(GameBalance balance, StageId stageId) =>
     [
-        .. from row in balance.Data.WorkerUnlocksSheet.Rows where row.DazidiroId == (int)stageId select (Enum.Parse<StationType>(row.StationType), row.StationId),
+        .. from row in balance.Data.WorkerUnlocksSheet.Rows where row.DazidiroId == (int)stageId select (Enum.Parse<StationType>(row.StationType),
+        row.StationId),
         .. from row in balance.Data.TruckStationUnlocksSheet.Rows where row.DazidiroId == (int)stageId select (StationType.Garage, row.StationId),
     ];
 

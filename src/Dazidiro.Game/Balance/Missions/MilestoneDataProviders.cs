@@ -1,6 +1,4 @@
 using System.Diagnostics.CodeAnalysis;
-using Dazidiro.Economy;
-using Dazidiro.Inventory;
 
 namespace Dazidiro.Balance;
 
@@ -36,7 +34,8 @@ public sealed class MainProgressionMilestoneDataProvider : IMilestoneDataProvide
             [
                 .. balance.Data.MissionMilestonesSheet.Rows.Where(row => row.DazidiroId == stageId).Select(row => new MilestoneData(
                     row.MilestoneId, (row.MilestoneId + 1) * missionsForEach,
-                    gameItemData.CreateRewards(logger, (row.RewardId1, row.RewardAmount1), (row.RewardId2, row.RewardAmount2), (row.RewardId3, row.RewardAmount3)))),
+                    gameItemData.CreateRewards(logger, (row.RewardId1, row.RewardAmount1), (row.RewardId2, row.RewardAmount2),
+                    (row.RewardId3, row.RewardAmount3)))),
             ];
         }).AddTo(disposer);
         milestoneData.AddTo(disposer);
@@ -62,7 +61,8 @@ public sealed class EventDazidiroMilestoneDataProvider : IMilestoneDataProvider
         [
             .. balance.GetAdditionalSheet<EventMilestonesSheet>().Rows.Where(row => row.DazidiroId == stageId).Select(row => new MilestoneData(
                 row.MilestoneId, row.MilestoneRequirement,
-                gameItemData.CreateRewards(logger, (row.RewardId1, row.RewardAmount1), (row.RewardId2, row.RewardAmount2), (row.RewardId3, row.RewardAmount3)))),
+                gameItemData.CreateRewards(logger, (row.RewardId1, row.RewardAmount1), (row.RewardId2, row.RewardAmount2),
+                (row.RewardId3, row.RewardAmount3)))),
         ]).AddTo(disposer);
         milestoneData.AddTo(disposer);
     }

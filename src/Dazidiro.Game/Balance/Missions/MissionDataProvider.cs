@@ -1,6 +1,4 @@
 using System.Reactive.Linq;
-using Dazidiro.Economy;
-using Dazidiro.Inventory;
 
 namespace Dazidiro.Balance;
 

@@ -1,5 +1,3 @@
-using Dazidiro.Remote;
-
 namespace Dazidiro.Balance;
 
 /// <summary>Which remote record changes the balance of an event junkyard; each event may bring its own.</summary>
@@ -21,5 +19,6 @@ public sealed class EventStageBalanceRegistry(IRemoteConfigService remoteConfigS
     }
 
     public StageBalanceDataDto? GetStageBalanceConfig(StageId stageId) =>
-        configIds.TryGetValue(stageId, out var configId) ? remoteConfigService.FindRemoteConfig<StageBalanceDataDto>(configId, StageBalanceService.DataType) : null;
+        configIds.TryGetValue(stageId, out var configId)
+            ? remoteConfigService.FindRemoteConfig<StageBalanceDataDto>(configId, StageBalanceService.DataType) : null;
 }

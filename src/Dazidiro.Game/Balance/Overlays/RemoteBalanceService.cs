@@ -1,5 +1,3 @@
-using Dazidiro.Remote;
-
 namespace Dazidiro.Balance;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using Dazidiro.Economy;
-using Dazidiro.Remote;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 

@@ -1,6 +1,3 @@
-using Dazidiro.Economy;
-using Dazidiro.Inventory;
-
 namespace Dazidiro.Balance;
 
 /// <summary>

@@ -25,7 +25,8 @@ sealed class CityRules(GameBalanceData data, SheetRules rules, ItemRules items)
         rules.Check(data.CityCleanupSuperTruckSheet, data.CityCleanupSuperTruckSheet.Rows.Count == 1, "there must be one row");
         rules.CheckNumbers(data.CityCleanupTreasuresSheet, _ => "the treasures", row => row.TreasureId);
         rules.Check(data.CityCleanupTreasuresSheet, row =>
-            [.. items.AreItems(row.TreasureRewardGameItemId, row.TreasureRewardAmount, $"CityCleanupTreasuresSheet.TreasureRewardGameItemId[{row.TreasureId}]")]);
+            [.. items.AreItems(row.TreasureRewardGameItemId, row.TreasureRewardAmount,
+                $"CityCleanupTreasuresSheet.TreasureRewardGameItemId[{row.TreasureId}]")]);
     }
 
     void CheckSeasons()

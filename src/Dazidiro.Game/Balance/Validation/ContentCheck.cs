@@ -1,18 +1,21 @@
-using Dazidiro.Economy;
-using Dazidiro.Inventory;
+using Dazidiro.Remote;
 
 namespace Dazidiro.Balance;
 
-/// <summary>Checks all balance sheets in the content folder and prints each fault on a line of its own.</summary>
+/// <summary>Checks all balance sheets in the content folder, and what is offered from afar, and prints each fault on a line of its own.</summary>
 public static class ContentCheck
 {
     /// <returns>Whether all of it is sound.</returns>
     public static bool Run(TextWriter output)
     {
-        var faults = FindFaults(new());
-        foreach (var fault in faults) output.WriteLine(fault);
-        output.WriteLine(faults.Count == 0 ? "Balance: all rules hold." : $"Balance: {faults.Count} faults.");
-        return faults.Count == 0;
+        return Report("Balance", FindFaults(new())) & Report("Remote content", new RemoteContentCheck().FindFaults());
+
+        bool Report(string what, List<string> faults)
+        {
+            foreach (var fault in faults) output.WriteLine(fault);
+            output.WriteLine(faults.Count == 0 ? $"{what}: all rules hold." : $"{what}: {faults.Count} faults.");
+            return faults.Count == 0;
+        }
     }
 
     public static List<string> FindFaults(BalanceFiles files)
@@ -49,7 +52,8 @@ public static class ContentCheck
         void Check<TRow>(Sheet<TRow> sheet) where TRow : GameItemsSheet.Row, new() => rules.Check(sheet, row =>
         [
             (row.Id > 0 && ids.Add(row.Id), $"item id {row.Id} must be above 0 and in no other row of the four item sheets"),
-            (items.Definitions.Rows.Exists(kind => kind.GameItemType == row.GameItemType), $"GameItemTypeDefinitionsSheet has no row for kind {row.GameItemType}"),
+            (items.Definitions.Rows.Exists(kind => kind.GameItemType == row.GameItemType),
+            $"GameItemTypeDefinitionsSheet has no row for kind {row.GameItemType}"),
             (items.Weights.Rows.Exists(kind => kind.GameItemType == row.GameItemType), $"GameItemWeightsSheet has no row for kind {row.GameItemType}"),
             ((GameItemType)row.GameItemType switch
             {

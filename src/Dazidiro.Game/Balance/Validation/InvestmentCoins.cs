@@ -1,5 +1,3 @@
-using Dazidiro.Economy;
-
 namespace Dazidiro.Balance;
 
 /// <summary>Stations earn a coin for every ten levels; garages do not.</summary>

@@ -1,5 +1,3 @@
-using Dazidiro.Inventory;
-
 namespace Dazidiro.Balance;
 
 /// <summary>The rules of rewards.</summary>
@@ -14,7 +12,8 @@ sealed class ItemRules(IGameItemData gameItems)
 
     /// <summary>A list of items needs an amount for each.</summary>
     public IEnumerable<(bool, string)> AreItems(int[] ids, double[] amounts, string source) =>
-        ids.Select((id, i) => IsItem(id, $"{source}[{i}]")).Append((ids.Length == amounts.Length, $"{source} has {ids.Length} items and {amounts.Length} amounts"));
+        ids.Select((id, i) => IsItem(id, $"{source}[{i}]"))
+            .Append((ids.Length == amounts.Length, $"{source} has {ids.Length} items and {amounts.Length} amounts"));
 
     /// <summary>Currencies fly to their counters; cards and boxes are shown in a panel.</summary>
     public bool Flies(int id) => gameItems.Has(id) && gameItems.Get(id).GameItemType is var kind && (kind.IsCurrency() || kind.IsInstantCurrency());

@@ -1,4 +1,3 @@
-using Dazidiro.Economy;
 using static Dazidiro.Balance.SheetRules;
 
 namespace Dazidiro.Balance;

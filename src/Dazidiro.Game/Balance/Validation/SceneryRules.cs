@@ -1,5 +1,5 @@
-using Dazidiro.App;
 using Dazidiro.Economy;
+using Dazidiro.Levels;
 
 namespace Dazidiro.Balance;
 
@@ -20,12 +20,14 @@ static class SceneryRules
         var (enabled, disabled) = (KeysOf(row => row.Enables), KeysOf(row => row.Disables));
         rules.Check(projects, row => row.Dazidiro != (int)level ? [] :
         [
-            .. DazidiroVisualProgression.KeysOf(row.Enables).Concat(DazidiroVisualProgression.KeysOf(row.Disables)).Select(key => (groups.Contains(key), $"{level} has no group of scenery \"{key}\"")),
+            .. DazidiroVisualProgression.KeysOf(row.Enables)
+            .Concat(DazidiroVisualProgression.KeysOf(row.Disables)).Select(key => (groups.Contains(key), $"{level} has no group of scenery \"{key}\"")),
         ]);
         foreach (var group in groups)
         {
             if (group.StartsWith(LevelBuilder.Project) && !enabled.Contains(group)) rules.Faults.Add($"levels/{level}.json: no project brings \"{group}\"");
-            if (group.StartsWith(LevelBuilder.BeforeProject) && !disabled.Contains(group)) rules.Faults.Add($"levels/{level}.json: no project clears \"{group}\" away");
+            if (group.StartsWith(LevelBuilder.BeforeProject) && !disabled.Contains(group))
+                rules.Faults.Add($"levels/{level}.json: no project clears \"{group}\" away");
         }
 
         HashSet<string> KeysOf(Func<InvestmentsSheet.Row, string> column) => [.. ofLevel.SelectMany(row => DazidiroVisualProgression.KeysOf(column(row)))];

@@ -1,5 +1,3 @@
-using Dazidiro.Economy;
-
 namespace Dazidiro.Balance;
 
 /// <summary>The rules of junkyards as wholes.</summary>
@@ -18,7 +16,8 @@ sealed class StageRules(GameBalanceData data, SheetRules rules, ItemRules items,
         foreach (var stage in stages.Stages.Select(stage => (int)stage.StageId))
         {
             rules.Check(data.DazidirosSheet, data.DazidirosSheet.Rows.Exists(row => row.Dazidiro == stage), $"stage {stage} has no row");
-            rules.Check(data.TruckStationUnlocksSheet, data.TruckStationUnlocksSheet.Rows.Exists(row => row.DazidiroId == stage), $"stage {stage} has no garage");
+            rules.Check(data.TruckStationUnlocksSheet, data.TruckStationUnlocksSheet.Rows.Exists(row => row.DazidiroId == stage),
+                $"stage {stage} has no garage");
             rules.Check(data.WorkerUnlocksSheet, data.WorkerUnlocksSheet.Rows.Exists(row => row.DazidiroId == stage), $"stage {stage} has no stations");
         }
     }

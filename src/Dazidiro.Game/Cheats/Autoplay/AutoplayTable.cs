@@ -34,7 +34,8 @@ public sealed class AutoplayTable
         foreach (var station in stations.All)
         {
             station.UnlockModel.IsUnlocked.IfSwitchedToTrue().SubscribeBlind(() => opened.Add(station.Name)).AddTo(disposer);
-            station.Level.CombineLatest(station.UpgradeModel.FrictionLevel, (level, workers) => level + workers).RegisterIncrease().SubscribeBlind(() => levels++).AddTo(disposer);
+            station.Level.CombineLatest(station.UpgradeModel.FrictionLevel, (level, workers) => level + workers)
+                .RegisterIncrease().SubscribeBlind(() => levels++).AddTo(disposer);
         }
         investments.TierProgress.Skip(1).SubscribeBlind(() => projects++).AddTo(disposer);
     }
@@ -49,7 +50,8 @@ public sealed class AutoplayTable
 
     public IReadOnlyList<IStationModel> Stations => stations.All;
 
-    public void WriteHeader() => output.WriteLine($"{"minute",6}{"cash",10}{"income/s",10}{"trucks",8}  {string.Join("  ", Kinds.Select(kind => LocalizationService.GetStationTypeName(kind).PadRight(WidthOf(kind))))}  bought");
+    public void WriteHeader() => output.WriteLine(
+        $"{"minute",6}{"cash",10}{"income/s",10}{"trucks",8}  {string.Join("  ", Kinds.Select(kind => LocalizationService.GetStationTypeName(kind).PadRight(WidthOf(kind))))}  bought");
 
     public void WriteMinute(int minute)
     {

@@ -57,7 +57,8 @@ public sealed class BalanceSimulationAgent
     {
         Cheapest(station => station.UnlockModel.CanUnlock.Value, station => station.UnlockModel.UnlockCost.Value)?.UnlockModel.TryUnlock();
         Cheapest(station => station.UpgradeModel.CanUpgrade.Value, station => station.UpgradeModel.UpgradeCost.Value)?.UpgradeModel.TryUpgrade();
-        Cheapest(station => station.UpgradeModel.CanUpgradeFriction.Value, station => station.UpgradeModel.FrictionUpgradeCost.Value)?.UpgradeModel.TryUpgradeFriction();
+        Cheapest(station => station.UpgradeModel.CanUpgradeFriction.Value, station =>
+            station.UpgradeModel.FrictionUpgradeCost.Value)?.UpgradeModel.TryUpgradeFriction();
         missions?.All.FirstOrDefault(mission => mission.IsCompleted.Value)?.RewardModel.CollectReward();
         foreach (var investment in investments.AvailableInvestments)
             if (investment.CanPurchase.Value)
@@ -85,12 +86,14 @@ public sealed class BalanceSimulationAgent
         var standing = unloading + load / (pickUp / stations[StationType.PickUp].Count);
         var way = Read(StatOwner.IdleCash, stage, CycleLength, Average);
         var garage = stations[StationType.Garage].OfType<GarageStationModel>().Where(station => station.UnlockModel.IsUnlocked.Value).Sum(station =>
-            Read(StatOwner.GarageStation, station.Id, Capacity) / (way / Read(StatOwner.GarageStation, station.Id, Speed) + standing) * station.SpawnedTrucksCount.Value);
+            Read(StatOwner.GarageStation, station.Id,
+                Capacity) / (way / Read(StatOwner.GarageStation, station.Id, Speed) + standing) * station.SpawnedTrucksCount.Value);
         var dropOff = recycle * Sum(StationType.DropOff, id => Read(StatOwner.DropOffStation, id, Capacity)) / (unloading * garage);
         return new(time, garage, pickUp, dropOff, recycle, bottleneck.CurrentBottleneck.Value);
     }
 
-    double Sum(StationType type, Func<int, double> figure) => stations[type].Where(station => station.UnlockModel.IsUnlocked.Value).Sum(station => figure(station.Id));
+    double Sum(StationType type, Func<int, double> figure) =>
+        stations[type].Where(station => station.UnlockModel.IsUnlocked.Value).Sum(station => figure(station.Id));
     double Read(StatOwnerType owner, int id, StatName name, StatCategory category = Current) => stats.GetReferenceValue(new(owner, id, name, category));
 
     static double InSeries(double a, double b) => a * b / (a + b);

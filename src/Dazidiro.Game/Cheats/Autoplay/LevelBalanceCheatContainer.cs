@@ -33,7 +33,8 @@ public sealed class LevelBalanceCheatContainer(CustomFactory factory, ProfileFol
     void CreateReport(BalanceSimulationAgent agent)
     {
         var folder = Directory.CreateDirectory(profile.File("Reports"));
-        using var report = File.CreateText(Path.Combine(folder.FullName, string.Create(CultureInfo.InvariantCulture, $"Bottleneck Report - {timeService.ClientNow:dd-MM-yyyy HH-mm}.csv")));
+        using var report = File.CreateText(
+            Path.Combine(folder.FullName, string.Create(CultureInfo.InvariantCulture, $"Bottleneck Report - {timeService.ClientNow:dd-MM-yyyy HH-mm}.csv")));
         agent.WriteReport(report);
     }
 }

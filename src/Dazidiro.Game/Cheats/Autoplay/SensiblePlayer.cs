@@ -34,8 +34,10 @@ public sealed class SensiblePlayer
     double lastPurchase;
 
     public SensiblePlayer(
-        IAllStationsCollectionModel stations, IInvestmentCollectionModel investments, IMissionCollectionModel missions, IMilestoneModel milestones, IManagerCollectionModel managers,
-        ISuperTruckCollectionModel superTrucks, ISuperTruckAssignmentRegistry assignments, IPanelManagementService panels, IStageCurrencyProvider currencies, IFeatureUnlockCollectionModel features,
+        IAllStationsCollectionModel stations, IInvestmentCollectionModel investments, IMissionCollectionModel missions, IMilestoneModel milestones,
+        IManagerCollectionModel managers,
+        ISuperTruckCollectionModel superTrucks, ISuperTruckAssignmentRegistry assignments, IPanelManagementService panels, IStageCurrencyProvider currencies,
+        IFeatureUnlockCollectionModel features,
         CustomFactory factory, GameClock clock, IDisposer disposer)
     {
         this.stations = stations;
@@ -93,11 +95,13 @@ public sealed class SensiblePlayer
         foreach (var station in stations.All)
         {
             station.WorkersModel?.AssignWorker();
-            if (station.UpgradeModel.CanUpgradeFriction.Value && station.UpgradeModel.FrictionUpgradeCost.Value < WorkerShare * station.UpgradeModel.UpgradeCost.Value) station.UpgradeModel.TryUpgradeFriction();
+            if (station.UpgradeModel.CanUpgradeFriction.Value
+                && station.UpgradeModel.FrictionUpgradeCost.Value < WorkerShare * station.UpgradeModel.UpgradeCost.Value) station.UpgradeModel.TryUpgradeFriction();
         }
         foreach (var garage in stations[StationType.Garage])
             if (garage.UnlockModel.IsUnlocked.Value && !superTrucks.Trucks.Value.Any(truck => truck.ManagedStation == garage)
-                && superTrucks.Trucks.Value.FirstOrDefault(truck => truck.IsUnlocked.Value && !truck.IsAssigned.Value) is { } free) assignments.Assign(garage, free.Id);
+                && superTrucks.Trucks.Value.FirstOrDefault(truck => truck.IsUnlocked.Value && !truck.IsAssigned.Value) is { } free) assignments.Assign(garage,
+                    free.Id);
     }
 
     void TakeRewards()

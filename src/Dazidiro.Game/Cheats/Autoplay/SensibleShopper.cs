@@ -1,7 +1,7 @@
-using Dazidiro.App;
 using Dazidiro.Balance;
-using Dazidiro.Economy;
 using Dazidiro.Engine.Time;
+using Dazidiro.Entities;
+using Dazidiro.Levels;
 using Dazidiro.Progression;
 using Dazidiro.Simulation;
 
@@ -25,7 +25,8 @@ public sealed class SensibleShopper : IDisposable
     double brokenShare;
 
     public SensibleShopper(
-        IAllStationsCollectionModel stations, IMissionCollectionModel missions, IMissionDataProvider missionData, EntityWorldRegistry worldRegistry, ICurrentStage stage, GameClock clock,
+        IAllStationsCollectionModel stations, IMissionCollectionModel missions, IMissionDataProvider missionData, EntityWorldRegistry worldRegistry,
+        ICurrentStage stage, GameClock clock,
         ILogger logger, IDisposer disposer)
     {
         this.stations = stations;
@@ -52,7 +53,8 @@ public sealed class SensibleShopper : IDisposable
     {
         foreach (var station in stations.All) Try(station, station.Level.Value);
         var income = economy.CashPerSecond;
-        if (income <= 0) return stations.All.Where(station => !station.UnlockModel.IsUnlocked.Value && station.UnlockModel.CanUnlock.Value).Select(station => ((IStationModel, int)?)(station, 1)).FirstOrDefault();
+        if (income <= 0) return stations.All.Where(station => !station.UnlockModel.IsUnlocked.Value && station.UnlockModel.CanUnlock.Value)
+            .Select(station => ((IStationModel, int)?)(station, 1)).FirstOrDefault();
 
         var needsIdeas = missions.All.Any(mission => !mission.IsCompleted.Value && mission.MissionType == MissionType.Spend);
         var patience = Math.Min(900, 30 + 0.03 * (clock.Time - start));
@@ -87,5 +89,6 @@ public sealed class SensibleShopper : IDisposable
 
     bool IsAsked(IStationModel station) => station.StationType == StationType.Maintenance && brokenShare > TooManyBroken || missions.All.Any(mission =>
         !mission.IsCompleted.Value && mission.MissionType is MissionType.Unlock or MissionType.UpgradeTo
-        && missionData.GetMissionData(mission.MissionId) is { } row && row.RequiredComponent == $"{station.StationType}Station" && row.RequiredSubtype == $"{station.Id}");
+        && missionData.GetMissionData(mission.MissionId) is { } row
+            && row.RequiredComponent == $"{station.StationType}Station" && row.RequiredSubtype == $"{station.Id}");
 }

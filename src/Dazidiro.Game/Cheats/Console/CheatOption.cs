@@ -38,7 +38,8 @@ public sealed partial class CheatOption
         Name = member.GetCustomAttribute<DisplayNameAttribute>()?.DisplayName ?? member.Name;
         Category = (member.GetCustomAttribute<CategoryAttribute>() ?? target.GetType().GetCustomAttribute<CategoryAttribute>())?.Category ?? "";
         Sort = member.GetCustomAttribute<SortAttribute>()?.Value ?? 0;
-        Range = member.GetCustomAttribute<RangeAttribute>() is { } range ? (Convert.ToDouble(range.Minimum, null), Convert.ToDouble(range.Maximum, null)) : null;
+        Range = member.GetCustomAttribute<RangeAttribute>() is { } range
+            ? (Convert.ToDouble(range.Minimum, null), Convert.ToDouble(range.Maximum, null)) : null;
         Kind = property is null ? CheatOptionKind.Button
             : property.SetMethod is not { IsPublic: true } ? CheatOptionKind.Display
             : ValueType == typeof(bool) ? CheatOptionKind.Toggle

@@ -1,5 +1,5 @@
 using System.Reactive.Concurrency;
-using Dazidiro.App;
+using Dazidiro.Frame;
 using Dazidiro.Savegames;
 using Dazidiro.Ui;
 
@@ -8,7 +8,8 @@ namespace Dazidiro.Cheats;
 /// <summary>Lets a tester play from a quick save, from one of the kept savegames or from the beginning.</summary>
 public sealed class CheatSavegamesController(
     IViewFactory<CheatSavegamesView> viewFactory, IPanelControllerDependenciesProvider dependenciesProvider, CheatSavegamesConfig config,
-    IDebugSavegamesModel model, Savegame savegame) : PanelController<CheatSavegamesView>(viewFactory, dependenciesProvider, OpenPanelType.OnTop, isViewFullScreen: false)
+    IDebugSavegamesModel model, Savegame savegame)
+    : PanelController<CheatSavegamesView>(viewFactory, dependenciesProvider, OpenPanelType.OnTop, isViewFullScreen: false)
 {
     const int QuickSaveSlot = 0;
     const double MessageSeconds = 2;

@@ -18,7 +18,8 @@ public sealed class CheatSavegamesView : PanelView
         {
             Anchor = Anchor.Centre,
             Width = 980,
-            Body = { Children = { new Row { Spacing = UiStyle.Gap, Children = { QuickSaveButton, QuickLoadButton, ResetButton } }, messageText, new Scroll(entriesParent) { Height = ListHeight } } },
+            Body = { Children = { new Row { Spacing = UiStyle.Gap, Children = { QuickSaveButton, QuickLoadButton, ResetButton } }, messageText,
+            new Scroll(entriesParent) { Height = ListHeight } } },
         });
         CloseButtons.Add(frame.CloseButton);
         OpenTransition = PanelTransitions.FadeIn(this);

@@ -1,4 +1,3 @@
-using Dazidiro.App;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Ui;
 

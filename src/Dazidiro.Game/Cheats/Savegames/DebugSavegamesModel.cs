@@ -2,7 +2,10 @@ using Dazidiro.Savegames;
 
 namespace Dazidiro.Cheats;
 
-/// <summary>Puts other savegames in the place of the one that is played. Each goes the way of any savegame: checked, brought up to date, then the game is built anew.</summary>
+/// <summary>
+/// Puts other savegames in the place of the one that is played. Each goes the way of any savegame: checked, brought up to
+/// date, then the game is built anew.
+/// </summary>
 public interface IDebugSavegamesModel
 {
     /// <param name="savegameText">What stands in a savegame file.</param>
@@ -15,7 +18,8 @@ public interface IDebugSavegamesModel
     string GetSavegameJson(ISavegame<SavegameData> savegame);
 }
 
-public sealed class DebugSavegamesModel(ISavegameStorageModel storage, ISavegameConverter converter, ISavegameJsonParser parser, IDebugPlayerPrefs preferences) : IDebugSavegamesModel
+public sealed class DebugSavegamesModel(ISavegameStorageModel storage, ISavegameConverter converter, ISavegameJsonParser parser,
+    IDebugPlayerPrefs preferences) : IDebugSavegamesModel
 {
     public void LoadSavegame(string savegameText) => storage.ReplaceLocal(savegameText);
     public void LoadNewSavegame() => storage.ResetLocal();

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Dazidiro.Engine.Interface;
+using Dazidiro.Ui;
 
 namespace Dazidiro.Cheats;
 
@@ -47,7 +48,7 @@ sealed class ConsoleOptionRow : Row
             case CheatOptionKind.Number when option.Range is var (least, most) && most < double.MaxValue:
                 return MakeSlider(least, most);
             case CheatOptionKind.Number or CheatOptionKind.Text:
-                var field = new ConsoleTextField("") { Width = ControlWidth };
+                var field = new TextField(style: ConsoleStyle.Field) { Width = ControlWidth };
                 field.Entered += run;
                 show = field.Show;
                 return field;

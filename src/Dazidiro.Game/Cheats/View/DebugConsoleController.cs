@@ -6,7 +6,8 @@ using Dazidiro.Ui;
 namespace Dazidiro.Cheats;
 
 /// <summary>F1 opens and closes the console, or brings it back where it was hidden.</summary>
-public sealed class DebugConsoleController(IDebugConsole console, HideUIModel hideUI, UiTree tree, UserInput input, ILogger logger, IDisposer disposer) : ITickable
+public sealed class DebugConsoleController(IDebugConsole console, HideUIModel hideUI, UiTree tree, UserInput input, ILogger logger, IDisposer disposer)
+    : ITickable
 {
     readonly ICustomLifecycle opening = CustomLifecycle.Create(disposer);
     DebugConsoleView? view;

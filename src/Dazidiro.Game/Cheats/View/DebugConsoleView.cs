@@ -1,4 +1,5 @@
 using Dazidiro.Engine.Interface;
+using Dazidiro.Ui;
 
 namespace Dazidiro.Cheats;
 
@@ -20,7 +21,7 @@ sealed class DebugConsoleView : Box
         this.run = run;
         Name = "Cheats";
         Anchor = Anchor.Fill;
-        var term = new ConsoleTextField("") { Name = "Search", Grow = 1 };
+        var term = new TextField(style: ConsoleStyle.Field) { Name = "Search", Grow = 1 };
         var type = CheatSearch.All.Type;
         var typeButton = new ConsoleButton(SearchTypes[(int)type], () => { }, 190);
         term.Typed += text => search(new(text, type));
@@ -38,7 +39,8 @@ sealed class DebugConsoleView : Box
             Spacing = 14,
             Children =
             {
-                new Row { Spacing = 14, Align = Align.Centre, Children = { new Label("Find", ConsoleStyle.Heading), term, typeButton, new ConsoleButton("Close", close, 150) } },
+                new Row { Spacing = 14, Align = Align.Centre,
+                    Children = { new Label("Find", ConsoleStyle.Heading), term, typeButton, new ConsoleButton("Close", close, 150) } },
                 scroll,
                 message,
             },

@@ -1,8 +1,6 @@
 using System.Numerics;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Objects;
-using Dazidiro.Engine.Time;
-using Dazidiro.Ui;
 
 namespace Dazidiro.City;
 

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Dazidiro.Backend;
 
 namespace Dazidiro.Common;
 

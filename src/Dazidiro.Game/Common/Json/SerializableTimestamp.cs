@@ -6,13 +6,13 @@ namespace Dazidiro.Common;
 public sealed class SerializableTimestamp
 {
     [JsonIgnore]
-    readonly DateTimeKind _kind;
+    readonly DateTimeKind kind;
 
     public long Serialized;
 
     public SerializableTimestamp() : this(DateTimeKind.Utc) { }
 
-    public SerializableTimestamp(DateTimeKind kind) => _kind = kind;
+    public SerializableTimestamp(DateTimeKind kind) => this.kind = kind;
 
     [JsonConstructor]
     SerializableTimestamp(long serialized) => Serialized = serialized;
@@ -20,7 +20,7 @@ public sealed class SerializableTimestamp
     [JsonIgnore]
     public DateTime Time
     {
-        get => new(Serialized, _kind);
+        get => new(Serialized, kind);
         set => Serialized = value.Ticks;
     }
 }

@@ -8,7 +8,10 @@ public static class DisposableTweenExtensions
     /// <summary>Disposing it stops the tween where it stands, unless told to jump to the end.</summary>
     public static ITweenDisposable ToDisposable(this Tween tween, bool completeTweenOnDispose = false) => new TweenDisposable(tween, completeTweenOnDispose);
 
-    /// <summary>The end of the scope brings the tween to its end, too. Small effects of a node are better tied to it with <see cref="TweenExtensions.TieTo"/>.</summary>
+    /// <summary>
+    /// The end of the scope brings the tween to its end, too. Small effects of a node are better tied to it with
+    /// <see cref="TweenExtensions.TieTo"/>.
+    /// </summary>
     public static T AddTo<T>(this T tween, IDisposer disposer, bool completeTweenOnDispose = true) where T : Tween
     {
         disposer.Add(new TweenDisposable(tween, completeTweenOnDispose));

@@ -1,5 +1,3 @@
-using Dazidiro.Analytics;
-
 namespace Dazidiro.Common;
 
 /// <summary>Reports every session start, as soon as there is an analytics client.</summary>

@@ -79,7 +79,8 @@ public sealed class SessionService(
 
     void StartSession(ISessionSavegame record)
     {
-        playTimeTimer.Disposable = Observable.Interval(TimeSpan.FromSeconds(config.SessionTimerRefreshIntervalSeconds), scheduler).SubscribeBlind(CountPlayTime);
+        playTimeTimer.Disposable = Observable.Interval(TimeSpan.FromSeconds(config.SessionTimerRefreshIntervalSeconds), scheduler)
+            .SubscribeBlind(CountPlayTime);
 
         currentSessionCount.Value++;
         record.SessionStartTimestampTicks = UtcNow.Ticks;

@@ -31,7 +31,8 @@ public static partial class LocalizationService
         var unit = statType switch
         {
             UpgradeableStatType.SpeedBoost or UpgradeableStatType.PickUpTransferRate or UpgradeableStatType.RecycleTransferRate or
-                UpgradeableStatType.RecycleBurnRate or UpgradeableStatType.DurabilityPerSecond or UpgradeableStatType.TruckTransferRate => "/" + SuffixSeconds(),
+                UpgradeableStatType.RecycleBurnRate or UpgradeableStatType.DurabilityPerSecond or UpgradeableStatType.TruckTransferRate =>
+                    "/" + SuffixSeconds(),
             UpgradeableStatType.MultiplierValue => "x",
             _ => "",
         };
@@ -53,9 +54,11 @@ public static partial class LocalizationService
 
     /// <returns>Empty for a manager without a station.</returns>
     public static string ManagerDedication(StationType managedStationType, int? stationId) => stationId is { } id
-        ? GetTerm("Feedback.ManagerDedication", InLineSprite.ToInLineSprite(managedStationType), GetStationName(managedStationType, id).Colorize(InlineTextColor.Highlight))
+        ? GetTerm("Feedback.ManagerDedication", InLineSprite.ToInLineSprite(managedStationType),
+            GetStationName(managedStationType, id).Colorize(InlineTextColor.Highlight))
         : "";
 
     /// <summary>What a classic is good at.</summary>
-    public static string SuperTruckDedication(StatName boostedStat) => $"{GetStatName(boostedStat).Colorize(InlineTextColor.Highlight)} {GetTerm("Name.Truck")}";
+    public static string SuperTruckDedication(StatName boostedStat) =>
+        $"{GetStatName(boostedStat).Colorize(InlineTextColor.Highlight)} {GetTerm("Name.Truck")}";
 }

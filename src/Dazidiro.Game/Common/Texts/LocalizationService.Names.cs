@@ -108,7 +108,7 @@ public static partial class LocalizationService
     {
         if (!Enum.IsDefined(missionType)) throw new ArgumentOutOfRangeException(nameof(missionType), missionType, null);
         var key = $"Missions.Descriptions.{missionType}";
-        return _localizationData.GetTerm(Language, key) ?? key;
+        return localizationData.GetTerm(Language, key) ?? key;
     }
 
     public static string GetTaskDescriptionLocaKey(TaskType taskType) => taskType switch

@@ -15,16 +15,16 @@ public static partial class LocalizationService
     public const string TimeFormat = "{0:0.##}";
 
     static readonly HashSet<string> Reported = [];
-    static readonly Dictionary<string, Language> _longestTermLanguageCache = [];
-    static ILanguageService? _languageService;
-    static ILocalizationData _localizationData = new LocalizationImporter();
-    static IDebugPlayerPrefs? _debugPlayerPrefs;
-    static bool _isEnabled = true, _useLongestTerm;
+    static readonly Dictionary<string, Language> longestTermLanguageCache = [];
+    static ILanguageService? languageService;
+    static ILocalizationData localizationData = new LocalizationImporter();
+    static IDebugPlayerPrefs? debugPlayerPrefs;
+    static bool isEnabled = true, useLongestTerm;
 
     /// <summary>The stage whose currencies the texts name and show.</summary>
     public static StageId CurrentStageId { get; set; } = StageId.Shared;
 
-    public static Language Language => _languageService?.CurrentLanguage.Value ?? DefaultLanguage;
+    public static Language Language => languageService?.CurrentLanguage.Value ?? DefaultLanguage;
 
     /// <summary>As long as no game runs.</summary>
     internal static Language DefaultLanguage { get; set; }
@@ -37,30 +37,30 @@ public static partial class LocalizationService
 
     public static void Initialize(ILanguageService languageService, ILocalizationData localizationData, IDebugPlayerPrefs debugPlayerPrefs)
     {
-        _languageService = languageService;
-        _localizationData = localizationData;
-        _debugPlayerPrefs = debugPlayerPrefs;
+        LocalizationService.languageService = languageService;
+        LocalizationService.localizationData = localizationData;
+        LocalizationService.debugPlayerPrefs = debugPlayerPrefs;
     }
 
     /// <summary>A fresh start for the next game in this process.</summary>
     internal static void Reset()
     {
-        _languageService = null;
-        _debugPlayerPrefs = null;
-        _localizationData = new LocalizationImporter();
-        _isEnabled = true;
-        _useLongestTerm = UsePseudoLanguage = false;
+        languageService = null;
+        debugPlayerPrefs = null;
+        localizationData = new LocalizationImporter();
+        isEnabled = true;
+        useLongestTerm = UsePseudoLanguage = false;
         DefaultLanguage = Language.English;
         CurrentStageId = StageId.Shared;
-        _longestTermLanguageCache.Clear();
+        longestTermLanguageCache.Clear();
         Reported.Clear();
     }
 
     /// <summary>Without texts every term is empty, so that a screen shows what is not localized.</summary>
-    public static void SetIsEnabled(bool isEnabled) => _isEnabled = isEnabled;
+    public static void SetIsEnabled(bool isEnabled) => LocalizationService.isEnabled = isEnabled;
 
     /// <summary>Shows each term in the language in which it is longest, for the layout of screens.</summary>
-    public static void SetUseLongestTerm(bool useLongestTerm) => _useLongestTerm = useLongestTerm;
+    public static void SetUseLongestTerm(bool useLongestTerm) => LocalizationService.useLongestTerm = useLongestTerm;
 
     /// <summary>Makes every term 40 % longer, with letters that no English text has: for layouts before there are translations.</summary>
     public static bool UsePseudoLanguage { get; set; }
@@ -70,14 +70,14 @@ public static partial class LocalizationService
 
     /// <inheritdoc cref="Localize"/>
     public static string GetTerm(string key, params object?[] formatValues) =>
-        _isEnabled && _useLongestTerm ? GetLongestTerm(key, formatValues) : GetTermForLanguage(Language, key, formatValues);
+        isEnabled && useLongestTerm ? GetLongestTerm(key, formatValues) : GetTermForLanguage(Language, key, formatValues);
 
     public static string GetTermForLanguage(Language language, string key, params object?[] formatValues) =>
-        _isEnabled ? GetTerm(language, key, formatValues) : "";
+        isEnabled ? GetTerm(language, key, formatValues) : "";
 
     public static string GetTerm(Language language, string key, params object?[] formatValues)
     {
-        if (_localizationData.GetTerm(language, key) is { } term) return Format(language, key, term, formatValues);
+        if (localizationData.GetTerm(language, key) is { } term) return Format(language, key, term, formatValues);
         ReportOnce(key, new KeyNotFoundException($"There is no text for {key}"));
         return key;
     }
@@ -85,12 +85,12 @@ public static partial class LocalizationService
     public static bool TryGetTerm(string key, [NotNullWhen(true)] out string? term, params object?[] formatValues)
     {
         term = "";
-        return !_isEnabled || TryGetTerm(Language, key, out term, formatValues);
+        return !isEnabled || TryGetTerm(Language, key, out term, formatValues);
     }
 
     public static bool TryGetTerm(Language language, string key, [NotNullWhen(true)] out string? translation, params object?[] formatValues)
     {
-        if (!_localizationData.TryGetTerm(language, key, out translation)) return false;
+        if (!localizationData.TryGetTerm(language, key, out translation)) return false;
         translation = Format(language, key, translation, formatValues);
         return true;
     }
@@ -98,20 +98,20 @@ public static partial class LocalizationService
     /// <summary>The language is chosen once for a key, with the values of the first call.</summary>
     public static string GetLongestTerm(string key, params object?[] formatValues)
     {
-        if (!_longestTermLanguageCache.TryGetValue(key, out var longest))
-            _longestTermLanguageCache[key] = longest = EnumHelper<Language>.Iterator.MaxBy(language => GetTerm(language, key, formatValues).Length);
+        if (!longestTermLanguageCache.TryGetValue(key, out var longest))
+            longestTermLanguageCache[key] = longest = EnumHelper<Language>.Iterator.MaxBy(language => GetTerm(language, key, formatValues).Length);
         return GetTerm(longest, key, formatValues);
     }
 
     /// <summary>A text that follows the language until the scope ends.</summary>
     public static IReadOnlyReactiveProperty<string> Synchronise(Func<string> term, IDisposer disposer) =>
-        (_languageService?.CurrentLanguage.Select(_ => term()) ?? Observable.Return(term())).ToReactiveProperty().AddTo(disposer);
+        (languageService?.CurrentLanguage.Select(_ => term()) ?? Observable.Return(term())).ToReactiveProperty().AddTo(disposer);
 
     /// <summary>Runs now, and again whenever the language changes.</summary>
     internal static IDisposable FollowLanguage(Action action)
     {
-        if (_languageService is not null && _debugPlayerPrefs is { EnableFormattedTextsLiveRetranslation: true })
-            return _languageService.CurrentLanguage.Subscribe(_ => action());
+        if (languageService is not null && debugPlayerPrefs is { EnableFormattedTextsLiveRetranslation: true })
+            return languageService.CurrentLanguage.Subscribe(_ => action());
         action();
         return Disposable.Empty;
     }

@@ -1,5 +1,3 @@
-using Dazidiro.Inventory;
-
 namespace Dazidiro.Economy;
 
 /// <summary>The currencies of the stage that is being played.</summary>

@@ -1,5 +1,4 @@
 using System.Reactive.Linq;
-using Dazidiro.Remote;
 using Dazidiro.Ui;
 
 namespace Dazidiro.Economy;
@@ -16,7 +15,8 @@ public sealed record IdleCurrencySettingsDto(
     public int MaxIdleSeconds => Math.Min(DefaultMaxIdleSeconds, TotalMaxIdleSeconds);
 
     /// <summary>Members that a record leaves out are 0: claims would then pay nothing.</summary>
-    internal bool IsUsable => IdleCashFactor is > 0 and <= double.MaxValue && AdBoostFactor is >= 1 and <= double.MaxValue && MinIdleSeconds >= 0 && MaxIdleSeconds > 0;
+    internal bool IsUsable => IdleCashFactor is > 0 and <= double.MaxValue
+        && AdBoostFactor is >= 1 and <= double.MaxValue && MinIdleSeconds >= 0 && MaxIdleSeconds > 0;
 }
 
 /// <summary>The settings while the maker sends none.</summary>

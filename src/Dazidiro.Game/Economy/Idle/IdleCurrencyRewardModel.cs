@@ -1,4 +1,3 @@
-using Dazidiro.Ads;
 using Dazidiro.Analytics;
 using Dazidiro.Inventory;
 
@@ -29,7 +28,8 @@ public sealed class IdleCurrencyRewardModel(
     {
         amount *= AdBoostFactor;
         var skipReason = noAdsModel.IsActive.Value ? RewardedVideoSkipReason.NoAds : RewardedVideoSkipReason.None;
-        Collect(amount, payloadFactory.CreateAdBoostedIdleCurrencyClaimedPayload(amount, gameItemType.ToCurrency(), idleTime, maxIdleTime, skipReason.ToString()));
+        Collect(amount, payloadFactory.CreateAdBoostedIdleCurrencyClaimedPayload(amount, gameItemType.ToCurrency(), idleTime, maxIdleTime,
+            skipReason.ToString()));
     }
 
     void Collect(double amount, EconomyTransactionPayload payload)

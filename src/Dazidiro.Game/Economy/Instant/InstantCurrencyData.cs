@@ -1,5 +1,4 @@
 using System.Reactive.Linq;
-using Dazidiro.Remote;
 
 namespace Dazidiro.Economy;
 

@@ -42,7 +42,8 @@ public sealed class InstantCurrencyEstimationProviderCollection(ICurrentStage cu
 {
     readonly Dictionary<int, IInstantCurrencyEstimationProvider> providers = [];
 
-    public IInstantCurrencyEstimationProvider this[int subtype] => providers.GetOrAdd(KeyOf((StageId)subtype), () => new InstantCurrencyEstimationProvider(disposer));
+    public IInstantCurrencyEstimationProvider this[int subtype] =>
+        providers.GetOrAdd(KeyOf((StageId)subtype), () => new InstantCurrencyEstimationProvider(disposer));
     public IInstantCurrencyEstimationProvider ForCurrentStage => this[(int)currentStage.CurrentId.Value];
 
     static int KeyOf(StageId stage) => stage.IsEventDazidiro() ? (int)stage : StageConstants.MainProgressionStageSubtype;

@@ -1,5 +1,5 @@
-using Dazidiro.App;
 using Dazidiro.Engine.Objects;
+using Dazidiro.Levels;
 
 namespace Dazidiro.Economy;
 

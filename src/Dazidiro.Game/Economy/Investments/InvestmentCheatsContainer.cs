@@ -1,6 +1,5 @@
 using System.ComponentModel;
 using Dazidiro.Analytics;
-using Dazidiro.Cheats;
 
 namespace Dazidiro.Economy;
 

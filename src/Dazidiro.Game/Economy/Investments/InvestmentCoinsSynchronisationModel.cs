@@ -8,11 +8,13 @@ namespace Dazidiro.Economy;
 public sealed class InvestmentCoinsSynchronisationModel
 {
     public InvestmentCoinsSynchronisationModel(
-        IAllStationsCollectionModel stations, IInvestmentCollectionModel investments, IStageCurrencyProvider stageCurrencyProvider, ICurrentStage currentStage, IDisposer disposer)
+        IAllStationsCollectionModel stations, IInvestmentCollectionModel investments, IStageCurrencyProvider stageCurrencyProvider,
+        ICurrentStage currentStage, IDisposer disposer)
     {
         if (currentStage.CurrentId.Value.IsEventDazidiro()) return;
         var ideas = stageCurrencyProvider[CurrencyType.InvestmentCurrency];
-        stations.All.Where(station => station.StationType != StationType.Garage).Select(station => station.Level.Select(level => level / InvestmentCoins.LevelsPerCoin)).CombineToSum()
+        stations.All.Where(station => station.StationType != StationType.Garage)
+            .Select(station => station.Level.Select(level => level / InvestmentCoins.LevelsPerCoin)).CombineToSum()
             .CombineLatest(investments.SpentInvestmentCoins, (earned, spent) => earned - spent)
             .Subscribe(left => ideas.SetAmount(left)).AddTo(disposer);
     }

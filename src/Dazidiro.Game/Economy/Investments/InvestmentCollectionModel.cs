@@ -3,7 +3,6 @@ using Dazidiro.Balance;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Simulation;
 using Dazidiro.Stats;
-using Dazidiro.Ui;
 
 namespace Dazidiro.Economy;
 

@@ -12,15 +12,18 @@ public sealed class InvestmentModel : IInvestmentModel
     readonly IDazidiroWorkersModel workers;
 
     public InvestmentModel(
-        int id, IInvestmentsPersistence persistence, IStageCurrencyProvider stageCurrencyProvider, IDazidiroWorkersModel workers, IGameBalanceProvider gameBalanceProvider,
+        int id, IInvestmentsPersistence persistence, IStageCurrencyProvider stageCurrencyProvider, IDazidiroWorkersModel workers,
+        IGameBalanceProvider gameBalanceProvider,
         ILevelIdProvider levelIdProvider, IDisposer disposer)
     {
         Id = id;
         this.persistence = persistence;
         this.workers = workers;
         ideas = stageCurrencyProvider[CurrencyType.InvestmentCurrency];
-        (Cost, IncomeBoost, WorkersReward, InvestmentType, LocaKey) = gameBalanceProvider.CurrentBalance.Value.InvestmentDataProvider.GetInvestmentData((int)levelIdProvider.Id, id);
-        HasBeenPurchased = persistence.PurchasedInvestments.ObserveCountChanged(true).Select(_ => persistence.PurchasedInvestments.Contains(id)).ToReactiveProperty().AddTo(disposer);
+        (Cost, IncomeBoost, WorkersReward, InvestmentType, LocaKey) =
+            gameBalanceProvider.CurrentBalance.Value.InvestmentDataProvider.GetInvestmentData((int)levelIdProvider.Id, id);
+        HasBeenPurchased = persistence.PurchasedInvestments.ObserveCountChanged(true)
+            .Select(_ => persistence.PurchasedInvestments.Contains(id)).ToReactiveProperty().AddTo(disposer);
         CanPurchase = ideas.Amount.Select(amount => amount >= Cost).CombineUsingAnd(HasBeenPurchased.Negate()).ToReactiveProperty().AddTo(disposer);
     }
 

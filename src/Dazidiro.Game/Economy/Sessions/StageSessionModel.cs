@@ -1,5 +1,5 @@
 using System.Reactive.Linq;
-using Dazidiro.App;
+using Dazidiro.Frame;
 using Dazidiro.Savegames;
 
 namespace Dazidiro.Economy;

@@ -1,8 +1,8 @@
 using System.Globalization;
 using System.Reactive.Linq;
 using Dazidiro.Analytics;
-using Dazidiro.App;
 using Dazidiro.Engine.Composition;
+using Dazidiro.Frame;
 using Dazidiro.Simulation;
 
 namespace Dazidiro.Economy;

@@ -34,7 +34,8 @@ public sealed class StageStateCollectionPersistence : AbstractPersistence, IStag
 
     public IReactiveProperty<StageId> LastStageId { get; }
     public IEnumerable<IStageStatePersistence> All => persistences.Values;
-    public IStageStatePersistence this[StageId stageId] => persistences.TryGetValue(stageId, out var found) ? found : Add(new() { StageId = stageId, IsFirstVisit = true });
+    public IStageStatePersistence this[StageId stageId] =>
+        persistences.TryGetValue(stageId, out var found) ? found : Add(new() { StageId = stageId, IsFirstVisit = true });
 
     public void RemoveAll(Predicate<StageStateSavegame> predicate)
     {

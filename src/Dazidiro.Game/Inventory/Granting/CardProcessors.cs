@@ -10,7 +10,8 @@ public interface IRewardItemsProcessor
 }
 
 /// <summary>Draws one card of the rarity that is the random card's sub type; its amount becomes copies of that card.</summary>
-public abstract class RandomCardRewardItemProcessor(GameItemType randomCard, GameItemType card, IManagerCardDataProvider cards, ILogger logger) : IRewardItemsProcessor
+public abstract class RandomCardRewardItemProcessor(GameItemType randomCard, GameItemType card, IManagerCardDataProvider cards, ILogger logger)
+    : IRewardItemsProcessor
 {
     protected IManagerCardDataProvider Cards => cards;
 

@@ -8,7 +8,8 @@ public sealed class GameItemProcessorFacade(
 
     public Task ProcessAsync(RewardDto rewardDto)
     {
-        if (!Enum.IsDefined(rewardDto.RewardFeedbackType)) throw new ArgumentOutOfRangeException(nameof(rewardDto), rewardDto.RewardFeedbackType, "No way to show a reward");
+        if (!Enum.IsDefined(rewardDto.RewardFeedbackType))
+            throw new ArgumentOutOfRangeException(nameof(rewardDto), rewardDto.RewardFeedbackType, "No way to show a reward");
         IEnumerable<IRewardItem> rewards = rewardDto.RewardItems;
         foreach (var processor in rewardItemsProcessors) rewards = processor.Process(rewards);
         IRewardItem[] items = [.. rewards.Where(CanBeGiven)]; // now the cards are drawn

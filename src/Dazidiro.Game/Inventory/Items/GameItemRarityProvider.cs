@@ -1,5 +1,4 @@
 using Dazidiro.Balance;
-using Dazidiro.Remote;
 
 namespace Dazidiro.Inventory;
 

@@ -51,7 +51,8 @@ public interface IToolboxFeedbackItemModel : IFeedbackItemModel<(int ToolboxId, 
     Task RewardAll(int toolboxId, IRewardItem[] content);
 }
 
-public sealed class ToolboxFeedbackItemModel(IDisposer disposer) : FeedbackItemModel<(int ToolboxId, IRewardItem[] Content)>(disposer), IToolboxFeedbackItemModel
+public sealed class ToolboxFeedbackItemModel(IDisposer disposer) : FeedbackItemModel<(int ToolboxId, IRewardItem[] Content)>(disposer),
+    IToolboxFeedbackItemModel
 {
     public Task RewardAll(int toolboxId, IRewardItem[] content) => Show((toolboxId, content));
 }

@@ -1,3 +1,4 @@
+using Dazidiro.Balance;
 using Dazidiro.Ui;
 
 namespace Dazidiro.Inventory;
@@ -16,12 +17,14 @@ public sealed class RewardFeedbackAggregator(
     {
         IRewardItem[] items =
         [
-            .. rewardDto.RewardItems.GroupBy(item => (item.GameItemType, item.SubType)).Select(Merge).OrderBy(item => gameItemWeightsData.GetWeight(item.GameItemType)),
+            .. rewardDto.RewardItems.GroupBy(item => (item.GameItemType, item.SubType))
+            .Select(Merge).OrderBy(item => gameItemWeightsData.GetWeight(item.GameItemType)),
         ];
         return rewardDto.RewardFeedbackType switch
         {
             RewardFeedbackType.Toolbox => new ToolboxRewardFeedbackCommand(rewardDto.SubType, items, defaultFeedbackItemModel, toolboxFeedbackItemModel),
-            RewardFeedbackType.CurrencyParticles when Array.TrueForAll(items, CanFly) => new CurrencyParticlesRewardFeedbackCommand(items[0], particlesEffectModel),
+            RewardFeedbackType.CurrencyParticles when Array.TrueForAll(items, CanFly) =>
+            new CurrencyParticlesRewardFeedbackCommand(items[0], particlesEffectModel),
             _ => new DefaultRewardFeedbackCommand(items, defaultFeedbackItemModel),
         };
     }

@@ -26,7 +26,8 @@ public sealed class CurrencyParticlesRewardFeedbackCommand(IRewardItem rewardIte
 
 /// <summary>First the toolbox itself, then what is inside.</summary>
 public sealed class ToolboxRewardFeedbackCommand(
-    int id, IRewardItem[] rewardItems, IDefaultFeedbackItemModel defaultFeedbackItemModel, IToolboxFeedbackItemModel toolboxFeedbackItemModel) : IRewardFeedbackCommand
+    int id, IRewardItem[] rewardItems, IDefaultFeedbackItemModel defaultFeedbackItemModel, IToolboxFeedbackItemModel toolboxFeedbackItemModel)
+    : IRewardFeedbackCommand
 {
     public async Task Execute()
     {

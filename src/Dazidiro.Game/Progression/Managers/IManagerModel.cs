@@ -1,4 +1,3 @@
-using Dazidiro.Inventory;
 using Dazidiro.Simulation;
 
 namespace Dazidiro.Progression;

@@ -1,5 +1,4 @@
 using Dazidiro.Balance;
-using Dazidiro.Inventory;
 using Dazidiro.Simulation;
 
 namespace Dazidiro.Progression;

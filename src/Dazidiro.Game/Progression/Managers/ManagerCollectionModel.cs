@@ -1,7 +1,6 @@
-using Dazidiro.App;
 using Dazidiro.Balance;
-using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
+using Dazidiro.Frame;
 
 namespace Dazidiro.Progression;
 
@@ -18,7 +17,8 @@ public sealed class ManagerCollectionModel : IManagerCollectionModel, ITogglable
     readonly ICustomLifecycle gameBalanceLifecycle;
 
     public ManagerCollectionModel(
-        IGameBalanceProvider gameBalanceProvider, ICurrentStage currentStage, IFeatureUnlockCollectionModel features, ReachStageTriggerStrategy reachStageTriggerStrategy,
+        IGameBalanceProvider gameBalanceProvider, ICurrentStage currentStage, IFeatureUnlockCollectionModel features,
+        ReachStageTriggerStrategy reachStageTriggerStrategy,
         CustomFactory factory, IDisposer disposer)
     {
         this.gameBalanceProvider = gameBalanceProvider;
@@ -60,6 +60,7 @@ public sealed class ManagerCollectionModel : IManagerCollectionModel, ITogglable
         var all = balance.ManagerDataProvider.AllManagerIds;
         if (!balance.AdditionalSheets.ContainsKey(typeof(EventManagerAvailabilitySheet))) return all;
         var stage = (int)currentStage.CurrentId.Value;
-        return all.Intersect(balance.GetAdditionalSheet<EventManagerAvailabilitySheet>().Rows.Where(row => row.DazidiroId == stage).Select(row => row.ManagerId));
+        return all.Intersect(balance.GetAdditionalSheet<EventManagerAvailabilitySheet>().Rows.Where(row => row.DazidiroId == stage)
+            .Select(row => row.ManagerId));
     }
 }

@@ -1,6 +1,5 @@
 using System.Reactive.Disposables;
 using System.Reactive.Linq;
-using Dazidiro.Ui;
 using static Dazidiro.Common.NotificationBadgeType;
 
 namespace Dazidiro.Progression;
@@ -10,7 +9,8 @@ public sealed class ManagerCollectionNotificationModel
 {
     readonly INotificationBadgesHubModel badges;
 
-    public ManagerCollectionNotificationModel(IManagerCollectionModel collection, bool isTruckCollectionModel, INotificationBadgesHubModel badges, IDisposer disposer)
+    public ManagerCollectionNotificationModel(IManagerCollectionModel collection, bool isTruckCollectionModel, INotificationBadgesHubModel badges,
+        IDisposer disposer)
     {
         this.badges = badges;
         var current = new SerialDisposable().AddTo(disposer);
@@ -21,7 +21,8 @@ public sealed class ManagerCollectionNotificationModel
     }
 
     IDisposable Show(NotificationBadgeType badge, IReadOnlyList<IManagerModel> managers, Func<IManagerUpgradeModel, IObservable<bool>> condition) =>
-        managers.Select(manager => manager.IsUnlocked.CombineUsingAnd(condition(manager.UpgradeModel))).CombineUsingOr().DistinctUntilChanged().Subscribe(isAny =>
+        managers.Select(manager => manager.IsUnlocked.CombineUsingAnd(condition(manager.UpgradeModel)))
+            .CombineUsingOr().DistinctUntilChanged().Subscribe(isAny =>
         {
             if (isAny) badges.Publish(badge);
             else badges.Consume(badge);

@@ -15,4 +15,5 @@ public interface IManagerCollectionPersistence
 }
 
 public sealed class ManagerCollectionPersistence(ManagerCollectionSavegame savegame, IFactory<ManagerSavegame, ManagerPersistence> factory, ILogger logger)
-    : KeyedCollectionPersistence<ManagerSavegame, IManagerPersistence>(savegame, factory, record => record.Id, id => new() { Id = id }, logger), IManagerCollectionPersistence;
+    : KeyedCollectionPersistence<ManagerSavegame, IManagerPersistence>(savegame, factory, record => record.Id, id => new() { Id = id }, logger),
+        IManagerCollectionPersistence;

@@ -30,7 +30,8 @@ public sealed class ManagerModel : AbstractManagerModel
     public override void AssignStation(IStationModel stationModel)
     {
         managedStation = stationModel;
-        if (!CanBeCollected.Value) stationModel.UnlockModel.IsUnlocked.IfTrue().SubscribeBlindOnce(() => Persistence.CanBeCollected.Value = true).AddTo(Lifecycle);
+        if (!CanBeCollected.Value) stationModel.UnlockModel.IsUnlocked.IfTrue()
+            .SubscribeBlindOnce(() => Persistence.CanBeCollected.Value = true).AddTo(Lifecycle);
         UpdateOrderWeight();
     }
 

@@ -1,7 +1,5 @@
 using System.Reactive.Linq;
 using Dazidiro.Balance;
-using Dazidiro.Economy;
-using Dazidiro.Simulation;
 using Dazidiro.Stats;
 
 namespace Dazidiro.Progression;
@@ -17,7 +15,8 @@ public sealed class ManagerStageStats
     readonly ICustomLifecycle stageLifecycle;
 
     public ManagerStageStats(
-        IManagerPersistence persistence, IGameBalanceProvider gameBalanceProvider, IManagerDataStatsAllocator managerDataStatsAllocator, IStatRegistry statRegistry,
+        IManagerPersistence persistence, IGameBalanceProvider gameBalanceProvider, IManagerDataStatsAllocator managerDataStatsAllocator,
+        IStatRegistry statRegistry,
         IStatBoosterRegistry statBoosterRegistry, IOrlicketResetModel orlicketResetModel, ICurrentStage currentStage, IDisposer disposer)
     {
         this.persistence = persistence;
@@ -27,7 +26,8 @@ public sealed class ManagerStageStats
         this.statBoosterRegistry = statBoosterRegistry;
         stageLifecycle = CustomLifecycle.Create(disposer);
         // A change of stage clears the engine and brings another balance: once for all of it is enough.
-        currentStage.CurrentId.MergeAsUnit(gameBalanceProvider.CurrentBalance).Merge(orlicketResetModel.OnReset).ThrottleFrame(1).Subscribe(Allocate).AddTo(disposer);
+        currentStage.CurrentId.MergeAsUnit(gameBalanceProvider.CurrentBalance)
+            .Merge(orlicketResetModel.OnReset).ThrottleFrame(1).Subscribe(Allocate).AddTo(disposer);
     }
 
     void Allocate()

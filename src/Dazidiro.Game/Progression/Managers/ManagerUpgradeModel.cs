@@ -16,7 +16,8 @@ public class ManagerUpgradeModel : IManagerUpgradeModel
     readonly IReadOnlyReactiveProperty<ICurrencyModel> currency;
 
     public ManagerUpgradeModel(
-        IManagerPersistence persistence, Rarity rarity, ICurrencyCollectionProvider currencies, ICurrentStage currentStage, IGameBalanceProvider gameBalanceProvider,
+        IManagerPersistence persistence, Rarity rarity, ICurrencyCollectionProvider currencies, ICurrentStage currentStage,
+        IGameBalanceProvider gameBalanceProvider,
         IStatListenerRegistry statListenerRegistry, IStatPredictorRegistry statPredictorRegistry, IOrlicketResetModel orlicketResetModel, IDisposer disposer)
     {
         this.persistence = persistence;
@@ -30,8 +31,10 @@ public class ManagerUpgradeModel : IManagerUpgradeModel
         var price = Follow(costStat);
 
         HasReachedMaxLevel = persistence.Level.Select(level => level >= maxLevel).ToReactiveProperty().AddTo(disposer);
-        CurrentLevelCap = persistence.Rank.Select(rank => levelsPerRank > 0 ? Math.Min((rank + 1) * levelsPerRank, maxLevel) : maxLevel).ToReactiveProperty().AddTo(disposer);
-        NeedsPromotion = persistence.Level.CombineLatest(persistence.Rank, (level, rank) => levelsPerRank > 0 && level / levelsPerRank > rank).ToReactiveProperty().AddTo(disposer);
+        CurrentLevelCap = persistence.Rank.Select(rank => levelsPerRank > 0 ? Math.Min((rank + 1) * levelsPerRank, maxLevel) : maxLevel)
+            .ToReactiveProperty().AddTo(disposer);
+        NeedsPromotion = persistence.Level.CombineLatest(persistence.Rank, (level, rank) => levelsPerRank > 0 && level / levelsPerRank > rank)
+            .ToReactiveProperty().AddTo(disposer);
         NeededCopiesForPromotion = persistence.Rank.Select(rank => data.GetCopiesNeededForPromotion(rarity, rank)).ToReactiveProperty().AddTo(disposer);
         CanPromote = persistence.Copies.CombineLatest(NeededCopiesForPromotion, (copies, needed) => copies >= needed).CombineUsingAnd(NeedsPromotion)
             .ToReactiveProperty().AddTo(disposer);

@@ -1,12 +1,12 @@
 using System.ComponentModel;
-using Dazidiro.Cheats;
 using Dazidiro.Inventory;
 
 namespace Dazidiro.Progression;
 
 [ColorCategory("Managers", CategoryColors.Feature)]
 public sealed class ManagersCheatContainer(
-    IManagerCollectionModel managers, IManagerCollectionPersistence persistences, IGameItemCollectionModel gameItems, IGameItemProcessorFacade gameItemProcessor) : ICheatContainer
+    IManagerCollectionModel managers, IManagerCollectionPersistence persistences, IGameItemCollectionModel gameItems,
+    IGameItemProcessorFacade gameItemProcessor) : ICheatContainer
 {
     const int ManyCopies = 9999;
 
@@ -37,7 +37,8 @@ public sealed class ManagersCheatContainer(
     [Sort(6), DisplayName("Add Many Manager Copies")] public void AddManyManagerCopies() => AddCards(ManagerId, ManyCopies);
 
     [Sort(8), DisplayName("Add Random Manager Card")]
-    public void AddRandomManagerCard() => gameItemProcessor.Process(new(RewardFeedbackType.Fullscreen, new RewardItem(GameItemType.RandomManagerCard, (int)Rarity, 1)));
+    public void AddRandomManagerCard() =>
+        gameItemProcessor.Process(new(RewardFeedbackType.Fullscreen, new RewardItem(GameItemType.RandomManagerCard, (int)Rarity, 1)));
 
     void AddCards(int managerId, int amount) => gameItems[GameItemType.ManagerCard, managerId].AddAmount(amount);
 }

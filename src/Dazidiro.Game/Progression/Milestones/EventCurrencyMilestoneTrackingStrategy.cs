@@ -83,6 +83,7 @@ public sealed class EventCurrencyMilestoneTrackingStrategy : IMilestoneTrackingS
     void Save(Milestone milestone)
     {
         currentMilestone.Value = milestone;
-        eventModel.CurrentMilestoneSavegame.Value = new() { Id = milestone.Id, StartValue = milestone.RequirementRange.Start, EndValue = milestone.RequirementRange.End };
+        eventModel.CurrentMilestoneSavegame.Value =
+            new() { Id = milestone.Id, StartValue = milestone.RequirementRange.Start, EndValue = milestone.RequirementRange.End };
     }
 }

@@ -17,7 +17,8 @@ public sealed class MilestoneModel(
         milestoneTrackingStrategy.CurrentMilestone.Select(milestone => milestone == Milestone.None).ToReactiveProperty().AddTo(disposer);
 
     public IReadOnlyReactiveProperty<bool> HasUnclaimedRewards { get; } =
-        stageMilestonePersistence.HighestClaimedMilestoneId.CombineLatest(stageMilestonePersistence.HighestCompletedMilestoneId, (claimed, completed) => claimed < completed)
+        stageMilestonePersistence.HighestClaimedMilestoneId.CombineLatest(stageMilestonePersistence.HighestCompletedMilestoneId, (claimed, completed) =>
+            claimed < completed)
             .ToReactiveProperty().AddTo(disposer);
 
     public int HighestCompletedMilestoneId => completed.Value;

@@ -10,14 +10,16 @@ public sealed class MissionCompletingMilestoneTrackingStrategy : IMilestoneTrack
     readonly IMissionDataProvider missionDataProvider;
 
     public MissionCompletingMilestoneTrackingStrategy(
-        IStageMissionPersistenceProvider missionPersistenceProvider, IStageMilestonePersistence stageMilestonePersistence, IMilestoneDataProvider milestoneDataProvider,
+        IStageMissionPersistenceProvider missionPersistenceProvider, IStageMilestonePersistence stageMilestonePersistence,
+        IMilestoneDataProvider milestoneDataProvider,
         IMissionDataProvider missionDataProvider, IDisposer disposer)
     {
         this.milestoneDataProvider = milestoneDataProvider;
         this.missionDataProvider = missionDataProvider;
         var completedMissions = missionPersistenceProvider.Current.CompletedMissions;
         CurrentMilestone = completedMissions.ObserveCountChanged(true)
-            .CombineLatest(stageMilestonePersistence.HighestCompletedMilestoneId, (_, highestCompleted) => FindCurrentMilestone(completedMissions, highestCompleted))
+            .CombineLatest(stageMilestonePersistence.HighestCompletedMilestoneId, (_, highestCompleted) =>
+                FindCurrentMilestone(completedMissions, highestCompleted))
             .ToReactiveProperty().AddTo(disposer);
     }
 

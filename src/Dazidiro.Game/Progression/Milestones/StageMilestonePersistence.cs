@@ -34,7 +34,8 @@ public interface IMilestoneCollectionPersistence
 
 public sealed class MilestoneCollectionPersistence(
     MilestoneCollectionSavegame savegame, IFactory<StageMilestoneSavegame, StageMilestonePersistence> factory, IDisposer disposer)
-    : PerStageCollectionPersistenceWrapper<IStageMilestonePersistence, StageMilestoneSavegame>(savegame, factory, disposer), IMilestoneCollectionPersistence, IStageRecords
+    : PerStageCollectionPersistenceWrapper<IStageMilestonePersistence, StageMilestoneSavegame>(savegame, factory, disposer), IMilestoneCollectionPersistence,
+        IStageRecords
 {
     public void RemoveAll(StageId stageId) => RemoveAll(record => record.StageId == stageId);
     protected override StageMilestoneSavegame CreateSavegame(StageId stageId) => new() { StageId = stageId };

@@ -1,5 +1,3 @@
-using Dazidiro.Inventory;
-
 namespace Dazidiro.Progression;
 
 /// <summary>How a mission is counted and what it says.</summary>

@@ -7,7 +7,8 @@ namespace Dazidiro.Progression;
 
 /// <summary>The missions of the main progression.</summary>
 public sealed class MissionCollectionModel(
-    IStageMissionPersistenceProvider missionPersistenceProvider, IGameItemCollectionModel gameItemCollectionModel, CustomFactory factory, IMilestoneModel milestoneModel,
+    IStageMissionPersistenceProvider missionPersistenceProvider, IGameItemCollectionModel gameItemCollectionModel, CustomFactory factory,
+    IMilestoneModel milestoneModel,
     IMissionDataProvider dataProvider, IDisposer disposer) : IMissionCollectionModel, ITogglableFeature, IInitializable
 {
     const int AnySlot = 0;
@@ -24,8 +25,10 @@ public sealed class MissionCollectionModel(
     public void SetIsEnabled(bool value) => enabled.Value = value;
 
     public void Initialize() =>
-        milestoneModel.CurrentMilestone.CombineLatest(gameItemCollectionModel[GameItemType.MissionSlot, AnySlot].Amount, (milestone, slots) => (milestone, slots))
-            .Subscribe((milestone, slots) => AddMissions((int)milestone.RequirementRange.Start, (int)milestone.RequirementRange.End, (int)slots)).AddTo(disposer);
+        milestoneModel.CurrentMilestone.CombineLatest(gameItemCollectionModel[GameItemType.MissionSlot, AnySlot].Amount, (milestone, slots) =>
+            (milestone, slots))
+            .Subscribe((milestone, slots) => AddMissions((int)milestone.RequirementRange.Start, (int)milestone.RequirementRange.End, (int)slots))
+                .AddTo(disposer);
 
     public void CompleteMission(int missionId)
     {

@@ -4,7 +4,8 @@ using Dazidiro.Inventory;
 namespace Dazidiro.Progression;
 
 public sealed class MissionRewardModel(
-    MissionsSheet.Row data, IMissionDataProvider missionDataProvider, IGameItemProcessorFacade gameItemProcessorFacade, IMissionCollectionModel missionCollectionModel)
+    MissionsSheet.Row data, IMissionDataProvider missionDataProvider, IGameItemProcessorFacade gameItemProcessorFacade,
+    IMissionCollectionModel missionCollectionModel)
     : IMissionRewardModel
 {
     public IRewardItem RewardItem { get; } = missionDataProvider.GetRewardItem(data);

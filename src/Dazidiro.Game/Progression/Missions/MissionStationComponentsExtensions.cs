@@ -4,7 +4,8 @@ namespace Dazidiro.Progression;
 public static class MissionStationComponentsExtensions
 {
     public static bool IsStation(this MissionComponents component) =>
-        component is MissionComponents.PickUpStation or MissionComponents.DropOffStation or MissionComponents.RecycleStation or MissionComponents.MaintenanceStation
+        component is MissionComponents.PickUpStation
+            or MissionComponents.DropOffStation or MissionComponents.RecycleStation or MissionComponents.MaintenanceStation
             or MissionComponents.GarageStation;
 
     public static StationType ToStationType(this MissionComponents component) => component switch

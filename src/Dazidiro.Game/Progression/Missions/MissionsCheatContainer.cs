@@ -1,6 +1,5 @@
 using System.ComponentModel;
 using Dazidiro.Balance;
-using Dazidiro.Cheats;
 
 namespace Dazidiro.Progression;
 

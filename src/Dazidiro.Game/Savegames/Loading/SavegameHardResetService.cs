@@ -6,7 +6,8 @@ public interface ISavegameHardResetService
     IPromise<Savegame, ILoadError> TryCatchHardResetError(ILoadError error);
 }
 
-public sealed class SavegameHardResetService(ISavegameFactory factory, ICurrentSavegameVersionProvider currentVersion, ITimeService timeService) : ISavegameHardResetService
+public sealed class SavegameHardResetService(ISavegameFactory factory, ICurrentSavegameVersionProvider currentVersion, ITimeService timeService)
+    : ISavegameHardResetService
 {
     public IPromise<Savegame, ILoadError> TryCatchHardResetError(ILoadError error)
     {

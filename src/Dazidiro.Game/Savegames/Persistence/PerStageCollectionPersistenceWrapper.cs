@@ -10,25 +10,26 @@ public interface IPerStagePersistence<out TSavegame>
 }
 
 /// <summary>A list with one record for each stage, which is made when the stage is first asked for.</summary>
-public abstract class PerStageCollectionPersistenceWrapper<TPers, TSave>(CollectionSavegame<TSave> collectionSavegame, IFactory<TSave, TPers> factory, IDisposer disposer)
+public abstract class PerStageCollectionPersistenceWrapper<TPers, TSave>(CollectionSavegame<TSave> collectionSavegame, IFactory<TSave, TPers> factory,
+    IDisposer disposer)
     where TPers : IPerStagePersistence<TSave>
 {
-    readonly ICollectionPersistence<TPers, TSave> _collectionPersistence = new CollectionPersistence<TPers, TSave>(collectionSavegame, factory, disposer);
+    readonly ICollectionPersistence<TPers, TSave> collectionPersistence = new CollectionPersistence<TPers, TSave>(collectionSavegame, factory, disposer);
 
-    public TPers Add(TSave savegame) => _collectionPersistence.Add(savegame);
+    public TPers Add(TSave savegame) => collectionPersistence.Add(savegame);
 
-    public IReadOnlyList<TPers> AddRange(IEnumerable<TSave> savegames) => _collectionPersistence.AddRange(savegames);
+    public IReadOnlyList<TPers> AddRange(IEnumerable<TSave> savegames) => collectionPersistence.AddRange(savegames);
 
     /// <summary>Forgets records for good. The predicate must depend on the record alone, as it is asked twice.</summary>
     public virtual void RemoveAll(Predicate<TSave> predicate)
     {
-        _collectionPersistence.Persistences.RemoveAll(persistence => predicate(persistence.Savegame));
-        _collectionPersistence.Savegames.RemoveAll(predicate);
+        collectionPersistence.Persistences.RemoveAll(persistence => predicate(persistence.Savegame));
+        collectionPersistence.Savegames.RemoveAll(predicate);
     }
 
     public virtual TPers GetOrAdd(StageId stageId)
     {
-        foreach (var persistence in _collectionPersistence.Persistences)
+        foreach (var persistence in collectionPersistence.Persistences)
             if (persistence.StageId == stageId)
                 return persistence;
         return Add(CreateSavegame(stageId));

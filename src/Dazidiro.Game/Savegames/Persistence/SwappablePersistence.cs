@@ -18,18 +18,18 @@ public interface ISwappablePersistenceModel<in TPers>
 /// <summary>A persistence whose record can be exchanged while it runs.</summary>
 public abstract class AbstractSwappablePersistence<T>(T savegame, IDisposer disposer) : AbstractPersistence(disposer), ISwappablePersistence<T>
 {
-    readonly Subject<Unit> _onUpdated = new();
-    T _savegame = savegame;
+    readonly Subject<Unit> onUpdated = new();
+    T savegame = savegame;
 
-    protected T Savegame => _savegame;
+    protected T Savegame => savegame;
 
-    public virtual IObservable<Unit> OnUpdated => _onUpdated;
+    public virtual IObservable<Unit> OnUpdated => onUpdated;
 
     public virtual void SetSavegame(T savegame)
     {
-        _savegame = savegame;
+        this.savegame = savegame;
         OnSavegameUpdated();
-        _onUpdated.OnNext(Unit.Default);
+        onUpdated.OnNext(Unit.Default);
     }
 
     /// <summary>Binds the properties to the new record.</summary>

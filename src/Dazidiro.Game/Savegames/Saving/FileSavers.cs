@@ -14,7 +14,8 @@ public sealed class LocalSaver : AbstractSaver
     public override void Save<T>(ISavegame<T> savegame) => writer.WriteSavegame(GetStorableJson(savegame));
 }
 
-public sealed class BackupSaver(ISavegameJsonParser parser, ISavegameConverter converter, ISavegameFileWriter writer, int saveIntervalSeconds, bool useCompression)
+public sealed class BackupSaver(ISavegameJsonParser parser, ISavegameConverter converter, ISavegameFileWriter writer, int saveIntervalSeconds,
+    bool useCompression)
     : AbstractSaver(parser, converter, saveIntervalSeconds, useCompression)
 {
     public override void Save<T>(ISavegame<T> savegame) => writer.WriteBackup(GetStorableJson(savegame));

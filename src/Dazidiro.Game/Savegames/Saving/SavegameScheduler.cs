@@ -26,52 +26,53 @@ public interface ISavegameReplacerService<in T>
 
 public sealed class SavegameScheduler<T> : ISavegameScheduler, ISavegameReplacerService<T>
 {
-    readonly IReadOnlyList<ISavegameSaver> _savers;
-    readonly ISavegameFileWriter _writer;
-    readonly ISavegameLogger _logger;
-    readonly Subject<Unit> _onBeforeSaving = new();
-    ISavegame<T> _savegame;
-    bool _isEnabled = true;
+    readonly IReadOnlyList<ISavegameSaver> savers;
+    readonly ISavegameFileWriter writer;
+    readonly ISavegameLogger logger;
+    readonly Subject<Unit> onBeforeSaving = new();
+    ISavegame<T> savegame;
+    bool isEnabled = true;
 
     public SavegameScheduler(
-        IReadOnlyList<ISavegameSaver> savers, ISavegame<T> savegame, ISavegameFileWriter writer, ISavegameLogger logger, IDispatcher dispatcher, IDisposer disposer)
+        IReadOnlyList<ISavegameSaver> savers, ISavegame<T> savegame, ISavegameFileWriter writer, ISavegameLogger logger, IDispatcher dispatcher,
+        IDisposer disposer)
     {
-        _savers = savers;
-        _savegame = savegame;
-        _writer = writer;
-        _logger = logger;
+        this.savers = savers;
+        this.savegame = savegame;
+        this.writer = writer;
+        this.logger = logger;
 
-        dispatcher.OnAppPauseEnter().Where(_ => _isEnabled).Subscribe(_ => SaveAll()).AddTo(disposer);
-        dispatcher.OnAppQuit().Where(_ => _isEnabled).Subscribe(_ => SaveAll()).AddTo(disposer);
-        dispatcher.OnAppQuit().Subscribe(_ => _writer.Finish()).AddTo(disposer);
+        dispatcher.OnAppPauseEnter().Where(_ => isEnabled).Subscribe(_ => SaveAll()).AddTo(disposer);
+        dispatcher.OnAppQuit().Where(_ => isEnabled).Subscribe(_ => SaveAll()).AddTo(disposer);
+        dispatcher.OnAppQuit().Subscribe(_ => writer.Finish()).AddTo(disposer);
         foreach (var saver in savers)
-            Observable.Timer(saver.DueTime, saver.Interval, MainThread.UnscaledScheduler).Where(_ => _isEnabled).Subscribe(_ => Save([saver])).AddTo(disposer);
+            Observable.Timer(saver.DueTime, saver.Interval, MainThread.UnscaledScheduler).Where(_ => isEnabled).Subscribe(_ => Save([saver])).AddTo(disposer);
     }
 
-    public IObservable<Unit> OnBeforeSaving => _onBeforeSaving;
+    public IObservable<Unit> OnBeforeSaving => onBeforeSaving;
 
-    public void SaveAll() => Save(_savers);
+    public void SaveAll() => Save(savers);
 
-    public void Suspend() => _isEnabled = false;
+    public void Suspend() => isEnabled = false;
 
     public void Resume()
     {
-        _isEnabled = true;
+        isEnabled = true;
         SaveAll();
     }
 
     public void ReplaceSavegame(ISavegame<T> savegame)
     {
-        _savegame = savegame;
+        this.savegame = savegame;
         SaveAll();
-        _writer.Finish();
+        writer.Finish();
     }
 
     // One place that fails must not cost the player the others.
     void Save(IEnumerable<ISavegameSaver> savers)
     {
-        Try(() => _onBeforeSaving.OnNext(Unit.Default), "Could not bring the savegame up to date");
-        foreach (var saver in savers) Try(() => saver.Save(_savegame), $"{saver.GetType().Name} failed");
+        Try(() => onBeforeSaving.OnNext(Unit.Default), "Could not bring the savegame up to date");
+        foreach (var saver in savers) Try(() => saver.Save(savegame), $"{saver.GetType().Name} failed");
     }
 
     void Try(Action action, string failure)
@@ -82,7 +83,7 @@ public sealed class SavegameScheduler<T> : ISavegameScheduler, ISavegameReplacer
         }
         catch (Exception e)
         {
-            _logger.Error(failure, e);
+            logger.Error(failure, e);
         }
     }
 }

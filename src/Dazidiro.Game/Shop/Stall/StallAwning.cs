@@ -2,7 +2,6 @@ using System.Drawing;
 using System.Numerics;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Interface.Drawing;
-using Dazidiro.Ui;
 
 namespace Dazidiro.Shop;
 

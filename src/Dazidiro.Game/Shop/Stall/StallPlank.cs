@@ -1,7 +1,6 @@
 using System.Numerics;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Interface.Drawing;
-using Dazidiro.Ui;
 
 namespace Dazidiro.Shop;
 

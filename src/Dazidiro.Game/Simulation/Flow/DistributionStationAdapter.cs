@@ -1,5 +1,6 @@
-using Dazidiro.App;
 using Dazidiro.Engine.Objects;
+using Dazidiro.Entities;
+using Dazidiro.Frame;
 
 namespace Dazidiro.Simulation;
 
@@ -7,7 +8,8 @@ namespace Dazidiro.Simulation;
 public sealed class DistributionStationAdapter
 {
     public DistributionStationAdapter(
-        LevelScene level, IEntityRegistry registry, IStationArchetypeRegistry<DropOffStationTag> dropOffs, IStationArchetypeRegistry<RecycleStationTag> recyclers, IDisposer disposer)
+        LevelScene level, IEntityRegistry registry,
+        IStationArchetypeRegistry<DropOffStationTag> dropOffs, IStationArchetypeRegistry<RecycleStationTag> recyclers, IDisposer disposer)
     {
         var hub = new DistributionStationComponent();
         dropOffs.Entities.ObserveAdd(true).Subscribe(added => hub.DropOffStations.Add(added.Value)).AddTo(disposer);

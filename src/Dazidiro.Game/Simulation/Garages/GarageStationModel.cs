@@ -1,6 +1,5 @@
 using System.Reactive.Linq;
 using Dazidiro.Balance;
-using Dazidiro.Economy;
 using Dazidiro.Stats;
 
 namespace Dazidiro.Simulation;
@@ -38,7 +37,8 @@ public sealed class GarageStationModel : AbstractStationModel
         var (stage, unlocks) = ((int)currentStage.CurrentId.Value, gameBalanceProvider.CurrentBalance.Value.TruckStationUnlocksProvider);
         GarageArchetype = unlocks.GetStationArchetype(stage, Id);
         statsAllocator.AllocateStationForElement(Id, GarageArchetype.ToString()).AddTo(services.Disposer);
-        Level.Subscribe(level => SendTrucks(unlocks.GetUnlockedTrucksCount(stage, Id, level), atOnce: level > 1 && spawnedTrucksCount.Value == 0)).AddTo(services.Disposer);
+        Level.Subscribe(level => SendTrucks(unlocks.GetUnlockedTrucksCount(stage, Id, level), atOnce: level > 1 && spawnedTrucksCount.Value == 0))
+            .AddTo(services.Disposer);
         assignments.ObserveGarage(Id).IfNotNull().Subscribe(SendClassic).AddTo(services.Disposer);
         Initialize();
     }

@@ -1,4 +1,4 @@
-using Dazidiro.App;
+using Dazidiro.Levels;
 
 namespace Dazidiro.Simulation;
 
@@ -13,7 +13,8 @@ public sealed record DazidiroStationData(
 {
     public static DazidiroStationData Of(LevelPlan plan)
     {
-        return new(Count(StationType.PickUp), Count(StationType.DropOff), Count(StationType.Recycle), Count(StationType.Maintenance), Count(StationType.Garage));
+        return new(Count(StationType.PickUp), Count(StationType.DropOff), Count(StationType.Recycle), Count(StationType.Maintenance),
+            Count(StationType.Garage));
 
         int Count(StationType type) => plan.Stations.Count(station => station.Kind == type);
     }

@@ -1,5 +1,5 @@
-using Dazidiro.App;
 using Dazidiro.Engine.Composition;
+using Dazidiro.Levels;
 
 namespace Dazidiro.Simulation;
 
@@ -30,7 +30,6 @@ public sealed class StationsInstaller : Installer
         binder.Bind<UpgradeableCollectionModel>();
         binder.Bind<StationPanelBlockerModel>();
         binder.Bind<StationCollectionController>().Eager();
-        binder.Bind<NewManagerBillboards>().Eager();
         binder.Bind<SuperTruckAssignmentModel>().Eager();
         binder.Bind<SimulationStart>();
     }

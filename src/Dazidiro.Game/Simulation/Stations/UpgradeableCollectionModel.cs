@@ -13,7 +13,8 @@ public interface IUpgradeableCollectionModel
 /// <summary>Whatever has levels in this level of the game, found by kind and id.</summary>
 /// <param name="others">Whatever else is bound as one.</param>
 public sealed class UpgradeableCollectionModel(
-    IAllStationsCollectionModel stations, IManagerCollectionModel managers, ISuperTruckCollectionModel superTrucks, IReadOnlyList<IUpgradeableModel> others) : IUpgradeableCollectionModel
+    IAllStationsCollectionModel stations, IManagerCollectionModel managers, ISuperTruckCollectionModel superTrucks, IReadOnlyList<IUpgradeableModel> others)
+    : IUpgradeableCollectionModel
 {
     public IReadOnlyList<IUpgradeableModel> All =>
     [

@@ -17,7 +17,8 @@ public sealed class SuperTruckAssignmentModel
         }
         // A classic that the balance does not know keeps its record and stays away.
         var stored = persistence.All.Where(record => superTrucks[record.SuperTruckId] is not null);
-        registry.Populate(stored.Select(record => new SuperTruckAssignment(record.SuperTruckId, garages.Models[record.GarageId], CustomLifecycle.Create(disposer))), persistence);
+        registry.Populate(stored.Select(record =>
+            new SuperTruckAssignment(record.SuperTruckId, garages.Models[record.GarageId], CustomLifecycle.Create(disposer))), persistence);
         disposer.OnDisposal(registry.Reset);
     }
 }

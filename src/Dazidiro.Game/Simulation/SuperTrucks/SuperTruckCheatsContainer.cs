@@ -1,12 +1,12 @@
 using System.ComponentModel;
-using Dazidiro.Cheats;
 using Dazidiro.Inventory;
 
 namespace Dazidiro.Simulation;
 
 [Category("Super Trucks")]
 public sealed class SuperTruckCheatsContainer(
-    ISuperTruckCollectionModel superTrucks, ISuperTruckCollectionPersistence persistences, IGameItemCollectionModel gameItems, IFeatureUnlockCollectionModel features) : ICheatContainer
+    ISuperTruckCollectionModel superTrucks, ISuperTruckCollectionPersistence persistences, IGameItemCollectionModel gameItems,
+    IFeatureUnlockCollectionModel features) : ICheatContainer
 {
     const int Many = 9999;
 

@@ -1,6 +1,5 @@
 using System.Reactive.Linq;
 using Dazidiro.Balance;
-using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Progression;
 
@@ -23,7 +22,8 @@ public sealed class SuperTruckCollectionModel : ISuperTruckCollectionModel, ITog
         balanceLifecycle = CustomLifecycle.Create(disposer);
         gameBalanceProvider.CurrentBalance.Subscribe(UpdateTrucks).AddTo(disposer);
         Managers = trucks.Select(models => (IReadOnlyList<IManagerModel>)models).ToReactiveProperty().AddTo(disposer);
-        UnlockedSuperTruckAmount = trucks.Select(models => models.Select(truck => truck.IsUnlocked.Select(isUnlocked => isUnlocked ? 1 : 0)).CombineToSum()).Switch()
+        UnlockedSuperTruckAmount = trucks.Select(models => models.Select(truck => truck.IsUnlocked.Select(isUnlocked => isUnlocked ? 1 : 0)).CombineToSum())
+            .Switch()
             .ToReactiveProperty().AddTo(disposer);
         factory.Create<ManagerCollectionNotificationModel>(this, true);
     }
@@ -53,6 +53,7 @@ public sealed class SuperTruckCollectionModel : ISuperTruckCollectionModel, ITog
     {
         var all = balance.SuperTruckDataProvider.AllSuperTruckIds;
         if (!balance.AdditionalSheets.ContainsKey(typeof(EventSuperTruckAvailabilitySheet))) return all;
-        return all.Intersect(balance.GetAdditionalSheet<EventSuperTruckAvailabilitySheet>().Rows.Where(row => row.DazidiroId == (int)currentStage.CurrentId.Value).Select(row => row.Id));
+        return all.Intersect(balance.GetAdditionalSheet<EventSuperTruckAvailabilitySheet>().Rows.Where(row =>
+            row.DazidiroId == (int)currentStage.CurrentId.Value).Select(row => row.Id));
     }
 }

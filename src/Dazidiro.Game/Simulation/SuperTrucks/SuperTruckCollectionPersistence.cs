@@ -15,5 +15,7 @@ public interface ISuperTruckCollectionPersistence
     bool TryRemove(int id);
 }
 
-public sealed class SuperTruckCollectionPersistence(SuperTruckCollectionSavegame savegame, IFactory<ManagerSavegame, ManagerPersistence> factory, ILogger logger)
-    : KeyedCollectionPersistence<SuperTruckSavegame, IManagerPersistence>(savegame, factory, record => record.Id, id => new() { Id = id }, logger), ISuperTruckCollectionPersistence;
+public sealed class SuperTruckCollectionPersistence(SuperTruckCollectionSavegame savegame, IFactory<ManagerSavegame, ManagerPersistence> factory,
+    ILogger logger)
+    : KeyedCollectionPersistence<SuperTruckSavegame, IManagerPersistence>(savegame, factory, record => record.Id, id => new() { Id = id }, logger),
+        ISuperTruckCollectionPersistence;

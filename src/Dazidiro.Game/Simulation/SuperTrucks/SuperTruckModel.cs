@@ -16,7 +16,8 @@ public sealed class SuperTruckModel : AbstractManagerModel, ISuperTruckModel
 
     public SuperTruckModel(
         int id, ISuperTruckCollectionPersistence persistences, IGameItemCollectionModel gameItems, IGameBalanceProvider gameBalanceProvider,
-        ISuperTruckAssignmentRegistry assignments, CustomFactory factory, IDisposer disposer) : base(persistences[id], gameItems[GameItemType.TruckCard, id], disposer)
+        ISuperTruckAssignmentRegistry assignments, CustomFactory factory, IDisposer disposer)
+        : base(persistences[id], gameItems[GameItemType.TruckCard, id], disposer)
     {
         this.assignments = assignments;
         (TruckArchetype, Rarity) = gameBalanceProvider.CurrentBalance.Value.SuperTruckDataProvider.GetSuperTruckType(id);
@@ -57,9 +58,11 @@ public sealed class SuperTruckModel : AbstractManagerModel, ISuperTruckModel
 
 /// <summary>It is levelled like a manager, but for bolts.</summary>
 public sealed class SuperTruckUpgradeModel(
-    IManagerPersistence persistence, Rarity rarity, ICurrencyCollectionProvider currencies, ICurrentStage currentStage, IGameBalanceProvider gameBalanceProvider,
+    IManagerPersistence persistence, Rarity rarity, ICurrencyCollectionProvider currencies, ICurrentStage currentStage,
+    IGameBalanceProvider gameBalanceProvider,
     IStatListenerRegistry statListenerRegistry, IStatPredictorRegistry statPredictorRegistry, IOrlicketResetModel orlicketResetModel, IDisposer disposer)
-    : ManagerUpgradeModel(persistence, rarity, currencies, currentStage, gameBalanceProvider, statListenerRegistry, statPredictorRegistry, orlicketResetModel, disposer)
+    : ManagerUpgradeModel(persistence, rarity, currencies, currentStage, gameBalanceProvider, statListenerRegistry, statPredictorRegistry, orlicketResetModel,
+        disposer)
 {
     public override CurrencyType CurrencyType => CurrencyType.SuperTruckCurrency;
     public override UpgradeableType UpgradeableType => UpgradeableType.SuperTruck;

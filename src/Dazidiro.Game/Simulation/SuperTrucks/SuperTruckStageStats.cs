@@ -1,6 +1,5 @@
 using System.Reactive.Linq;
 using Dazidiro.Balance;
-using Dazidiro.Economy;
 using Dazidiro.Progression;
 using Dazidiro.Stats;
 
@@ -20,8 +19,10 @@ public sealed class SuperTruckStageStats
     readonly ICustomLifecycle stageLifecycle;
 
     public SuperTruckStageStats(
-        IManagerPersistence persistence, TruckArchetype archetype, ITruckDataStatsAllocator truckStatsAllocator, IStatRegistry statRegistry, IStatListenerRegistry statListener,
-        IStatBoosterRegistry statBoosterRegistry, IOrlicketResetModel orlicketResetModel, ICurrentStage currentStage, IGameBalanceProvider gameBalanceProvider, IDisposer disposer)
+        IManagerPersistence persistence, TruckArchetype archetype, ITruckDataStatsAllocator truckStatsAllocator, IStatRegistry statRegistry,
+        IStatListenerRegistry statListener,
+        IStatBoosterRegistry statBoosterRegistry, IOrlicketResetModel orlicketResetModel, ICurrentStage currentStage,
+        IGameBalanceProvider gameBalanceProvider, IDisposer disposer)
     {
         this.persistence = persistence;
         this.archetype = archetype;
@@ -31,7 +32,8 @@ public sealed class SuperTruckStageStats
         boosters = Array.ConvertAll(TruckStatNames, name => statBoosterRegistry.CreateStatBooster(StatOf(name)));
         stageLifecycle = CustomLifecycle.Create(disposer);
         // A change of stage clears the engine and brings another balance: once for all of it is enough.
-        currentStage.CurrentId.MergeAsUnit(gameBalanceProvider.CurrentBalance).Merge(orlicketResetModel.OnReset).ThrottleFrame(1).Subscribe(Allocate).AddTo(disposer);
+        currentStage.CurrentId.MergeAsUnit(gameBalanceProvider.CurrentBalance)
+            .Merge(orlicketResetModel.OnReset).ThrottleFrame(1).Subscribe(Allocate).AddTo(disposer);
     }
 
     public StatId StatOf(StatName name) => new(StatOwner.SuperTruck, persistence.Id, name, StatCategories.Truck.Current);

@@ -1,6 +1,6 @@
 using System.Reactive.Linq;
-using Dazidiro.App;
 using Dazidiro.Engine.Objects;
+using Dazidiro.Entities;
 using Dazidiro.Stats;
 
 namespace Dazidiro.Simulation;
@@ -16,7 +16,8 @@ public sealed class TruckModel : ITruckModel
 
     /// <param name="name">Under which its entity is stored.</param>
     public TruckModel(
-        int entityId, TruckModelId truckModelId, string name, IDisposer disposer, TruckSpawner spawner, IStatListenerRegistry statListener, IStatRegistry statRegistry)
+        int entityId, TruckModelId truckModelId, string name, IDisposer disposer, TruckSpawner spawner, IStatListenerRegistry statListener,
+        IStatRegistry statRegistry)
     {
         EntityId = entityId;
         TruckModelId = truckModelId;
@@ -24,7 +25,8 @@ public sealed class TruckModel : ITruckModel
         this.statRegistry = statRegistry;
         this.disposer = disposer;
         remainingDurability = new ReactiveProperty<double>(double.MaxValue).AddTo(disposer);
-        statListener.RegisterListener(StatOf(StatNames.Truck.Capacity)).Value.SelectNonNullValue().SubscribeBlindOnce(() => Start(spawner.Spawn(this, name, disposer))).AddTo(disposer);
+        statListener.RegisterListener(StatOf(StatNames.Truck.Capacity)).Value.SelectNonNullValue()
+            .SubscribeBlindOnce(() => Start(spawner.Spawn(this, name, disposer))).AddTo(disposer);
     }
 
     public int EntityId { get; }
@@ -49,7 +51,8 @@ public sealed class TruckModel : ITruckModel
         Feed(StatNames.Truck.Durability, value => durability.Durability = value);
         Follow(GarageBoost(StatCategories.Station.Base), value => boost.Factor = (float)value);
         Follow(GarageBoost(StatCategories.Station.Garage.Time), value => boost.Duration = (float)value);
-        Observable.Interval(TimeSpan.FromSeconds(1), MainThread.Scheduler).SubscribeBlind(() => remainingDurability.Value = durability.Remaining).AddTo(disposer);
+        Observable.Interval(TimeSpan.FromSeconds(1), MainThread.Scheduler)
+            .SubscribeBlind(() => remainingDurability.Value = durability.Remaining).AddTo(disposer);
     }
 
     /// <summary>A stat of its own: it goes with the truck.</summary>

@@ -1,4 +1,4 @@
-using Dazidiro.App;
+using Dazidiro.Entities;
 
 namespace Dazidiro.Simulation;
 
@@ -23,7 +23,7 @@ public sealed class TruckSpawner(INavigationModel navigation, IDynamicEntityReso
             Paint(entity.Get<TruckLookComponent>(), truck.TruckModelId);
 
             var durability = entity.Get<DurabilityComponent>();
-            entity.Get<DurabilityUIComponent>().Button.OnClickAsObservable().Subscribe(() => durability.IsSlowed = false).AddTo(disposer);
+            entity.Get<DurabilityUIComponent>().Helped.Subscribe(() => durability.IsSlowed = false).AddTo(disposer);
             disposer.OnDisposal(() => entity.Get<LifecycleComponent>().ShouldComplete = true);
         });
         return spawned;

@@ -1,6 +1,6 @@
 using System.Numerics;
-using Dazidiro.App;
 using Dazidiro.Engine.Objects;
+using Dazidiro.Entities;
 
 namespace Dazidiro.Simulation;
 

@@ -1,6 +1,6 @@
 using System.Numerics;
-using Dazidiro.App;
 using Dazidiro.Engine.Objects;
+using Dazidiro.Entities;
 
 namespace Dazidiro.Simulation;
 
@@ -29,7 +29,8 @@ public sealed class WorkerTemplate(StationType station) : IEntityTemplate
             .Add(new CapacitanceComponent())
             .Add(new TransferRateComponent());
         if (station == StationType.Recycle)
-            worker.Add(new RecycleComponent { Enabled = false }).Add(new TimerComponent()).Add(new RecycleProgressUIComponent()).Add(new StationRewardComponent());
+            worker.Add(new RecycleComponent { Enabled = false })
+                .Add(new TimerComponent()).Add(new RecycleProgressUIComponent()).Add(new StationRewardComponent());
         return worker;
     }
 

@@ -1,4 +1,3 @@
-using Dazidiro.Simulation;
 using static Dazidiro.Stats.StatCategories.Shared;
 using static Dazidiro.Stats.StatNames.Shared;
 using static Dazidiro.Stats.StatOwner;

@@ -81,7 +81,8 @@ public sealed class StatsDeepPredictor(
             if (distance > calculators.Count) throw new InvalidOperationException($"The calculators of {predictedStat} run in a circle");
             foreach (var calculator in calculators)
             {
-                if (distances.GetValueOrDefault(calculator, -1) >= distance || !Array.Exists(calculator.OutputStats, output => output.Matches(wanted))) continue;
+                if (distances.GetValueOrDefault(calculator, -1) >= distance || !Array.Exists(calculator.OutputStats, output => output.Matches(wanted)))
+                    continue;
                 distances[calculator] = distance;
                 foreach (var filter in calculator.Filters) Visit(filter.RequiredStatId.Dereference(), distance + 1);
             }

@@ -1,6 +1,5 @@
 using System.Reactive;
 using System.Reactive.Subjects;
-using Dazidiro.Economy;
 
 namespace Dazidiro.Stats;
 

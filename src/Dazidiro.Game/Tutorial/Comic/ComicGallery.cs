@@ -1,6 +1,5 @@
 using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Objects;
-using Dazidiro.Ui;
 
 namespace Dazidiro.Tutorial;
 

@@ -2,7 +2,6 @@ using System.Numerics;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Objects;
 using Dazidiro.Engine.Tweens;
-using Dazidiro.Ui;
 
 namespace Dazidiro.Tutorial;
 

@@ -1,6 +1,6 @@
-using Dazidiro.App;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Engine.Interface;
+using Dazidiro.Frame;
 
 namespace Dazidiro.Tutorial;
 

@@ -47,7 +47,8 @@ public sealed class ButtonStyleComponent : UiBehaviour
             switch (part)
             {
                 case Label text:
-                    text.Style = text.Style with { Color = settings.TextColor, Outline = settings.TextBorder, OutlineWidth = settings.TextBorder.A > 0 ? 0.09f : 0 };
+                    text.Style = text.Style with { Color = settings.TextColor, Outline = settings.TextBorder,
+                        OutlineWidth = settings.TextBorder.A > 0 ? 0.09f : 0 };
                     text.Gradient = settings.TextGradient ?? FourCornerColor.White;
                     break;
                 case Picture icon:

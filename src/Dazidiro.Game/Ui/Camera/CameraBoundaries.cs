@@ -1,6 +1,6 @@
 using System.Drawing;
 using System.Numerics;
-using Dazidiro.App;
+using Dazidiro.Levels;
 
 namespace Dazidiro.Ui;
 

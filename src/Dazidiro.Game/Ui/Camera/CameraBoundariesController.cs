@@ -1,5 +1,6 @@
-using Dazidiro.App;
 using Dazidiro.Engine.Composition;
+using Dazidiro.Frame;
+using Dazidiro.Levels;
 
 namespace Dazidiro.Ui;
 

@@ -60,7 +60,8 @@ public sealed class CameraStand(WorldCamera camera, GameCameraConfig config, Gam
         var bounds = boundaries.BoundsRect;
         var height = MathF.Tan(camera.FieldOfView * MathF.PI / 360) * distance;
         var width = height * camera.Window.X / camera.Window.Y;
-        return new(Within(target.X, bounds.Left, bounds.Right, width), target.Y, Within(target.Z, bounds.Top, bounds.Bottom, height * MathF.Cos(config.PitchAngle * MathF.PI / 180)));
+        return new(Within(target.X, bounds.Left, bounds.Right, width), target.Y,
+            Within(target.Z, bounds.Top, bounds.Bottom, height * MathF.Cos(config.PitchAngle * MathF.PI / 180)));
     }
 
     /// <param name="boundaries">Not given while something else holds the camera.</param>
@@ -84,5 +85,6 @@ public sealed class CameraStand(WorldCamera camera, GameCameraConfig config, Gam
 
     static float Any() => Random.Shared.NextSingle() * 2 - 1;
 
-    static float Within(float value, float min, float max, float reach) => max - min <= 2 * reach ? (min + max) / 2 : Math.Clamp(value, min + reach, max - reach);
+    static float Within(float value, float min, float max, float reach) =>
+        max - min <= 2 * reach ? (min + max) / 2 : Math.Clamp(value, min + reach, max - reach);
 }

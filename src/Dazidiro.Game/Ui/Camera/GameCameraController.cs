@@ -1,9 +1,9 @@
 using System.Numerics;
-using Dazidiro.App;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Engine.Objects;
 using Dazidiro.Engine.Time;
 using Dazidiro.Engine.Tweens;
+using Dazidiro.Frame;
 
 namespace Dazidiro.Ui;
 
@@ -39,7 +39,8 @@ public sealed class GameCameraController(
         stand.FixedStep(isFocused ? null : boundaries.Boundaries.Value);
     }
 
-    public Task FocusOn(Vector3 worldPosition, CameraZoomLevel zoomLevel, bool storeZoomBeforeFocus) => FocusOn(worldPosition, 0, zoomLevel, storeZoomBeforeFocus);
+    public Task FocusOn(Vector3 worldPosition, CameraZoomLevel zoomLevel, bool storeZoomBeforeFocus) =>
+        FocusOn(worldPosition, 0, zoomLevel, storeZoomBeforeFocus);
 
     public Task FocusOn(Vector3 worldPosition, float offset, CameraZoomLevel zoomLevel, bool storeZoomBeforeFocus)
     {

@@ -1,5 +1,4 @@
 using Dazidiro.Engine.Interface;
-using Dazidiro.Inventory;
 
 namespace Dazidiro.Ui;
 
@@ -20,7 +19,8 @@ sealed class EffectsGallery(UiTree tree) : IGallery
         var counter = new CounterPill("#Icons.Currencies.Cash") { Width = 300, Number = { Text = "48.2M" } };
         var button = new PushButton("Take") { Width = 300, Margin = new(0, 900, 0, 0) };
         var mapping = ParticlesConfig.Get(ParticleType.Cash);
-        return new Column { Children = { counter, button, new Every(1.2, () => view.Throw(mapping.Sprite, 20, button.WindowCentre, ScreenAnchor.Of(counter.Icon), mapping.Animation, () => { })) } };
+        return new Column { Children = { counter, button,
+            new Every(1.2, () => view.Throw(mapping.Sprite, 20, button.WindowCentre, ScreenAnchor.Of(counter.Icon), mapping.Animation, () => { })) } };
     }
 
     UiNode UpgradeEffects()
@@ -34,7 +34,8 @@ sealed class EffectsGallery(UiTree tree) : IGallery
             Children =
             {
                 goal, button,
-                new Every(0.15, () => view.Throw(ScreenAnchor.Of(button), ScreenAnchor.Of(goal), () => view.Sparkle(ScreenAnchor.Of(goal), ComponentUpgradeEffectType.Upgrade))),
+                new Every(0.15, () => view.Throw(ScreenAnchor.Of(button), ScreenAnchor.Of(goal), () =>
+                view.Sparkle(ScreenAnchor.Of(goal), ComponentUpgradeEffectType.Upgrade))),
             },
         };
     }
@@ -42,14 +43,16 @@ sealed class EffectsGallery(UiTree tree) : IGallery
     static UiNode UpgradeFloater()
     {
         var view = new UpgradeFloaterView();
-        view.Show(new("Loading speed", ShowDelta: true) { Previous = "11.2/s", Current = "12.4/s", Delta = "+1.2/s" }, UpgradeableStatSpritesConfig.GetIcon(UpgradeableStatType.PickUpTransferRate));
+        view.Show(new("Loading speed", ShowDelta: true) { Previous = "11.2/s", Current = "12.4/s", Delta = "+1.2/s" },
+            UpgradeableStatSpritesConfig.GetIcon(UpgradeableStatType.PickUpTransferRate));
         return view;
     }
 
     static UiNode FeedbackBanner()
     {
         var view = new FeedbackBannerView();
-        return new UiNode { Anchor = Anchor.Fill, Children = { view, new Every(1.6, () => view.Show(LocalizationService.NotEnoughCurrency(CurrencyType.Premium))) } };
+        return new UiNode { Anchor = Anchor.Fill,
+            Children = { view, new Every(1.6, () => view.Show(LocalizationService.NotEnoughCurrency(CurrencyType.Premium))) } };
     }
 
     sealed class Every(double seconds, Action action) : UiBehaviour

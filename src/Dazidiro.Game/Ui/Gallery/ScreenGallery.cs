@@ -1,7 +1,7 @@
 using System.ComponentModel.DataAnnotations;
-using Dazidiro.App;
 using Dazidiro.Cheats;
 using Dazidiro.Engine.Interface;
+using Dazidiro.Frame;
 
 namespace Dazidiro.Ui;
 

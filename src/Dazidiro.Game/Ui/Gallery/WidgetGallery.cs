@@ -24,19 +24,23 @@ sealed class WidgetGallery(IAddressOpener addresses, Scene scene) : IGallery
         new("Animation", Animation),
         new("Lists", Lists),
         new("Window", Window),
+        new("TextField", () => Card(new TextField("What would you mend first?"), new TextField())),
         new("Spotlight.Tutorial", Spotlight),
-        new("StainedBackground", () => new StainedBackgroundComponentView { BackgroundColor = UiStyle.Gold, HighlightColor = Rgba.White.WithAlpha(0.3f), StainsColor = UiStyle.Ink.WithAlpha(0.1f) }),
+        new("StainedBackground", () => new StainedBackgroundComponentView { BackgroundColor = UiStyle.Gold, HighlightColor = Rgba.White.WithAlpha(0.3f),
+        StainsColor = UiStyle.Ink.WithAlpha(0.1f) }),
     ];
 
     static UiNode Card(params UiNode[] content) =>
-        new Column { Width = 960, Padding = 36, Spacing = 24, Radius = UiStyle.PanelRadius, Gradient = UiStyle.Panel, Shadow = UiStyle.PanelShadow, Children = { content } };
+        new Column { Width = 960, Padding = 36, Spacing = 24, Radius = UiStyle.PanelRadius, Gradient = UiStyle.Panel, Shadow = UiStyle.PanelShadow,
+            Children = { content } };
 
     UiNode Texts() => Card(
         new Label("Crane Yard <size=70%>Lv 18</size>", UiStyle.Title),
         new Label("Upgrade the crane to level 25", UiStyle.Strong),
         new Label("Loading speed", UiStyle.Text),
         new Label("Żółć Ärger Ωμέγα Її щастя <u>underlined</u> <i>italic</i> <color=#E83B3B>red</color>", UiStyle.Small),
-        new Label("Baptiste waves at trucks. They wave back. He has done so since the cheese was milk, and nobody has ever asked him to stop.", UiStyle.Paragraph) { Wraps = true },
+        new Label("Baptiste waves at trucks. They wave back. He has done so since the cheese was milk, and nobody has ever asked him to stop.",
+        UiStyle.Paragraph) { Wraps = true },
         new LinkOpener(addresses, "Read <link=\"https://example.org\"><u>the small print</u></link>", UiStyle.Text));
 
     static UiNode Gradients()
@@ -44,7 +48,8 @@ sealed class WidgetGallery(IAddressOpener addresses, Scene scene) : IGallery
         var types = new AlignPivotEvenlyLayoutGroup { Height = 260, ChildAlignment = Align.Centre };
         foreach (var type in Enum.GetValues<GradientType>().Except([GradientType.Custom]))
             types.Add(Colour(new Box { Size = new(90 + 30 * (int)type, 200), Pivot = new(0.5f), Radius = UiStyle.RowRadius }, type));
-        var texts = Enum.GetValues<BlendMode>().Select(mode => Colour(new Label($"{mode} from corner to corner", UiStyle.Title) { BlendMode = mode }, GradientType.Horizontal));
+        var texts = Enum.GetValues<BlendMode>()
+            .Select(mode => Colour(new Label($"{mode} from corner to corner", UiStyle.Title) { BlendMode = mode }, GradientType.Horizontal));
         return Card([types, .. texts]);
 
         static Graphic Colour(Graphic graphic, GradientType type)
@@ -56,11 +61,13 @@ sealed class WidgetGallery(IAddressOpener addresses, Scene scene) : IGallery
 
     static UiNode Buttons()
     {
-        var styles = new Grid { Columns = 3, Spacing = new(20, 20), Children = { Enum.GetValues<ButtonStyle>().Select(style => new PushButton(style.ToString().Replace("_", " "), style)) } };
+        var styles = new Grid { Columns = 3, Spacing = new(20, 20),
+            Children = { Enum.GetValues<ButtonStyle>().Select(style => new PushButton(style.ToString().Replace("_", " "), style)) } };
         return Card(
             styles,
             new PushButton("Cannot be used", ButtonStyle.Green) { Interactable = false },
-            new Row { Spacing = 20, Children = { new PushButton("x10", ButtonStyle.Gray) { Width = 220 }, new HoldButton("UPGRADE  1.25M", icon: "Truck.Speedy.Red") { Grow = 1 } } });
+            new Row { Spacing = 20, Children =
+                { new PushButton("x10", ButtonStyle.Gray) { Width = 220 }, new HoldButton("UPGRADE  1.25M", icon: "Truck.Speedy.Red") { Grow = 1 } } });
     }
 
     static UiNode Panel()
@@ -71,7 +78,8 @@ sealed class WidgetGallery(IAddressOpener addresses, Scene scene) : IGallery
             new ProgressBar(UiStyle.Amber) { Value = 0.72f, Text = "Next bonus at 25" },
             new InfoRow(Clock, "Loading speed", "12.4/s", "+1.2"),
             new InfoRow("#Icons.Workers", "Workers", "3", "+1"),
-            new Row { Spacing = 20, Margin = new(0, 8, 0, 0), Children = { new PushButton("x10", ButtonStyle.Gray) { Width = 220 }, new HoldButton("UPGRADE  1.25M", icon: Cash) { Grow = 1 } } },
+            new Row { Spacing = 20, Margin = new(0, 8, 0, 0),
+            Children = { new PushButton("x10", ButtonStyle.Gray) { Width = 220 }, new HoldButton("UPGRADE  1.25M", icon: Cash) { Grow = 1 } } },
         ]);
         return panel;
     }
@@ -105,7 +113,8 @@ sealed class WidgetGallery(IAddressOpener addresses, Scene scene) : IGallery
 
         static UiNode Button(TooltipComponentView.TipDirection direction)
         {
-            var tooltip = new TooltipComponentView(direction, new Label("Marbles", UiStyle.Strong), new Label("In every second pocket", UiStyle.Text)) { ScaledTransform = { Active = true } };
+            var tooltip = new TooltipComponentView(direction, new Label("Marbles", UiStyle.Strong),
+                new Label("In every second pocket", UiStyle.Text)) { ScaledTransform = { Active = true } };
             return new PushButton(direction.ToString(), ButtonStyle.Blue) { Width = 340, Children = { tooltip } };
         }
     }
@@ -118,9 +127,11 @@ sealed class WidgetGallery(IAddressOpener addresses, Scene scene) : IGallery
         shine.Face.Content.Parent!.Add(new ShinyEffectAnimationView(UiStyle.ButtonRadius) { Looping = true, LoopingInterval = 0.5f });
         var hopping = new WigglePositionView(hop);
         hopping.StartWiggle();
-        var confetti = new Particles(new() { Burst = 60, Rate = 40, Duration = 0, Roundness = 0.2f, Spin = 400, Speed = (300, 900), Spread = 70, Gravity = new(0, 900), Lifetime = (1, 2), Colors = [UiStyle.Gold, UiStyle.Bad, UiStyle.Good, UiStyle.Mint] }) { Height = 4 };
+        var confetti = new Particles(new() { Burst = 60, Rate = 40, Duration = 0, Roundness = 0.2f, Spin = 400, Speed = (300, 900), Spread = 70,
+            Gravity = new(0, 900), Lifetime = (1, 2), Colors = [UiStyle.Gold, UiStyle.Bad, UiStyle.Good, UiStyle.Mint] }) { Height = 4 };
         confetti.Play();
-        var bubble = new SlidingBubbleView(new(UiStyle.Mint, 60) { Width = 120, Height = 120, Children = { new Picture(Premium, 90) { Anchor = Anchor.Centre } } }) { AlignSelf = Align.End };
+        var bubble = new SlidingBubbleView(
+            new(UiStyle.Mint, 60) { Width = 120, Height = 120, Children = { new Picture(Premium, 90) { Anchor = Anchor.Centre } } }) { AlignSelf = Align.End };
         bubble.SlideIn();
         return Card(confetti, hop, wobble, shine, bubble, hopping, new WiggleRotationView(wobble) { WiggleSpeed = 12, WiggleStrength = 4 });
     }
@@ -137,7 +148,8 @@ sealed class WidgetGallery(IAddressOpener addresses, Scene scene) : IGallery
             TweenData =
             {
                 new ImageColorTransitionAnimationTween { Target = bar, Values = new() { From = Rgba.White, To = UiStyle.Gold, Duration = Step / 2 } },
-                new ScaleXYZAnimationTween { Target = coin, Values = new() { StartScale = Vector2.One, EndScale = new(1.4f, 0.7f), Duration = Step / 4 }, Loops = 2, LoopType = LoopType.Yoyo },
+                new ScaleXYZAnimationTween { Target = coin, Values = new() { StartScale = Vector2.One, EndScale = new(1.4f, 0.7f), Duration = Step / 4 },
+                Loops = 2, LoopType = LoopType.Yoyo },
             },
         };
         var all = new TweenAnimationView
@@ -148,9 +160,11 @@ sealed class WidgetGallery(IAddressOpener addresses, Scene scene) : IGallery
             {
                 new MoveAnchorPositionXYAnimationTween
                 {
-                    Target = coin, StartPosition = left, EndPosition = right, Values = new() { Duration = Step, Ease = Ease.Linear }, AnimationCurveY = new((0, 0), (0.5f, 2), (1, 1)),
+                    Target = coin, StartPosition = left, EndPosition = right, Values = new() { Duration = Step, Ease = Ease.Linear },
+                        AnimationCurveY = new((0, 0), (0.5f, 2), (1, 1)),
                 },
-                { AnimationCombinationType.JoinPrevious, new AnchoredSizeAnimationTween { Target = bar, StartSize = new(60, 60), EndSize = new(820, 60), Values = new() { Duration = Step } } },
+                { AnimationCombinationType.JoinPrevious,
+                new AnchoredSizeAnimationTween { Target = bar, StartSize = new(60, 60), EndSize = new(820, 60), Values = new() { Duration = Step } } },
                 { AnimationCombinationType.JoinPrevious, new TypewriterAnimationTween { TargetText = text, Duration = Step } },
                 new SubTweenAnimationTween { Tween = flash },
                 new IntervalAnimationTween { Duration = Step },
@@ -161,9 +175,12 @@ sealed class WidgetGallery(IAddressOpener addresses, Scene scene) : IGallery
 
     static UiNode Lists()
     {
-        var rows = new Column { Spacing = UiStyle.Gap, Children = { Enumerable.Range(1, 12).Select(i => new InfoRow(null, $"Crane {i}", $"{i * 7}/s", $"+{i}")) } };
-        var cards = new Row { Spacing = UiStyle.Gap, Children = { Enum.GetValues<ButtonStyle>().Select(style => new PushButton(style.ToString(), style) { Width = 300, Height = 260 }) } };
-        return Card(new Scroll(rows) { Height = 640, Radius = UiStyle.RowRadius }, new Scroll(cards, isHorizontal: true) { Height = 280, Radius = UiStyle.ButtonRadius });
+        var rows = new Column { Spacing = UiStyle.Gap,
+            Children = { Enumerable.Range(1, 12).Select(i => new InfoRow(null, $"Crane {i}", $"{i * 7}/s", $"+{i}")) } };
+        var cards = new Row { Spacing = UiStyle.Gap,
+            Children = { Enum.GetValues<ButtonStyle>().Select(style => new PushButton(style.ToString(), style) { Width = 300, Height = 260 }) } };
+        return Card(new Scroll(rows) { Height = 640, Radius = UiStyle.RowRadius },
+            new Scroll(cards, isHorizontal: true) { Height = 280, Radius = UiStyle.ButtonRadius });
     }
 
     /// <summary>A real truck behind a frame, whose title stands out of its mask.</summary>
@@ -171,7 +188,9 @@ sealed class WidgetGallery(IAddressOpener addresses, Scene scene) : IGallery
     {
         var truck = scene.Root.Add(new SceneNode("Truck") { Model = ModelKeys.Truck(TruckArchetype.Speedy, 0), LocalScale = new(0.6f) });
         var title = new Label("Speedy", UiStyle.Title) { Anchor = Anchor.Top, Margin = new(0, -30, 0, 0) };
-        var frame = new Mask { Size = new(500, 400), Children = { new Box(Rgba.Clear, UiStyle.CardRadius) { Anchor = Anchor.Fill, Outline = Rgba.White, OutlineWidth = 8 }, title, new TextUnmaskFixer(title) } };
+        var frame = new Mask { Size = new(500, 400),
+            Children = { new Box(Rgba.Clear, UiStyle.CardRadius) { Anchor = Anchor.Fill, Outline = Rgba.White, OutlineWidth = 8 }, title,
+            new TextUnmaskFixer(title) } };
         frame.Add(new UiToWorldAligner(truck, frame));
         return frame;
     }

@@ -1,5 +1,4 @@
 using System.ComponentModel;
-using Dazidiro.Cheats;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Engine.Interface;
 

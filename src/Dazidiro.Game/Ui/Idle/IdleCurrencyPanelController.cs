@@ -1,6 +1,6 @@
 using System.Reactive.Linq;
-using Dazidiro.App;
 using Dazidiro.Economy;
+using Dazidiro.Frame;
 
 namespace Dazidiro.Ui;
 

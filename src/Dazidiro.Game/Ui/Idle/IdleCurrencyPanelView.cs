@@ -22,14 +22,16 @@ public sealed class IdleCurrencyPanelView : PanelView
             Shadow = UiStyle.PanelShadow,
             Children =
             {
-                new UiNode { InLayout = false, Anchor = Anchor.Top, Size = new(IconSize), Margin = new(0, -Raised, 0, 0), Children = { new RaysImage(IconSize * 1.1f) { Color = UiStyle.Gold.Fade(0.5f) } } },
+                new UiNode { InLayout = false, Anchor = Anchor.Top, Size = new(IconSize), Margin = new(0, -Raised, 0, 0),
+                    Children = { new RaysImage(IconSize * 1.1f) { Color = UiStyle.Gold.Fade(0.5f) } } },
                 CurrencyIcon,
                 HeaderText,
                 DescriptionText,
                 UnclaimedAmountText,
                 new Row { Spacing = 20, Margin = new(0, 16, 0, 0), Children = { IdleTimeText, MaximumIdleTimeMarkerText } },
                 IdleTimeSlider,
-                new Row { Spacing = 20, Margin = new(0, 24, 0, 0), Align = Align.End, Children = { ClaimButton, new Column { Width = ButtonWidth, Spacing = 6, Children = { DoubledAmountText, WatchButton } } } },
+                new Row { Spacing = 20, Margin = new(0, 24, 0, 0), Align = Align.End,
+                Children = { ClaimButton, new Column { Width = ButtonWidth, Spacing = 6, Children = { DoubledAmountText, WatchButton } } } },
             },
         });
         ClaimButton.Face.SetText(() => LocalizationService.Localize("Label.Claim"));

@@ -3,7 +3,8 @@ using Dazidiro.Economy;
 namespace Dazidiro.Ui;
 
 /// <summary>Shows one offer and sells it.</summary>
-public sealed class InvestmentComponentController(InvestmentComponentView view, IFeedbackBannerModel banner, IClosePanelService panels, IStageCurrencyProvider currencies, IDisposer disposer)
+public sealed class InvestmentComponentController(InvestmentComponentView view, IFeedbackBannerModel banner, IClosePanelService panels,
+    IStageCurrencyProvider currencies, IDisposer disposer)
 {
     readonly ICustomLifecycle componentLifecycle = CustomLifecycle.Create(disposer);
 
@@ -20,7 +21,8 @@ public sealed class InvestmentComponentController(InvestmentComponentView view, 
         view.BuyButton.Text = LocalizationService.CurrencyAmount(investment.Cost);
         view.BuyButton.Icon = currencies.GetPicture(CurrencyType.InvestmentCurrency);
         view.BuyButton.OnClickAsObservable().Subscribe(() => TryPurchase(investment)).AddTo(componentLifecycle);
-        view.BuyButton.OnClickNonInteractableAsObservable().Subscribe(() => banner.ShowBannerForCurrencyType(CurrencyType.InvestmentCurrency)).AddTo(componentLifecycle);
+        view.BuyButton.OnClickNonInteractableAsObservable()
+            .Subscribe(() => banner.ShowBannerForCurrencyType(CurrencyType.InvestmentCurrency)).AddTo(componentLifecycle);
     }
 
     /// <summary>The junkyard shows what has been built as soon as the panel has gone.</summary>
@@ -30,6 +32,8 @@ public sealed class InvestmentComponentController(InvestmentComponentView view, 
     }
 
     static string DescriptionOf(IInvestmentModel investment) => investment.IncomeBoost > 0
-        ? LocalizationService.Localize("Panel.Investment.Component.Description", $"+{Numbers.MinifiedPercentage(investment.IncomeBoost)}%".Colorize(UiStyle.Good))
-        : LocalizationService.Localize("Panel.Investment.Component.Description.Workers", $"+{investment.WorkersReward}{InLineSprite.Workers}".Colorize(UiStyle.Good));
+        ? LocalizationService.Localize("Panel.Investment.Component.Description",
+            $"+{Numbers.MinifiedPercentage(investment.IncomeBoost)}%".Colorize(UiStyle.Good))
+        : LocalizationService.Localize("Panel.Investment.Component.Description.Workers",
+            $"+{investment.WorkersReward}{InLineSprite.Workers}".Colorize(UiStyle.Good));
 }

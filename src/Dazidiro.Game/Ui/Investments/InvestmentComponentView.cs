@@ -13,7 +13,8 @@ public sealed class InvestmentComponentView : Column
         (Radius, Gradient, Shadow) = (UiStyle.CardRadius, UiStyle.Row, UiStyle.PillShadow);
         CheckmarkContainer = new(UiStyle.Green, UiStyle.TouchTarget / 2)
         {
-            Size = new(UiStyle.TouchTarget), AlignSelf = Align.Centre, TakesTouches = false, Children = { new Picture(PictureKeys.Check, 60) { Anchor = Anchor.Centre } },
+            Size = new(UiStyle.TouchTarget), AlignSelf = Align.Centre, TakesTouches = false,
+                Children = { new Picture(PictureKeys.Check, 60) { Anchor = Anchor.Centre } },
         };
         Children.Add([IconImage, HeaderText, DescriptionText, BuyButton, CheckmarkContainer]);
         IsBought = false;

@@ -1,13 +1,14 @@
-using Dazidiro.App;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
+using Dazidiro.Frame;
 using Dazidiro.Simulation;
 
 namespace Dazidiro.Ui;
 
 /// <summary>Shows the projects as they are when it opens; buying one closes it.</summary>
 public sealed class InvestmentPanelController(
-    IViewFactory<InvestmentPanelView> views, IPanelControllerDependenciesProvider dependencies, IInvestmentCollectionModel investments, IStageCurrencyProvider currencies,
+    IViewFactory<InvestmentPanelView> views, IPanelControllerDependenciesProvider dependencies, IInvestmentCollectionModel investments,
+    IStageCurrencyProvider currencies,
     IDazidiroWorkersModel workers, IFeatureUnlockCollectionModel features, TooltipComponentController.IFactory tooltips, CustomFactory factory)
     : PanelController<InvestmentPanelView>(views, dependencies, OpenPanelType.CloseTop, isViewFullScreen: false)
 {
@@ -43,6 +44,7 @@ public sealed class InvestmentPanelController(
     {
         var isUnlocked = features[FeatureId.Workers].IsUnlocked.Value;
         View.IsWorkersUnlocked = isUnlocked;
-        View.TotalWorkersText.Text = LocalizationService.Localize("Panel.Investment.Component.Description.Workers", (isUnlocked ? $"{count}" : "—").Colorize(isUnlocked && count > 0 ? UiStyle.Good : UiStyle.PaleInk));
+        View.TotalWorkersText.Text = LocalizationService.Localize("Panel.Investment.Component.Description.Workers",
+            (isUnlocked ? $"{count}" : "—").Colorize(isUnlocked && count > 0 ? UiStyle.Good : UiStyle.PaleInk));
     }
 }

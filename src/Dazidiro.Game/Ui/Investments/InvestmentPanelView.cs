@@ -18,7 +18,8 @@ public sealed class InvestmentPanelView : PanelView
         frame.TitleText.SetText(() => LocalizationService.Localize("Name.Investment"));
         frame.Heading.Children.Insert(1, new Row
         {
-            Height = 72, Padding = new(10, 0, 24, 0), Spacing = 8, Radius = 36, Gradient = UiStyle.Night, Children = { InvestmentCurrencyImage, CurrencyAmountText },
+            Height = 72, Padding = new(10, 0, 24, 0), Spacing = 8, Radius = 36, Gradient = UiStyle.Night,
+                Children = { InvestmentCurrencyImage, CurrencyAmountText },
         });
         frame.Heading.Children.Insert(2, TooltipButton);
         CloseButtons.Add(frame.CloseButton);
@@ -61,6 +62,7 @@ public sealed class InvestmentPanelView : PanelView
 
     static Row Tile(UiNode icon, Label text) => new()
     {
-        Grow = 1, Width = 400, Height = TileHeight, Padding = new(16, 0, 20, 0), Spacing = 16, Radius = UiStyle.RowRadius, Gradient = UiStyle.Row, Children = { icon, text },
+        Grow = 1, Width = 400, Height = TileHeight, Padding = new(16, 0, 20, 0), Spacing = 16, Radius = UiStyle.RowRadius, Gradient = UiStyle.Row,
+            Children = { icon, text },
     };
 }

@@ -28,7 +28,8 @@ sealed class InvestmentsGallery : IGallery
             var card = view.ComponentViews[i];
             (card.IconImage.Key, card.HeaderText.Text) = (PictureKeys.Project(types[i].ToString()), LocalizationService.Localize($"Investments.0.{i + 3}"));
             card.DescriptionText.Text = LocalizationService.Localize("Panel.Investment.Component.Description", "+3%".Colorize(UiStyle.Good));
-            (card.BuyButton.Text, card.BuyButton.Icon, card.BuyButton.Interactable) = ($"{i + 1}", PictureKeys.Currency(CurrencyType.InvestmentCurrency), i < 2);
+            (card.BuyButton.Text, card.BuyButton.Icon, card.BuyButton.Interactable) =
+                ($"{i + 1}", PictureKeys.Currency(CurrencyType.InvestmentCurrency), i < 2);
             card.IsBought = i == 0;
         }
         return view;

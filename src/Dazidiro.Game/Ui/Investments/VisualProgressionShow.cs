@@ -1,5 +1,4 @@
 using System.Numerics;
-using Dazidiro.App;
 using Dazidiro.Balance;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Interface;
@@ -7,15 +6,17 @@ using Dazidiro.Engine.Meshes;
 using Dazidiro.Engine.Objects;
 using Dazidiro.Engine.Time;
 using Dazidiro.Engine.Tweens;
+using Dazidiro.Levels;
 using Dazidiro.Simulation;
-using Dazidiro.Tutorial;
 
 namespace Dazidiro.Ui;
 
 /// <summary>Lets the player see what he has bought: the camera goes there, the old things sink into the ground, the new ones rise out of it.</summary>
 public sealed class VisualProgressionShow(
-    VisualProgressionModel model, LevelWorld level, IInvestmentCollectionModel investments, IDazidiroWorkersModel workers, IGameBalanceProvider gameBalanceProvider,
-    IGameCameraController camera, IUpgradeFloaterModel floaters, IComponentUpgradeEffectModel effects, IPanelManagementService panels, ITutorialResolver tutorials, GameClock clock,
+    VisualProgressionModel model, LevelWorld level, IInvestmentCollectionModel investments, IDazidiroWorkersModel workers,
+    IGameBalanceProvider gameBalanceProvider,
+    IGameCameraController camera, IUpgradeFloaterModel floaters, IComponentUpgradeEffectModel effects, IPanelManagementService panels,
+    ITutorialResolver tutorials, GameClock clock,
     IDisposer disposer, IModelLibrary? models = null) : Engine.Composition.IInitializable
 {
     const float AnimationDuration = 1, AnimationStepDelay = 0.05f; // seconds
@@ -24,7 +25,8 @@ public sealed class VisualProgressionShow(
     const float LeastSwirl = 3.4f; // units per second at which dust flies apart
     const int MostBursts = 8;
 
-    static readonly EmitterStyle Dust = EmitterStyle.Dust with { StartSize = 1.4f, EndSize = 3.8f, Velocity = new(0, 2.2f, 0), Start = Rgba.Of(0xF4E9D2, 0.9f), End = Rgba.Of(0xF4E9D2, 0) };
+    static readonly EmitterStyle Dust =
+        EmitterStyle.Dust with { StartSize = 1.4f, EndSize = 3.8f, Velocity = new(0, 2.2f, 0), Start = Rgba.Of(0xF4E9D2, 0.9f), End = Rgba.Of(0xF4E9D2, 0) };
 
     readonly CancellationToken levelEnded = disposer.CreateCancellationTokenSource().Token;
 
@@ -88,7 +90,8 @@ public sealed class VisualProgressionShow(
         var data = gameBalanceProvider.CurrentBalance.Value.InvestmentDataProvider.GetInvestmentData((int)model.LevelId, investmentId);
         if (data.IncomeBoost != 0) return;
         var most = workers.MaxWorkers.Value;
-        floaters.Show(new(LocalizationService.Localize("Investments.Floater.Header.Worker"), UpgradeableStatType.AvailableWorkers) { Previous = $"{most - data.WorkersReward}", Current = $"{most}" });
+        floaters.Show(new(LocalizationService.Localize("Investments.Floater.Header.Worker"),
+            UpgradeableStatType.AvailableWorkers) { Previous = $"{most - data.WorkersReward}", Current = $"{most}" });
     }
 
     /// <summary>How far it reaches to the side and above the ground.</summary>

@@ -1,5 +1,4 @@
 using Dazidiro.Economy;
-using Dazidiro.Engine.Interface;
 using Dazidiro.Inventory;
 
 namespace Dazidiro.Ui;
@@ -44,7 +43,8 @@ public sealed class GameItemContainerFactory(
         };
         disposer.OnDisposal(view.Destroy);
         if (viewDto.Probability is { } probability) view.Text = ChanceText(item, probability);
-        else if (item.GameItemType == GameItemType.InstantCash) instantCash[item.SubType].GetFormatedInstantCashEstimationObservable(item.Amount).Subscribe(text => view.Text = text).AddTo(disposer);
+        else if (item.GameItemType == GameItemType.InstantCash)
+            instantCash[item.SubType].GetFormatedInstantCashEstimationObservable(item.Amount).Subscribe(text => view.Text = text).AddTo(disposer);
         else if (item.GameItemType is not (GameItemType.PermanentBoost or GameItemType.EventStatue)) view.Text = texts.GetRewardAmountText(item);
         return view;
     }

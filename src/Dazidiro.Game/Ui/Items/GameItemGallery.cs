@@ -19,18 +19,21 @@ sealed class GameItemGallery : IGallery
         ];
         (states[0].IsClaimed, states[1].IsLocked, states[2].ShowOuterGlow, states[3].ShowNotificationHigh) = (true, true, true, true);
         var all = new Grid { Columns = 7, Spacing = new(14) };
-        foreach (var type in Enum.GetValues<GameItemType>().Distinct()) all.Children.Add(Tile(type, type == GameItemType.Gacha ? 1 : 0, Rarity.Common, "12.5K"));
+        foreach (var type in Enum.GetValues<GameItemType>().Distinct())
+            all.Children.Add(Tile(type, type == GameItemType.Gacha ? 1 : 0, Rarity.Common, "12.5K"));
         return new Column
         {
             Width = 960, Padding = 36, Spacing = 48, Radius = UiStyle.PanelRadius, Gradient = UiStyle.Panel, Shadow = UiStyle.PanelShadow,
             Children =
             {
                 new GameItemContainerView { Children = { states } },
-                new GameItemContainerView { MaxScalingType = GameItemStepScalingType.XL, Children = { Tile(GameItemType.Cash, 0, Rarity.Common, "1.25M"), Tile(GameItemType.ManagerCurrency, 0, Rarity.Common, "40") } },
+                new GameItemContainerView { MaxScalingType = GameItemStepScalingType.XL,
+                Children = { Tile(GameItemType.Cash, 0, Rarity.Common, "1.25M"), Tile(GameItemType.ManagerCurrency, 0, Rarity.Common, "40") } },
                 all,
             },
         };
     }
 
-    static GameItemView Tile(GameItemType type, int subType, Rarity rarity, string text) => new(GameItemVisualsResolver.GetIconSprite(type, subType), rarity) { Text = text };
+    static GameItemView Tile(GameItemType type, int subType, Rarity rarity, string text) =>
+        new(GameItemVisualsResolver.GetIconSprite(type, subType), rarity) { Text = text };
 }

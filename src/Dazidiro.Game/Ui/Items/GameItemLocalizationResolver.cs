@@ -1,5 +1,4 @@
 using Dazidiro.Economy;
-using Dazidiro.Inventory;
 using static Dazidiro.Common.GameItemType;
 
 namespace Dazidiro.Ui;
@@ -49,5 +48,6 @@ public sealed class GameItemLocalizationResolver(IGameItemSettingsResolver gameI
 
     /// <summary>The number alone says it, beside its icon.</summary>
     static bool IsCounted(GameItemType type) =>
-        type is Cash or PremiumCurrency or ManagerCurrency or CityCleanupCurrency or SuperTruckCurrency or InvestmentCurrency or RandomTruckCard or RandomManagerCard;
+        type is Cash or PremiumCurrency
+            or ManagerCurrency or CityCleanupCurrency or SuperTruckCurrency or InvestmentCurrency or RandomTruckCard or RandomManagerCard;
 }

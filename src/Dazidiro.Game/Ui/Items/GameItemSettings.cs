@@ -1,5 +1,3 @@
-using Dazidiro.Inventory;
-
 namespace Dazidiro.Ui;
 
 /// <summary>What an item is called.</summary>

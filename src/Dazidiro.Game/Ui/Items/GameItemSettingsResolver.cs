@@ -1,5 +1,4 @@
-using Dazidiro.Inventory;
-using Dazidiro.Remote;
+using Dazidiro.Balance;
 
 namespace Dazidiro.Ui;
 

@@ -37,7 +37,8 @@ public sealed class GameItemView : UiNode
             },
             notification = new AlertBadge { Active = false },
         ]);
-        if (rarity is Rarity.Legendary or Rarity.Unique or Rarity.Event) face.Children.Insert(4, new ShinyEffectAnimationView(Radius) { Looping = true, LoopingInterval = 2.5f });
+        if (rarity is Rarity.Legendary or Rarity.Unique or Rarity.Event)
+            face.Children.Insert(4, new ShinyEffectAnimationView(Radius) { Looping = true, LoopingInterval = 2.5f });
     }
 
     /// <summary>How much; empty for nothing.</summary>

@@ -1,4 +1,3 @@
-using Dazidiro.Economy;
 using static Dazidiro.Common.GameItemType;
 
 namespace Dazidiro.Ui;
@@ -35,5 +34,6 @@ public static class GameItemVisualsResolver
 
     /// <summary>Event junkyards pay in their own money.</summary>
     static string Currency(CurrencyType type, int subType) =>
-        PictureKeys.Currency(type, atEvent: ((StageId)subType).IsEventDazidiro() && type is not (CurrencyType.Premium or CurrencyType.CityCleanupCurrency or CurrencyType.RngCurrency));
+        PictureKeys.Currency(type, atEvent: ((StageId)subType)
+            .IsEventDazidiro() && type is not (CurrencyType.Premium or CurrencyType.CityCleanupCurrency or CurrencyType.RngCurrency));
 }

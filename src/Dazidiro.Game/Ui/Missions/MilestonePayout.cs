@@ -1,17 +1,17 @@
-using Dazidiro.Ads;
-using Dazidiro.App;
 using Dazidiro.Engine.Composition;
+using Dazidiro.Frame;
 using Dazidiro.Progression;
-using Dazidiro.Tutorial;
 
 namespace Dazidiro.Ui;
 
 /// <summary>Celebrates a milestone and then pays it. If the game ends in between, it does so at the next start.</summary>
 public sealed class MilestonePayout(
-    IMilestoneModel milestoneModel, IPanelManagementService panels, ILoadingScreenModel loadingScreen, ITutorialResolver tutorials, IDialogTriggerMonitoringModel dialogs,
+    IMilestoneModel milestoneModel, IPanelManagementService panels, ILoadingScreenModel loadingScreen, ITutorialResolver tutorials,
+    IDialogTriggerMonitoringModel dialogs,
     IInterstitialAdService commercials, IDisposer disposer) : IInitializable
 {
-    public void Initialize() => milestoneModel.HasUnclaimedRewards.IfTrue().SubscribeAwait((_, token) => ShowFeedback(token), AwaitOperation.Drop).AddTo(disposer);
+    public void Initialize() => milestoneModel.HasUnclaimedRewards.IfTrue()
+        .SubscribeAwait((_, token) => ShowFeedback(token), AwaitOperation.Drop).AddTo(disposer);
 
     async Task ShowFeedback(CancellationToken token)
     {
@@ -19,7 +19,8 @@ public sealed class MilestonePayout(
         if (!milestoneModel.HasUnclaimedRewards.Value) return; // somebody was in a hurry
         if (panels.OpenPanels.All(panel => panel.ViewType == typeof(StationUpgradePanelView))) panels.OpenPanel<MilestoneRewardFeedbackPanelView>();
         else panels.EnqueuePanelSafe<MilestoneRewardFeedbackPanelView>(priority: 0);
-        await Wait.Until(() => !panels.IsPanelOpen(typeof(MilestoneRewardFeedbackPanelView)) && !panels.IsAlreadyEnqueued<MilestoneRewardFeedbackPanelView>(), token);
+        await Wait.Until(() => !panels.IsPanelOpen(typeof(MilestoneRewardFeedbackPanelView)) && !panels.IsAlreadyEnqueued<MilestoneRewardFeedbackPanelView>(),
+            token);
         milestoneModel.CompleteAndGrantRewards();
         await commercials.PlayAd(InterstitialAdLocation.OnMilestoneReached);
     }

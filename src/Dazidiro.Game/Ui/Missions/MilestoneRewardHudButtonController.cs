@@ -4,7 +4,8 @@ using Dazidiro.Progression;
 namespace Dazidiro.Ui;
 
 /// <summary>The button beside the milestone's bar: it opens <typeparamref name="TPanel"/>, and turns green and wobbles while a reward waits.</summary>
-public sealed class MilestoneRewardHudButtonController<TPanel>(IOpenPanelService openPanelService, IMilestoneModel milestoneModel, IDisposer disposer) : ISimpleButtonController
+public sealed class MilestoneRewardHudButtonController<TPanel>(IOpenPanelService openPanelService, IMilestoneModel milestoneModel, IDisposer disposer)
+    : ISimpleButtonController
     where TPanel : IPanelView
 {
     const float WobbleAngle = 10, WobbleSeconds = 0.5f;

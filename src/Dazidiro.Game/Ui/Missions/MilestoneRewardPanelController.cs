@@ -1,6 +1,5 @@
-using Dazidiro.App;
 using Dazidiro.Balance;
-using Dazidiro.Economy;
+using Dazidiro.Frame;
 using Dazidiro.Progression;
 
 namespace Dazidiro.Ui;
@@ -8,7 +7,8 @@ namespace Dazidiro.Ui;
 /// <summary>Shows the milestones of the junkyard as they are when it opens. Until everything has been shown the player waits.</summary>
 public sealed class MilestoneRewardPanelController<TView>(
     IViewFactory<TView> views, IPanelControllerDependenciesProvider dependencies, IGameItemContainerFactory gameItemContainerFactory,
-    IViewPool<MilestoneRewardItemView> rewardItemViewPool, IMilestoneModel milestoneModel, IMilestoneDataProvider milestoneDataProvider, IUserInputModel userInputModel,
+    IViewPool<MilestoneRewardItemView> rewardItemViewPool, IMilestoneModel milestoneModel, IMilestoneDataProvider milestoneDataProvider,
+    IUserInputModel userInputModel,
     IBackButtonService backButtonService, ICurrentStage currentStage, StagesConfig stagesConfig, IDazidiroMapSettingsProvider mapSettings)
     : PanelController<TView>(views, dependencies, OpenPanelType.CloseAll, isViewFullScreen: false) where TView : MilestoneRewardPanelView
 {
@@ -52,7 +52,8 @@ public sealed class MilestoneRewardPanelController<TView>(
             var isCompleted = milestone.MilestoneId <= milestoneModel.HighestCompletedMilestoneId;
             var item = rewardItemViewPool.Spawn(panelOpenLifecycle, View.ProgressionRewardParent);
             item.Number = milestone.MilestoneId + 1;
-            var tile = gameItemContainerFactory.Create(new(reward) { ClaimState = isCompleted ? GameItemClaimState.Claimed : GameItemClaimState.Default }, panelOpenLifecycle);
+            var tile = gameItemContainerFactory.Create(new(reward) { ClaimState = isCompleted ? GameItemClaimState.Claimed : GameItemClaimState.Default },
+                panelOpenLifecycle);
             item.GameItemContainer.Add(tile);
             if (milestone.MilestoneId == milestoneModel.HighestCompletedMilestoneId) last = tile;
         }

@@ -12,7 +12,8 @@ public abstract class MilestoneRewardPanelView : PanelView
         Frame = new("", heading) { Anchor = Anchor.Centre, Width = UiTree.ReferenceSize.X - 2 * UiStyle.ScreenMargin };
         Frame.TitleText.SetText(() => LocalizationService.Localize(titleTerm));
         nextText.SetText(() => LocalizationService.Localize("Panel.Milestones.Next"));
-        ProgressionItemsScrollRect = new(new Row { Padding = new(20, 18), Children = { ProgressionRewardParent, FinalDazidiroRewardItem } }, isHorizontal: true) { Anchor = Anchor.FillTop };
+        ProgressionItemsScrollRect = new(new Row { Padding = new(20, 18), Children = { ProgressionRewardParent, FinalDazidiroRewardItem } },
+            isHorizontal: true) { Anchor = Anchor.FillTop };
         Frame.Body.Children.Add([
             nextText,
             MilestoneRewardContainer,

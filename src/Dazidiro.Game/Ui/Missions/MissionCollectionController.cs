@@ -1,14 +1,14 @@
 using System.Reactive.Linq;
-using Dazidiro.App;
-using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
+using Dazidiro.Frame;
 using Dazidiro.Progression;
 
 namespace Dazidiro.Ui;
 
 /// <summary>Keeps the row of jobs as the model has it.</summary>
 public sealed class MissionCollectionController(
-    MainHudView hud, MissionsCollectionView view, IViewPool<MissionItemView> missionItemViewPool, CustomFactory factory, IMissionCollectionModel missionCollectionModel,
+    MainHudView hud, MissionsCollectionView view, IViewPool<MissionItemView> missionItemViewPool, CustomFactory factory,
+    IMissionCollectionModel missionCollectionModel,
     IMilestoneModel milestoneModel, ICurrentStage currentStage, IDisposer disposer) : IInitializable
 {
     readonly ICustomLifecycle interactionTime = CustomLifecycle.Create(disposer);
@@ -25,7 +25,8 @@ public sealed class MissionCollectionController(
         missionCollectionModel.Enabled.Subscribe(isEnabled => view.Active = isEnabled).AddTo(disposer);
         missionCollectionModel.All.ObserveAdd(emitExistingOnSubscribe: true).Subscribe(added => OnMissionAdded(added.Value)).AddTo(disposer);
         missionCollectionModel.All.ObserveRemove().Subscribe(removed => OnMissionRemoved(removed.Value)).AddTo(disposer);
-        milestoneModel.CurrentMilestone.Subscribe(milestone => view.CompleteMilestoneButton.Active = milestone.Done && milestone != Milestone.None).AddTo(disposer);
+        milestoneModel.CurrentMilestone.Subscribe(milestone => view.CompleteMilestoneButton.Active = milestone.Done && milestone != Milestone.None)
+            .AddTo(disposer);
         view.CompleteMilestoneButton.OnClickAsObservable().Subscribe(milestoneModel.CompleteMilestone).AddTo(disposer);
         SetInteractionTime();
     }
@@ -48,7 +49,8 @@ public sealed class MissionCollectionController(
         if (!isInteractionIdleTimeEnabled) return;
         foreach (var item in Shown.Where(item => !item.IsComplete)) item.IsWiggling = false;
         interactionTime.Reset();
-        Observable.Timer(TimeSpan.FromSeconds(MissionsConfig.MaxInteractionIdleSeconds), MainThread.UnscaledScheduler).SubscribeBlind(RemindOfOne).AddTo(interactionTime);
+        Observable.Timer(TimeSpan.FromSeconds(MissionsConfig.MaxInteractionIdleSeconds), MainThread.UnscaledScheduler)
+            .SubscribeBlind(RemindOfOne).AddTo(interactionTime);
     }
 
     /// <summary>A job that is done draws attention itself.</summary>

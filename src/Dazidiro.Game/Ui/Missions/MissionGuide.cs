@@ -1,18 +1,21 @@
 using Dazidiro.Balance;
 using Dazidiro.Progression;
+using Dazidiro.Stats;
 
 namespace Dazidiro.Ui;
 
 /// <summary>Knows where a job is done.</summary>
 public sealed class MissionGuide(
-    IStationUpgradePanelModel stationUpgradePanelModel, IOpenPanelService openPanelService, IFeedbackBannerModel feedbackBannerModel, IFeatureUnlockCollectionModel features)
+    IStationUpgradePanelModel stationUpgradePanelModel, IOpenPanelService openPanelService, IFeedbackBannerModel feedbackBannerModel,
+    IFeatureUnlockCollectionModel features)
 {
     /// <summary>What takes the player there. Null for what comes by itself while the junkyard works.</summary>
     public Action? FindWay(MissionsSheet.Row mission) => (Enum.Parse<MissionType>(mission.MissionType), mission.RequiredComponent) switch
     {
         (MissionType.Collect or MissionType.Recycle or MissionType.Burn, _) => null,
         (MissionType.Maintenance, _) => () => stationUpgradePanelModel.OpenAt(StationType.Maintenance, 0),
-        (MissionType.Upgrade, nameof(MissionComponents.Any)) => () => feedbackBannerModel.ShowBanner(LocalizationService.Localize("Feedback.Missions.UpgradeAny")),
+        (MissionType.Upgrade, nameof(MissionComponents.Any)) =>
+        () => feedbackBannerModel.ShowBanner(LocalizationService.Localize("Feedback.Missions.UpgradeAny")),
         (_, nameof(MissionComponents.Manager) or nameof(MissionComponents.SuperTruck)) => openPanelService.OpenPanel<CardCollectionPanelView>,
         (_, nameof(MissionComponents.LuckyWheel) or nameof(CurrencyType.RngCurrency)) => openPanelService.OpenPanel<LuckyWheelPanelView>,
         (MissionType.Spend, nameof(CurrencyType.InvestmentCurrency)) => OpenInvestments,

@@ -1,6 +1,5 @@
 using Dazidiro.Balance;
 using Dazidiro.Engine.Interface;
-using Dazidiro.Inventory;
 using Dazidiro.Progression;
 
 namespace Dazidiro.Ui;

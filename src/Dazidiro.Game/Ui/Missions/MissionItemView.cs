@@ -10,7 +10,8 @@ public sealed class MissionItemView : UiNode
     const float Gap = 16; // to the next one; it belongs to the item, so that it can close with it
 
     readonly Picture progressRewardIcon = new(null, 44), rewardIcon = new(null, 96);
-    readonly Label progressRewardText = new("", UiStyle.Dark(26)), rewardText = new("", UiStyle.Bright(36) with { Color = UiStyle.Gold }) { Align = Align.Centre };
+    readonly Label progressRewardText = new("", UiStyle.Dark(26)),
+        rewardText = new("", UiStyle.Bright(36) with { Color = UiStyle.Gold }) { Align = Align.Centre };
     readonly WigglePositionView wigglePositionView;
 
     public MissionItemView()
@@ -26,11 +27,13 @@ public sealed class MissionItemView : UiNode
                 new Box(UiStyle.Paper, UiStyle.CardRadius) { Anchor = Anchor.Fill, Shadow = UiStyle.CardShadow, TakesTouches = false },
                 new Box(UiStyle.Amber, 20) { Size = new(TileSize), Position = new(Inset, Inset), TakesTouches = false, Children = { MissionIcon } },
                 MissionDescription,
-                new Row { Anchor = Anchor.FillBottom, Margin = new(Inset, 0, Inset, 12), Height = 44, Spacing = 8, Children = { ProgressSlider, progressRewardIcon, progressRewardText } },
+                new Row { Anchor = Anchor.FillBottom, Margin = new(Inset, 0, Inset, 12), Height = 44, Spacing = 8,
+                Children = { ProgressSlider, progressRewardIcon, progressRewardText } },
             },
         };
         OpenButton = new(Rgba.Clear, UiStyle.CardRadius) { Name = "Open", Anchor = Anchor.Fill, Children = { card } };
-        OpenButton.Children.Add([new ButtonAnimationComponent { ReactiveButton = OpenButton, Face = card, Depth = 6 }, new ButtonSoundComponent { Button = OpenButton }]);
+        OpenButton.Children.Add([new ButtonAnimationComponent { ReactiveButton = OpenButton, Face = card, Depth = 6 },
+            new ButtonSoundComponent { Button = OpenButton }]);
         CompleteButton = new("", ButtonStyle.Green) { Name = "Complete", Anchor = Anchor.Fill, Active = false };
         var claim = new Label("", UiStyle.Number) { Align = Align.Centre };
         claim.SetText(() => LocalizationService.Localize("Label.Claim"));
@@ -43,7 +46,8 @@ public sealed class MissionItemView : UiNode
     public PushButton CompleteButton { get; }
 
     public Picture MissionIcon { get; } = new() { Anchor = Anchor.Fill, Margin = 4 };
-    public Label MissionDescription { get; } = new("", UiStyle.Dark(27)) { Anchor = Anchor.FillTop, Height = TileSize, Margin = new(Inset + TileSize + 12, Inset, Inset, 0), Wraps = true };
+    public Label MissionDescription { get; } =
+        new("", UiStyle.Dark(27)) { Anchor = Anchor.FillTop, Height = TileSize, Margin = new(Inset + TileSize + 12, Inset, Inset, 0), Wraps = true };
     public ProgressBar ProgressSlider { get; } = new(height: 34) { Grow = 1, Width = 0 };
 
     public bool IsComplete

@@ -7,7 +7,8 @@ namespace Dazidiro.Ui;
 
 /// <summary>Keeps the bar of the milestone.</summary>
 public sealed class MissionMilestonesController(
-    MissionsCollectionView missionsView, IMilestoneModel milestoneModel, IMilestoneDataProvider milestoneDataProvider, IMissionCollectionModel missionCollectionModel,
+    MissionsCollectionView missionsView, IMilestoneModel milestoneModel, IMilestoneDataProvider milestoneDataProvider,
+    IMissionCollectionModel missionCollectionModel,
     ISimpleButtonController rewardHudButtonController, IDisposer disposer) : IInitializable
 {
     readonly MissionMilestonesView view = missionsView.Milestones;
@@ -17,7 +18,8 @@ public sealed class MissionMilestonesController(
         var pendingCount = missionCollectionModel.All.ObserveCountChanged(true)
             .Select(_ => missionCollectionModel.All.Select(mission => mission.IsCompleted.Select(isCompleted => isCompleted ? 1 : 0)).CombineToSum()).Switch();
         // A claimed mission leaves the row before it counts.
-        milestoneModel.CurrentMilestone.CombineLatest(pendingCount, (milestone, pending) => (milestone, pending)).ThrottleFrame(2).Subscribe(SetProgressBar).AddTo(disposer);
+        milestoneModel.CurrentMilestone.CombineLatest(pendingCount, (milestone, pending) => (milestone, pending))
+            .ThrottleFrame(2).Subscribe(SetProgressBar).AddTo(disposer);
         view.MilestoneRewardHudButton.AssignController(rewardHudButtonController);
     }
 

@@ -8,7 +8,8 @@ public sealed class MissionMilestonesView : Row
 {
     const float BarHeight = 36, FillupSpeed = 0.3f; // a whole bar in a little more than three seconds
 
-    readonly ProgressBar pendingBar = new(UiStyle.Amber, BarHeight) { Anchor = Anchor.Fill, Height = null }, bar = new(UiStyle.Green, BarHeight) { Anchor = Anchor.Fill, Height = null, Gradient = Rgba.Clear };
+    readonly ProgressBar pendingBar = new(UiStyle.Amber, BarHeight) { Anchor = Anchor.Fill, Height = null },
+        bar = new(UiStyle.Green, BarHeight) { Anchor = Anchor.Fill, Height = null, Gradient = Rgba.Clear };
     readonly Row marks = new() { Anchor = Anchor.Fill, Align = Align.Stretch };
     Tween? barTween, pendingBarTween;
     bool hasPending;
@@ -32,7 +33,8 @@ public sealed class MissionMilestonesView : Row
         {
             while (marks.Children.Count > 0) marks.Children[^1].Destroy();
             for (var i = 0; i < value; i++)
-                marks.Add(new UiNode { Grow = 1, Children = { new Box(Rgba.Of(0x1F2B4E, 0.45f)) { Anchor = Anchor.FillRight, Width = 4, TakesTouches = false, Active = i < value - 1 } } });
+                marks.Add(new UiNode { Grow = 1,
+                    Children = { new Box(Rgba.Of(0x1F2B4E, 0.45f)) { Anchor = Anchor.FillRight, Width = 4, TakesTouches = false, Active = i < value - 1 } } });
         }
     }
 

@@ -1,6 +1,7 @@
 using System.Globalization;
 using Dazidiro.Balance;
 using Dazidiro.Progression;
+using Dazidiro.Stats;
 
 namespace Dazidiro.Ui;
 
@@ -18,7 +19,8 @@ public static class MissionsConfig
         if (Enum.TryParse<CurrencyType>(mission.RequiredComponent, out var currency)) return PictureKeys.Currency(currency);
         return (mission.MissionType, mission.RequiredComponent) switch
         {
-            (nameof(MissionType.Recycle) or nameof(MissionType.Burn), var material) => PictureKeys.Material(Enum.TryParse<RecycleType>(material, out var known) ? known : RecycleType.Any),
+            (nameof(MissionType.Recycle) or nameof(MissionType.Burn), var material) =>
+                PictureKeys.Material(Enum.TryParse<RecycleType>(material, out var known) ? known : RecycleType.Any),
             (nameof(MissionType.Maintenance), _) => PictureKeys.Station(StationType.Maintenance, 0, GrownUp),
             (_, nameof(MissionComponents.Manager)) => PictureKeys.Managers,
             (_, nameof(MissionComponents.SuperTruck)) => PictureKeys.Classics,

@@ -1,5 +1,5 @@
-using Dazidiro.App;
 using Dazidiro.Engine.Interface;
+using Dazidiro.Frame;
 
 namespace Dazidiro.Ui;
 
@@ -14,13 +14,15 @@ public abstract class PanelController<TView> where TView : IPanelView
     readonly UiNode layer;
     TView? view;
 
-    protected PanelController(IViewFactory<TView> viewFactory, IPanelControllerDependenciesProvider dependenciesProvider, OpenPanelType openPanelType, bool isViewFullScreen)
+    protected PanelController(IViewFactory<TView> viewFactory, IPanelControllerDependenciesProvider dependenciesProvider, OpenPanelType openPanelType,
+        bool isViewFullScreen)
     {
         this.viewFactory = viewFactory;
         panelManagementService = dependenciesProvider.PanelManagementService;
         layer = dependenciesProvider.Layer;
         Disposer = dependenciesProvider.Disposer;
-        panelManagementService.Register(new PanelProxy(typeof(TView), openPanelType, isViewFullScreen, () => View.Open(), (instantly, callBack) => View.Close(instantly, callBack)));
+        panelManagementService.Register(
+            new PanelProxy(typeof(TView), openPanelType, isViewFullScreen, () => View.Open(), (instantly, callBack) => View.Close(instantly, callBack)));
         Disposer.OnDisposal(End);
     }
 

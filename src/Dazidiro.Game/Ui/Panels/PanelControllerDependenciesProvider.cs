@@ -12,7 +12,8 @@ public interface IPanelControllerDependenciesProvider
     UiNode Layer { get; }
 }
 
-public sealed class PanelControllerDependenciesProvider(IDisposer disposer, IPanelManagementService panelManagementService, UiTree tree) : IPanelControllerDependenciesProvider
+public sealed class PanelControllerDependenciesProvider(IDisposer disposer, IPanelManagementService panelManagementService, UiTree tree)
+    : IPanelControllerDependenciesProvider
 {
     public IDisposer Disposer => disposer;
     public IPanelManagementService PanelManagementService => panelManagementService;

@@ -17,7 +17,8 @@ sealed class PictureGallery : IGallery
         Children =
         {
             typeof(PictureKeys).GetFields(BindingFlags.Public | BindingFlags.Static).Where(field => field.IsLiteral)
-                .Select(field => new Column { Align = Align.Centre, Children = { new IconTile((string)field.GetRawConstantValue()!, 96), new Label(field.Name, UiStyle.Caption) } }),
+                .Select(field => new Column { Align = Align.Centre,
+                    Children = { new IconTile((string)field.GetRawConstantValue()!, 96), new Label(field.Name, UiStyle.Caption) } }),
         },
     };
 }

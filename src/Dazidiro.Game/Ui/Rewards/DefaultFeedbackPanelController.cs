@@ -1,4 +1,4 @@
-using Dazidiro.App;
+using Dazidiro.Frame;
 using Dazidiro.Inventory;
 
 namespace Dazidiro.Ui;

@@ -13,7 +13,8 @@ public sealed class DefaultFeedbackPanelView : PanelView
         var screen = Add(new ReactiveButton(Rgba.Of(0x0B1430, 0.82f)) { Name = "Continue", Anchor = Anchor.Fill });
         var content = Add(new Column
         {
-            Anchor = Anchor.FillMiddle, Margin = new(60, 0), Spacing = 64, Children = { TitleText, new UiNode { Children = { new RaysImage(760) { Color = UiStyle.Gold.Fade(0.28f) }, ItemContainer } }, ContinueText },
+            Anchor = Anchor.FillMiddle, Margin = new(60, 0), Spacing = 64,
+                Children = { TitleText, new UiNode { Children = { new RaysImage(760) { Color = UiStyle.Gold.Fade(0.28f) }, ItemContainer } }, ContinueText },
         });
         content.Touchable = false;
         TitleText.SetText(() => LocalizationService.Localize("Panel.Rewards.Title"));

@@ -1,14 +1,15 @@
-using Dazidiro.App;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Engine.Systems;
 using Dazidiro.Engine.Time;
+using Dazidiro.Frame;
 using Dazidiro.Savegames;
 
 namespace Dazidiro.Ui;
 
 /// <summary>Says why there is no savegame, and helps to write to the support. Without a game behind it, closing it ends the program.</summary>
 public sealed class SavegameLoadingErrorPanelController(
-    IViewFactory<SavegameLoadingErrorPanelView> viewFactory, IPanelControllerDependenciesProvider dependenciesProvider, ISavegameLoadingErrorPanelTrigger trigger,
+    IViewFactory<SavegameLoadingErrorPanelView> viewFactory, IPanelControllerDependenciesProvider dependenciesProvider,
+    ISavegameLoadingErrorPanelTrigger trigger,
     ISceneManagementService scenes, IAddressOpener addressOpener, IPlayerPrefs playerPrefs, FrameLoop loop)
     : PanelController<SavegameLoadingErrorPanelView>(viewFactory, dependenciesProvider, OpenPanelType.OnTop, isViewFullScreen: false), IInitializable
 {

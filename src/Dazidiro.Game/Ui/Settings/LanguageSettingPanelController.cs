@@ -1,10 +1,11 @@
-using Dazidiro.App;
+using Dazidiro.Frame;
 
 namespace Dazidiro.Ui;
 
 /// <summary>A new language builds the junkyard anew, with all its words.</summary>
 public sealed class LanguageSettingPanelController(
-    IViewFactory<LanguageSettingPanelView> viewFactory, IPanelControllerDependenciesProvider dependenciesProvider, ILanguageService languageService, ISceneManagementService scenes)
+    IViewFactory<LanguageSettingPanelView> viewFactory, IPanelControllerDependenciesProvider dependenciesProvider, ILanguageService languageService,
+    ISceneManagementService scenes)
     : PanelController<LanguageSettingPanelView>(viewFactory, dependenciesProvider, OpenPanelType.OnTop, isViewFullScreen: false)
 {
     protected override void InitializeView()

@@ -6,7 +6,8 @@ public sealed class LanguageSettingPanelView : DialogView
 {
     public LanguageSettingPanelView() : base(LocalizationService.Localize("Panel.Settings.Language"))
     {
-        LanguageButtons = LocalizationService.AvailableLanguages.ToDictionary(language => language, language => new PushButton(NameOf(language), ButtonStyle.Gray) { Name = language.ToString() });
+        LanguageButtons = LocalizationService.AvailableLanguages.ToDictionary(language =>
+            language, language => new PushButton(NameOf(language), ButtonStyle.Gray) { Name = language.ToString() });
         Frame.Body.Add(new Grid { Spacing = new(UiStyle.Gap), Children = { LanguageButtons.Values } });
     }
 

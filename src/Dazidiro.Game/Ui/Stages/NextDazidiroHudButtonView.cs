@@ -1,4 +1,3 @@
-using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Progression;
@@ -10,7 +9,8 @@ public sealed class NextDazidiroHudButtonView : UiNode, IInitializable
 {
     readonly MainHudView hud;
 
-    public NextDazidiroHudButtonView(MainHudView hud, IMilestoneModel milestones, ICurrentStage currentStage, StagesConfig stagesConfig, IOpenPanelService panels)
+    public NextDazidiroHudButtonView(MainHudView hud, IMilestoneModel milestones, ICurrentStage currentStage, StagesConfig stagesConfig,
+        IOpenPanelService panels)
     {
         this.hud = hud;
         var button = Add(new PushButton("", ButtonStyle.Gold, PictureKeys.Map) { Name = "OpenNextDazidiro", Width = 328, Height = 112 });

@@ -1,11 +1,11 @@
-using Dazidiro.App;
-using Dazidiro.Economy;
+using Dazidiro.Frame;
 using Dazidiro.Progression;
 
 namespace Dazidiro.Ui;
 
 public sealed class NextDazidiroPanelController(
-    IViewFactory<NextDazidiroPanelView> views, IPanelControllerDependenciesProvider dependencies, ICurrentStage currentStage, StagesConfig stagesConfig, IMilestoneModel milestones,
+    IViewFactory<NextDazidiroPanelView> views, IPanelControllerDependenciesProvider dependencies, ICurrentStage currentStage, StagesConfig stagesConfig,
+    IMilestoneModel milestones,
     IDazidiroMapSettingsProvider mapSettings, IStageCompletionFlow completionFlow)
     : PanelController<NextDazidiroPanelView>(views, dependencies, OpenPanelType.CloseAll, isViewFullScreen: false)
 {

@@ -1,6 +1,6 @@
 using System.Numerics;
-using Dazidiro.App;
 using Dazidiro.Economy;
+using Dazidiro.Frame;
 using Dazidiro.Savegames;
 using Dazidiro.Simulation;
 
@@ -8,7 +8,8 @@ namespace Dazidiro.Ui;
 
 /// <summary>Moves the player, and what he takes along, from a finished junkyard to the next one.</summary>
 public sealed class NextStageLoader(
-    IStageCollectionModel stages, StagesConfig stagesConfig, IStageSwitchModel stageSwitch, ILevelStateCollectionPersistence levelStates, ISavegameScheduler savegameScheduler,
+    IStageCollectionModel stages, StagesConfig stagesConfig, IStageSwitchModel stageSwitch, ILevelStateCollectionPersistence levelStates,
+    ISavegameScheduler savegameScheduler,
     ICrossContextMessageScheduler messages, ILogger logger)
 {
     /// <summary>Null after the last one.</summary>

@@ -1,7 +1,4 @@
-using Dazidiro.Ads;
-using Dazidiro.App;
-using Dazidiro.Economy;
-using Dazidiro.Tutorial;
+using Dazidiro.Frame;
 
 namespace Dazidiro.Ui;
 
@@ -13,7 +10,8 @@ public interface IStageCompletionFlow
 
 /// <summary>The map shows the way, the next junkyard is built behind the loading screen, and somebody says hello there.</summary>
 public sealed class StageCompletionFlow(
-    StagesMapPanelController map, ICurrentStage currentStage, NextStageLoader nextStage, IPanelManagementService panels, IUserInputModel userInput, IBackButtonService backButton,
+    StagesMapPanelController map, ICurrentStage currentStage, NextStageLoader nextStage, IPanelManagementService panels, IUserInputModel userInput,
+    IBackButtonService backButton,
     ILoadingScreenModel loadingScreen, IGameCameraController camera, IInterstitialAdService commercials, StageGreetings greetings) : IStageCompletionFlow
 {
     public void Run() => ExecuteFlow().Forget();

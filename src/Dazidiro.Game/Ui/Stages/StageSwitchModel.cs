@@ -1,6 +1,6 @@
-using Dazidiro.App;
 using Dazidiro.Balance;
 using Dazidiro.Economy;
+using Dazidiro.Frame;
 using Dazidiro.Stats;
 
 namespace Dazidiro.Ui;

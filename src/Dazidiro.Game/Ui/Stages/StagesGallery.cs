@@ -1,4 +1,3 @@
-using Dazidiro.Economy;
 using Dazidiro.Engine.Interface;
 
 namespace Dazidiro.Ui;
@@ -40,10 +39,12 @@ sealed class StagesGallery : IGallery
         {
             var settings = MapSettings.GetLocalData(view.StageId);
             (view.DazidiroName.Text, view.DazidiroImage.Key) = (LocalizationService.Localize(settings.NameLoca), settings.DazidiroImage);
-            view.SetVisualState(view.StageId switch { StageId.None => StageState.Undefined, StageId.Stage_0 => StageState.Completed, StageId.Stage_1 => StageState.Active, _ => StageState.Locked });
+            view.SetVisualState(view.StageId switch { StageId.None =>
+                StageState.Undefined, StageId.Stage_0 => StageState.Completed, StageId.Stage_1 => StageState.Active, _ => StageState.Locked });
         }
         map.SetScrollRectToStage(1);
-        map.Background.SetColors(MapSettings.GetLocalData(StageId.Stage_1).BackgroundOuterColor, MapSettings.GetLocalData(StageId.Stage_1).BackgroundInnerColor);
+        map.Background.SetColors(MapSettings.GetLocalData(StageId.Stage_1).BackgroundOuterColor,
+            MapSettings.GetLocalData(StageId.Stage_1).BackgroundInnerColor);
         return map;
     }
 }

@@ -4,7 +4,8 @@ using Dazidiro.Economy;
 namespace Dazidiro.Ui;
 
 /// <summary>Fills a place on the map with what is known of its junkyard.</summary>
-public sealed class StagesMapItemController(IDazidiroMapSettingsProvider mapSettings, IStageCollectionModel stageCollectionModel, IFeedbackBannerModel feedbackBanner)
+public sealed class StagesMapItemController(IDazidiroMapSettingsProvider mapSettings, IStageCollectionModel stageCollectionModel,
+    IFeedbackBannerModel feedbackBanner)
 {
     public void SetUp(StagesMapItemView view, IDisposer lifecycle)
     {

@@ -23,7 +23,8 @@ public sealed class StagesMapItemPathView : UiNode
         {
             var t = i / (Stones - 1f);
             var place = Vector2.Lerp(from, to, t) + new Vector2(0, Bend * MathF.Sin(t * MathF.Tau));
-            stones[i] = Add(new Box(Dull, StoneSize / 2) { Pivot = new(0.5f), Size = new(StoneSize, StoneSize * 0.7f), Position = place, TakesTouches = false });
+            stones[i] = Add(new Box(Dull, StoneSize / 2) { Pivot = new(0.5f), Size = new(StoneSize, StoneSize * 0.7f), Position = place,
+                TakesTouches = false });
         }
     }
 

@@ -10,13 +10,15 @@ public sealed class StagesMapItemView : UiNode
     public const float ItemHeight = 760;
 
     const float PictureSize = 560, PictureTop = 40, NameTop = PictureTop + PictureSize - 40, NameHeight = 92, Sway = 130;
-    const float DimColorTransitionDuration = 0.5f, LockShakeRotation = 20, LockShakeDuration = 0.3f, LockShackleAnimDuration = 0.2f, LockOutroScaleDelay = 0.3f, LockOutroScaleDuration = 0.3f;
+    const float DimColorTransitionDuration = 0.5f, LockShakeRotation = 20, LockShakeDuration = 0.3f, LockShackleAnimDuration = 0.2f,
+        LockOutroScaleDelay = 0.3f, LockOutroScaleDuration = 0.3f;
 
     static readonly Vector2 OpenShackle = new(0, -46);
     static readonly Rgba
         DazidiroImageUnlockedColor = Rgba.White, DazidiroImageLockedColor = Rgba.Of(0x6F7C9E), DazidiroImageUndefinedColor = Rgba.Of(0x2B3A63, 0.55f);
 
-    readonly Box lockShackle = new(Rgba.Clear, 44) { Anchor = Anchor.Top, Size = new(88, 110), Outline = Rgba.Of(0xE3E9F7), OutlineWidth = 18, TakesTouches = false };
+    readonly Box lockShackle = new(Rgba.Clear, 44) { Anchor = Anchor.Top, Size = new(88, 110), Outline = Rgba.Of(0xE3E9F7), OutlineWidth = 18,
+        TakesTouches = false };
     readonly UiNode[] completedObjects, lockedObjects, activeObjects;
 
     /// <param name="stageId">None for a place that nobody knows yet.</param>
@@ -29,9 +31,11 @@ public sealed class StagesMapItemView : UiNode
 
         var side = SideOf(index);
         // The way to the next one, whose name stands above this picture. Nothing is known of the way beyond the last one.
-        PathView = Add(new StagesMapItemPathView(new(side, PictureTop + 40), new(SideOf(index + 1), NameTop + NameHeight + 30 - ItemHeight)) { Anchor = Anchor.Top, Active = stageId != StageId.None });
+        PathView = Add(new StagesMapItemPathView(new(side, PictureTop + 40),
+            new(SideOf(index + 1), NameTop + NameHeight + 30 - ItemHeight)) { Anchor = Anchor.Top, Active = stageId != StageId.None });
         var place = Add(new UiNode { Anchor = Anchor.Top, Position = new(side, 0), Size = new(PictureSize, ItemHeight) });
-        var rays = place.Add(new UiNode { Anchor = Anchor.Top, Margin = new(0, PictureTop), Size = new(PictureSize), Children = { new RaysImage(PictureSize * 0.62f) } });
+        var rays = place.Add(new UiNode { Anchor = Anchor.Top, Margin = new(0, PictureTop), Size = new(PictureSize),
+            Children = { new RaysImage(PictureSize * 0.62f) } });
         DazidiroImage = place.Add(new Picture(null, PictureSize) { Anchor = Anchor.Top, Margin = new(0, PictureTop) });
 
         LockParent = place.Add(new UiNode
@@ -49,8 +53,10 @@ public sealed class StagesMapItemView : UiNode
 
         var plate = place.Add(new UiNode { Anchor = Anchor.Top, Margin = new(0, NameTop), Height = NameHeight });
         var here = new Box(UiStyle.Green, NameHeight / 2) { Anchor = Anchor.Fill, TakesTouches = false, InLayout = false };
-        var check = new Box(UiStyle.Green, 32) { Size = new(64), TakesTouches = false, Children = { new Picture(PictureKeys.Check, 44) { Anchor = Anchor.Centre } } };
-        plate.Children.Add([new Box(UiStyle.Night, NameHeight / 2) { Anchor = Anchor.Fill, Shadow = UiStyle.CardShadow, TakesTouches = false }, here, new Row { Height = NameHeight, MinWidth = 320, Padding = new(44, 0), Spacing = 18, Justify = Align.Centre, Children = { check, DazidiroName } }]);
+        var check = new Box(UiStyle.Green, 32) { Size = new(64), TakesTouches = false,
+            Children = { new Picture(PictureKeys.Check, 44) { Anchor = Anchor.Centre } } };
+        plate.Children.Add([new Box(UiStyle.Night, NameHeight / 2) { Anchor = Anchor.Fill, Shadow = UiStyle.CardShadow, TakesTouches = false }, here,
+            new Row { Height = NameHeight, MinWidth = 320, Padding = new(44, 0), Spacing = 18, Justify = Align.Centre, Children = { check, DazidiroName } }]);
 
         Button = place.Add(new ReactiveButton(Rgba.Clear) { Name = "Dazidiro", Anchor = Anchor.Top, Margin = new(0, PictureTop), Size = new(PictureSize) });
         (completedObjects, lockedObjects, activeObjects) = ([check], [LockParent], [rays, here]);

@@ -1,12 +1,12 @@
 using System.Reactive.Linq;
-using Dazidiro.App;
-using Dazidiro.Economy;
+using Dazidiro.Frame;
 
 namespace Dazidiro.Ui;
 
 /// <summary>Shows how far the player has come on his way through the junkyards.</summary>
 public sealed class StagesMapPanelController(
-    IViewFactory<StagesMapPanelView> views, IPanelControllerDependenciesProvider dependencies, StagesMapItemController items, IDazidiroMapSettingsProvider mapSettings, ICurrentStage currentStage)
+    IViewFactory<StagesMapPanelView> views, IPanelControllerDependenciesProvider dependencies, StagesMapItemController items,
+    IDazidiroMapSettingsProvider mapSettings, ICurrentStage currentStage)
     : PanelController<StagesMapPanelView>(views, dependencies, OpenPanelType.CloseAll, isViewFullScreen: true)
 {
     ICustomLifecycle panelLifecycle = null!;

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Dazidiro.Economy;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Tweens;
 

@@ -82,7 +82,8 @@ sealed class StationUpgradeGallery : IGallery
         main.TitleText.Text = LocalizationService.StationUpgradeTitle(kind, isFriction: false);
         main.IconImage.Key = gains[0].Icon;
         Fill(main, 18, 0.8f, cost, gains);
-        (view.MilestoneRewardComponentView.IconImage.Key, view.MilestoneRewardComponentView.AmountText.Text) = (PictureKeys.Currency(CurrencyType.InvestmentCurrency), "+1");
+        (view.MilestoneRewardComponentView.IconImage.Key, view.MilestoneRewardComponentView.AmountText.Text) =
+            (PictureKeys.Currency(CurrencyType.InvestmentCurrency), "+1");
     }
 
     static void FillWorkers(StationUpgradePanelView view, StationType kind)

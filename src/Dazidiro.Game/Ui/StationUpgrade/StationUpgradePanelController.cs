@@ -1,6 +1,6 @@
 using System.Reactive.Linq;
-using Dazidiro.App;
 using Dazidiro.Engine.Composition;
+using Dazidiro.Frame;
 using Dazidiro.Simulation;
 
 namespace Dazidiro.Ui;
@@ -21,7 +21,8 @@ public sealed class StationUpgradePanelController : PanelController<StationUpgra
     StationHUDComponentController hud = null!;
 
     public StationUpgradePanelController(
-        IViewFactory<StationUpgradePanelView> views, IPanelControllerDependenciesProvider dependencies, IStationUpgradePanelModel model, IInputModel input, CustomFactory factory,
+        IViewFactory<StationUpgradePanelView> views, IPanelControllerDependenciesProvider dependencies, IStationUpgradePanelModel model, IInputModel input,
+        CustomFactory factory,
         IFeatureUnlockCollectionModel features)
         : base(views, dependencies, OpenPanelType.CloseAll, isViewFullScreen: false)
     {
@@ -82,7 +83,8 @@ public sealed class StationUpgradePanelController : PanelController<StationUpgra
         View.CanSwipe = model.CanSwipe;
         var colors = Factions.GetColors(station.StationType);
         View.HeadingColors.SetColors(colors.TopLeft, colors.BottomLeft);
-        View.StationIconImage.Key = station is GarageStationModel garage ? Factions.GetArchetypeSprite(garage.GarageArchetype) : Factions.GetFactionSprite(station.StationType);
+        View.StationIconImage.Key = station is GarageStationModel garage
+            ? Factions.GetArchetypeSprite(garage.GarageArchetype) : Factions.GetFactionSprite(station.StationType);
 
         // A workshop has its own line.
         var isUnlocked = station.UnlockModel.IsUnlocked;
@@ -90,7 +92,8 @@ public sealed class StationUpgradePanelController : PanelController<StationUpgra
         isUnlocked.CombineLatest(hasWorkers).Subscribe((isUnlocked, hasWorkers) =>
         {
             View.Showcase.Active = !isUnlocked || hasWorkers && station.WorkersModel is null;
-            View.Showcase.Key = isUnlocked && station is GarageStationModel garage ? PictureKeys.Truck(garage.GarageArchetype, garage.Id) : PictureKeys.Station(station.StationType, station.Id, GrownUp);
+            View.Showcase.Key = isUnlocked && station is GarageStationModel garage
+                ? PictureKeys.Truck(garage.GarageArchetype, garage.Id) : PictureKeys.Station(station.StationType, station.Id, GrownUp);
         }).AddTo(stationLifecycle);
     }
 }

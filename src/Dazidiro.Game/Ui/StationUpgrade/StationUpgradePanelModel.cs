@@ -43,7 +43,8 @@ public sealed class StationUpgradePanelModel(
         if (SelectedStation is null) return;
         var all = stations.All;
         var (from, step) = (all.IndexOf(SelectedStation), direction == SwipeDirection.Right ? 1 : -1);
-        var next = Enumerable.Range(1, all.Count - 1).Select(i => all[(from + step * i + all.Count) % all.Count]).FirstOrDefault(station => station.UnlockModel.IsUnlocked.Value);
+        var next = Enumerable.Range(1, all.Count - 1)
+            .Select(i => all[(from + step * i + all.Count) % all.Count]).FirstOrDefault(station => station.UnlockModel.IsUnlocked.Value);
         SetSelectedStation(next ?? SelectedStation);
     }
 
@@ -65,7 +66,8 @@ public sealed class StationUpgradePanelModel(
     void SetSelectedStation(IStationModel station)
     {
         SelectedStation = station;
-        camera.FocusOn(positions.GetPosition(station.StationType, station.Id), features[FeatureId.Workers].IsUnlocked.Value ? OverPanelWithWorkers : OverPanel, CameraZoomLevel.Focus, storeZoomBeforeFocus: !isOpen).Forget();
+        camera.FocusOn(positions.GetPosition(station.StationType, station.Id),
+            features[FeatureId.Workers].IsUnlocked.Value ? OverPanelWithWorkers : OverPanel, CameraZoomLevel.Focus, storeZoomBeforeFocus: !isOpen).Forget();
         onUpdatePanel.OnNext(Unit.Default);
     }
 }

@@ -17,7 +17,8 @@ public sealed class StationUpgradePanelView : AbstractUpgradePanelView
         Frame.Margin = new(0, 0, 0, OverNavigation);
         Frame.Add(StationManagerComponent);
         MainStatsUpgradeComponent.Heading.Add(MilestoneRewardComponentView);
-        MainStatsUpgradeComponent.AddFacts(new Row { Spacing = UiStyle.Gap, Children = { StatsSummaryComponent, RecycleUpgradeComponent, GarageUpgradeComponent } });
+        MainStatsUpgradeComponent.AddFacts(
+            new Row { Spacing = UiStyle.Gap, Children = { StatsSummaryComponent, RecycleUpgradeComponent, GarageUpgradeComponent } });
         Frame.Body.Children.Add([MainStatsUpgradeComponent, FrictionStatsUpgradeComponent, Showcase, StationUnlockComponent]);
         HasWorkers = false;
         OpenTransition = PanelTransitions.RiseIn(this, Frame);
@@ -31,7 +32,8 @@ public sealed class StationUpgradePanelView : AbstractUpgradePanelView
     public Picture Showcase { get; } = new() { Grow = 1, Margin = new(0, -28, 0, -16) }; // pictures have empty borders
 
     public StationUnlockComponentView StationUnlockComponent { get; } = new();
-    public StationManagerComponentView StationManagerComponent { get; } = new() { InLayout = false, Anchor = Anchor.TopLeft, Margin = new(40, -16 - StationManagerComponentView.Side, 0, 0) };
+    public StationManagerComponentView StationManagerComponent { get; } =
+        new() { InLayout = false, Anchor = Anchor.TopLeft, Margin = new(40, -16 - StationManagerComponentView.Side, 0, 0) };
     public FrictionStatsUpgradeComponentView FrictionStatsUpgradeComponent { get; } = new() { Margin = new(0, 12, 0, 0) };
     public RecycleUpgradeComponentView RecycleUpgradeComponent { get; } = new(showWorkerStats: false);
     public StatsSummaryComponentView StatsSummaryComponent { get; } = new();

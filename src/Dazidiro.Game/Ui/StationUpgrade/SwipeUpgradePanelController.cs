@@ -1,5 +1,5 @@
 using System.Reactive.Linq;
-using Dazidiro.App;
+using Dazidiro.Frame;
 
 namespace Dazidiro.Ui;
 
@@ -7,7 +7,8 @@ namespace Dazidiro.Ui;
 public sealed class SwipeUpgradePanelController
 {
     public SwipeUpgradePanelController(
-        ISwipeableModel model, ITogglableFeatureCollectionModel features, IInputModel input, IPanelManagementService panels, ISwipeableView view, IDisposer disposer)
+        ISwipeableModel model, ITogglableFeatureCollectionModel features, IInputModel input, IPanelManagementService panels, ISwipeableView view,
+        IDisposer disposer)
     {
         var swiping = features.GetTogglableFeature(TogglableFeatureId.PanelSwiping);
         Observable.Merge(

@@ -23,7 +23,8 @@ public sealed class PanelFrame : Column
             Spacing = UiStyle.Gap,
             Children = { TitleText, CloseButton },
         });
-        Body = Add(new Column { Padding = new(32, 28), Spacing = UiStyle.Gap, Grow = 1, Gradient = UiStyle.Panel, Radius = UiStyle.PanelRadius, HasFlatTop = true });
+        Body = Add(new Column { Padding = new(32, 28), Spacing = UiStyle.Gap, Grow = 1, Gradient = UiStyle.Panel, Radius = UiStyle.PanelRadius,
+            HasFlatTop = true });
     }
 
     public string Title { get => TitleText.Text; set => TitleText.Text = value; }

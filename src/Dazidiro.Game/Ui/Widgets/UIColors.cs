@@ -1,6 +1,9 @@
 namespace Dazidiro.Ui;
 
-/// <summary>Colours with a meaning, for texts and signs over the world and on dark ground. On light panels <see cref="UiStyle"/> has their darker sisters.</summary>
+/// <summary>
+/// Colours with a meaning, for texts and signs over the world and on dark ground. On light panels <see cref="UiStyle"/> has
+/// their darker sisters.
+/// </summary>
 public static class UIColors
 {
     public static readonly Rgba

@@ -2,7 +2,10 @@ using Dazidiro.Engine.Interface;
 
 namespace Dazidiro.Ui;
 
-/// <summary>Colours, radii and type sizes of the whole interface, in units of the reference screen. Buttons have theirs in <see cref="ButtonStyleConfig"/>.</summary>
+/// <summary>
+/// Colours, radii and type sizes of the whole interface, in units of the reference screen. Buttons have theirs in
+/// <see cref="ButtonStyleConfig"/>.
+/// </summary>
 public static class UiStyle
 {
     /// <summary>What a finger hits without looking.</summary>

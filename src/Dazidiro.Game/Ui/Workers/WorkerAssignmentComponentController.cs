@@ -11,7 +11,8 @@ public sealed class WorkerAssignmentComponentController(WorkerAssignmentComponen
     /// <summary>Shows another station, until the scope ends.</summary>
     public void Show(IStationWorkersModel workers, IDisposer lifecycle)
     {
-        workers.UnlockedWorkerSlots.CombineLatest(workers.AvailableWorkerSlots, workers.AssignedWorkersCount, (unlocked, available, assigned) => (unlocked, available, assigned))
+        workers.UnlockedWorkerSlots.CombineLatest(workers.AvailableWorkerSlots, workers.AssignedWorkersCount, (unlocked, available, assigned) =>
+            (unlocked, available, assigned))
             .Subscribe((unlocked, available, assigned) =>
             {
                 view.MinusButton.Interactable = assigned > 0;

@@ -34,6 +34,7 @@ public sealed class WorkerManagementPanel : PanelView
     {
         var name = new Label("", UiStyle.Text) { Grow = 1 };
         name.SetText(() => LocalizationService.Localize(term));
-        return new() { Grow = 1, Width = 400, Height = 88, Padding = new(24, 0), Spacing = 12, Radius = UiStyle.RowRadius, Gradient = UiStyle.Row, Children = { name, amount } };
+        return new() { Grow = 1, Width = 400, Height = 88, Padding = new(24, 0), Spacing = 12, Radius = UiStyle.RowRadius, Gradient = UiStyle.Row,
+            Children = { name, amount } };
     }
 }

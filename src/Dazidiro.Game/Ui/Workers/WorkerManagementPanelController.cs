@@ -1,14 +1,15 @@
 using System.Reactive.Linq;
-using Dazidiro.App;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Engine.Interface;
+using Dazidiro.Frame;
 using Dazidiro.Simulation;
 
 namespace Dazidiro.Ui;
 
 /// <summary>Lists the stations that can have workers, and lets the player move them about.</summary>
 public sealed class WorkerManagementPanelController(
-    IViewFactory<WorkerManagementPanel> views, IPanelControllerDependenciesProvider dependencies, IDazidiroWorkersModel workers, IAllStationsCollectionModel stations,
+    IViewFactory<WorkerManagementPanel> views, IPanelControllerDependenciesProvider dependencies, IDazidiroWorkersModel workers,
+    IAllStationsCollectionModel stations,
     IViewPool<WorkerManagementFixedSectionView> fixedSections, IViewPool<WorkerManagementExpandSectionView> expandSections, IViewPool<WorkerAssignmentStationComponentView> stationViews,
     StationVisualProgressionConfig progression, CustomFactory factory)
     : PanelController<WorkerManagementPanel>(views, dependencies, OpenPanelType.CloseAll, isViewFullScreen: false)
@@ -26,7 +27,8 @@ public sealed class WorkerManagementPanelController(
             View.AssignedAmount.Text = $"{most - available}";
             View.UnassignedAmount.Text = $"{available}";
         }).AddTo(panelOpenLifecycle);
-        foreach (var group in stations.All.Where(station => station.UnlockModel.IsUnlocked.Value && station.WorkersModel is { UnlockedWorkerSlots.Value: > 0 }).GroupBy(station => station.StationType))
+        foreach (var group in stations.All.Where(station => station.UnlockModel.IsUnlocked.Value && station.WorkersModel is { UnlockedWorkerSlots.Value: > 0 })
+            .GroupBy(station => station.StationType))
             AddSection(group.Key, [.. group]);
     }
 
@@ -42,7 +44,8 @@ public sealed class WorkerManagementPanelController(
             parent = section.StationsSpawnParent;
             section.ExpandComponentView.Inject(factory.Create<ExpandComponentController>(CustomLifecycle.Create(panelOpenLifecycle)));
             section.ExpandComponentView.SetInstantaneousClosed();
-            (section.SectionName.Text, section.SectionIcon.Key) = (LocalizationService.GetStationTypeName(type), UpgradeableStatSpritesConfig.GetIcon(type, isFriction: false));
+            (section.SectionName.Text, section.SectionIcon.Key) =
+                (LocalizationService.GetStationTypeName(type), UpgradeableStatSpritesConfig.GetIcon(type, isFriction: false));
             group.Select(station => station.WorkersModel!.AssignedWorkersCount).CombineToSum()
                 .CombineLatest(group.Select(station => station.WorkersModel!.AvailableWorkerSlots).CombineToSum())
                 .Subscribe((assigned, slots) => section.ValueText.Text = LocalizationService.XOutOfY(assigned, slots)).AddTo(panelOpenLifecycle);
@@ -54,8 +57,10 @@ public sealed class WorkerManagementPanelController(
     {
         var model = station.WorkersModel!;
         view.Title.Text = station.Name;
-        view.Icon.Key = PictureKeys.Station(station.StationType, station.Id, progression.GetProgressionIndex(station.StationType, station.Level.Value, station.UpgradeModel.MaxLevel.Value));
-        model.AssignedWorkersCount.CombineLatest(model.AvailableWorkerSlots).Subscribe((assigned, slots) => view.Amount.Text = LocalizationService.XOutOfY(assigned, slots)).AddTo(panelOpenLifecycle);
+        view.Icon.Key = PictureKeys.Station(station.StationType, station.Id,
+            progression.GetProgressionIndex(station.StationType, station.Level.Value, station.UpgradeModel.MaxLevel.Value));
+        model.AssignedWorkersCount.CombineLatest(model.AvailableWorkerSlots)
+            .Subscribe((assigned, slots) => view.Amount.Text = LocalizationService.XOutOfY(assigned, slots)).AddTo(panelOpenLifecycle);
         factory.Create<WorkerAssignmentComponentController>(view.WorkerAssignmentComponent, panelOpenLifecycle).Show(model, panelOpenLifecycle);
     }
 }

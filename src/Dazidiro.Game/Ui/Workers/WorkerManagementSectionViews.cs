@@ -16,7 +16,8 @@ public sealed class WorkerManagementExpandSectionView : Column
     public WorkerManagementExpandSectionView()
     {
         ExpandComponentView = Add(new ExpandComponentView("", "", StationsSpawnParent));
-        ExpandComponentView.Button.Add(new Row { Anchor = Anchor.Fill, Padding = new(16, 0, 100, 0), Spacing = 16, Children = { SectionIcon, SectionName, ValueText } });
+        ExpandComponentView.Button.Add(
+            new Row { Anchor = Anchor.Fill, Padding = new(16, 0, 100, 0), Spacing = 16, Children = { SectionIcon, SectionName, ValueText } });
     }
 
     public ExpandComponentView ExpandComponentView { get; }

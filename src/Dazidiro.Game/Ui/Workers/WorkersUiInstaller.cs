@@ -1,5 +1,5 @@
-using Dazidiro.App;
 using Dazidiro.Engine.Composition;
+using Dazidiro.Frame;
 
 namespace Dazidiro.Ui;
 

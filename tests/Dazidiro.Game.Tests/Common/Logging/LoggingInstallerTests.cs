@@ -7,7 +7,7 @@ public class LoggingInstallerTests
     [Fact]
     public async Task What_fails_unexpectedly_stands_in_the_profiles_log()
     {
-        await using var game = await PlayedGame.Start(binder => binder.Install<LoggingInstaller>());
+        await using var game = PlayedGame.Start(binder => binder.Install<LoggingInstaller>());
         game.ExpectsFailures = true;
         MainThread.Post(_ => throw new InvalidOperationException("the truck is gone"));
         game.Run(TimeSpan.FromSeconds(1));

@@ -1,4 +1,3 @@
-using Dazidiro.Backend;
 using Dazidiro.Engine.Storage;
 
 namespace Dazidiro.Common.Tests;
@@ -8,7 +7,7 @@ public class PlayerPrefsTests
     [Fact]
     public async Task Preferences_survive_a_kill_and_start_with_defaults()
     {
-        await using var game = await CommonGame.Start();
+        await using var game = CommonGame.Start();
         var prefs = game.Resolve<IPlayerPrefs>();
         Assert.Equal((-1, false, "", default), (prefs.Language, prefs.MusicMuted, prefs.SavegameId, prefs.EventDazidiroIdleBoltPopupLastShowTime));
         Assert.True(game.Resolve<IDebugPlayerPrefs>().UserInterfaceEnabled);
@@ -31,7 +30,7 @@ public class PlayerPrefsTests
     [Fact]
     public async Task Values_of_another_hand_are_read_with_care()
     {
-        await using var game = await CommonGame.Start();
+        await using var game = CommonGame.Start();
         var store = game.Resolve<IKeyValueStore>();
         store.SetInt("Game.MusicMuted", -3);
         store.SetInt("Game.SoundMuted", 2);
@@ -45,7 +44,7 @@ public class PlayerPrefsTests
     [InlineData(false, "1.4.0zr (812)  ")]
     public async Task A_released_game_ignores_debug_switches_and_says_what_it_is(bool isDebugBuild, string line)
     {
-        await using var game = await CommonGame.Start(binder => binder.Instance(new Build(isDebugBuild)).Replace());
+        await using var game = CommonGame.Start(binder => binder.Instance(new Build(isDebugBuild)).Replace());
         var storage = game.Resolve<PlayerPrefsStorage>();
         storage.SetBool("Debug.OnlineCheckSkipped", true);
         storage.SetBool("Debug.IsDevicePlatformAuthEnabled", false);

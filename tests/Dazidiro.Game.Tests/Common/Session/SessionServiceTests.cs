@@ -10,7 +10,7 @@ public class SessionServiceTests
     [Fact]
     public async Task Sessions_start_with_the_game_and_after_a_long_absence()
     {
-        await using var game = await Start();
+        await using var game = Start();
         var sessions = game.Resolve<ISessionService>();
         game.Resolve<ISessionSavegameDependentService>().SetSessionSavegame(record);
         Assert.Equal(-1, record.SessionCount);
@@ -37,7 +37,7 @@ public class SessionServiceTests
     [Fact]
     public async Task Another_savegame_starts_a_session_at_once_and_the_end_is_stored()
     {
-        await using var game = await Start();
+        await using var game = Start();
         game.Resolve<IGameLifecycleEventBus>().PublishGameStarted();
         game.Resolve<ISessionSavegameDependentService>().SetSessionSavegame(record);
         game.Resolve<ISessionSavegameDependentService>().SetSessionSavegame(record);
@@ -51,5 +51,5 @@ public class SessionServiceTests
         Assert.Equal(end, other.SessionEndTimestampTicks);
     }
 
-    static Task<PlayedGame> Start() => CommonGame.Start(binder => binder.Install<ApplicationSessionInstaller>());
+    static PlayedGame Start() => CommonGame.Start(binder => binder.Install<ApplicationSessionInstaller>());
 }

@@ -12,7 +12,7 @@ public sealed class LanguageServiceTests
         public string Tag => tag;
     }
 
-    static Task<PlayedGame> Start(string systemLanguage) => PlayedGame.Start(binder =>
+    static PlayedGame Start(string systemLanguage) => PlayedGame.Start(binder =>
     {
         binder.Install<BuildInfoInstaller>();
         binder.Install<CommonProjectInstaller>();
@@ -23,11 +23,11 @@ public sealed class LanguageServiceTests
     [Theory]
     [InlineData("pt-PT", Language.PortugueseLatam)]
     [InlineData("es_ES", Language.SpanishLatam)]
-    [InlineData("zh-Hant-TW", Language.ChineseTraditional)]
+    [InlineData("uk-UA", Language.Ukrainian)]
     [InlineData("sv-SE", Language.English)]
     public async Task A_new_player_is_greeted_in_the_language_of_the_system_and_a_choice_is_remembered(string systemLanguage, Language expected)
     {
-        await using var game = await Start(systemLanguage);
+        await using var game = Start(systemLanguage);
         Assert.Equal(expected, LocalizationService.Language);
 
         game.Resolve<ILanguageService>().SetLanguage(Language.Spanish);
@@ -39,7 +39,7 @@ public sealed class LanguageServiceTests
     [Fact]
     public async Task Texts_follow_the_language()
     {
-        await using var game = await Start("en");
+        await using var game = Start("en");
         var amount = LocalizationService.Synchronise(() => Numbers.Minified(1500), game.Resolve<IDisposer>());
         Assert.Equal("1.5K", amount.Value);
         var label = new Label();
@@ -54,7 +54,7 @@ public sealed class LanguageServiceTests
         Assert.Equal((Language.German, "1,5K"), (LocalizationService.Language, amount.Value));
         Assert.Equal("2,5K", label.Text);
         Assert.True(game.Resolve<IShopLocalizationProvider>().TryGetLocalized("Label.Free", "de", out var free));
-        Assert.Equal("Free", free);
-        Assert.False(game.Resolve<ILocalLocaProvider>().TryLocalize("Label.Free", "fr", out _));
+        Assert.Equal("Gratis", free);
+        Assert.False(game.Resolve<ILocalLocaProvider>().TryLocalize("Label.Free", "sv", out _));
     }
 }

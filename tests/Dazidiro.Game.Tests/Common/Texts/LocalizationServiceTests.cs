@@ -128,8 +128,10 @@ public sealed class LocalizationServiceTests : IDisposable
             LocalizationService.GetStationStatLabel(stat, false);
             LocalizationService.GetStationStatLabel(stat, true);
         }
-        foreach (var task in Enum.GetValues<TaskType>().Except([TaskType.None])) LocalizationService.Localize(LocalizationService.GetTaskDescriptionLocaKey(task), 1, 2);
-        foreach (var component in Enum.GetValues<TaskComponent>().Except([TaskComponent.None])) LocalizationService.Localize(LocalizationService.GetTaskComponentTypeNameLocaKey(component));
+        foreach (var task in Enum.GetValues<TaskType>().Except([TaskType.None]))
+            LocalizationService.Localize(LocalizationService.GetTaskDescriptionLocaKey(task), 1, 2);
+        foreach (var component in Enum.GetValues<TaskComponent>().Except([TaskComponent.None]))
+            LocalizationService.Localize(LocalizationService.GetTaskComponentTypeNameLocaKey(component));
         foreach (var mission in Enum.GetValues<MissionType>()) Assert.Contains(' ', LocalizationService.GetMissionDescription(mission));
         foreach (var type in Enum.GetValues<RecycleType>()) LocalizationService.GetRecycleTypeName(type);
 

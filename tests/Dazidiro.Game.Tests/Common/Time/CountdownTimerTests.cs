@@ -8,7 +8,7 @@ public class CountdownTimerTests
     [Fact]
     public async Task A_timer_counts_down_expires_once_and_can_be_cancelled()
     {
-        await using var game = await CommonGame.Start();
+        await using var game = CommonGame.Start();
         var timer = Timer(game, TimeBaseType.ScaledTime);
         var expired = 0;
         timer.OnExpire.Subscribe(() =>
@@ -43,7 +43,7 @@ public class CountdownTimerTests
     [InlineData(TimeBaseType.GameVirtualTime, 94)]
     public async Task Each_time_base_counts_in_its_own_way(TimeBaseType timeBase, double secondsLeft)
     {
-        await using var game = await CommonGame.Start();
+        await using var game = CommonGame.Start();
         var timer = Timer(game, timeBase);
         timer.StartFromNow(100);
 
@@ -64,7 +64,7 @@ public class CountdownTimerTests
     [Fact]
     public async Task A_synced_timer_follows_the_clock_through_a_pause()
     {
-        await using var game = await CommonGame.Start();
+        await using var game = CommonGame.Start();
         var timer = new SyncedCountdownTimer(MainThread.Scheduler, game.Resolve<IDispatcher>(), game.Resolve<IDisposer>());
         Assert.Throws<VirtualTimeConversionException>(() => timer.StartTimestamp);
 
@@ -86,7 +86,7 @@ public class CountdownTimerTests
     [Fact]
     public async Task Moments_of_scaled_time_come_nearer_and_do_not_mix_with_dates()
     {
-        await using var game = await CommonGame.Start();
+        await using var game = CommonGame.Start();
         var provider = new EngineScaledVirtualTimeProvider(game.Resolve<IDispatcher>(), game.Resolve<GameClock>());
         using var moment = provider.InSecondsFromNow(5);
         game.Run(2);

@@ -10,7 +10,7 @@ public class ServerTimeProviderTests
     public async Task The_clock_runs_on_frame_time_between_the_answers_and_survives_a_restart()
     {
         var server = new Server { Time = ServerNoon };
-        await using var game = await CommonGame.Start(binder =>
+        await using var game = CommonGame.Start(binder =>
         {
             binder.Instance(new ServerTimeConfig("https://time.example/v0/time"));
             binder.Make(_ => new HttpClient(server));

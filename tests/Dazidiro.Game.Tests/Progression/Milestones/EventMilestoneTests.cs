@@ -10,14 +10,15 @@ namespace Dazidiro.Progression.Tests;
 public sealed class EventMilestoneTests : IEventDazidiroModel, IStageBalanceService
 {
     public StageId StageId => StageId.Event_WildWest;
-    public IReactiveProperty<MilestoneSavegame> CurrentMilestoneSavegame { get; } = new ReactiveProperty<MilestoneSavegame>(new() { Id = MilestoneSavegame.UninitializedId });
+    public IReactiveProperty<MilestoneSavegame> CurrentMilestoneSavegame { get; } =
+        new ReactiveProperty<MilestoneSavegame>(new() { Id = MilestoneSavegame.UninitializedId });
 
     [Theory]
     [InlineData(false, new[] { 2, -1 })]
     [InlineData(true, new[] { 2, 3, 4, 5 })]
     public async Task What_was_earned_in_all_passes_one_milestone_after_the_other(bool repeatLast, int[] later)
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         var earned = game.Resolve<ICurrencyTrackingCollectionPersistence>().GetOrAdd(StageId, CurrencyType.Cash).Amount;
         Assert.Equal([0, 1, 2], Earn(300));
         Assert.Equal((2, 250, 500), (CurrentMilestoneSavegame.Value.Id, CurrentMilestoneSavegame.Value.StartValue, CurrentMilestoneSavegame.Value.EndValue));
@@ -37,7 +38,9 @@ public sealed class EventMilestoneTests : IEventDazidiroModel, IStageBalanceServ
     }
 
     Task<StageBalanceData?> IStageBalanceService.GetStageBalance(StageId stageId) => Task.FromResult<StageBalanceData?>(new(stageId, new(),
-        [new EventMilestonesSheet { Rows = [.. new[] { 100, 250, 500 }.Select(requirement => new EventMilestonesSheet.Row { DazidiroId = (int)stageId, MilestoneRequirement = requirement })] }]));
+        [new EventMilestonesSheet { Rows =
+            [.. new[] { 100, 250, 500 }.Select(requirement =>
+            new EventMilestonesSheet.Row { DazidiroId = (int)stageId, MilestoneRequirement = requirement })] }]));
 
     Task IStageBalanceService.ApplyStageBalance(StageId stageId) => Task.CompletedTask;
 }

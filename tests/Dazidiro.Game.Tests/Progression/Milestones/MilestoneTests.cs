@@ -19,7 +19,7 @@ public sealed class MilestoneTests
     [InlineData(0, 3, 0, -1, -1, 0, 0, 0)]
     public async Task Missions_are_cut_into_milestones(int missions, int milestones, int done, int highestCompleted, int id, int start, int end, int completed)
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         var current = game.Resolve<IStageMissionPersistenceProvider>().Current.CompletedMissions;
         for (var mission = 0; mission < done; mission++) current.Add(mission);
         game.Resolve<IStageMilestonePersistence>().HighestCompletedMilestoneId.Value = highestCompleted;
@@ -31,21 +31,24 @@ public sealed class MilestoneTests
     [Fact]
     public async Task A_junkyard_is_finished_milestone_by_milestone_and_each_pays_once()
     {
-        await using var game = await PlayedGame.Start();
-        var (marbles, slots) = (game.Resolve<IStageCurrencyProvider>()[CurrencyType.Premium].Amount, game.Resolve<IGameItemCollectionModel>()[GameItemType.MissionSlot, 0].Amount);
+        await using var game = PlayedGame.Start();
+        var (marbles, slots) = (game.Resolve<IStageCurrencyProvider>()[CurrencyType.Premium].Amount,
+            game.Resolve<IGameItemCollectionModel>()[GameItemType.MissionSlot, 0].Amount);
         var (before, missions, milestones) = (marbles.Value, game.Resolve<IMissionCollectionModel>(), game.Resolve<IMilestoneModel>());
 
         for (var milestone = 0; milestone < 6; milestone++)
         {
             game.Do(milestones.CompleteAndGrantRewards); // not yet
-            Assert.Equal((milestone - 1, milestone - 1, false), (milestones.HighestCompletedMilestoneId, milestones.HighestClaimedMilestoneId, milestones.IsDazidiroCompleted.Value));
+            Assert.Equal((milestone - 1, milestone - 1, false),
+                (milestones.HighestCompletedMilestoneId, milestones.HighestClaimedMilestoneId, milestones.IsDazidiroCompleted.Value));
             while (missions.All.Count > 0) missions.CompleteMission(missions.All[0].MissionId);
             milestones.CompleteMilestone();
             Assert.True(milestones.HasUnclaimedRewards.Value);
             game.Do(milestones.GrantAllPendingRewards);
             game.Do(milestones.GrantAllPendingRewards);
         }
-        Assert.Equal((before + 6 * 20, 3, true, Milestone.None), (marbles.Value, slots.Value, milestones.IsDazidiroCompleted.Value, milestones.CurrentMilestone.Value));
+        Assert.Equal((before + 6 * 20, 3, true, Milestone.None),
+            (marbles.Value, slots.Value, milestones.IsDazidiroCompleted.Value, milestones.CurrentMilestone.Value));
         Assert.Empty(missions.All);
 
         game.Resolve<IStageCollectionModel>().Current.Complete();

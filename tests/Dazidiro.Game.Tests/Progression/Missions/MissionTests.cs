@@ -10,7 +10,7 @@ public sealed class MissionTests
     [Fact]
     public async Task A_claimed_mission_pays_once_and_makes_room_for_the_next()
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         Assert.Equal([0], Shown(game));
         SetSlots(game, 3);
         Assert.Equal([0, 1, 2], Shown(game));
@@ -37,7 +37,7 @@ public sealed class MissionTests
     [Fact]
     public async Task A_mission_goes_on_counting_after_a_restart()
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         var levels = () => Count(game, "Upgrade", 3, "RecycleStation", mission: 1).Progress.Value.Current;
         SetLevel(game, 10);
         Assert.Equal(0, levels());
@@ -49,7 +49,7 @@ public sealed class MissionTests
     [Fact]
     public async Task Each_kind_counts_what_it_is_about()
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         Earn(game, 100);
         var collect = Count(game, "Collect", 90, "Cash", mission: 1);
         var spend = Count(game, "Spend", 30, "Cash", mission: 2);
@@ -79,7 +79,7 @@ public sealed class MissionTests
     [InlineData("UpgradeTo", "Truck", "0")]
     public async Task A_mission_that_cannot_be_counted_is_told_and_never_ends(string type, string component, string subtype)
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         var mission = Count(game, type, 1, component, subtype, mission: 3);
         Assert.Equal(("#ERROR# 3", false, (0, 1)), (mission.MissionDescription.Value, mission.IsCompleted.Value, mission.Progress.Value));
     }
@@ -89,7 +89,8 @@ public sealed class MissionTests
     {
         var row = game.Resolve<Balance.IMissionDataProvider>().GetMissionData(mission)!;
         (row.MissionType, row.RequiredAmount, row.RequiredComponent, row.RequiredSubtype) = (type, amount, component, subtype);
-        return game.Resolve<IMissionProgressStrategyResolver>().Create(game.Resolve<IStageMissionPersistenceProvider>().Current[mission], game.Resolve<IDisposer>());
+        return game.Resolve<IMissionProgressStrategyResolver>()
+            .Create(game.Resolve<IStageMissionPersistenceProvider>().Current[mission], game.Resolve<IDisposer>());
     }
 
     static void Earn(PlayedGame game, double cash)
@@ -100,5 +101,6 @@ public sealed class MissionTests
 
     static IEnumerable<int> Shown(PlayedGame game) => game.Resolve<IMissionCollectionModel>().All.Select(mission => mission.MissionId);
     static void SetSlots(PlayedGame game, int slots) => game.Resolve<IGameItemCollectionModel>()[GameItemType.MissionSlot, 0].SetAmount(slots);
-    static void SetLevel(PlayedGame game, int level) => game.Do(() => game.Resolve<ILevelStatePersistence>().GetStations(StationType.Recycle)[0].Level.Value = level);
+    static void SetLevel(PlayedGame game, int level) =>
+        game.Do(() => game.Resolve<ILevelStatePersistence>().GetStations(StationType.Recycle)[0].Level.Value = level);
 }

@@ -1,7 +1,6 @@
 using Dazidiro.Engine.Time;
-using Dazidiro.Simulation;
 
-namespace Dazidiro.Game.Tests.Simulation;
+namespace Dazidiro.Simulation.Tests;
 
 public sealed class CoreLoopEventBusTests
 {

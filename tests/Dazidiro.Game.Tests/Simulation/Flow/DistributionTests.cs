@@ -1,10 +1,10 @@
 using System.Numerics;
-using Dazidiro.App;
 using Dazidiro.Engine.Objects;
-using Dazidiro.Simulation;
+using Dazidiro.Entities;
+using Dazidiro.Frame;
 using Dazidiro.Testing;
 
-namespace Dazidiro.Game.Tests.Simulation;
+namespace Dazidiro.Simulation.Tests;
 
 public sealed class DistributionTests
 {
@@ -25,7 +25,7 @@ public sealed class DistributionTests
     [Fact]
     public async Task Bundles_fly_from_the_sorter_into_the_chimney_of_the_workshop()
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         game.Do(() =>
         {
             foreach (var station in game.Resolve<IAllStationsCollectionModel>().All.Where(station => station.Id == 0)) station.UnlockModel.TryUnlock(); // they cost nothing

@@ -7,7 +7,7 @@ public sealed class GarageTests
     [Fact]
     public async Task New_trucks_leave_one_after_the_other_and_known_ones_are_back_at_once()
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         game.Do(game.Resolve<GarageStationCollectionModel>().Models[0].UnlockModel.TryUnlock);
         game.Run(TimeSpan.FromSeconds(2));
         Assert.Equal(1, Trucks());

@@ -1,8 +1,9 @@
 using System.Numerics;
-using Dazidiro.App;
 using Dazidiro.Balance;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
+using Dazidiro.Entities;
+using Dazidiro.Levels;
 using Dazidiro.Savegames;
 using Dazidiro.Testing;
 
@@ -15,7 +16,7 @@ public sealed class PlayedStationsTests
     [Fact]
     public async Task A_saved_yard_goes_on_exactly_where_it_was()
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         game.Do(() => game.Resolve<CustomFactory>().Create<Cheats.BalanceSimulationAgent>());
         game.Run(TimeSpan.FromMinutes(12));
         var (trucks, junk) = (Trucks(game), Junk(game));
@@ -31,7 +32,7 @@ public sealed class PlayedStationsTests
     [Fact]
     public async Task What_is_stored_of_a_station_that_is_no_more_is_dropped_and_told()
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         game.ExpectsFailures = true;
         var stored = game.Resolve<ILevelStatePersistence>().GetStations(StationType.PickUp);
         stored[7].Level.Value = 12;
@@ -44,7 +45,7 @@ public sealed class PlayedStationsTests
     [Fact]
     public async Task What_a_savegame_says_wrongly_of_a_station_does_not_stop_it()
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         game.ExpectsFailures = true;
         var stored = game.Resolve<Savegame>().Data.LevelStateCollectionSavegame.Savegames.Single().RecycleStations.Savegames[0];
         (stored.IsUnlocked, stored.Level, stored.ItemName, stored.AssignedWorkers) = (true, -5, "Abacus", -3);
@@ -64,7 +65,7 @@ public sealed class PlayedStationsTests
     [Fact]
     public async Task Stations_open_in_their_order_and_only_for_what_they_cost()
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         var cash = game.Resolve<IStageCurrencyProvider>()[CurrencyType.Cash];
         var cranes = game.Resolve<IAllStationsCollectionModel>()[StationType.PickUp];
         Assert.Equal([true, false, false], cranes.Select(crane => IsShown(game, crane)));
@@ -85,7 +86,7 @@ public sealed class PlayedStationsTests
     [Fact]
     public async Task A_level_costs_its_price_makes_the_next_one_dearer_and_the_station_better()
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         var cash = game.Resolve<IStageCurrencyProvider>()[CurrencyType.Cash];
         var crane = game.Resolve<IAllStationsCollectionModel>()[StationType.PickUp, 0];
         var upgrade = crane.UpgradeModel;
@@ -122,7 +123,7 @@ public sealed class PlayedStationsTests
     [Fact]
     public async Task A_garage_sends_its_trucks_out_one_by_one_and_after_a_restart_all_at_once()
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         var levels = game.Resolve<ILevelStatePersistence>().GetStations(StationType.Garage)[0];
         game.Do(() => levels.Level.Value = 1);
         Assert.Equal(1, Count(game));
@@ -141,8 +142,10 @@ public sealed class PlayedStationsTests
 
     static bool IsShown(PlayedGame game, IStationModel station) => game.Resolve<LevelWorld>().Station(station.StationType, station.Id).ActiveInHierarchy;
     static double Rate(PlayedGame game) => game.Resolve<IStationEntities>()[StationType.PickUp, 0].Get<TransferRateComponent>().TransferPerSecond;
-    static double Junk(PlayedGame game) => game.Resolve<EntityWorldRegistry>().World.All.Sum(entity => entity.TryGet<CapacitanceComponent>(out var store) ? store.Amount : 0);
+    static double Junk(PlayedGame game) =>
+        game.Resolve<EntityWorldRegistry>().World.All.Sum(entity => entity.TryGet<CapacitanceComponent>(out var store) ? store.Amount : 0);
 
     static SortedDictionary<string, Vector3> Trucks(PlayedGame game) =>
-        new(game.Resolve<ITruckArchetypeRegistry>().Entities.ToDictionary(truck => truck.Get<IdentifierComponent>().Id, truck => truck.Get<NavigationAgentComponent>().Position));
+        new(game.Resolve<ITruckArchetypeRegistry>().Entities.ToDictionary(truck =>
+            truck.Get<IdentifierComponent>().Id, truck => truck.Get<NavigationAgentComponent>().Position));
 }

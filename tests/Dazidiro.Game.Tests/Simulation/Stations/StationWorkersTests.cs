@@ -1,4 +1,4 @@
-using Dazidiro.App;
+using Dazidiro.Entities;
 using Dazidiro.Inventory;
 using Dazidiro.Testing;
 
@@ -9,7 +9,7 @@ public sealed class StationWorkersTests
     [Fact]
     public async Task People_are_sent_to_stations_that_have_a_place_for_them()
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         var (yard, stations) = (game.Resolve<IDazidiroWorkersModel>(), game.Resolve<IAllStationsCollectionModel>());
         var (crane, sorter) = (stations[StationType.PickUp, 0], stations[StationType.DropOff, 0]);
         game.Do(crane.UnlockModel.TryUnlock);

@@ -15,7 +15,7 @@ public sealed class SuperTruckTests
     [Fact]
     public async Task A_classic_drives_for_its_garage_and_makes_the_other_trucks_better()
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         var garage = OpenGarage(game);
         Give(game, HayFever, 3);
         var classic = Classic(game, HayFever);
@@ -44,7 +44,7 @@ public sealed class SuperTruckTests
     [Fact]
     public async Task A_garage_has_room_for_one_classic()
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         var garage = OpenGarage(game);
         foreach (var id in new[] { HayFever, Another })
         {

@@ -1,6 +1,4 @@
-using Dazidiro.Simulation;
-
-namespace Dazidiro.Game.Tests.Simulation;
+namespace Dazidiro.Simulation.Tests;
 
 public sealed class TruckSpeedTests
 {

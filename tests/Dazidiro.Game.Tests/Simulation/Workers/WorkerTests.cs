@@ -1,7 +1,6 @@
-using Dazidiro.Simulation;
 using Dazidiro.Testing;
 
-namespace Dazidiro.Game.Tests.Simulation;
+namespace Dazidiro.Simulation.Tests;
 
 public sealed class WorkerTests
 {

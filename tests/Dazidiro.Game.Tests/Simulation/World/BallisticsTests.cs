@@ -1,7 +1,6 @@
 using System.Numerics;
-using Dazidiro.Simulation;
 
-namespace Dazidiro.Game.Tests.Simulation;
+namespace Dazidiro.Simulation.Tests;
 
 public sealed class BallisticsTests
 {

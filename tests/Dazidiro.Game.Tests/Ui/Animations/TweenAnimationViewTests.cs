@@ -52,7 +52,8 @@ public class TweenAnimationViewTests
     [InlineData(false, true, "outer 1")]
     public void Another_animation_is_a_part_a_companion_or_left_out(bool isEnabled, bool isBlocking, string order)
     {
-        var inner = new TweenAnimationView { Enabled = isEnabled, TweenData = { new IntervalAnimationTween { Duration = 1 }, new InvokeCallbackAnimationTween { AnimationEvent = () => Tell("inner") } } };
+        var inner = new TweenAnimationView { Enabled = isEnabled,
+            TweenData = { new IntervalAnimationTween { Duration = 1 }, new InvokeCallbackAnimationTween { AnimationEvent = () => Tell("inner") } } };
         screen.Hud.Add(inner);
         var outer = Add(new()
         {
@@ -85,7 +86,8 @@ public class TweenAnimationViewTests
     [Fact]
     public void Every_kind_has_its_class_and_the_games_own_have_numbers_above_a_million()
     {
-        Assert.All(Enum.GetValues<AnimationType>(), type => Assert.StartsWith(type.ToString().Replace("Animation", ""), type.GetAnimationTween().GetType().Name));
+        Assert.All(Enum.GetValues<AnimationType>(), type =>
+            Assert.StartsWith(type.ToString().Replace("Animation", ""), type.GetAnimationTween().GetType().Name));
         Assert.Equal([1000131, 1000132, 1000140, 1000150, 1000160, 1001000], CustomAnimationResolver.CustomTypes.Order());
         Assert.Equal("Typewriter", ((AnimationType)1000150).GetAnimationTypeName());
         Assert.IsType<TypewriterAnimationTween>(((AnimationType)1000150).GetAnimationTween());
@@ -94,7 +96,8 @@ public class TweenAnimationViewTests
         MainThread.Failed += e => failures.Add(e.Message);
         Assert.IsType<DummyAnimationTween>(((AnimationType)7).GetAnimationTween());
         Assert.Single(CustomAnimationResolver.Register([new TypewriterAnimationTween(), new TypewriterAnimationTween()]));
-        Assert.Equal(["Animation type 7 was not set up. Returning dummy!", "Multiple custom animations share the same ID, please check your custom animations!"], failures);
+        Assert.Equal(["Animation type 7 was not set up. Returning dummy!",
+            "Multiple custom animations share the same ID, please check your custom animations!"], failures);
     }
 
     TweenAnimationView Add(TweenAnimationView view)

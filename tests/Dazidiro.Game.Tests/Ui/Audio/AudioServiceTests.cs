@@ -1,15 +1,14 @@
 using Dazidiro.Engine.Sound;
 using Dazidiro.Testing;
-using Dazidiro.Ui;
 
-namespace Dazidiro.Game.Tests.Ui;
+namespace Dazidiro.Ui.Tests;
 
 public class AudioServiceTests
 {
     [Fact]
     public async Task Sound_that_is_switched_off_stays_off_through_commercials_and_restarts()
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         Assert.True(game.Resolve<SilentSoundPlayer>().HasMusic);
         var loud = Volumes();
         Assert.True(loud is { Music: > 0, Effects: > 0 });

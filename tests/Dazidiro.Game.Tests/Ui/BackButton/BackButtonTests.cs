@@ -1,16 +1,15 @@
 using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Time;
 using Dazidiro.Testing;
-using Dazidiro.Ui;
 
-namespace Dazidiro.Game.Tests.Ui;
+namespace Dazidiro.Ui.Tests;
 
 public class BackButtonTests
 {
     [Fact]
     public async Task Escape_asks_before_it_leaves_and_closes_what_it_asked()
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         var panels = game.Resolve<IPanelManagementService>();
         Press();
         Assert.True(panels.IsPanelOpen(typeof(CloseGameConfirmPanelView)));

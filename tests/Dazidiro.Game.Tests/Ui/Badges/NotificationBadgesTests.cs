@@ -1,7 +1,6 @@
 using Dazidiro.Savegames;
-using Dazidiro.Ui;
 
-namespace Dazidiro.Game.Tests.Ui;
+namespace Dazidiro.Ui.Tests;
 
 public class NotificationBadgesTests
 {

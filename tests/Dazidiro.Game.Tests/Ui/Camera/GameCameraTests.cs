@@ -3,9 +3,8 @@ using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Objects;
 using Dazidiro.Engine.Time;
 using Dazidiro.Testing;
-using Dazidiro.Ui;
 
-namespace Dazidiro.Game.Tests.Ui;
+namespace Dazidiro.Ui.Tests;
 
 public class GameCameraTests
 {
@@ -14,7 +13,7 @@ public class GameCameraTests
     [Fact]
     public async Task The_ground_stays_under_the_finger_and_glides_on_after_it()
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         var (camera, input) = (game.Resolve<WorldCamera>(), game.Resolve<UserInput>());
         game.Resolve<CameraStand>().JumpTo(default, 300);
 
@@ -41,7 +40,7 @@ public class GameCameraTests
     [Fact]
     public async Task Whatever_the_player_does_the_camera_stays_in_the_yard()
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         var (stand, input) = (game.Resolve<CameraStand>(), game.Resolve<UserInput>());
         var bounds = game.Resolve<ICameraBoundariesProvider>().Boundaries.Value.BoundsRect;
 
@@ -74,7 +73,7 @@ public class GameCameraTests
     [Fact]
     public async Task A_narrow_window_shows_as_much_from_left_to_right_as_any_phone()
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         var (stand, camera) = (game.Resolve<CameraStand>(), game.Resolve<WorldCamera>());
         var share = ShareToTheSide();
         camera.Window = new(540, 1280);
@@ -87,7 +86,7 @@ public class GameCameraTests
     [Fact]
     public async Task Two_fingers_pull_the_yard_nearer()
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         var (stand, input) = (game.Resolve<CameraStand>(), game.Resolve<UserInput>());
         input.Press(new(440, 900));
         input.Press(new(640, 900), finger: 1);
@@ -102,7 +101,7 @@ public class GameCameraTests
     [Fact]
     public async Task A_focus_holds_the_camera_and_gives_it_back_where_it_was_even_if_another_comes_between()
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         var (controller, stand, input) = (game.Resolve<IGameCameraController>(), game.Resolve<CameraStand>(), game.Resolve<UserInput>());
         Vector3 crane = new(-22, 0, -47), garage = new(-6, 0, 34);
         stand.Zoom(400);
@@ -125,13 +124,14 @@ public class GameCameraTests
         game.Do(() => controller.Unfocus(restoreZoomBeforeFocus: true).Forget());
         game.Run(Moment);
         Assert.Equal(400, stand.Distance);
-        Assert.Equal(0, Vector3.Distance(stand.Target, stand.Confine(garage, 400, game.Resolve<ICameraBoundariesProvider>().Boundaries.Value)), tolerance: 0.01f);
+        Assert.Equal(0, Vector3.Distance(stand.Target, stand.Confine(garage, 400, game.Resolve<ICameraBoundariesProvider>().Boundaries.Value)),
+            tolerance: 0.01f);
     }
 
     [Fact]
     public async Task It_follows_what_moves_and_flies_over_the_yard()
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         var (controller, stand, camera) = (game.Resolve<IGameCameraController>(), game.Resolve<CameraStand>(), game.Resolve<WorldCamera>());
         var truck = game.Resolve<Scene>().Root.Add(new SceneNode("Followed") { Position = new(10, 0, -20) });
         controller.SetTargetToFollow(truck, CameraZoomLevel.Focus);
@@ -151,7 +151,7 @@ public class GameCameraTests
     [Fact]
     public async Task It_trembles_and_rests_again_where_it_was()
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         var (stand, camera) = (game.Resolve<CameraStand>(), game.Resolve<WorldCamera>());
         game.Run(Moment);
         var rest = camera.Position;

@@ -1,13 +1,11 @@
 using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Time;
-using Dazidiro.Inventory;
 using Dazidiro.Simulation;
 using Dazidiro.Stats;
 using Dazidiro.Testing;
 using Dazidiro.Tests;
-using Dazidiro.Ui;
 
-namespace Dazidiro.Game.Tests.Ui;
+namespace Dazidiro.Ui.Tests;
 
 public class EffectsTests
 {
@@ -18,7 +16,7 @@ public class EffectsTests
     [InlineData(1_000_000, 20)]
     public async Task Currency_flies_in_as_many_pieces_as_fit(double amount, int pieces)
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         var (model, arrived) = (game.Resolve<IParticlesEffectModel>(), 0);
 
         model.PlayDefaultParticles(ParticleType.Cash, amount, () => arrived++);
@@ -45,13 +43,14 @@ public class EffectsTests
 
         float Target() => locations.GetFloatersParticleEffectLocation(FloatersParticleLocation.HudCash).In(screen.Tree).X;
         UiNode Place(int priority, float x) =>
-            screen.Hud.Add(new UiNode { Position = new(x, 0), Children = { new FloatersParticleRegistrationView(locations, FloatersParticleLocation.HudCash, priority) } });
+            screen.Hud.Add(new UiNode { Position = new(x, 0),
+                Children = { new FloatersParticleRegistrationView(locations, FloatersParticleLocation.HudCash, priority) } });
     }
 
     [Fact]
     public async Task Floaters_take_turns_and_newer_news_of_the_same_value_replaces_the_older()
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         var model = game.Resolve<IUpgradeFloaterModel>();
         game.Do(() =>
         {
@@ -89,7 +88,7 @@ public class EffectsTests
     [Fact]
     public async Task A_banner_shows_for_its_full_time()
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         var banner = game.Resolve<IFeedbackBannerModel>();
         banner.ShowBannerForCurrencyType(CurrencyType.Premium);
         game.Run(TimeSpan.FromSeconds(1));

@@ -1,11 +1,9 @@
 using Dazidiro.Economy;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Time;
-using Dazidiro.Inventory;
 using Dazidiro.Testing;
-using Dazidiro.Ui;
 
-namespace Dazidiro.Game.Tests.Ui;
+namespace Dazidiro.Ui.Tests;
 
 public class CurrencyHudTests
 {
@@ -35,7 +33,7 @@ public class CurrencyHudTests
     [Fact]
     public async Task The_number_waits_for_the_money_that_flies_to_it()
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         var cash = game.Resolve<IStageCurrencyProvider>()[CurrencyType.Cash];
         game.Do(() => cash.SetAmount(100));
         game.Run(TimeSpan.FromSeconds(1.1));
@@ -55,7 +53,7 @@ public class CurrencyHudTests
     [Fact]
     public async Task Money_without_a_counter_on_the_screen_flies_to_the_other_counters()
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         var tree = game.Resolve<UiTree>();
         Assert.Null(tree.Find("ManagerCurrencyCounter"));
         var goal = game.Resolve<IFloatersParticleLocationsProvider>().GetFloatersParticleEffectLocation(FloatersParticleLocation.HudManagerCurrency).In(tree);
@@ -65,7 +63,7 @@ public class CurrencyHudTests
     [Fact]
     public async Task Marbles_are_counted_as_soon_as_there_is_a_shop_for_them()
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         Assert.Null(game.Resolve<UiTree>().Find("PremiumCounter"));
         game.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.Shop].Unlock();
         Assert.NotNull(game.Resolve<UiTree>().Find("PremiumCounter"));

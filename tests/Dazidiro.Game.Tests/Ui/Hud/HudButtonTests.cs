@@ -1,16 +1,15 @@
 using Dazidiro.Economy;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Testing;
-using Dazidiro.Ui;
 
-namespace Dazidiro.Game.Tests.Ui;
+namespace Dazidiro.Ui.Tests;
 
 public class HudButtonTests
 {
     [Fact]
     public async Task A_locked_button_says_why_and_an_open_one_opens()
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         var panels = game.Resolve<IPanelManagementService>();
         game.Tap("OpenInvestment");
         Assert.Equal(LocalizationService.Localize("Feedback.Unlock.Investments"), game.TextOf("FeedbackBanner"));
@@ -24,7 +23,7 @@ public class HudButtonTests
     [Fact]
     public async Task Ideas_that_came_behind_a_panel_are_announced_once_when_it_has_closed()
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         var ideas = game.Resolve<IStageCurrencyProvider>()[CurrencyType.InvestmentCurrency];
         game.Do(game.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.Investment].Unlock);
         game.Tap("OpenSettings/Open");

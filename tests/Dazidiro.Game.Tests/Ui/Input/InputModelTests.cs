@@ -1,9 +1,8 @@
 using System.Numerics;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Testing;
-using Dazidiro.Ui;
 
-namespace Dazidiro.Game.Tests.Ui;
+namespace Dazidiro.Ui.Tests;
 
 public class InputModelTests
 {

@@ -1,7 +1,7 @@
-using Dazidiro.App;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Time;
+using Dazidiro.Levels;
 using Dazidiro.Simulation;
 using Dazidiro.Testing;
 
@@ -12,7 +12,7 @@ public sealed class InvestmentPanelTests
     [Fact]
     public async Task A_bought_project_is_built_before_the_players_eyes_and_the_next_one_is_offered()
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         game.Do(() => game.Resolve<ILevelStatePersistence>().GetStations(StationType.PickUp)[0].Level.Value = 20);
         game.Do(game.Resolve<IPanelManagementService>().OpenPanel<InvestmentPanelView>);
         game.Run(TimeSpan.FromSeconds(1));
@@ -32,7 +32,7 @@ public sealed class InvestmentPanelTests
     [Fact]
     public async Task A_panel_that_opens_while_a_project_is_built_leaves_the_camera_to_the_player()
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         game.Do(() => game.Resolve<ILevelStatePersistence>().GetStations(StationType.PickUp)[0].Level.Value = 10);
         game.Do(() => game.Resolve<IInvestmentCollectionModel>().AvailableInvestments[0].TryPurchase());
         game.Run(TimeSpan.FromSeconds(1));

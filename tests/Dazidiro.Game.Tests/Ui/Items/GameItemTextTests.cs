@@ -1,15 +1,14 @@
-using Dazidiro.Inventory;
+using Dazidiro.Balance;
 using Dazidiro.Testing;
-using Dazidiro.Ui;
 
-namespace Dazidiro.Game.Tests.Ui;
+namespace Dazidiro.Ui.Tests;
 
 public class GameItemTextTests
 {
     [Fact]
     public async Task Everything_one_can_get_has_a_name_a_picture_and_a_tile()
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         var (texts, tiles, scope) = (game.Resolve<IGameItemLocalizationResolver>(), game.Resolve<IGameItemContainerFactory>(), new DisposalScope());
         var container = new GameItemContainerView();
         foreach (var item in game.Resolve<IGameItemData>().All())
@@ -31,7 +30,7 @@ public class GameItemTextTests
     [InlineData(GameItemType.InstantCash, 0, 60, "1h Early Pay")] // what it is worth, once the yard earns something
     public async Task An_amount_is_told_as_its_kind_needs_it(GameItemType type, int subType, double amount, string expected)
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         Assert.Equal(expected, game.Resolve<IGameItemLocalizationResolver>().GetNameWithAmount(type, subType, amount));
     }
 }

@@ -1,5 +1,5 @@
-using Dazidiro.App;
 using Dazidiro.Economy;
+using Dazidiro.Frame;
 using Dazidiro.Inventory;
 using Dazidiro.Progression;
 using Dazidiro.Simulation;
@@ -12,10 +12,11 @@ public sealed class MissionsPanelTests
     [Fact]
     public async Task A_job_leads_to_its_station_and_is_claimed_where_it_stands()
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         game.Run(TimeSpan.FromSeconds(1));
         game.Tap("Missions/Open");
-        Assert.Equal((StationType.PickUp, 0), (game.Resolve<IStationUpgradePanelModel>().SelectedStation!.StationType, game.Resolve<IStationUpgradePanelModel>().SelectedStation!.Id));
+        Assert.Equal((StationType.PickUp, 0),
+            (game.Resolve<IStationUpgradePanelModel>().SelectedStation!.StationType, game.Resolve<IStationUpgradePanelModel>().SelectedStation!.Id));
 
         game.Resolve<IAllStationsCollectionModel>()[StationType.PickUp, 0].UnlockModel.TryUnlock();
         game.Run(TimeSpan.FromSeconds(1));
@@ -30,7 +31,7 @@ public sealed class MissionsPanelTests
     [Fact]
     public async Task A_milestone_is_celebrated_and_then_paid_once_also_if_the_game_ends_in_between()
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         game.Cheat("Missions/CompleteAllMissionsInCurrentMilestone");
         game.Run(TimeSpan.FromSeconds(1));
         game.Tap("CompleteMilestone");
@@ -57,7 +58,7 @@ public sealed class MissionsPanelTests
     [Fact]
     public async Task A_celebration_that_is_cut_short_gives_the_player_his_hands_back()
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         game.Do(game.Resolve<IPanelManagementService>().OpenPanel<MilestoneRewardFeedbackPanelView>);
         game.Run(TimeSpan.FromSeconds(0.5));
         Assert.False(game.Resolve<IUserInputModel>().IsEnabled.Value);
@@ -69,9 +70,10 @@ public sealed class MissionsPanelTests
     [Fact]
     public async Task Rewards_are_shown_one_after_the_other()
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         foreach (var amount in new[] { 5, 6 })
-            game.Do(() => game.Resolve<IGameItemProcessorFacade>().Process(new(RewardFeedbackType.Fullscreen, new RewardItem(GameItemType.PremiumCurrency, 0, amount))));
+            game.Do(() => game.Resolve<IGameItemProcessorFacade>()
+                .Process(new(RewardFeedbackType.Fullscreen, new RewardItem(GameItemType.PremiumCurrency, 0, amount))));
         game.Run(TimeSpan.FromSeconds(1));
         Assert.Contains("5", game.TextOf("DefaultFeedback"));
 
@@ -87,7 +89,7 @@ public sealed class MissionsPanelTests
     [Fact]
     public async Task Jobs_that_are_left_alone_draw_attention_in_the_first_junkyard()
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         var job = game.Resolve<MissionsCollectionView>().Container.GetAll<MissionItemView>().Single();
         Assert.Equal(0, Highest(TimeSpan.FromSeconds(MissionsConfig.MaxInteractionIdleSeconds - 1)));
         Assert.True(Highest(TimeSpan.FromSeconds(5)) < 0);
@@ -95,7 +97,8 @@ public sealed class MissionsPanelTests
         float Highest(TimeSpan time)
         {
             var highest = 0f;
-            for (var end = game.Time.GetUtcNow() + time; game.Time.GetUtcNow() < end; game.Run(TimeSpan.FromSeconds(0.05))) highest = Math.Min(highest, job.Children[0].Position.Y);
+            for (var end = game.Time.GetUtcNow() + time; game.Time.GetUtcNow() < end; game.Run(TimeSpan.FromSeconds(0.05)))
+                highest = Math.Min(highest, job.Children[0].Position.Y);
             return highest;
         }
     }

@@ -1,17 +1,16 @@
-using Dazidiro.App;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Engine.Interface;
+using Dazidiro.Frame;
 using Dazidiro.Testing;
-using Dazidiro.Ui;
 
-namespace Dazidiro.Game.Tests.Ui;
+namespace Dazidiro.Ui.Tests;
 
 public class PanelControllerTests
 {
     [Fact]
     public async Task A_panel_opens_is_used_and_closes_with_its_hooks_in_order()
     {
-        await using var game = await PlayedGame.Start(binder =>
+        await using var game = PlayedGame.Start(binder =>
         {
             Install(binder);
             binder.BindPanel<ShopController, ShopPanelView>();
@@ -42,7 +41,7 @@ public class PanelControllerTests
     [Fact]
     public async Task A_panel_that_closes_while_it_appears_does_not_come_back()
     {
-        await using var game = await PlayedGame.Start(binder =>
+        await using var game = PlayedGame.Start(binder =>
         {
             Install(binder);
             binder.BindPanel<ShopController, ShopPanelView>();
@@ -62,7 +61,7 @@ public class PanelControllerTests
     [Fact]
     public async Task An_open_panel_closes_with_its_scene()
     {
-        await using var game = await PlayedGame.Start(Install);
+        await using var game = PlayedGame.Start(Install);
         var panels = game.Resolve<IPanelManagementService>();
         var level = Context.Start(game.Resolve<Context>(), "Level", binder =>
         {

@@ -1,8 +1,7 @@
 using Dazidiro.Engine.Time;
 using Dazidiro.Tests;
-using Dazidiro.Ui;
 
-namespace Dazidiro.Game.Tests.Ui;
+namespace Dazidiro.Ui.Tests;
 
 public class PanelManagementServiceTests
 {

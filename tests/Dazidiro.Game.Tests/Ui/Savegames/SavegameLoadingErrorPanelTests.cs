@@ -1,8 +1,8 @@
 using Dazidiro.App;
-using Dazidiro.Engine.Interface;
+using Dazidiro.Frame;
 using Dazidiro.Testing;
 
-namespace Dazidiro.Game.Tests.Ui;
+namespace Dazidiro.Ui.Tests;
 
 public class SavegameLoadingErrorPanelTests
 {
@@ -12,7 +12,7 @@ public class SavegameLoadingErrorPanelTests
         using var profile = new TemporaryProfile();
         var file = Path.Combine(profile.Path, "savegame.json");
         await File.WriteAllTextAsync(file, """{ "Id": "x", "Version": 99, "Data": "" }""", TestContext.Current.CancellationToken);
-        await using var game = await PlayedGame.Start(binder => binder.Install<ProjectInstaller>(), profile.Path);
+        await using var game = PlayedGame.Start(binder => binder.Install<ProjectInstaller>(), profile.Path);
 
         game.Run(TimeSpan.FromSeconds(3));
 

@@ -1,16 +1,15 @@
 using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Systems;
 using Dazidiro.Testing;
-using Dazidiro.Ui;
 
-namespace Dazidiro.Game.Tests.Ui;
+namespace Dazidiro.Ui.Tests;
 
 public class SettingsPanelTests
 {
     [Fact]
     public async Task Settings_are_changed_and_the_player_id_copied()
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         game.Tap("OpenSettings/Open");
         game.Run(TimeSpan.FromSeconds(0.5));
         Assert.DoesNotContain("Open", game.Tappable); // gone while a panel is open

@@ -1,7 +1,5 @@
-using Dazidiro.App;
 using Dazidiro.Economy;
-using Dazidiro.Savegames;
-using Dazidiro.Simulation;
+using Dazidiro.Frame;
 using Dazidiro.Testing;
 
 namespace Dazidiro.Ui.Tests;
@@ -11,7 +9,7 @@ public sealed class StageCompletionFlowTests
     [Fact]
     public async Task The_map_leads_to_the_next_junkyard_and_the_player_takes_his_bolts_along()
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         Currency(game, CurrencyType.SuperTruckCurrency).SetAmount(70);
         Currency(game, CurrencyType.Cash).SetAmount(123_456);
 
@@ -39,7 +37,7 @@ public sealed class StageCompletionFlowTests
     [Fact]
     public async Task Who_quits_on_the_way_has_lost_nothing()
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         Currency(game, CurrencyType.Cash).SetAmount(123_456);
         game.Do(game.Resolve<IStageCompletionFlow>().Run);
         game.RunUntil(() => game.Resolve<ICurrentStage>().CurrentId.Value == StageId.Stage_1);
@@ -53,7 +51,7 @@ public sealed class StageCompletionFlowTests
     [Fact]
     public async Task A_way_that_fails_leads_back_to_a_yard_that_works()
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         Currency(game, CurrencyType.Cash).SetAmount(123_456);
         game.ExpectsFailures = true;
         using var trouble = game.Resolve<ICurrentStage>().CurrentId.Subscribe(id =>
@@ -77,13 +75,14 @@ public sealed class StageCompletionFlowTests
     [InlineData(StageId.Event_WildWest)]
     public async Task After_a_visit_the_game_starts_at_home(StageId stage)
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         Task<bool>? switching = null;
         game.Do(() => switching = game.Resolve<IStageSwitchModel>().SwitchToStage(stage, persistAsLastStage: false));
         game.RunUntil(() => switching!.IsCompleted);
 
         Assert.True(await switching!);
-        Assert.Equal((stage, game.Resolve<ILevelIdProvider>().Id), (game.Resolve<ICurrentStage>().CurrentId.Value, game.Resolve<ISceneManagementService>().ActiveLevel.Value));
+        Assert.Equal((stage, game.Resolve<ILevelIdProvider>().Id),
+            (game.Resolve<ICurrentStage>().CurrentId.Value, game.Resolve<ISceneManagementService>().ActiveLevel.Value));
         game.Tap("PickUp.0");
         game.Run(TimeSpan.FromSeconds(1));
         Assert.Contains("Free", game.TextOf("StationUpgrade/Unlock"));
@@ -94,7 +93,7 @@ public sealed class StageCompletionFlowTests
     [Fact]
     public async Task A_stage_without_a_level_changes_nothing()
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         Task<bool>? switching = null;
         game.ExpectsFailures = true;
         game.Do(() => switching = game.Resolve<IStageSwitchModel>().SwitchToStage(StageId.None, persistAsLastStage: true));

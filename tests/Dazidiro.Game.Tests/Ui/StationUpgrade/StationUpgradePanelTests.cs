@@ -12,7 +12,7 @@ public sealed class StationUpgradePanelTests
     [Fact]
     public async Task The_first_station_is_free_and_gets_better_with_every_press()
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         Open(game, "PickUp.0");
         var (before, cash) = (game.TextOf("StationUpgrade/MainStats"), Cash(game));
 
@@ -32,7 +32,7 @@ public sealed class StationUpgradePanelTests
     [Fact]
     public async Task A_held_button_goes_on_until_the_cash_is_spent()
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         Open(game, "PickUp.0");
         game.Do(() => game.Resolve<IStageCurrencyProvider>()[CurrencyType.Cash].SetAmount(1e9));
         game.Run(Moment);
@@ -52,7 +52,7 @@ public sealed class StationUpgradePanelTests
     [Fact]
     public async Task Swiping_goes_round_the_open_stations_and_a_tap_beside_them_closes_the_panel()
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         foreach (var station in (string[])["PickUp.0", "DropOff.0", "Garage.0"])
         {
             Open(game, station);
@@ -88,7 +88,7 @@ public sealed class StationUpgradePanelTests
     [Fact]
     public async Task A_station_that_is_tapped_while_the_panel_goes_opens_after_it()
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         Open(game, "PickUp.0");
 
         game.Tap("StationUpgrade/Close");

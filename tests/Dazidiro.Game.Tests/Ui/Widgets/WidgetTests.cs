@@ -109,7 +109,8 @@ public class WidgetTests
     {
         var card = screen.Hud.Add(new Box { Size = new(100, 100) });
         var log = new List<string>();
-        var slide = new SlideContentPanelTransitionComponent(card, card, new(0, 300), Vector2.Zero) { CanvasGroup = card, TweenDuration = 0.5f, TweenEndCallBackDelay = 0.2f };
+        var slide = new SlideContentPanelTransitionComponent(card, card, new(0, 300), Vector2.Zero) { CanvasGroup = card, TweenDuration = 0.5f,
+            TweenEndCallBackDelay = 0.2f };
         slide.PlayTransition(() => log.Add("first"));
         Assert.Equal((300, 0), (card.Position.Y, card.Alpha));
         screen.Frames(15);

@@ -1,4 +1,3 @@
-using Dazidiro.App;
 using Dazidiro.Inventory;
 using Dazidiro.Simulation;
 using Dazidiro.Testing;
@@ -10,7 +9,7 @@ public sealed class WorkerManagementPanelTests
     [Fact]
     public async Task Workers_can_be_moved_each_time_the_panel_opens()
     {
-        await using var game = await PlayedGame.Start();
+        await using var game = PlayedGame.Start();
         game.Resolve<IGameItemProcessorFacade>().Process(new(RewardFeedbackType.Silent, new RewardItem(GameItemType.ManagerCard, 0, 1)));
         foreach (var crane in game.Resolve<ILevelStatePersistence>().GetStations(StationType.PickUp).All)
             (crane.IsUnlocked.Value, crane.Level.Value, crane.FrictionLevel.Value) = (true, 1, 1);

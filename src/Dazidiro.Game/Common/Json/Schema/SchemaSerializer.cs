@@ -51,7 +51,8 @@ public static class SchemaSerializer
 
     static JObject? LeafOf(Type type, MemberInfo? member)
     {
-        if (type.IsEnum) return new() { ["type"] = "string", ["enum"] = new JArray(Enum.GetNames(type).Where(name => !Has<IgnoreInSchemaAttribute>(type.GetField(name)))) };
+        if (type.IsEnum) return new() { ["type"] = "string",
+            ["enum"] = new JArray(Enum.GetNames(type).Where(name => !Has<IgnoreInSchemaAttribute>(type.GetField(name)))) };
         if (type == typeof(DateTime)) return new() { ["type"] = "string", ["format"] = "date-time", ["isDate"] = true };
         if (type == typeof(string) || type.IsAssignableTo(typeof(JToken))) return new() { ["type"] = "string" };
         if (type == typeof(bool)) return new() { ["type"] = "boolean" };

@@ -24,15 +24,15 @@ public sealed class LanguageService : ILanguageService
         ["uk"] = Language.Ukrainian,
     };
 
-    readonly IPlayerPrefs _playerPrefs;
-    readonly ISystemLanguage _systemLanguage;
-    readonly ReactiveProperty<Language> _currentLanguage;
+    readonly IPlayerPrefs playerPrefs;
+    readonly ISystemLanguage systemLanguage;
+    readonly ReactiveProperty<Language> currentLanguage;
 
     public LanguageService(IPlayerPrefs playerPrefs, ISystemLanguage systemLanguage, IDisposer disposer)
     {
-        _playerPrefs = playerPrefs;
-        _systemLanguage = systemLanguage;
-        _currentLanguage = new ReactiveProperty<Language>(DefaultLanguage).AddTo(disposer);
+        this.playerPrefs = playerPrefs;
+        this.systemLanguage = systemLanguage;
+        currentLanguage = new ReactiveProperty<Language>(DefaultLanguage).AddTo(disposer);
 
         var language = (Language)playerPrefs.Language;
         if (!Enum.IsDefined(language)) language = SystemLanguages.GetValueOrDefault(GetDeviceIsoLanguageCode().Split('-')[0], DefaultLanguage);
@@ -40,13 +40,13 @@ public sealed class LanguageService : ILanguageService
     }
 
     public Language DefaultLanguage => Language.English;
-    public IReadOnlyReactiveProperty<Language> CurrentLanguage => _currentLanguage;
+    public IReadOnlyReactiveProperty<Language> CurrentLanguage => currentLanguage;
 
     public void SetLanguage(Language language)
     {
-        _currentLanguage.Value = language;
-        _playerPrefs.Language = (int)language;
+        currentLanguage.Value = language;
+        playerPrefs.Language = (int)language;
     }
 
-    public string GetDeviceIsoLanguageCode() => _systemLanguage.Tag.Replace('_', '-');
+    public string GetDeviceIsoLanguageCode() => systemLanguage.Tag.Replace('_', '-');
 }

@@ -9,27 +9,27 @@ public interface ICheatLocalizationLanguageCyclingService
 
 public sealed class LocalizationLanguageCyclingService : ICheatLocalizationLanguageCyclingService
 {
-    readonly ILanguageService _languageService;
-    readonly ICountdownTimer _timer;
+    readonly ILanguageService languageService;
+    readonly ICountdownTimer timer;
 
     public LocalizationLanguageCyclingService(ILanguageService languageService, ICountdownTimerFactory timers, IDisposer disposer)
     {
-        _languageService = languageService;
-        _timer = timers.Create(TimeBaseType.RealTime, disposer);
-        _timer.OnExpire.Subscribe(_ => UpdateLocalizationAndRestart()).AddTo(disposer);
+        this.languageService = languageService;
+        timer = timers.Create(TimeBaseType.RealTime, disposer);
+        timer.OnExpire.Subscribe(_ => UpdateLocalizationAndRestart()).AddTo(disposer);
     }
 
     public float SecondsPerChange { get; set; } = 1;
 
     public void SetRotation(bool enable)
     {
-        _timer.Cancel();
-        if (enable) _timer.StartFromNow(SecondsPerChange);
+        timer.Cancel();
+        if (enable) timer.StartFromNow(SecondsPerChange);
     }
 
     void UpdateLocalizationAndRestart()
     {
-        _languageService.SetLanguage(_languageService.CurrentLanguage.Value.NextWrap());
-        _timer.StartFromNow(SecondsPerChange);
+        languageService.SetLanguage(languageService.CurrentLanguage.Value.NextWrap());
+        timer.StartFromNow(SecondsPerChange);
     }
 }

@@ -11,7 +11,8 @@ public static class ExponentialValueLocalizationExtensions
     public static TextBuffer MinifyValue(this TextBuffer buffer, double num, int thresholdDigitsCount, int showDecimalZeroes)
     {
         var digits = (int)Math.Ceiling(Math.Log10(Math.Abs(num))); // one less for powers of ten: 1000 stays whole
-        if (num == 0 || digits <= Math.Max(thresholdDigitsCount, NumberSuffixes.KSuffixDelimiter)) return buffer.WriteNumberDigits(num, thresholdDigitsCount, showDecimalZeroes);
+        if (num == 0 || digits <= Math.Max(thresholdDigitsCount, NumberSuffixes.KSuffixDelimiter))
+            return buffer.WriteNumberDigits(num, thresholdDigitsCount, showDecimalZeroes);
 
         const int group = NumberSuffixes.KSuffixDelimiter;
         var thousands = Math.Min((digits - 1) / group, NumberSuffixes.KMaxNumber);

@@ -15,9 +15,11 @@ public static class MultiLanguageStringExtensions
 
     /// <summary>In the player's language, else in English.</summary>
     public static string Localized(this IMultiLanguageString multiLanguageString) =>
-        multiLanguageString.TryGetLocalized(LocalizationService.Language.GetStringRepresentation() ?? English, out var text) || multiLanguageString.TryGetLocalized(English, out text)
+        multiLanguageString.TryGetLocalized(LocalizationService.Language.GetStringRepresentation() ?? English, out var text)
+            || multiLanguageString.TryGetLocalized(English, out text)
             ? text
             : throw new KeyNotFoundException("No localization or fallback found");
 
-    public static string Localized(this IMultiLanguageString multiLanguageString, params object?[] args) => string.Format(LocalizationService.Culture, multiLanguageString.Localized(), args);
+    public static string Localized(this IMultiLanguageString multiLanguageString, params object?[] args) =>
+        string.Format(LocalizationService.Culture, multiLanguageString.Localized(), args);
 }

@@ -3,7 +3,10 @@ using Dazidiro.Engine.Time;
 
 namespace Dazidiro.Common;
 
-/// <summary>Real time, measured so that a change of the computer's date neither stops nor turns it back. The first frame after a pause holds all of the pause.</summary>
+/// <summary>
+/// Real time, measured so that a change of the computer's date neither stops nor turns it back. The first frame after a
+/// pause holds all of the pause.
+/// </summary>
 public sealed class RealTimeEngineTimeProvider : IRealTimeTimeProvider
 {
     readonly IDispatcher dispatcher;

@@ -14,12 +14,14 @@ public interface IPermanentEventStatueBoostModel
 /// <summary>Who has won an event before earns more in it the next time.</summary>
 public sealed class PermanentEventStatueBoostModel : IPermanentEventStatueBoostModel
 {
-    static readonly StatId StatueStat = new(StatOwner.PermanentBoosts, StatId.AnyOwner, StatNames.PermanentBoosts.EventStatue, StatCategories.PermanentBoosts.Multiplier);
+    static readonly StatId StatueStat =
+        new(StatOwner.PermanentBoosts, StatId.AnyOwner, StatNames.PermanentBoosts.EventStatue, StatCategories.PermanentBoosts.Multiplier);
 
     readonly ILogger logger;
 
     public PermanentEventStatueBoostModel(
-        IGameBalanceProvider gameBalanceProvider, IGameItemCollectionModel gameItems, ICurrentStage currentStage, IStatRegistry statRegistry, ILogger logger, IDisposer disposer)
+        IGameBalanceProvider gameBalanceProvider, IGameItemCollectionModel gameItems, ICurrentStage currentStage, IStatRegistry statRegistry, ILogger logger,
+        IDisposer disposer)
     {
         this.logger = logger;
         var stage = (int)currentStage.CurrentId.Value;

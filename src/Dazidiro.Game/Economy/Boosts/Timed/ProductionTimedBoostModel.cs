@@ -1,5 +1,4 @@
 using System.Reactive.Linq;
-using Dazidiro.Backend;
 using Dazidiro.Stats;
 
 namespace Dazidiro.Economy;
@@ -34,7 +33,8 @@ public sealed class ProductionTimedBoostModel : ITimedBoostModel
     readonly ReactiveProperty<TimeSpan> remainingTime;
 
     public ProductionTimedBoostModel(
-        ITimedBoostPersistence persistence, double power, IServerTimeService serverTimeService, IStatRegistry statRegistry, IOrlicketResetModel orlicketResetModel,
+        ITimedBoostPersistence persistence, double power, IServerTimeService serverTimeService, IStatRegistry statRegistry,
+        IOrlicketResetModel orlicketResetModel,
         IDispatcher dispatcher, IDisposer disposer)
     {
         this.persistence = persistence;
@@ -47,7 +47,8 @@ public sealed class ProductionTimedBoostModel : ITimedBoostModel
 
         Apply();
         orlicketResetModel.OnReset.Subscribe(Apply).AddTo(running);
-        Observable.Interval(TimeSpan.FromSeconds(1), MainThread.UnscaledScheduler).MergeAsUnit(dispatcher.OnAppPauseLeave().DelayFrame(1)).Subscribe(Calibrate).AddTo(running);
+        Observable.Interval(TimeSpan.FromSeconds(1), MainThread.UnscaledScheduler)
+            .MergeAsUnit(dispatcher.OnAppPauseLeave().DelayFrame(1)).Subscribe(Calibrate).AddTo(running);
     }
 
     public int Id => persistence.Id;

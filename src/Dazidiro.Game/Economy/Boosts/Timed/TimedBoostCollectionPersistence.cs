@@ -1,4 +1,3 @@
-using Dazidiro.Backend;
 using Dazidiro.Savegames;
 
 namespace Dazidiro.Economy;
@@ -28,7 +27,8 @@ public interface ITimedBoostCollectionPersistence
     void Remove(int id);
 }
 
-public sealed class TimedBoostCollectionPersistence(TimedBoostCollectionSavegame savegame, IServerTimeService serverTimeService) : ITimedBoostCollectionPersistence
+public sealed class TimedBoostCollectionPersistence(TimedBoostCollectionSavegame savegame, IServerTimeService serverTimeService)
+    : ITimedBoostCollectionPersistence
 {
     int nextId = savegame.Savegames.Select(record => record.Id + 1).MaxOrDefault(0);
 

@@ -32,7 +32,8 @@ public interface ICurrencyTrackingCollectionPersistence
 
 public sealed class CurrencyTrackingCollectionPersistence(
     CurrencyTrackingCollectionSavegame savegame, IFactory<StageCurrencyTrackingSavegame, StageCurrencyTrackingPersistence> factory, IDisposer disposer)
-    : CollectionPersistence<StageCurrencyTrackingPersistence, StageCurrencyTrackingSavegame>(savegame, factory, disposer), ICurrencyTrackingCollectionPersistence
+    : CollectionPersistence<StageCurrencyTrackingPersistence, StageCurrencyTrackingSavegame>(savegame, factory, disposer),
+        ICurrencyTrackingCollectionPersistence
 {
     public IStageCurrencyTrackingPersistence GetOrAdd(StageId stageId, CurrencyType currencyType) =>
         Persistences.Find(persistence => IsOf(persistence.Savegame, stageId, currencyType)) ?? Add(new() { StageId = stageId, CurrencyType = currencyType });

@@ -33,7 +33,8 @@ public sealed class IdleCashCalculationModel(
         for (var i = 0; i < ranOut.Length && from < end; i++)
         {
             var until = SystemTimeUtility.MinTimestamp(ranOut[i].EndTime, end);
-            if (until > from) total += (until - from).TotalSeconds * predictor.GetPredictedValue([.. ranOut.Skip(i).Select(boost => boost.Stat)], cashPerSecond);
+            if (until > from) total += (until - from).TotalSeconds * predictor.GetPredictedValue([.. ranOut.Skip(i).Select(boost => boost.Stat)],
+                cashPerSecond);
             from = until;
         }
         return total + (end - from).TotalSeconds * activeCash.ActiveCashPerSecond.Value;

@@ -1,6 +1,5 @@
 using System.ComponentModel;
 using System.ComponentModel.DataAnnotations;
-using Dazidiro.Cheats;
 
 namespace Dazidiro.Economy;
 

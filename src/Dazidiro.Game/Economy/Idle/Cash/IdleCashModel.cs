@@ -3,7 +3,6 @@ using System.Reactive.Linq;
 using System.Reactive.Subjects;
 using Dazidiro.Analytics;
 using Dazidiro.Engine.Composition;
-using Dazidiro.Ui;
 
 namespace Dazidiro.Economy;
 
@@ -19,7 +18,8 @@ public sealed class IdleCashModel : IIdleCurrencyModel
 
     public IdleCashModel(
         IStageStateCollectionPersistence stages, ICurrentStage currentStage, IIdleTimeProvider idleTimeProvider, IStageActiveCashCalculationModel activeCash,
-        IIdleCashCalculationModel calculation, IIdleCurrencyData idleCurrencyData, IRewardedVideoContextFactory rewardedVideoContextFactory, CustomFactory factory,
+        IIdleCashCalculationModel calculation, IIdleCurrencyData idleCurrencyData, IRewardedVideoContextFactory rewardedVideoContextFactory,
+        CustomFactory factory,
         IDisposer disposer)
     {
         persistence = stages[currentStage.CurrentId.Value].IdleCash;

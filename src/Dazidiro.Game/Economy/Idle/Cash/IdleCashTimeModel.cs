@@ -6,7 +6,8 @@ namespace Dazidiro.Economy;
 
 /// <summary>Has time away paid as soon as it is known what the junkyard earns.</summary>
 public sealed class IdleCashTimeModel(
-    IIdleTimeProvider idleTimeProvider, IStageActiveCashCalculationModel activeCash, IAllStationsCollectionModel stations, IIdleCurrencyCollectionModel idleCurrencies,
+    IIdleTimeProvider idleTimeProvider, IStageActiveCashCalculationModel activeCash, IAllStationsCollectionModel stations,
+    IIdleCurrencyCollectionModel idleCurrencies,
     IFeatureUnlockCollectionModel features, IDisposer disposer) : ITogglableFeature, IInitializable
 {
     /// <summary>After the start the estimate jumps a few times, as stations, managers and boosts join it.</summary>
@@ -20,7 +21,8 @@ public sealed class IdleCashTimeModel(
     public void SetIsEnabled(bool value) => enabled.Value = value;
 
     public void Initialize() => idleTimeProvider.CappedIdleSeconds
-        .CombineLatest(activeCash.ActiveCashPerSecond, IsAnyOpen(StationType.PickUp).CombineUsingAnd(IsAnyOpen(StationType.DropOff), IsAnyOpen(StationType.Recycle)), enabled)
+        .CombineLatest(activeCash.ActiveCashPerSecond,
+            IsAnyOpen(StationType.PickUp).CombineUsingAnd(IsAnyOpen(StationType.DropOff), IsAnyOpen(StationType.Recycle)), enabled)
         .Throttle(EntryDelay, MainThread.UnscaledScheduler)
         .Subscribe(now => Pay(now.First, now.Second, now.Third)).AddTo(disposer);
 

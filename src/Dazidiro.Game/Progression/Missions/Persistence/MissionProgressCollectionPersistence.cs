@@ -19,7 +19,8 @@ public interface IMissionProgressCollectionPersistence : IPerStagePersistence<Mi
 
 public sealed class MissionProgressCollectionPersistence(
     MissionProgressCollectionSavegame savegame, IFactory<MissionProgressSavegame, MissionProgressPersistence> factory, ILogger logger, IDisposer disposer)
-    : KeyedCollectionPersistence<MissionProgressSavegame, IMissionProgressPersistence>(savegame, factory, record => record.MissionId, id => new() { MissionId = id }, logger),
+    : KeyedCollectionPersistence<MissionProgressSavegame, IMissionProgressPersistence>(savegame, factory, record =>
+        record.MissionId, id => new() { MissionId = id }, logger),
         IMissionProgressCollectionPersistence
 {
     public MissionProgressCollectionSavegame Savegame => savegame;

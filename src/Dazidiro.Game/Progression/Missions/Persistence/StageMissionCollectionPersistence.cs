@@ -1,6 +1,6 @@
-using Dazidiro.App;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
+using Dazidiro.Frame;
 using Dazidiro.Savegames;
 
 namespace Dazidiro.Progression;

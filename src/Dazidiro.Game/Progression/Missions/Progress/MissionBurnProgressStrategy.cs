@@ -7,7 +7,8 @@ namespace Dazidiro.Progression;
 public sealed class MissionBurnProgressStrategy : MissionProgressStrategy
 {
     public MissionBurnProgressStrategy(
-        IMissionProgressPersistence progressPersistence, IMissionDataProvider missionDataProvider, ICoreLoopEventBus coreLoopEventBus, IDisposer missionLifecycle)
+        IMissionProgressPersistence progressPersistence, IMissionDataProvider missionDataProvider, ICoreLoopEventBus coreLoopEventBus,
+        IDisposer missionLifecycle)
         : base(progressPersistence, missionDataProvider, missionLifecycle)
     {
         Accumulate(coreLoopEventBus.OnJunkBurnt);

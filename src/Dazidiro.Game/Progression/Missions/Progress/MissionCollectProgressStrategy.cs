@@ -7,7 +7,8 @@ namespace Dazidiro.Progression;
 public sealed class MissionCollectProgressStrategy : MissionProgressStrategy
 {
     public MissionCollectProgressStrategy(
-        IMissionProgressPersistence progressPersistence, IMissionDataProvider missionDataProvider, IStageCurrencyProvider stageCurrencyProvider, IDisposer missionLifecycle)
+        IMissionProgressPersistence progressPersistence, IMissionDataProvider missionDataProvider, IStageCurrencyProvider stageCurrencyProvider,
+        IDisposer missionLifecycle)
         : base(progressPersistence, missionDataProvider, missionLifecycle)
     {
         var currencyType = ParseComponent<CurrencyType>();

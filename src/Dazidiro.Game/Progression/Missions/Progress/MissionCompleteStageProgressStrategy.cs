@@ -8,7 +8,8 @@ namespace Dazidiro.Progression;
 public sealed class MissionCompleteStageProgressStrategy : MissionProgressStrategy
 {
     public MissionCompleteStageProgressStrategy(
-        IMissionProgressPersistence progressPersistence, ICityCleanupPersistence cityCleanupPersistence, IMissionDataProvider missionDataProvider, IDisposer missionLifecycle)
+        IMissionProgressPersistence progressPersistence, ICityCleanupPersistence cityCleanupPersistence, IMissionDataProvider missionDataProvider,
+        IDisposer missionLifecycle)
         : base(progressPersistence, missionDataProvider, missionLifecycle)
     {
         var (component, stage) = (ParseComponent<MissionComponents>(), ParseSubtype());

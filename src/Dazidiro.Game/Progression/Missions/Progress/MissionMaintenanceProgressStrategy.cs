@@ -8,7 +8,8 @@ namespace Dazidiro.Progression;
 public sealed class MissionMaintenanceProgressStrategy : MissionProgressStrategy
 {
     public MissionMaintenanceProgressStrategy(
-        IMissionProgressPersistence progressPersistence, IMissionDataProvider missionDataProvider, ICoreLoopEventBus coreLoopEventBus, IDisposer missionLifecycle)
+        IMissionProgressPersistence progressPersistence, IMissionDataProvider missionDataProvider, ICoreLoopEventBus coreLoopEventBus,
+        IDisposer missionLifecycle)
         : base(progressPersistence, missionDataProvider, missionLifecycle)
     {
         Accumulate(coreLoopEventBus.OnMaintenanceCompleted.Select(_ => 1.0));

@@ -18,7 +18,8 @@ public abstract class MissionProgressStrategy : IMissionProgressStrategy
         this.missionDataProvider = missionDataProvider;
         Persistence = persistence;
         MissionLifecycle = missionLifecycle;
-        Data = missionDataProvider.GetMissionData(persistence.MissionId) ?? throw new KeyNotFoundException($"This junkyard has no mission {persistence.MissionId}");
+        Data = missionDataProvider.GetMissionData(persistence.MissionId)
+            ?? throw new KeyNotFoundException($"This junkyard has no mission {persistence.MissionId}");
         missionDescription = new ReactiveProperty<string>("").AddTo(missionLifecycle);
         isCompleted = new ReactiveProperty<bool>().AddTo(missionLifecycle);
         progress = new ReactiveProperty<(double, double)>((0, Data.RequiredAmount)).AddTo(missionLifecycle);
@@ -37,7 +38,8 @@ public abstract class MissionProgressStrategy : IMissionProgressStrategy
 
     /// <param name="values">For the placeholders of the description; asked again in another language.</param>
     protected void Describe(Func<object[]> values) => LocalizationService.Synchronise(
-        () => string.Format(LocalizationService.Culture, LocalizationService.GetMissionDescription(missionDataProvider.GetMissionType(Data)), values()), MissionLifecycle)
+        () => string.Format(LocalizationService.Culture, LocalizationService.GetMissionDescription(missionDataProvider.GetMissionType(Data)), values()),
+        MissionLifecycle)
         .ChannelTo(missionDescription).AddTo(MissionLifecycle);
 
     /// <summary>Done when so much is reached as the mission asks for.</summary>

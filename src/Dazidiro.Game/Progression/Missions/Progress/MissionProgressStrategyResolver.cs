@@ -10,7 +10,8 @@ public interface IMissionProgressStrategyResolver
     IMissionProgressStrategy Create(IMissionProgressPersistence persistence, IDisposer missionLifecycle);
 }
 
-public sealed class MissionProgressStrategyResolver(CustomFactory factory, IMissionDataProvider missionDataProvider, ILogger logger) : IMissionProgressStrategyResolver
+public sealed class MissionProgressStrategyResolver(CustomFactory factory, IMissionDataProvider missionDataProvider, ILogger logger)
+    : IMissionProgressStrategyResolver
 {
     public IMissionProgressStrategy Create(IMissionProgressPersistence persistence, IDisposer missionLifecycle)
     {

@@ -19,6 +19,7 @@ public sealed class MissionRecycleProgressStrategy : MissionProgressStrategy
         Describe(() => [Numbers.Minified(Data.RequiredAmount), LocalizationService.GetRecycleTypeName(recycleType)]);
 
         bool Counts(RecycleStationModel station) =>
-            (recycleType == RecycleType.Any || station.RecycleType == recycleType) && (Data.RequiredSubtype == AnyItem || station.ItemName.Value == Data.RequiredSubtype);
+            (recycleType == RecycleType.Any || station.RecycleType == recycleType)
+                && (Data.RequiredSubtype == AnyItem || station.ItemName.Value == Data.RequiredSubtype);
     }
 }

@@ -1,5 +1,4 @@
 using Dazidiro.Balance;
-using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
 
 namespace Dazidiro.Progression;

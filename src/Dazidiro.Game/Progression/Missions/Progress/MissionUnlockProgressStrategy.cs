@@ -6,7 +6,8 @@ namespace Dazidiro.Progression;
 public sealed class MissionUnlockProgressStrategy : MissionProgressStrategy
 {
     public MissionUnlockProgressStrategy(
-        IMissionProgressPersistence progressPersistence, IMissionDataProvider missionDataProvider, IAllStationsCollectionModel stationCollectionModel, IDisposer missionLifecycle)
+        IMissionProgressPersistence progressPersistence, IMissionDataProvider missionDataProvider, IAllStationsCollectionModel stationCollectionModel,
+        IDisposer missionLifecycle)
         : base(progressPersistence, missionDataProvider, missionLifecycle)
     {
         var station = stationCollectionModel[ParseComponent<MissionComponents>().ToStationType(), ParseSubtype()];

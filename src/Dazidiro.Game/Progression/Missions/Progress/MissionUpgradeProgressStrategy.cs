@@ -10,18 +10,22 @@ public sealed class MissionUpgradeProgressStrategy : MissionProgressStrategy
     const string AnyStation = "Any";
 
     public MissionUpgradeProgressStrategy(
-        IMissionProgressPersistence progressPersistence, IUpgradeableCollectionModel upgradeableCollectionModel, IMissionDataProvider missionDataProvider, ILogger logger,
+        IMissionProgressPersistence progressPersistence, IUpgradeableCollectionModel upgradeableCollectionModel, IMissionDataProvider missionDataProvider,
+        ILogger logger,
         IDisposer missionLifecycle) : base(progressPersistence, missionDataProvider, missionLifecycle)
     {
         var component = ParseComponent<MissionComponents>();
-        IUpgradeableModel[] upgradeables = [.. upgradeableCollectionModel.All.Where(upgradeable => component.MatchesUpgradeableType(upgradeable.UpgradeableType))];
+        IUpgradeableModel[] upgradeables =
+            [.. upgradeableCollectionModel.All.Where(upgradeable => component.MatchesUpgradeableType(upgradeable.UpgradeableType))];
         var total = GetTotalLevel(component, upgradeables, logger).ToReactiveProperty().AddTo(missionLifecycle);
         var start = progressPersistence.GetOrSetStartingValue(total.Value);
 
         var gained = total.Select(levels => levels - start);
-        var nothingIsLeft = upgradeables.Length == 0 ? Observable.Return(false) : upgradeables.Select(upgradeable => upgradeable.HasReachedMaxLevel).CombineUsingAnd();
+        var nothingIsLeft = upgradeables.Length == 0
+            ? Observable.Return(false) : upgradeables.Select(upgradeable => upgradeable.HasReachedMaxLevel).CombineUsingAnd();
         Follow(gained, gained.Select(levels => levels >= Data.RequiredAmount).CombineUsingOr(nothingIsLeft));
-        Describe(() => [Data.RequiredSubtype == AnyStation ? LocalizationService.Localize("Label.Stations") : LocalizationService.GetMissionTypeName(component), Data.RequiredAmount]);
+        Describe(() => [Data.RequiredSubtype == AnyStation
+            ? LocalizationService.Localize("Label.Stations") : LocalizationService.GetMissionTypeName(component), Data.RequiredAmount]);
     }
 
     static IObservable<int> GetTotalLevel(MissionComponents component, IUpgradeableModel[] upgradeables, ILogger logger)

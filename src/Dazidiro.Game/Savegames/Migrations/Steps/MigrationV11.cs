@@ -7,6 +7,7 @@ sealed class MigrationV11 : ISafeMigration
 
     public void Migrate(JsonMigrationObject savegame)
     {
-        savegame.Data().SetOrAdd("PersonalizedAdsPanelSavegame", new { PanelShownAmount = 0, HasSeenNativePanel = false, LastShownAtTimestamp = DateTime.MinValue });
+        savegame.Data().SetOrAdd("PersonalizedAdsPanelSavegame",
+            new { PanelShownAmount = 0, HasSeenNativePanel = false, LastShownAtTimestamp = DateTime.MinValue });
     }
 }

@@ -1,8 +1,6 @@
 using System.Reactive.Linq;
-using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Stats;
-using Dazidiro.Ui;
 using static Dazidiro.Stats.StatCategories.Shared;
 using static Dazidiro.Stats.StatNames.Shared;
 
@@ -27,10 +25,12 @@ public sealed class BottleneckModel : IBottleneckModel, IInitializable
     readonly IDisposer disposer;
     readonly ReactiveProperty<Bottleneck> currentBottleneck = new(Bottleneck.None);
     readonly Dictionary<Bottleneck, IReadOnlyReactiveProperty<double>> currentValues;
-    readonly Dictionary<StationType, ReactiveProperty<double>> targetValues = Enum.GetValues<StationType>().ToDictionary(type => type, _ => new ReactiveProperty<double>(0));
+    readonly Dictionary<StationType, ReactiveProperty<double>> targetValues =
+        Enum.GetValues<StationType>().ToDictionary(type => type, _ => new ReactiveProperty<double>(0));
 
     public BottleneckModel(
-        IStatListenerRegistry statListenerRegistry, ICurrentStage stage, INotificationBadgesHubModel notificationBadgesHubModel, BottleneckConfig config, IDisposer disposer)
+        IStatListenerRegistry statListenerRegistry, ICurrentStage stage, INotificationBadgesHubModel notificationBadgesHubModel, BottleneckConfig config,
+        IDisposer disposer)
     {
         this.notificationBadgesHubModel = notificationBadgesHubModel;
         this.config = config;

@@ -19,7 +19,8 @@ public readonly record struct ChainLinks(double Trucks, double Recycle, double P
             Add(Bottleneck.PickUp, Excess(Trucks, PickUp, config.TruckToPickupTransferRateTolerance));
         if (GreaterThan(Trucks, Recycle, config.TruckToRecycleTransferRateToleranceForRecycle))
             Add(Bottleneck.Recycle, Math.Min(
-                Excess(Trucks, Recycle, config.TruckToRecycleTransferRateToleranceForRecycle), Excess(PickUp, Recycle, config.PickupToRecycleTransferRateTolerance)));
+                Excess(Trucks, Recycle, config.TruckToRecycleTransferRateToleranceForRecycle),
+                    Excess(PickUp, Recycle, config.PickupToRecycleTransferRateTolerance)));
         // What drop-off stations have room for while the recyclers empty them.
         var room = Recycle * DropOffCapacity / Trucks;
         if (GreaterThan(TruckCapacity, room, config.TruckToDropOffCapacityTolerance))

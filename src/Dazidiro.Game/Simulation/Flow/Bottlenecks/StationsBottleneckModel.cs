@@ -17,7 +17,8 @@ public sealed class StationsBottleneckModel : IStationsBottleneckModel
 {
     readonly ReactiveCollection<BottleneckStation> bottleneckStations;
 
-    public StationsBottleneckModel(IBottleneckModel bottleneckModel, IAllStationsCollectionModel stations, IStatListenerRegistry statListenerRegistry, IDisposer disposer)
+    public StationsBottleneckModel(IBottleneckModel bottleneckModel, IAllStationsCollectionModel stations, IStatListenerRegistry statListenerRegistry,
+        IDisposer disposer)
     {
         bottleneckStations = new ReactiveCollection<BottleneckStation>().AddTo(disposer);
         foreach (var type in (ReadOnlySpan<StationType>)[StationType.Recycle, StationType.PickUp, StationType.DropOff])
@@ -35,7 +36,8 @@ public sealed class StationsBottleneckModel : IStationsBottleneckModel
             {
                 var station = new BottleneckStation(type, model.Id);
                 var output = statListenerRegistry.RegisterListener(OutputOf(station)).Value.Select(value => value ?? 0);
-                isHolding.CombineLatest(output, target, model.UnlockModel.IsUnlocked, (holding, own, needed, isUnlocked) => holding && isUnlocked && own < needed)
+                isHolding.CombineLatest(output, target, model.UnlockModel.IsUnlocked, (holding, own, needed, isUnlocked) =>
+                    holding && isUnlocked && own < needed)
                     .DistinctUntilChanged().Subscribe(fallsShort => List(station, fallsShort)).AddTo(disposer);
             }
         }

@@ -1,4 +1,5 @@
-using Dazidiro.App;
+using Dazidiro.Entities;
+using Dazidiro.Levels;
 
 namespace Dazidiro.Simulation;
 

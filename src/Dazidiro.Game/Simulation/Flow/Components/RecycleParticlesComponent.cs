@@ -1,4 +1,3 @@
-using Dazidiro.App;
 using Dazidiro.Engine.Objects;
 
 namespace Dazidiro.Simulation;

@@ -1,16 +1,18 @@
-using Dazidiro.App;
+using Dazidiro.Entities;
 
 namespace Dazidiro.Simulation;
 
 /// <summary>Unloads the truck that stands at a drop-off station, at the truck's rate, while there is room.</summary>
 public sealed class DropOffSystem(ILogger logger) : PerEntitySystem
 {
-    public override Type[] Filter { get; } = [typeof(InteractionPointComponent), typeof(CapacitanceComponent), typeof(CapacitanceVisualComponent), typeof(TransformComponent)];
+    public override Type[] Filter { get; } =
+        [typeof(InteractionPointComponent), typeof(CapacitanceComponent), typeof(CapacitanceVisualComponent), typeof(TransformComponent)];
 
     protected override void UpdateEntity(float elapsedSeconds, IEntity entity)
     {
         var point = entity.Get<InteractionPointComponent>();
-        if (point is not { InteractionPointId.Type: InteractionPointType.DropOff, Model: { CurrentInteractionState: InteractionState.Resolving } visit }) return;
+        if (point is not { InteractionPointId.Type: InteractionPointType.DropOff, Model: { CurrentInteractionState: InteractionState.Resolving } visit })
+            return;
         var stock = entity.Get<CapacitanceComponent>();
         if (stock.Amount >= stock.Capacity) return;
         var visual = entity.Get<CapacitanceVisualComponent>();

@@ -1,17 +1,19 @@
-using Dazidiro.App;
 using Dazidiro.Engine.Time;
+using Dazidiro.Entities;
 
 namespace Dazidiro.Simulation;
 
 /// <summary>Repairs the truck that stands at a maintenance station and sends it off with a boost.</summary>
 public sealed class MaintenanceSystem(ICoreLoopEventsBuffer coreLoopEvents, GameClock clock, ILogger logger) : PerEntitySystem
 {
-    public override Type[] Filter { get; } = [typeof(InteractionPointComponent), typeof(TransferRateComponent), typeof(MaintenanceComponent), typeof(TimerComponent)];
+    public override Type[] Filter { get; } =
+        [typeof(InteractionPointComponent), typeof(TransferRateComponent), typeof(MaintenanceComponent), typeof(TimerComponent)];
 
     protected override void UpdateEntity(float elapsedSeconds, IEntity entity)
     {
         var point = entity.Get<InteractionPointComponent>();
-        if (point is not { InteractionPointId.Type: InteractionPointType.Maintenance, Model: { CurrentInteractionState: InteractionState.Resolving } visit }) return;
+        if (point is not { InteractionPointId.Type: InteractionPointType.Maintenance, Model: { CurrentInteractionState: InteractionState.Resolving } visit })
+            return;
         if (!point.CurrentTruck.IsThere())
         {
             logger.Error(Served.NobodyThere);

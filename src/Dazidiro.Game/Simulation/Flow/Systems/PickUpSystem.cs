@@ -1,5 +1,5 @@
-using Dazidiro.App;
 using Dazidiro.Engine.Time;
+using Dazidiro.Entities;
 
 namespace Dazidiro.Simulation;
 

@@ -1,4 +1,4 @@
-using Dazidiro.App;
+using Dazidiro.Levels;
 
 namespace Dazidiro.Simulation;
 

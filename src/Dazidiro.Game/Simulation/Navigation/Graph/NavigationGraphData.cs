@@ -27,7 +27,8 @@ public readonly record struct NavigationGraphVertex(int Id, NavigationVertexType
 /// <param name="Direction">Whom it serves; <see cref="NavigationDirection.Any"/> are all who have no way of their own.</param>
 /// <param name="TargetInteractionPointId">Out of a queue's end: the point that this way leads to.</param>
 /// <param name="Priority">Trucks with less of it give way.</param>
-public readonly record struct NavigationGraphEdge(NavigationDirection Direction, InteractionPointId TargetInteractionPointId, int FromId, int ToId, int Priority);
+public readonly record struct NavigationGraphEdge(NavigationDirection Direction, InteractionPointId TargetInteractionPointId, int FromId, int ToId,
+    int Priority);
 
 /// <summary>The ways of a level. A vertex's id is its index, and vertex 0 is there.</summary>
 /// <param name="TotalCycleLength">From a pick-up station to a drop-off station and back, in units; the estimate of idle cash counts on it.</param>

@@ -1,4 +1,3 @@
-using Dazidiro.Economy;
 using Dazidiro.Stats;
 
 namespace Dazidiro.Simulation;
@@ -17,7 +16,8 @@ public sealed class NavigationModel : INavigationModel
         OutgoingEdgesMap = graph.Edges.GroupBy(edge => edge.FromId).ToDictionary(group => group.Key, group => group.ToArray());
         IngoingEdgesMap = graph.Edges.GroupBy(edge => edge.ToId).ToDictionary(group => group.Key, group => group.ToArray());
         nodes = [.. graph.Vertices.Select(vertex => nodeFactory.CreateNode(vertex, OutgoingEdgesMap.GetValueOrDefault(vertex.Id, [])))];
-        statRegistry.UpdateOrRegisterStat(new(StatOwner.IdleCash, (int)stage.CurrentId.Value, StatNames.Shared.CycleLength, StatCategories.Shared.Average), graph.TotalCycleLength);
+        statRegistry.UpdateOrRegisterStat(new(StatOwner.IdleCash, (int)stage.CurrentId.Value, StatNames.Shared.CycleLength, StatCategories.Shared.Average),
+            graph.TotalCycleLength);
     }
 
     public IReadOnlyDictionary<int, NavigationGraphVertex> VertexMap { get; }
@@ -34,7 +34,8 @@ public sealed class NavigationModel : INavigationModel
         if (!lastPath.IsSetup) return new() { To = graph.Vertices[0], IsSetup = true };
         if (nodes[lastPath.To.Id].ChooseNextEdge(direction) is not { } edge) return lastPath;
         return new(
-            HashExtensions.GetUniqueId(edge.FromId, edge.ToId), graph.Vertices[edge.FromId], graph.Vertices[edge.ToId], HeldAfter(lastPath, edge), edge.Priority, IsSetup: true);
+            HashExtensions.GetUniqueId(edge.FromId, edge.ToId), graph.Vertices[edge.FromId], graph.Vertices[edge.ToId], HeldAfter(lastPath, edge),
+                edge.Priority, IsSetup: true);
     }
 
     public NavigationGraphEdge? Foresee(int vertexId, NavigationDirection direction) => nodes[vertexId].Foresee(direction);

@@ -37,7 +37,8 @@ public sealed class NavigationNode(IReadOnlyList<NavigationGraphEdge> outgoingEd
 }
 
 /// <summary>Keeps the truck until the station is done with it.</summary>
-public sealed class InteractionPointNavigationNode(IReadOnlyList<NavigationGraphEdge> outgoingEdges, IInteractionPointModel point, IInteractionPointReservationModel reservations) : AbstractNavigationNode(outgoingEdges)
+public sealed class InteractionPointNavigationNode(IReadOnlyList<NavigationGraphEdge> outgoingEdges, IInteractionPointModel point,
+    IInteractionPointReservationModel reservations) : AbstractNavigationNode(outgoingEdges)
 {
     public override NavigationGraphEdge? ChooseNextEdge(NavigationDirection direction)
     {
@@ -79,7 +80,8 @@ public interface INavigationNodeFactory
 }
 
 public sealed class NavigationNodeFactory(
-    IInteractionPointCollectionModel interactionPoints, ISectionQueueSeparatorCollectionModel queues, IInteractionPointReservationModel reservations) : INavigationNodeFactory
+    IInteractionPointCollectionModel interactionPoints, ISectionQueueSeparatorCollectionModel queues, IInteractionPointReservationModel reservations)
+    : INavigationNodeFactory
 {
     public INavigationNode CreateNode(NavigationGraphVertex vertex, IReadOnlyList<NavigationGraphEdge> outgoingEdges) => vertex.VertexType switch
     {

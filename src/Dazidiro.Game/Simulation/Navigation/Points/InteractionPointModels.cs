@@ -26,7 +26,8 @@ public sealed class InteractionPointModel(InteractionPointId id, IReadOnlyReacti
 }
 
 /// <summary>Makes the points of the level and hands each to its station's entity once the station is open.</summary>
-public sealed class InteractionPointCollectionModel(IStationUnlocks unlocks, IInteractionPointArchetypeRegistry registry, GameClock clock, IDisposer disposer) : IInteractionPointCollectionModel
+public sealed class InteractionPointCollectionModel(IStationUnlocks unlocks, IInteractionPointArchetypeRegistry registry, GameClock clock, IDisposer disposer)
+    : IInteractionPointCollectionModel
 {
     readonly Dictionary<InteractionPointId, IInteractionPointModel> points = [];
 

@@ -15,7 +15,8 @@ public interface ISectionQueueSeparatorCollectionModel
     ISectionQueueSeparatorModel this[int vertexId] { get; }
 }
 
-public sealed class SectionQueueSeparatorModel(IInteractionPointCollectionModel interactionPoints, IInteractionPointReservationModel reservations, IDisposer disposer) : ISectionQueueSeparatorModel
+public sealed class SectionQueueSeparatorModel(IInteractionPointCollectionModel interactionPoints, IInteractionPointReservationModel reservations,
+    IDisposer disposer) : ISectionQueueSeparatorModel
 {
     readonly List<NavigationGraphEdge> unlockedEdges = [];
 
@@ -38,7 +39,8 @@ public sealed class SectionQueueSeparatorModel(IInteractionPointCollectionModel 
     }
 }
 
-public sealed class SectionQueueSeparatorCollectionModel(IInteractionPointCollectionModel interactionPoints, IInteractionPointReservationModel reservations, IDisposer disposer) : ISectionQueueSeparatorCollectionModel
+public sealed class SectionQueueSeparatorCollectionModel(IInteractionPointCollectionModel interactionPoints, IInteractionPointReservationModel reservations,
+    IDisposer disposer) : ISectionQueueSeparatorCollectionModel
 {
     readonly Dictionary<int, ISectionQueueSeparatorModel> queues = [];
 

@@ -1,5 +1,4 @@
-using System.Numerics;
-using Dazidiro.App;
+using Dazidiro.Entities;
 
 namespace Dazidiro.Simulation;
 
@@ -23,7 +22,8 @@ public sealed class NavigationMovementSystem : PerEntitySystem
         agent.IsStopped = distance < 0.01f;
 
         var speed = agent.IsOverriden ? MathF.Min(agent.OverridenSpeed, agent.DesiredSpeed) : agent.DesiredSpeed;
-        agent.ActualSpeed = agent.IsStopped ? 0 : Math.Clamp(speed, agent.ActualSpeed - HardBraking * elapsedSeconds, agent.ActualSpeed + Acceleration * elapsedSeconds);
+        agent.ActualSpeed = agent.IsStopped
+            ? 0 : Math.Clamp(speed, agent.ActualSpeed - HardBraking * elapsedSeconds, agent.ActualSpeed + Acceleration * elapsedSeconds);
         if (!agent.IsStopped) agent.Position += agent.MovementDirection * MathF.Min(1, agent.ActualSpeed * elapsedSeconds / distance);
     }
 

@@ -1,5 +1,5 @@
 using System.Numerics;
-using Dazidiro.App;
+using Dazidiro.Entities;
 
 namespace Dazidiro.Simulation;
 
@@ -22,7 +22,8 @@ public sealed class NavigationCollisionAvoidanceSystem(INavigationModel navigati
     float[] sight = []; // of each car to each other: how far ahead on its way the other's body is
 
     public override TickType UpdateType => TickType.FixedUpdate;
-    public override Type[] Filter { get; } = [typeof(NavigationIntentComponent), typeof(NavigationAgentComponent), typeof(NavigationDrivingComponent), typeof(TruckTag)];
+    public override Type[] Filter { get; } =
+        [typeof(NavigationIntentComponent), typeof(NavigationAgentComponent), typeof(NavigationDrivingComponent), typeof(TruckTag)];
 
     public override void Update(float elapsedSeconds, HashSet<IEntity> entities)
     {

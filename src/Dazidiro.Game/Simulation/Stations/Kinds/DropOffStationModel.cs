@@ -23,7 +23,8 @@ public sealed class DropOffStationModel : StandingStationModel
 
     /// <summary>Its stock, and what its workers carry.</summary>
     public double Amount =>
-        Math.Max(0, stock.Amount) + workers.Entities.Where(worker => worker.Get<WorkerAgentComponent>().StationId == Id).Sum(worker => worker.Get<CapacitanceComponent>().Amount);
+        Math.Max(0, stock.Amount) + workers.Entities.Where(worker => worker.Get<WorkerAgentComponent>().StationId == Id)
+            .Sum(worker => worker.Get<CapacitanceComponent>().Amount);
 
     protected override void Connect() => Feed(StatNames.Shared.Capacity, value => stock.Capacity = value);
 }

@@ -1,16 +1,18 @@
-using Dazidiro.App;
+using Dazidiro.Entities;
 using Dazidiro.Stats;
 
 namespace Dazidiro.Simulation;
 
 /// <summary>A station with an entity. Once it is open, what the economy says of it goes into its components.</summary>
-public abstract class StandingStationModel(IStationPersistence persistence, IStationEntities entities, StationServices services) : AbstractStationModel(persistence, services)
+public abstract class StandingStationModel(IStationPersistence persistence, IStationEntities entities, StationServices services)
+    : AbstractStationModel(persistence, services)
 {
     protected IEntity Entity { get; } = entities[persistence.StationType, persistence.Id];
 
     protected sealed override void Open()
     {
-        Persistence.FrictionLevel.Subscribe(level => Services.StatRegistry.UpdateOrRegisterStat(GetWorkersStatId(StatNames.Shared.Level), level)).AddTo(Services.Disposer);
+        Persistence.FrictionLevel.Subscribe(level => Services.StatRegistry.UpdateOrRegisterStat(GetWorkersStatId(StatNames.Shared.Level), level))
+            .AddTo(Services.Disposer);
         Connect();
     }
 

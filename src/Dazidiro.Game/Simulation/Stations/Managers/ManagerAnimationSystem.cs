@@ -1,5 +1,5 @@
 using System.Numerics;
-using Dazidiro.App;
+using Dazidiro.Entities;
 
 namespace Dazidiro.Simulation;
 
@@ -42,7 +42,8 @@ public sealed class ManagerAnimationSystem : PerEntitySystem
         manager.IdleTime -= elapsedSeconds;
         if (manager.IdleTime <= 0) (manager.IdleTime, manager.LooksRound) = (IdleRefreshInterval, RandomSource.Current.Next(2) == 0);
         figure.LocalPosition = default;
-        figure.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitY, (manager.LooksRound ? LookRound : Sway) * MathF.Sin(manager.IdleTime / IdleRefreshInterval * MathF.Tau));
+        figure.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitY,
+            (manager.LooksRound ? LookRound : Sway) * MathF.Sin(manager.IdleTime / IdleRefreshInterval * MathF.Tau));
     }
 
     static bool IsAtWork(IEntity station) =>

@@ -1,5 +1,6 @@
-using Dazidiro.App;
 using Dazidiro.Engine.Objects;
+using Dazidiro.Entities;
+using Dazidiro.Levels;
 
 namespace Dazidiro.Simulation;
 

@@ -43,10 +43,12 @@ public abstract class AbstractStationModel : IStationModel
     /// <summary>Called once, when the station is open: it starts to work.</summary>
     protected abstract void Open();
 
-    protected StatId GetStatId(StatName statName, StatCategory statCategory = StatCategories.Shared.Current) => new(StationType.ToStatOwnerType(), Id, statName, statCategory);
+    protected StatId GetStatId(StatName statName, StatCategory statCategory = StatCategories.Shared.Current) =>
+        new(StationType.ToStatOwnerType(), Id, statName, statCategory);
 
     /// <summary>Fails for a garage.</summary>
-    protected StatId GetWorkersStatId(StatName statName, StatCategory statCategory = StatCategories.Shared.Current) => new(StationType.ToWorkerStatOwner(), Id, statName, statCategory);
+    protected StatId GetWorkersStatId(StatName statName, StatCategory statCategory = StatCategories.Shared.Current) =>
+        new(StationType.ToWorkerStatOwner(), Id, statName, statCategory);
 
     /// <summary>A new manager brings one worker along. If nobody is free then, the next who is comes, unless the game is closed before.</summary>
     void SendFirstWorker(IStationWorkersModel workers, IManagerModel manager) =>

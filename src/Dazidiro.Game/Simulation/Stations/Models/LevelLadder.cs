@@ -17,7 +17,8 @@ sealed class LevelLadder
     /// <param name="cash">What pays for them.</param>
     /// <param name="statListener">Tells prices and the highest level.</param>
     /// <param name="disposer">The scope of the level.</param>
-    public LevelLadder(IReactiveProperty<int> level, StatId owner, IObservable<bool> isOpen, ICurrencyModel cash, IStatListenerRegistry statListener, IDisposer disposer)
+    public LevelLadder(IReactiveProperty<int> level, StatId owner, IObservable<bool> isOpen, ICurrencyModel cash, IStatListenerRegistry statListener,
+        IDisposer disposer)
     {
         this.level = level;
         this.cash = cash;
@@ -26,7 +27,8 @@ sealed class LevelLadder
         MaxLevel = highest.Select(max => (int)(max ?? 0)).ToReactiveProperty().AddTo(disposer);
         HasReachedMaxLevel = level.CombineLatest(MaxLevel, (now, max) => now >= max).ToReactiveProperty().AddTo(disposer);
         UpgradeCost = price.Select(cost => cost ?? 0).ToReactiveProperty().AddTo(disposer);
-        CanUpgrade = price.CombineLatest(cash.Amount, (cost, amount) => cost <= amount).CombineUsingAnd(HasReachedMaxLevel.Negate(), isOpen).ToReactiveProperty().AddTo(disposer);
+        CanUpgrade = price.CombineLatest(cash.Amount, (cost, amount) => cost <= amount)
+            .CombineUsingAnd(HasReachedMaxLevel.Negate(), isOpen).ToReactiveProperty().AddTo(disposer);
     }
 
     public IReadOnlyReactiveProperty<int> Level => level;

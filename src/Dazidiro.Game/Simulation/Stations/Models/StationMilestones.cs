@@ -1,6 +1,5 @@
 using System.Reactive.Linq;
 using Dazidiro.Balance;
-using Dazidiro.Economy;
 
 namespace Dazidiro.Simulation;
 
@@ -17,13 +16,15 @@ public sealed class StationMilestones
         var (type, id, stage, balance) = (persistence.StationType, persistence.Id, (int)currentStage.CurrentId.Value, gameBalanceProvider.CurrentBalance);
         if (type == StationType.Garage)
         {
-            Progress = Observe(persistence.Level, maxLevel, (now, level, max) => PartOf(now.TruckStationUnlocksProvider.GetCurrentUnlockBracket(stage, id, level), level, max));
+            Progress = Observe(persistence.Level, maxLevel, (now, level, max) =>
+                PartOf(now.TruckStationUnlocksProvider.GetCurrentUnlockBracket(stage, id, level), level, max));
             WorkerProgress = new ReactiveProperty<float>(0);
             WorkerReward = new ReactiveProperty<int>(0);
             return;
         }
         Progress = persistence.Level.Select(level => level % StepsPerUpgradeMilestone / (float)StepsPerUpgradeMilestone).ToReactiveProperty().AddTo(disposer);
-        WorkerProgress = Observe(persistence.FrictionLevel, maxWorkerLevel, (now, level, max) => PartOf(now.WorkerStationUnlocksProvider.GetCurrentUnlockBracket(stage, type, id, level), level, max));
+        WorkerProgress = Observe(persistence.FrictionLevel, maxWorkerLevel, (now, level, max) =>
+            PartOf(now.WorkerStationUnlocksProvider.GetCurrentUnlockBracket(stage, type, id, level), level, max));
         WorkerReward = Observe(persistence.FrictionLevel, maxWorkerLevel, (now, level, _) => PlacesAt(now.WorkerStationUnlocksProvider, level));
 
         IReadOnlyReactiveProperty<T> Observe<T>(IObservable<int> level, IObservable<int> max, Func<GameBalance, int, int, T> look) =>

@@ -6,4 +6,5 @@ namespace Dazidiro.Simulation;
 
 /// <summary>What every station model needs.</summary>
 public sealed record StationServices(
-    IStatRegistry StatRegistry, IStatListenerRegistry StatListener, IManagerCollectionModel Managers, CustomFactory Factory, ILogger Logger, IDisposer Disposer);
+    IStatRegistry StatRegistry, IStatListenerRegistry StatListener, IManagerCollectionModel Managers, CustomFactory Factory, ILogger Logger,
+        IDisposer Disposer);

@@ -1,5 +1,4 @@
 using System.Reactive.Linq;
-using Dazidiro.Ads;
 using Dazidiro.Analytics;
 using Dazidiro.Economy;
 using Dazidiro.Stats;
@@ -13,14 +12,17 @@ public sealed class StationUnlockModel : IStationUnlockModel
     readonly ICurrencyModel cash;
 
     public StationUnlockModel(
-        IStationPersistence persistence, IInterstitialAdService interstitialAdService, IStageCurrencyProvider stageCurrencyProvider, IStatListenerRegistry statListener, IDisposer disposer)
+        IStationPersistence persistence, IInterstitialAdService interstitialAdService, IStageCurrencyProvider stageCurrencyProvider,
+        IStatListenerRegistry statListener, IDisposer disposer)
     {
         this.persistence = persistence;
         this.interstitialAdService = interstitialAdService;
         cash = stageCurrencyProvider[CurrencyType.Cash];
-        var price = statListener.RegisterListener(new(persistence.StationType.ToStatOwnerType(), persistence.Id, StatNames.Shared.UnlockCost, StatCategories.Shared.Base)).Value;
+        var price = statListener.RegisterListener(
+            new(persistence.StationType.ToStatOwnerType(), persistence.Id, StatNames.Shared.UnlockCost, StatCategories.Shared.Base)).Value;
         UnlockCost = price.Select(cost => cost ?? 0).ToReactiveProperty().AddTo(disposer);
-        CanUnlock = price.CombineLatest(cash.Amount, (cost, amount) => cost <= amount).CombineUsingAnd(persistence.IsUnlocked.Negate()).ToReactiveProperty().AddTo(disposer);
+        CanUnlock = price.CombineLatest(cash.Amount, (cost, amount) => cost <= amount)
+            .CombineUsingAnd(persistence.IsUnlocked.Negate()).ToReactiveProperty().AddTo(disposer);
     }
 
     public IReadOnlyReactiveProperty<bool> IsUnlocked => persistence.IsUnlocked;

@@ -15,7 +15,8 @@ public sealed class StationUpgradeModel : IStationUpgradeModel
     readonly StationMilestones milestones;
 
     public StationUpgradeModel(
-        IStationPersistence persistence, IStageCurrencyProvider stageCurrencyProvider, IFeatureUnlockCollectionModel features, IStatListenerRegistry statListener,
+        IStationPersistence persistence, IStageCurrencyProvider stageCurrencyProvider, IFeatureUnlockCollectionModel features,
+        IStatListenerRegistry statListener,
         IStatPredictorRegistry statPredictors, CustomFactory factory, IDisposer disposer)
     {
         this.persistence = persistence;
@@ -25,13 +26,15 @@ public sealed class StationUpgradeModel : IStationUpgradeModel
         if (persistence.StationType != StationType.Garage)
         {
             var canHaveWorkers = persistence.IsUnlocked.CombineUsingAnd(features[FeatureId.Workers].IsUnlocked);
-            workerLevels = new(persistence.FrictionLevel, levelStat with { OwnerType = persistence.StationType.ToWorkerStatOwner() }, canHaveWorkers, cash, statListener, disposer);
+            workerLevels = new(persistence.FrictionLevel, levelStat with { OwnerType = persistence.StationType.ToWorkerStatOwner() }, canHaveWorkers, cash,
+                statListener, disposer);
         }
         milestones = factory.Create<StationMilestones>(persistence, MaxLevel, FrictionMaxLevel);
 
         // A new price tells that the engine knows the new level.
         var prices = statPredictors.GetStatPredictor(levelStat.With(StatNames.Shared.UpgradeCost));
-        CanUpgrade10Times = levels.UpgradeCost.CombineLatest(MaxLevel, (_, max) => prices.SumPredictedValues(levelStat, Level.Value, Math.Min(Level.Value + ManyLevels, max)))
+        CanUpgrade10Times = levels.UpgradeCost.CombineLatest(MaxLevel, (_, max) =>
+            prices.SumPredictedValues(levelStat, Level.Value, Math.Min(Level.Value + ManyLevels, max)))
             .CombineLatest(cash.Amount, (cost, amount) => cost <= amount).CombineUsingAnd(CanUpgrade)
             .ToReactiveProperty().AddTo(disposer);
     }

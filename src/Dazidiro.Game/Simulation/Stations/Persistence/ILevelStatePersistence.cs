@@ -1,5 +1,5 @@
-using Dazidiro.App;
 using Dazidiro.Economy;
+using Dazidiro.Entities;
 
 namespace Dazidiro.Simulation;
 

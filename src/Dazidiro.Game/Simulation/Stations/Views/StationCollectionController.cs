@@ -1,6 +1,6 @@
 using System.Reactive.Linq;
-using Dazidiro.App;
 using Dazidiro.Engine.Composition;
+using Dazidiro.Levels;
 
 namespace Dazidiro.Simulation;
 
@@ -34,7 +34,8 @@ public sealed class StationCollectionController
 
     void Show(IStationModel station, IObservable<bool> isVisible)
     {
-        var view = new StationView(level.Station(station.StationType, station.Id), station.StationType == StationType.Garage ? null : entities[station.StationType, station.Id]);
+        var view = new StationView(level.Station(station.StationType, station.Id),
+            station.StationType == StationType.Garage ? null : entities[station.StationType, station.Id]);
         station.UnlockModel.IsUnlocked.Subscribe(isUnlocked => view.IsUnlocked = isUnlocked).AddTo(disposer);
         isVisible.Subscribe(value => view.IsVisible = value).AddTo(disposer);
         station.Level.CombineLatest(station.UpgradeModel.MaxLevel, (now, max) => progression.GetProgressionIndex(station.StationType, now, max))

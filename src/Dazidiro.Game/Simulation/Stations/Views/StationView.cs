@@ -1,6 +1,7 @@
-using Dazidiro.App;
 using Dazidiro.Engine.Objects;
 using Dazidiro.Engine.Tweens;
+using Dazidiro.Entities;
+using Dazidiro.Levels;
 
 namespace Dazidiro.Simulation;
 

@@ -1,5 +1,4 @@
 using System.Reactive.Linq;
-using Dazidiro.Economy;
 using Dazidiro.Inventory;
 
 namespace Dazidiro.Simulation;
@@ -15,7 +14,8 @@ public sealed class DazidiroWorkersModel : IDazidiroWorkersModel
     {
         workers = gameItems[GameItemType.Worker, (int)currentStage.CurrentId.Value];
         AcquiredWorkers = workers.Amount.Select(amount => (int)amount).ToReactiveProperty().AddTo(disposer);
-        IStationPersistence[] stations = [.. Employers.SelectMany(type => Enumerable.Range(0, stationData.GetStationsCount(type)).Select(id => levelState.GetStations(type)[id]))];
+        IStationPersistence[] stations =
+            [.. Employers.SelectMany(type => Enumerable.Range(0, stationData.GetStationsCount(type)).Select(id => levelState.GetStations(type)[id]))];
         MaxWorkers = stations.Select(station => station.IsUnlocked.Select(isUnlocked => isUnlocked ? 1 : 0)).CombineToSum().CombineToSum(AcquiredWorkers)
             .ToReactiveProperty().AddTo(disposer);
         AssignedWorkers = stations.Select(station => station.AssignedWorkers).CombineToSum().ToReactiveProperty().AddTo(disposer);

@@ -1,4 +1,5 @@
-using Dazidiro.App;
+using Dazidiro.Entities;
+using Dazidiro.Levels;
 using Dazidiro.Stats;
 
 namespace Dazidiro.Simulation;
@@ -15,7 +16,8 @@ public sealed class StationWorkers
     readonly IDisposer disposer;
 
     public StationWorkers(
-        IStationModel station, LevelWorld level, IStationEntities stationEntities, IDynamicEntityResolver entities, IStatListenerRegistry statListener, IDisposer disposer)
+        IStationModel station, LevelWorld level, IStationEntities stationEntities, IDynamicEntityResolver entities, IStatListenerRegistry statListener,
+        IDisposer disposer)
     {
         this.station = station;
         this.entities = entities;
@@ -75,6 +77,7 @@ public sealed class StationWorkers
 
         void Feed(StatName statName, Action<double> write) => Follow(station.StationType.ToWorkerStatOwner(), statName, write);
         void Follow(StatOwnerType owner, StatName statName, Action<double> write) =>
-            statListener.RegisterListener(new(owner, station.Id, statName, StatCategories.Worker.Current)).Value.SelectNonNullValue().Subscribe(write).AddTo(lifecycle);
+            statListener.RegisterListener(new(owner, station.Id, statName, StatCategories.Worker.Current)).Value.SelectNonNullValue()
+                .Subscribe(write).AddTo(lifecycle);
     }
 }

@@ -1,6 +1,5 @@
 using System.Reactive.Linq;
 using Dazidiro.Balance;
-using Dazidiro.Economy;
 using Dazidiro.Stats;
 
 namespace Dazidiro.Simulation;
@@ -26,8 +25,10 @@ public sealed class StationWorkersModel : IStationWorkersModel
         MaxWorkers = unlocks.GetMaxWorkersCount(stage, type, id);
 
         var managerLevel = station.ManagerModel?.Level ?? Observable.Return(0);
-        UnlockedWorkerSlots = persistence.FrictionLevel.Select(level => unlocks.GetUnlockedStationSlotsCount(stage, type, id, level)).ToReactiveProperty().AddTo(disposer);
-        AvailableWorkerSlots = persistence.FrictionLevel.CombineLatest(managerLevel, (level, manager) => unlocks.GetFullyAvailableSlotsCount(stage, type, id, level, manager))
+        UnlockedWorkerSlots = persistence.FrictionLevel.Select(level => unlocks.GetUnlockedStationSlotsCount(stage, type, id, level))
+            .ToReactiveProperty().AddTo(disposer);
+        AvailableWorkerSlots = persistence.FrictionLevel.CombineLatest(managerLevel, (level, manager) =>
+            unlocks.GetFullyAvailableSlotsCount(stage, type, id, level, manager))
             .ToReactiveProperty().AddTo(disposer);
         // A savegame of another balance may have more people here than there are places, a spoiled one fewer than none.
         persistence.AssignedWorkers.Value = Math.Clamp(persistence.AssignedWorkers.Value, 0, AvailableWorkerSlots.Value);
@@ -62,7 +63,8 @@ public sealed class StationWorkersModel : IStationWorkersModel
         if (assigned >= MaxWorkers) return LocalizationService.Localize("Panel.Upgrade.Workers.CantAssign.MaxWorkers");
         if (assigned >= AvailableWorkerSlots.Value && AvailableWorkerSlots.Value < UnlockedWorkerSlots.Value)
             return LocalizationService.Localize("Panel.Upgrade.Workers.CantAssign.ManagerLock", GetSlotRequiredManagerLevel(assigned));
-        return LocalizationService.Localize(dazidiroWorkersModel.AvailableWorkers.Value > 0 ? "Panel.Upgrade.Workers.CantAssign.NoSlots" : "Panel.Upgrade.Workers.CantAssign.NoWorkers");
+        return LocalizationService.Localize(dazidiroWorkersModel.AvailableWorkers.Value > 0
+            ? "Panel.Upgrade.Workers.CantAssign.NoSlots" : "Panel.Upgrade.Workers.CantAssign.NoWorkers");
     }
 
     public void RegisterWorkerPathsLength(float averageLength) => SetStat(StatNames.Worker.CycleLength, StatCategories.Worker.Average, 2 * averageLength);

@@ -1,5 +1,6 @@
-using Dazidiro.App;
-using Dazidiro.Ui;
+using System.Reactive;
+using System.Reactive.Subjects;
+using Dazidiro.Entities;
 
 namespace Dazidiro.Simulation;
 
@@ -31,8 +32,8 @@ public sealed class DurabilityUIComponent : IEntityComponent
     public bool? IsBroken { get; set; }
     public bool? IsSlow { get; set; }
 
-    /// <summary>A tap ends the slow-down of a broken truck.</summary>
-    public ReactiveButton Button { get; } = new() { Name = "Repair" };
+    /// <summary>Somebody lends a hand: that ends the slow-down of a broken truck.</summary>
+    public Subject<Unit> Helped { get; } = new();
 
     /// <summary>The player can help.</summary>
     public bool ShowsWrench { get; set; }

@@ -1,7 +1,7 @@
 using System.Numerics;
-using Dazidiro.App;
 using Dazidiro.Engine.Objects;
 using Dazidiro.Engine.Time;
+using Dazidiro.Entities;
 
 namespace Dazidiro.Simulation;
 

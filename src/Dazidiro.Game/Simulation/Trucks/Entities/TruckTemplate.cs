@@ -1,6 +1,6 @@
-using Dazidiro.App;
 using Dazidiro.Engine.Objects;
 using Dazidiro.Engine.Time;
+using Dazidiro.Entities;
 
 namespace Dazidiro.Simulation;
 

@@ -1,5 +1,5 @@
 using System.Numerics;
-using Dazidiro.App;
+using Dazidiro.Entities;
 
 namespace Dazidiro.Simulation;
 

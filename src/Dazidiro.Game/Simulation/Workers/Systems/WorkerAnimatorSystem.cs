@@ -1,4 +1,4 @@
-using Dazidiro.App;
+using Dazidiro.Entities;
 
 namespace Dazidiro.Simulation;
 
@@ -8,7 +8,8 @@ public sealed class WorkerAnimatorSystem : PerEntitySystem
     const float StepTime = 0.22f; // seconds
 
     /// <summary>Standing, and a step with either foot, of each kind.</summary>
-    static readonly string[][] Poses = [.. Enum.GetValues<StationType>().Select(kind => Enumerable.Range(0, 3).Select(pose => ModelKeys.Worker(kind, pose)).ToArray())];
+    static readonly string[][] Poses =
+        [.. Enum.GetValues<StationType>().Select(kind => Enumerable.Range(0, 3).Select(pose => ModelKeys.Worker(kind, pose)).ToArray())];
 
     public override Type[] Filter { get; } = [typeof(WorkerAgentComponent), typeof(WorkerAnimatorComponent), typeof(TransformComponent)];
 

@@ -1,4 +1,4 @@
-using Dazidiro.App;
+using Dazidiro.Entities;
 
 namespace Dazidiro.Simulation;
 
@@ -6,7 +6,8 @@ namespace Dazidiro.Simulation;
 public sealed class WorkerInteractionSystem : PerEntitySystem
 {
     public override Type[] Filter { get; } =
-        [typeof(WorkerAgentComponent), typeof(WorkerAnimatorComponent), typeof(WorkerBoxesComponent), typeof(CapacitanceComponent), typeof(TransferRateComponent)];
+        [typeof(WorkerAgentComponent), typeof(WorkerAnimatorComponent), typeof(WorkerBoxesComponent), typeof(CapacitanceComponent),
+            typeof(TransferRateComponent)];
 
     protected override void UpdateEntity(float elapsedSeconds, IEntity entity)
     {

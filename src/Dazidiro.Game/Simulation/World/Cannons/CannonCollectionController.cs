@@ -1,6 +1,6 @@
 using System.Reactive.Linq;
-using Dazidiro.App;
 using Dazidiro.Engine.Time;
+using Dazidiro.Levels;
 
 namespace Dazidiro.Simulation;
 
@@ -21,7 +21,8 @@ public sealed class CannonCollectionController
         this.registry = registry;
         this.disposer = disposer;
         registry.Targets.ObserveAdd(true).Subscribe(added => OnTarget(added.Value)).AddTo(disposer);
-        registry.Cannons.ObserveAdd(true).Subscribe(added => FollowSteps(StationType.DropOff, added.Value.DropOffStationId, step => added.Value.ProgressionIndex = step)).AddTo(disposer);
+        registry.Cannons.ObserveAdd(true)
+            .Subscribe(added => FollowSteps(StationType.DropOff, added.Value.DropOffStationId, step => added.Value.ProgressionIndex = step)).AddTo(disposer);
 
         foreach (var station in level.Plan.Stations)
             if (station.Kind == StationType.Recycle)
@@ -49,6 +50,7 @@ public sealed class CannonCollectionController
     void FollowSteps(StationType type, int id, Action<int> show)
     {
         var station = stations[type, id];
-        station.Level.CombineLatest(station.UpgradeModel.MaxLevel, (level, maxLevel) => progression.GetProgressionIndex(type, level, maxLevel)).Subscribe(show).AddTo(disposer);
+        station.Level.CombineLatest(station.UpgradeModel.MaxLevel, (level, maxLevel) => progression.GetProgressionIndex(type, level, maxLevel))
+            .Subscribe(show).AddTo(disposer);
     }
 }

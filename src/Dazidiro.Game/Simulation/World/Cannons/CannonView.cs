@@ -1,12 +1,15 @@
 using System.Numerics;
-using Dazidiro.App;
 using Dazidiro.Engine.Objects;
 using Dazidiro.Engine.Time;
 using Dazidiro.Engine.Tweens;
+using Dazidiro.Levels;
 
 namespace Dazidiro.Simulation;
 
-/// <summary>The horn of a sorter: it turns to one workshop after another and puffs a bundle over, as long as there is something to share. The belt runs with it.</summary>
+/// <summary>
+/// The horn of a sorter: it turns to one workshop after another and puffs a bundle over, as long as there is something to
+/// share. The belt runs with it.
+/// </summary>
 public sealed class CannonView : Component, ICannonView
 {
     const float TurnRate = 100; // degrees a second
@@ -28,7 +31,8 @@ public sealed class CannonView : Component, ICannonView
     double lastShotTime = -Cooldown;
 
     /// <param name="open">The node "Open" of its station.</param>
-    public CannonView(int dropOffStationId, SceneNode open, CannonProjectiles projectiles, IStationArchetypeRegistry<RecycleStationTag> recyclers, GameClock clock)
+    public CannonView(int dropOffStationId, SceneNode open, CannonProjectiles projectiles, IStationArchetypeRegistry<RecycleStationTag> recyclers,
+        GameClock clock)
     {
         DropOffStationId = dropOffStationId;
         this.projectiles = projectiles;

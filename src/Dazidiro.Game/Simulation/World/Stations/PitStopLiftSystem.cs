@@ -1,12 +1,14 @@
-using Dazidiro.App;
 using Dazidiro.Engine.Objects;
+using Dazidiro.Entities;
+using Dazidiro.Levels;
 
 namespace Dazidiro.Simulation;
 
 /// <summary>The lift of a pit stop, one for each step of its growth that has one, and the truck on it.</summary>
 public sealed class PitStopLiftComponent(SceneNode open) : IEntityComponent
 {
-    readonly SceneNode[] lifts = [.. Enumerable.Range(0, StationLayout.Steps).Select(step => open.Find($"{StationNodes.Step}{step}/{StationNodes.Lift}", inactive: true)).OfType<SceneNode>()];
+    readonly SceneNode[] lifts = [.. Enumerable.Range(0, StationLayout.Steps)
+        .Select(step => open.Find($"{StationNodes.Step}{step}/{StationNodes.Lift}", inactive: true)).OfType<SceneNode>()];
 
     public IEntity? Truck { get; set; }
 
@@ -34,7 +36,8 @@ public sealed class PitStopLiftSystem : PerEntitySystem
     {
         var lift = entity.Get<PitStopLiftComponent>();
         var point = entity.Get<InteractionPointComponent>();
-        var isServing = point.Model?.CurrentInteractionState == InteractionState.Resolving && point.CurrentTruck.IsThere() && point.CurrentTruck!.HasStopped() && lift.IsBuilt;
+        var isServing = point.Model?.CurrentInteractionState == InteractionState.Resolving
+            && point.CurrentTruck.IsThere() && point.CurrentTruck!.HasStopped() && lift.IsBuilt;
         if (isServing && point.CurrentTruck != lift.Truck)
         {
             lift.Raise(0); // the one before has left

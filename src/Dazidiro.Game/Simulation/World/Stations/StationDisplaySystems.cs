@@ -1,4 +1,4 @@
-using Dazidiro.App;
+using Dazidiro.Entities;
 
 namespace Dazidiro.Simulation;
 
@@ -25,7 +25,8 @@ public sealed class CapacitanceVisualizationSystem : PerEntitySystem
 
 public sealed class RecycleProgressUIVisualizationSystem : PerEntitySystem
 {
-    public override Type[] Filter { get; } = [typeof(RecycleComponent), typeof(CapacitanceComponent), typeof(RecycleProgressUIComponent), typeof(StationRewardComponent)];
+    public override Type[] Filter { get; } =
+        [typeof(RecycleComponent), typeof(CapacitanceComponent), typeof(RecycleProgressUIComponent), typeof(StationRewardComponent)];
 
     protected override void UpdateEntity(float elapsedSeconds, IEntity entity)
     {

@@ -1,6 +1,7 @@
-using Dazidiro.App;
 using Dazidiro.Engine.Objects;
 using Dazidiro.Engine.Time;
+using Dazidiro.Entities;
+using Dazidiro.Levels;
 
 namespace Dazidiro.Simulation;
 
@@ -44,11 +45,13 @@ public sealed class StationEntities : IStationEntities
                 entity.Add(new PickUpStationTag()).Add(new TransferRateComponent()).Add(new PickUpStationAnimatorComponent(new(root)));
                 break;
             case StationType.DropOff:
-                entity.Add(new DropOffStationTag()).Add(new CapacitanceComponent()).Add(new CapacitanceVisualComponent(entity.Node.Find(StationNodes.Stock, inactive: true))).Add(new TimerComponent())
+                entity.Add(new DropOffStationTag()).Add(new CapacitanceComponent())
+                    .Add(new CapacitanceVisualComponent(entity.Node.Find(StationNodes.Stock, inactive: true))).Add(new TimerComponent())
                     .Add(new PersistenceComponent((nameof(CapacitanceComponent), nameof(CapacitanceComponent.Amount))));
                 break;
             case StationType.Maintenance:
-                entity.Add(new MaintenanceStationTag()).Add(new TransferRateComponent()).Add(new MaintenanceComponent()).Add(new TimerComponent()).Add(new PitStopLiftComponent(entity.Node));
+                entity.Add(new MaintenanceStationTag())
+                    .Add(new TransferRateComponent()).Add(new MaintenanceComponent()).Add(new TimerComponent()).Add(new PitStopLiftComponent(entity.Node));
                 break;
             case StationType.Recycle:
                 entity.Add(new RecycleStationTag()).Add(new CapacitanceComponent()).Add(new TransferRateComponent()).Add(new TimerComponent())

@@ -1,4 +1,3 @@
-using Dazidiro.Economy;
 using static Dazidiro.Stats.StatCategories.Shared;
 using static Dazidiro.Stats.StatNames.Shared;
 using static Dazidiro.Stats.StatOwner;

@@ -1,7 +1,7 @@
-using RecycleNames = Dazidiro.Stats.StatNames.Station.Recycle;
 using static Dazidiro.Stats.StatCategories.Shared;
 using static Dazidiro.Stats.StatNames.Shared;
 using static Dazidiro.Stats.StatOwner;
+using RecycleNames = Dazidiro.Stats.StatNames.Station.Recycle;
 
 namespace Dazidiro.Stats;
 

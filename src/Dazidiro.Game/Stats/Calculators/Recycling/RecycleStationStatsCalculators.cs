@@ -6,7 +6,8 @@ namespace Dazidiro.Stats;
 
 /// <summary>Batch size, loading and burning of a recycling station before its item and its manager: base x growth.</summary>
 public sealed class RecycleStationRawStatsCalculator() : AbstractCalculator(
-    [new(RecyclingStation, AnyId, Level, Current), new(RecyclingStation, AnyId, StatName.Any, Base), new(RecyclingStation, AnyId, StatName.Any, TotalIncrement)],
+    [new(RecyclingStation, AnyId, Level, Current), new(RecyclingStation, AnyId, StatName.Any, Base),
+    new(RecyclingStation, AnyId, StatName.Any, TotalIncrement)],
     [.. RecycleStats.Select(name => new StatId(RecyclingStation, AnyId, name, CurrentRaw))])
 {
     public static readonly StatName[] RecycleStats = [Capacity, TransferRate, Burn];

@@ -14,7 +14,8 @@ public abstract class AbstractStationStatCalculator(StatOwnerType station, param
         new(station, AnyId, StatName.Any, Boost),
         new(Manager, AnyId, Value, Current, station, AnyId),
     ],
-    [.. targetStats.SelectMany(name => new StatId[] { new(station, AnyId, name, CurrentRaw), new(station, AnyId, name, Current), new(station, AnyId, name, Next) })])
+    [.. targetStats.SelectMany(name =>
+    new StatId[] { new(station, AnyId, name, CurrentRaw), new(station, AnyId, name, Current), new(station, AnyId, name, Next) })])
 {
     readonly HashSet<int> updatedStationIds = [];
     readonly StatRowsCache<StatRow> rowsCache = new(4, targetStats);

@@ -12,7 +12,8 @@ public sealed class PickUpStationTotalStatsCalculator() : AbstractCalculator(
     protected override void CalculateStats(StatFilterResult[] filteredStats, IStatValueProvider valueProvider)
     {
         foreach (var station in filteredStats[1].FilteredStatIds)
-            Emit(station.With(Total), valueProvider.GetValue(station) + valueProvider.GetReferenceValue(new(PickUpWorker, station.OwnerId, TransferRate, Total)));
+            Emit(station.With(Total), valueProvider.GetValue(station)
+                + valueProvider.GetReferenceValue(new(PickUpWorker, station.OwnerId, TransferRate, Total)));
         Emit(new(PickUpStation, TotalId, Value, Total), valueProvider.SumValues(filteredStats[0].FilteredStatIds));
         Emit(new(PickUpStation, TotalId, TransferRate, Total),
             valueProvider.SumValues(filteredStats[1].FilteredStatIds) + valueProvider.SumValues(filteredStats[2].FilteredStatIds));

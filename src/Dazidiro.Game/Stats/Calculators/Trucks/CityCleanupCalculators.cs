@@ -64,7 +64,8 @@ public sealed class SuperTruckCityCleanupPowerStatCalculator() : AbstractCalcula
     {
         foreach (var truck in filteredStats[0].FilteredStatIds)
         {
-            double Read(StatOwnerType owner, StatName name, StatCategory category) => valueProvider.GetReferenceValue(new(owner, truck.OwnerId, name, category));
+            double Read(StatOwnerType owner, StatName name, StatCategory category) =>
+                valueProvider.GetReferenceValue(new(owner, truck.OwnerId, name, category));
 
             if (Read(SuperTruck, Level, Current) <= 0) continue;
             var load = valueProvider.GetValue(truck);

@@ -1,7 +1,7 @@
-using Dazidiro.App;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Tweens;
+using Dazidiro.Frame;
 
 namespace Dazidiro.Ui;
 

@@ -8,7 +8,8 @@ public sealed class UpgradeFloaterView : Row
     const float IconSize = 72, RiseSeconds = 0.3f, RestSeconds = 1, LeaveSeconds = 0.35f, Way = 90;
 
     readonly IconTile statIcon = new(null, IconSize);
-    readonly Label header = new("", UiStyle.Small), previous = new("", UiStyle.Text), current = new("", UiStyle.Strong), delta = new("", UiStyle.Strong with { Color = UiStyle.Good });
+    readonly Label header = new("", UiStyle.Small), previous = new("", UiStyle.Text), current = new("", UiStyle.Strong),
+        delta = new("", UiStyle.Strong with { Color = UiStyle.Good });
     readonly Picture arrow = new(PictureKeys.Next, 26) { Tint = UiStyle.Good };
 
     public UpgradeFloaterView()

@@ -20,7 +20,8 @@ public sealed class FloatersParticleLocationsModel(UiTree tree) : IFloatersParti
 
     public void RegisterLocation(FloatersParticleLocation location, UiNode node, int priority) => entries.Add(new(location, node, priority));
 
-    public void UnregisterLocation(FloatersParticleLocation location, UiNode node) => entries.RemoveAll(entry => entry.Location == location && entry.Node == node);
+    public void UnregisterLocation(FloatersParticleLocation location, UiNode node) =>
+        entries.RemoveAll(entry => entry.Location == location && entry.Node == node);
 
     public ScreenAnchor GetFloatersParticleEffectLocation(FloatersParticleLocation location)
     {

@@ -87,7 +87,8 @@ public sealed class FloatersParticlesEffectView : UiNode
         Mark(painter, FromWindow(lastGoal), UiStyle.Bad);
     }
 
-    static void Mark(UiPainter painter, Vector2 place, Rgba color) => painter.Shape(new(place.X - MarkSize / 2, place.Y - MarkSize / 2, MarkSize, MarkSize), color, MarkSize / 2);
+    static void Mark(UiPainter painter, Vector2 place, Rgba color) =>
+        painter.Shape(new(place.X - MarkSize / 2, place.Y - MarkSize / 2, MarkSize, MarkSize), color, MarkSize / 2);
 
     static float Between((float Min, float Max) range) => float.Lerp(range.Min, range.Max, Random.Shared.NextSingle());
 

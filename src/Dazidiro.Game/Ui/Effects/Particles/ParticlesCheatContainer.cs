@@ -1,5 +1,4 @@
 using System.ComponentModel;
-using Dazidiro.Cheats;
 
 namespace Dazidiro.Ui;
 

@@ -1,5 +1,4 @@
 using Dazidiro.Engine.Tweens;
-using Dazidiro.Inventory;
 using static Dazidiro.Ui.FloatersParticleLocation;
 
 namespace Dazidiro.Ui;
@@ -29,7 +28,8 @@ public sealed record FloatersParticlesAnimationConfig
 }
 
 /// <summary>What flies for a currency, and from where to where if nobody says otherwise.</summary>
-public sealed record ParticleMapping(ParticleType Type, string Sprite, int DefaultAmount, FloatersParticleLocation DefaultOriginPosition, FloatersParticleLocation DefaultTargetPosition)
+public sealed record ParticleMapping(ParticleType Type, string Sprite, int DefaultAmount, FloatersParticleLocation DefaultOriginPosition,
+    FloatersParticleLocation DefaultTargetPosition)
 {
     /// <summary>Pictures of sub types that look different.</summary>
     public IReadOnlyDictionary<int, string> SubItems { get; init; } = new Dictionary<int, string>();
@@ -45,9 +45,12 @@ public static class ParticlesConfig
     {
         new(ParticleType.Cash, PictureKeys.Currency(CurrencyType.Cash), 10, Center, HudCash) { SubItems = AtEvent(CurrencyType.Cash) },
         new(ParticleType.PremiumCurrency, PictureKeys.Currency(CurrencyType.Premium), 8, Center, HudPremium),
-        new(ParticleType.ManagerCurrency, PictureKeys.Currency(CurrencyType.ManagerCurrency), 8, Center, HudManagerCurrency) { SubItems = AtEvent(CurrencyType.ManagerCurrency) },
-        new(ParticleType.SuperTruckCurrency, PictureKeys.Currency(CurrencyType.SuperTruckCurrency), 8, Center, HudSuperTruckCurrency) { SubItems = AtEvent(CurrencyType.SuperTruckCurrency) },
-        new(ParticleType.InvestmentCurrency, PictureKeys.Currency(CurrencyType.InvestmentCurrency), 1, StationMilestoneReward, InvestmentsButton) { SubItems = AtEvent(CurrencyType.InvestmentCurrency) },
+        new(ParticleType.ManagerCurrency, PictureKeys.Currency(CurrencyType.ManagerCurrency), 8, Center,
+        HudManagerCurrency) { SubItems = AtEvent(CurrencyType.ManagerCurrency) },
+        new(ParticleType.SuperTruckCurrency, PictureKeys.Currency(CurrencyType.SuperTruckCurrency), 8, Center,
+        HudSuperTruckCurrency) { SubItems = AtEvent(CurrencyType.SuperTruckCurrency) },
+        new(ParticleType.InvestmentCurrency, PictureKeys.Currency(CurrencyType.InvestmentCurrency), 1, StationMilestoneReward,
+        InvestmentsButton) { SubItems = AtEvent(CurrencyType.InvestmentCurrency) },
         new(ParticleType.CityCleanupCurrency, PictureKeys.Currency(CurrencyType.CityCleanupCurrency), 5, Center, FloatersParticleLocation.CityCleanupCurrency),
         new(ParticleType.CityCleanupPower, PictureKeys.Lightning, 8, Center, FloatersParticleLocation.CityCleanupPower),
         new(ParticleType.RngCurrency, PictureKeys.Currency(CurrencyType.RngCurrency), 3, Center, FloatersParticleLocation.RngCurrency),

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Dazidiro.Engine.Interface;
-using Dazidiro.Inventory;
 
 namespace Dazidiro.Ui;
 

@@ -10,5 +10,6 @@ public sealed class ComponentUpgradeEffectModel(UpgradeEffectsView view) : IComp
         view.Sparkle(position, type);
     }
 
-    public void PlayUpgradeButtonToItemParticleEffect(ScreenAnchor origin, ScreenAnchor target, Action? onReachedObject) => view.Throw(origin, target, onReachedObject);
+    public void PlayUpgradeButtonToItemParticleEffect(ScreenAnchor origin, ScreenAnchor target, Action? onReachedObject) =>
+        view.Throw(origin, target, onReachedObject);
 }

@@ -22,7 +22,8 @@ public sealed class UpgradeEffectsView : UiNode
 
     static readonly ParticleStyle RankUp = Upgrade with
     {
-        Burst = 46, Colors = [UiStyle.Gold, Core, UiStyle.Bad, UiStyle.Mint], Roundness = 0.3f, Spin = 360, Size = (12, 28), Speed = (300, 900), Gravity = new(0, 700), Lifetime = (0.7f, 1.4f),
+        Burst = 46, Colors = [UiStyle.Gold, Core, UiStyle.Bad, UiStyle.Mint], Roundness = 0.3f, Spin = 360, Size = (12, 28), Speed = (300, 900),
+            Gravity = new(0, 700), Lifetime = (0.7f, 1.4f),
     };
 
     readonly List<Ball> flying = [];

@@ -13,7 +13,8 @@ public sealed class OpenInvestmentPanelButtonView : OpenPanelButtonView<Investme
     Task waitForPanelsTask = Task.CompletedTask;
 
     public OpenInvestmentPanelButtonView(
-        IPanelManagementService panelManagementService, IInvestmentCollectionModel investments, IStageCurrencyProvider currencies, IFeatureUnlockCollectionModel features,
+        IPanelManagementService panelManagementService, IInvestmentCollectionModel investments, IStageCurrencyProvider currencies,
+        IFeatureUnlockCollectionModel features,
         IFeedbackBannerModel feedbackBanner, INotificationBadgesHubModel badges, IFloatersParticleLocationRegistrar locations)
         : base(panelManagementService, HudSlot.Build, PictureKeys.Build, LocalizationService.Localize("Hud.Build"), ButtonStyle.Green)
     {
@@ -25,7 +26,9 @@ public sealed class OpenInvestmentPanelButtonView : OpenPanelButtonView<Investme
         Add(new FloatersParticleRegistrationView(locations, FloatersParticleLocation.InvestmentsButton));
 
         var coinText = new Label("", UiStyle.Strong) { Margin = new(24, 8) };
-        announcement = Announcement(Add(new Box(UiStyle.Paper, UiStyle.CardRadius) { Name = "NewIdeas", Anchor = Anchor.At(0.5f, 0), Pivot = new(0.5f, 1), Position = new(0, -20), Shadow = UiStyle.CardShadow, Touchable = false, Children = { coinText } }));
+        announcement = Announcement(Add(
+            new Box(UiStyle.Paper, UiStyle.CardRadius) { Name = "NewIdeas", Anchor = Anchor.At(0.5f, 0), Pivot = new(0.5f, 1), Position = new(0, -20),
+            Shadow = UiStyle.CardShadow, Touchable = false, Children = { coinText } }));
         var amount = currencies[CurrencyType.InvestmentCurrency].Amount;
         amount.Subscribe(value => coinText.Text = LocalizationService.CurrencyAmountWithIcon(value, CurrencyType.InvestmentCurrency)).AddTo(Lifetime);
         amount.RegisterIncrease().CombineLatest(isUnlocked, (_, unlocked) => unlocked).IfTrue().SubscribeBlind(ShowAmount).AddTo(Lifetime);

@@ -1,12 +1,12 @@
 using Dazidiro.Economy;
-using Dazidiro.Inventory;
 using Dazidiro.Shop;
 
 namespace Dazidiro.Ui;
 
 /// <summary>When a counter shows and what: a new amount only after the money that flies to it has arrived.</summary>
 public sealed class CurrencyHudController(
-    IParticlesEffectModel particlesEffectModel, IStageCurrencyProvider currencies, IFeatureUnlockCollectionModel features, IPanelManagementService panels, IDisposer disposer)
+    IParticlesEffectModel particlesEffectModel, IStageCurrencyProvider currencies, IFeatureUnlockCollectionModel features, IPanelManagementService panels,
+    IDisposer disposer)
 {
     public void RegisterView(CurrencyHudView view)
     {
@@ -28,8 +28,10 @@ public sealed class CurrencyHudController(
         CurrencyType.ManagerCurrency => features[FeatureId.Managers].IsUnlocked.CombineUsingAnd(
             panels.IsAnyOpenPanelContainedBy(typeof(CardCollectionPanelView), typeof(ManagerUpgradePanelView), typeof(ShopPanelView))),
         CurrencyType.SuperTruckCurrency => features[FeatureId.TruckCollection].IsUnlocked.CombineUsingAnd(
-            panels.IsAnyOpenPanelContainedBy(typeof(CardCollectionPanelView), typeof(CityCleanupPatrolPanelView), typeof(LuckyWheelPanelView), typeof(ShopPanelView))),
-        CurrencyType.CityCleanupCurrency => features[FeatureId.CityCleanup].IsUnlocked.CombineUsingAnd(panels.IsAnyOpenPanelContainedBy(typeof(CityCleanupPatrolPanelView))),
+            panels.IsAnyOpenPanelContainedBy(typeof(CardCollectionPanelView), typeof(CityCleanupPatrolPanelView), typeof(LuckyWheelPanelView),
+            typeof(ShopPanelView))),
+        CurrencyType.CityCleanupCurrency =>
+        features[FeatureId.CityCleanup].IsUnlocked.CombineUsingAnd(panels.IsAnyOpenPanelContainedBy(typeof(CityCleanupPatrolPanelView))),
         CurrencyType.RngCurrency => panels.IsAnyOpenPanelContainedBy(typeof(LuckyWheelPanelView)),
         _ => null,
     };

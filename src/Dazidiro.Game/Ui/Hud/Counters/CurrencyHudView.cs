@@ -15,7 +15,8 @@ public sealed class CurrencyHudView : UiNode
     double? lastCurrencyAmount;
     Tween? countUpAnimation;
 
-    public CurrencyHudView(CurrencyType currencyType, CurrencyHudController controller, IStageCurrencyProvider currencies, IFloatersParticleLocationRegistrar registrar)
+    public CurrencyHudView(CurrencyType currencyType, CurrencyHudController controller, IStageCurrencyProvider currencies,
+        IFloatersParticleLocationRegistrar registrar)
         : this(currencyType, GameItemVisualsResolver.GetIconSprite(currencyType.ToGameItemType(), currencies.GetCurrencyVisualSubtype(currencyType)))
     {
         // Also while it is hidden: then its money flies to the counters beside it.
@@ -54,7 +55,8 @@ public sealed class CurrencyHudView : UiNode
     public void UpdateValue(double value)
     {
         currentCurrencyAmount = Math.Floor(value);
-        pill.Number.SetText(valueTextBuffer.Clear().ExponentialSuffixed(currentCurrencyAmount, round: false, thresholdDigitsCount: 3, showDecimalZeroes: 0).Buffer);
+        pill.Number.SetText(valueTextBuffer.Clear()
+            .ExponentialSuffixed(currentCurrencyAmount, round: false, thresholdDigitsCount: 3, showDecimalZeroes: 0).Buffer);
     }
 
     static FloatersParticleLocation LocationOf(CurrencyType type) => type switch

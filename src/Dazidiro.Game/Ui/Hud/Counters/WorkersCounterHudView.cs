@@ -16,7 +16,8 @@ public sealed class WorkersCounterHudView : UiNode
         open.OnClickAsObservable().Subscribe(panels.OpenPanel<WorkerManagementPanel>).AddTo(Lifetime);
         workers.AssignedWorkers.CombineLatest(workers.MaxWorkers, LocalizationService.XOutOfY).Subscribe(text => pill.Number.Text = text).AddTo(Lifetime);
         features[FeatureId.Workers].IsUnlocked
-            .CombineUsingAnd(panels.IsAnyFullScreenPanelOpen.Negate().CombineUsingOr(panels.IsAnyOpenPanelContainedBy(typeof(StationUpgradePanelView), typeof(InvestmentPanelView))))
+            .CombineUsingAnd(panels.IsAnyFullScreenPanelOpen.Negate()
+                .CombineUsingOr(panels.IsAnyOpenPanelContainedBy(typeof(StationUpgradePanelView), typeof(InvestmentPanelView))))
             .Subscribe(isVisible => Active = isVisible).AddTo(Lifetime);
     }
 }

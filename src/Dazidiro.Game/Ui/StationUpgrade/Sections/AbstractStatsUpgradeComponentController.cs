@@ -5,7 +5,10 @@ using Dazidiro.Stats;
 
 namespace Dazidiro.Ui;
 
-/// <summary>What the sections with an upgrade button have in common: a held button, the spark that flies from it to the station, and the gains of the next level.</summary>
+/// <summary>
+/// What the sections with an upgrade button have in common: a held button, the spark that flies from it to the station, and
+/// the gains of the next level.
+/// </summary>
 public abstract class AbstractStatsUpgradeComponentController
 {
     const float Roof = 6; // units over the ground to which the sparks fly
@@ -43,7 +46,8 @@ public abstract class AbstractStatsUpgradeComponentController
     {
         var station = ScreenAnchor.Of(services.Positions.GetPosition(Station.StationType, Station.Id) + new System.Numerics.Vector3(0, Roof, 0));
         services.Effects.PlayUpgradeButtonToItemParticleEffect(
-            services.LocationsProvider.GetFloatersParticleEffectLocation(location), station, () => services.Effects.Play(station, ComponentUpgradeEffectType.Upgrade));
+            services.LocationsProvider.GetFloatersParticleEffectLocation(location), station,
+                () => services.Effects.Play(station, ComponentUpgradeEffectType.Upgrade));
     }
 
     protected void SetStatDeltas(bool isFriction)
@@ -56,11 +60,13 @@ public abstract class AbstractStatsUpgradeComponentController
             if (!delta.Active) continue;
             var statType = stats[i].StatType;
             delta.IconImage.Key = UpgradeableStatSpritesConfig.GetIcon(statType);
-            GetDeltaObservable(stats[i]).Subscribe(gain => delta.ValueText.Text = LocalizationService.StatAmount(gain, statType, isAdded: true)).AddTo(ComponentLifecycle);
+            GetDeltaObservable(stats[i]).Subscribe(gain => delta.ValueText.Text = LocalizationService.StatAmount(gain, statType, isAdded: true))
+                .AddTo(ComponentLifecycle);
         }
     }
 
-    protected void SetProgressBar(int level, float progress, bool isMax) => (View.LevelSlider.Text, View.LevelSlider.Value) = (LocalizationService.Level(level), isMax ? 1 : progress);
+    protected void SetProgressBar(int level, float progress, bool isMax) =>
+        (View.LevelSlider.Text, View.LevelSlider.Value) = (LocalizationService.Level(level), isMax ? 1 : progress);
 
     protected void SetCostText(double cost) => View.CostText.Text = LocalizationService.CurrencyAmount(cost);
 
@@ -76,5 +82,6 @@ public abstract class AbstractStatsUpgradeComponentController
 
 /// <summary>What every such section needs.</summary>
 public sealed record UpgradeSectionServices(
-    IStatListenerRegistry Listeners, IComponentUpgradeEffectModel Effects, IFloatersParticleLocationsProvider LocationsProvider, IFloatersParticleLocationRegistrar Locations,
+    IStatListenerRegistry Listeners, IComponentUpgradeEffectModel Effects, IFloatersParticleLocationsProvider LocationsProvider,
+    IFloatersParticleLocationRegistrar Locations,
     IStationPositionProvider Positions, IFeedbackBannerModel Banner, IDisposer Disposer);

@@ -52,7 +52,8 @@ public sealed class FrictionStatsUpgradeComponentController : AbstractStatsUpgra
     {
         var model = Station.UpgradeModel;
         model.CanUpgradeFriction.Subscribe(value => View.UpgradeButton.Interactable = value).AddTo(ComponentLifecycle);
-        model.FrictionLevel.CombineLatest(model.FrictionMilestoneProgress, model.HasReachedMaxFrictionLevel).Subscribe(SetProgressBar).AddTo(ComponentLifecycle);
+        model.FrictionLevel.CombineLatest(model.FrictionMilestoneProgress, model.HasReachedMaxFrictionLevel)
+            .Subscribe(SetProgressBar).AddTo(ComponentLifecycle);
         model.FrictionMilestoneReward.Subscribe(places =>
         {
             view.MilestoneReward.Active = places > 0;
@@ -60,7 +61,8 @@ public sealed class FrictionStatsUpgradeComponentController : AbstractStatsUpgra
         }).AddTo(ComponentLifecycle);
         model.FrictionUpgradeCost.Subscribe(SetCostText).AddTo(ComponentLifecycle);
         model.HasReachedMaxFrictionLevel.Subscribe(value => View.HasReachedMaxLevel = value).AddTo(ComponentLifecycle);
-        if (Station.ManagerModel is { } manager) manager.IsUnlocked.CombineLatest(manager.DebutPerformed).Subscribe((isUnlocked, performed) => SetUnlockState(manager, isUnlocked, performed)).AddTo(ComponentLifecycle);
+        if (Station.ManagerModel is { } manager) manager.IsUnlocked.CombineLatest(manager.DebutPerformed)
+            .Subscribe((isUnlocked, performed) => SetUnlockState(manager, isUnlocked, performed)).AddTo(ComponentLifecycle);
         assignment.Show(Station.WorkersModel!, ComponentLifecycle);
         View.TitleText.Text = LocalizationService.StationUpgradeTitle(Station.StationType, isFriction: true);
 

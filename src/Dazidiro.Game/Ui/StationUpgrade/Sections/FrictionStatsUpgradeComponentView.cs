@@ -1,5 +1,3 @@
-using Dazidiro.Engine.Interface;
-
 namespace Dazidiro.Ui;
 
 /// <summary>The workers of a station: what they can do, and who is there.</summary>

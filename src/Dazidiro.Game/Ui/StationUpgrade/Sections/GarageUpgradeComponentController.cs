@@ -1,5 +1,4 @@
 using Dazidiro.Balance;
-using Dazidiro.Economy;
 using Dazidiro.Simulation;
 using Dazidiro.Stats;
 
@@ -44,7 +43,8 @@ public sealed class GarageUpgradeComponentController(
             var (stat, type) = (archetype.ToStatName(), archetype.ToUpgradeableStatType());
             row.Icon.Key = UpgradeableStatSpritesConfig.GetIcon(type);
             row.Label.Text = LocalizationService.GetStatName(stat);
-            garage.AssignedSuperTruckModel.Subscribe(classic => row.Gradient = classic?.TruckArchetype == archetype ? UiStyle.Amber : UiStyle.Row).AddTo(lifecycle);
+            garage.AssignedSuperTruckModel.Subscribe(classic => row.Gradient = classic?.TruckArchetype == archetype ? UiStyle.Amber : UiStyle.Row)
+                .AddTo(lifecycle);
             listeners.RegisterListener(new(StatOwner.GarageStation, garage.Id, stat, StatCategories.Shared.Current)).ValueOrZero()
                 .Subscribe(value => row.Value = LocalizationService.StatAmount(value, type, isAdded: false)).AddTo(lifecycle);
         }

@@ -9,7 +9,8 @@ public sealed class GarageUpgradeComponentView : Row
     {
         Name = "Trucks";
         Spacing = UiStyle.Gap;
-        TruckStatsTooltipView = TruckTooltipButton.Add(new TooltipComponentView(TooltipComponentView.TipDirection.BottomCenter, [TruckStatsTitle, .. TruckStats.Select(stat => stat.Row)]));
+        TruckStatsTooltipView = TruckTooltipButton.Add(
+            new TooltipComponentView(TooltipComponentView.TipDirection.BottomCenter, [TruckStatsTitle, .. TruckStats.Select(stat => stat.Row)]));
         MaxReachedContainer.SetText(LocalizationService.Max);
         Children.Add([
             new Row
@@ -40,5 +41,6 @@ public sealed class GarageUpgradeComponentView : Row
 
     /// <summary>What the trucks can do, each with the kind of truck that is best at it.</summary>
     public IReadOnlyList<(TruckArchetype Archetype, InfoRow Row)> TruckStats { get; } =
-        [.. new[] { TruckArchetype.Speedy, TruckArchetype.Heavy, TruckArchetype.Endurance, TruckArchetype.Efficient }.Select(archetype => (archetype, new InfoRow("", "") { Width = 560 }))];
+        [.. new[] { TruckArchetype.Speedy, TruckArchetype.Heavy, TruckArchetype.Endurance, TruckArchetype.Efficient }.Select(archetype =>
+            (archetype, new InfoRow("", "") { Width = 560 }))];
 }

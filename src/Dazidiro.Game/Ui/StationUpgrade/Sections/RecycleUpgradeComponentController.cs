@@ -14,7 +14,8 @@ public sealed class RecycleUpgradeComponentController(RecycleUpgradeComponentVie
         if (station.StationType != StationType.Recycle) return;
         view.OutputIcon.Key = currencies.GetPicture(CurrencyType.Cash);
         station.UnlockModel.IsUnlocked.Subscribe(value => view.Active = value).AddTo(stationLifecycle);
-        Listen(StatNames.Station.Recycle.Burn).CombineLatest(Listen(StatNames.Shared.Capacity), Listen(StatNames.Station.Recycle.Output), (burn, capacity, output) => (burn, capacity, output))
+        Listen(StatNames.Station.Recycle.Burn)
+            .CombineLatest(Listen(StatNames.Shared.Capacity), Listen(StatNames.Station.Recycle.Output), (burn, capacity, output) => (burn, capacity, output))
             .OncePerFrame().Subscribe(UpdateItems).AddTo(stationLifecycle);
 
         IObservable<double> Listen(StatName name) => listeners.RegisterListener(view.ShowWorkerStats

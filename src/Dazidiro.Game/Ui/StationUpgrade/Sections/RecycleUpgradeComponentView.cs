@@ -17,7 +17,8 @@ public sealed class RecycleUpgradeComponentView : Row
         OutputText = new("", UiStyle.Dark(textSize));
         OutputIcon = new(PictureKeys.Currency(CurrencyType.Cash), iconSize + 6);
         Justify = Align.Centre;
-        Children.Add([Part(new IconTile(PictureKeys.Trash, iconSize), TrashText), Part(new IconTile(PictureKeys.Clock, iconSize), TimeText), Part(OutputIcon, OutputText)]);
+        Children.Add([Part(new IconTile(PictureKeys.Trash, iconSize), TrashText), Part(new IconTile(PictureKeys.Clock, iconSize), TimeText),
+            Part(OutputIcon, OutputText)]);
         if (showWorkerStats)
         {
             (Width, Spacing) = (SmallWidth, 14);

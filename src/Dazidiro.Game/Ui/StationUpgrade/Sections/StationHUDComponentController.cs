@@ -1,5 +1,4 @@
 using Dazidiro.Economy;
-using Dazidiro.Inventory;
 using Dazidiro.Simulation;
 
 namespace Dazidiro.Ui;
@@ -13,7 +12,8 @@ public sealed class StationHUDComponentController
     readonly int subType;
 
     public StationHUDComponentController(
-        StationHUDComponentView view, IParticlesEffectModel particles, IFeatureUnlockCollectionModel features, IStageCurrencyProvider currencies, IFloatersParticleLocationRegistrar locations)
+        StationHUDComponentView view, IParticlesEffectModel particles, IFeatureUnlockCollectionModel features, IStageCurrencyProvider currencies,
+        IFloatersParticleLocationRegistrar locations)
     {
         this.view = view;
         this.particles = particles;

@@ -17,7 +17,8 @@ public sealed class StationHUDComponentView : UiNode
     public StationHUDComponentView()
     {
         Name = "Ideas";
-        investmentButton = Add(new Box(UiStyle.Paper, 60) { Anchor = Anchor.Fill, Shadow = UiStyle.CardShadow, TakesTouches = false, Children = { InvestmentButtonImage } });
+        investmentButton = Add(new Box(UiStyle.Paper, 60) { Anchor = Anchor.Fill, Shadow = UiStyle.CardShadow, TakesTouches = false,
+            Children = { InvestmentButtonImage } });
         Size = new(120);
         HideInstant();
     }

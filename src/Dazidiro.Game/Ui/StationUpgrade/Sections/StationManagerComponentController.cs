@@ -1,5 +1,5 @@
 using System.Reactive.Linq;
-using Dazidiro.App;
+using Dazidiro.Frame;
 using Dazidiro.Progression;
 using Dazidiro.Simulation;
 using Dazidiro.Stats;
@@ -14,7 +14,8 @@ public sealed class StationManagerComponentController
     readonly ITogglableFeature managersCollection;
 
     public StationManagerComponentController(
-        StationManagerComponentView view, IStatListenerRegistry listeners, ITogglableFeatureCollectionModel features, IFeedbackBannerModel banner, IDisposer disposer)
+        StationManagerComponentView view, IStatListenerRegistry listeners, ITogglableFeatureCollectionModel features, IFeedbackBannerModel banner,
+        IDisposer disposer)
     {
         this.view = view;
         this.listeners = listeners;
@@ -43,7 +44,8 @@ public sealed class StationManagerComponentController
         listeners.RegisterListener(new(StatOwner.Manager, manager.Id, StatNames.Manager.Value, StatCategories.Manager.Current)).ValueOrZero()
             .Subscribe(boost => view.BoostText.Text = $"x{Numbers.MinifiedStat(boost)}").AddTo(lifecycle);
         manager.IsUnlocked.Subscribe(value => view.IsUnlocked = value).AddTo(lifecycle);
-        manager.IsUnlocked.CombineUsingAnd(upgrades.CanUpgrade.CombineUsingOr(upgrades.CanPromote)).Subscribe(value => view.CanUpgrade = value).AddTo(lifecycle);
+        manager.IsUnlocked.CombineUsingAnd(upgrades.CanUpgrade.CombineUsingOr(upgrades.CanPromote))
+            .Subscribe(value => view.CanUpgrade = value).AddTo(lifecycle);
         manager.Level.Subscribe(level => view.LevelText.Text = Numbers.Minified(level)).AddTo(lifecycle);
     }
 }

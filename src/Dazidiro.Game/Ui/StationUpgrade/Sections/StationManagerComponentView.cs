@@ -11,7 +11,8 @@ public sealed class StationManagerComponentView : UiNode
     static readonly Rgba Locked = Rgba.Of(0x2B3A63); // only his outline is known
 
     readonly Picture portrait = new(null, Side * 0.96f) { Anchor = Anchor.Bottom };
-    readonly Box backdrop = new(UiStyle.Blue, UiStyle.CardRadius) { Anchor = Anchor.Fill, Shadow = UiStyle.CardShadow, Outline = Rgba.White, OutlineWidth = 6, TakesTouches = false };
+    readonly Box backdrop = new(UiStyle.Blue, UiStyle.CardRadius) { Anchor = Anchor.Fill, Shadow = UiStyle.CardShadow, Outline = Rgba.White, OutlineWidth = 6,
+        TakesTouches = false };
     readonly Row boostContainer;
     readonly Box levelBadge = Badge(UiStyle.Amber, Anchor.TopLeft), upgradeArrow = Badge(UiStyle.Green, Anchor.TopRight);
 

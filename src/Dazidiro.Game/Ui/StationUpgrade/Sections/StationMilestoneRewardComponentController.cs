@@ -13,7 +13,8 @@ public sealed class StationMilestoneRewardComponentController
     readonly IStageCurrencyProvider currencies;
 
     public StationMilestoneRewardComponentController(
-        StationMilestoneRewardComponentView view, IGameBalanceProvider gameBalanceProvider, ICurrentStage currentStage, IStageCurrencyProvider currencies, IFloatersParticleLocationRegistrar locations)
+        StationMilestoneRewardComponentView view, IGameBalanceProvider gameBalanceProvider, ICurrentStage currentStage, IStageCurrencyProvider currencies,
+        IFloatersParticleLocationRegistrar locations)
     {
         this.view = view;
         this.gameBalanceProvider = gameBalanceProvider;

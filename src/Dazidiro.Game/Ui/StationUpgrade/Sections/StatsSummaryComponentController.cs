@@ -13,7 +13,8 @@ public sealed class StatsSummaryComponentController
     readonly ICustomLifecycle lifecycle;
 
     public StatsSummaryComponentController(
-        StatsSummaryComponentView view, IUpgradePanelModel panelModel, IStatListenerRegistry listeners, IFeatureUnlockCollectionModel features, IDisposer disposer)
+        StatsSummaryComponentView view, IUpgradePanelModel panelModel, IStatListenerRegistry listeners, IFeatureUnlockCollectionModel features,
+        IDisposer disposer)
     {
         this.view = view;
         this.panelModel = panelModel;

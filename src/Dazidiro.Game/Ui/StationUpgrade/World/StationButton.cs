@@ -1,11 +1,14 @@
 using System.Numerics;
-using Dazidiro.App;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Objects;
+using Dazidiro.Levels;
 
 namespace Dazidiro.Ui;
 
-/// <summary>Makes a station in the world answer to taps. It fills the screen and shows nothing; what counts is whether the finger points at the building.</summary>
+/// <summary>
+/// Makes a station in the world answer to taps. It fills the screen and shows nothing; what counts is whether the finger
+/// points at the building.
+/// </summary>
 public sealed class StationButton : ReactiveButton
 {
     readonly SceneNode station;

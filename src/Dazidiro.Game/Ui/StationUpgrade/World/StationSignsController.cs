@@ -1,8 +1,8 @@
 using System.Reactive.Linq;
-using Dazidiro.App;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Objects;
+using Dazidiro.Levels;
 using Dazidiro.Simulation;
 
 namespace Dazidiro.Ui;
@@ -16,7 +16,8 @@ public sealed class StationSignsController
     readonly IDisposer disposer;
 
     public StationSignsController(
-        LevelWorld level, IAllStationsCollectionModel stations, IStationUpgradePanelModel panel, IComponentUpgradeEffectModel effects, IStageCurrencyProvider currencies,
+        LevelWorld level, IAllStationsCollectionModel stations, IStationUpgradePanelModel panel, IComponentUpgradeEffectModel effects,
+        IStageCurrencyProvider currencies,
         YardOverlay overlay, UiTree tree, IDisposer disposer)
     {
         this.panel = panel;
@@ -62,7 +63,8 @@ public sealed class StationSignsController
         if (station.ManagerModel is { } manager)
             unlock.IsUnlocked.CombineUsingAnd(manager.IsUnlocked, manager.DebutPerformed.Negate()).Subscribe(isNew => sign.HasFace = isNew).AddTo(disposer);
         if (station.WorkersModel is { } workers)
-            workers.CanAssign.CombineLatest(workers.AssignedWorkersCount, (canAssign, assigned) => canAssign && assigned == 0).Subscribe(value => sign.CanAssignWorker = value).AddTo(disposer);
+            workers.CanAssign.CombineLatest(workers.AssignedWorkersCount, (canAssign, assigned) => canAssign && assigned == 0)
+                .Subscribe(value => sign.CanAssignWorker = value).AddTo(disposer);
         return sign;
     }
 }

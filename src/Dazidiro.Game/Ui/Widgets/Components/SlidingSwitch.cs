@@ -13,7 +13,8 @@ public sealed class SlidingSwitch : ReactiveToggle
         Gradient = Rgba.Clear;
         Size = new(SwitchWidth, SwitchHeight);
         var track = Add(new Box(UiStyle.Track, SwitchHeight / 2) { Anchor = Anchor.Fill, TakesTouches = false });
-        var handle = Add(new Box(UiStyle.Row, HandleSide / 2) { Anchor = Anchor.Left, Size = new(HandleSide), Shadow = UiStyle.PillShadow, TakesTouches = false });
+        var handle = Add(new Box(UiStyle.Row, HandleSide / 2) { Anchor = Anchor.Left, Size = new(HandleSide), Shadow = UiStyle.PillShadow,
+            TakesTouches = false });
         Add(new ToggleAnimationComponentView
         {
             Toggle = this,

@@ -53,5 +53,6 @@ public sealed class TooltipComponentController
         view.ScaledTransform.Active = false;
     }
 
-    public sealed class Factory(CustomFactory factory) : CustomFactory<TooltipComponentView, IDisposer, TooltipComponentController, TooltipComponentController>(factory), IFactory;
+    public sealed class Factory(CustomFactory factory)
+        : CustomFactory<TooltipComponentView, IDisposer, TooltipComponentController, TooltipComponentController>(factory), IFactory;
 }

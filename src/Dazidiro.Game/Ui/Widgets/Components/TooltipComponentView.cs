@@ -27,7 +27,8 @@ public sealed class TooltipComponentView : UiNode
         InLayout = false;
         Anchor = Anchor.Fill;
         Lifted = UiLayer.Effects;
-        Body = new() { Padding = new(28, 22), Spacing = 8, Radius = UiStyle.CardRadius, Gradient = UiStyle.Paper, Shadow = UiStyle.CardShadow, Children = { content } };
+        Body = new() { Padding = new(28, 22), Spacing = 8, Radius = UiStyle.CardRadius, Gradient = UiStyle.Paper, Shadow = UiStyle.CardShadow,
+            Children = { content } };
         ScaledTransform = Add(new UiNode { Anchor = Anchor.Fill, Active = false, Children = { Body, tip } });
         PositionTip();
     }

@@ -36,7 +36,8 @@ public sealed class SlidingBubbleView : BubbleView, ISlidingBubbleView
     }
 
     public void SlideOut() =>
-        Play(new Sequence().Call(() => Button.Interactable = false).Append(bubbleParent.MoveXTo(bubbleParent.Size.X, SlideDuration)).Call(() => Active = false));
+        Play(new Sequence().Call(() => Button.Interactable = false)
+            .Append(bubbleParent.MoveXTo(bubbleParent.Size.X, SlideDuration)).Call(() => Active = false));
 
     void Play(Sequence slide)
     {

@@ -31,7 +31,8 @@ public class MultiSlideContentPanelTransitionComponent(UiNode panel, params IRea
     protected override Sequence Create()
     {
         var sequence = new Sequence();
-        foreach (var part in containers) sequence.Insert(0, part.ContentContainer.MoveTo(part.EndPosition, TweenDuration).Ease(part.MoveEase).Delay(part.Delay));
+        foreach (var part in containers)
+            sequence.Insert(0, part.ContentContainer.MoveTo(part.EndPosition, TweenDuration).Ease(part.MoveEase).Delay(part.Delay));
         if (CanvasGroup is not null) sequence.Insert(0, CanvasGroup.FadeTo(EndAlpha, TweenDuration).Ease(AlphaEase));
         return sequence.Wait(TweenEndCallBackDelay);
     }

@@ -1,4 +1,4 @@
-using Dazidiro.App;
+using Dazidiro.Entities;
 
 namespace Dazidiro.Simulation;
 
@@ -8,7 +8,8 @@ public sealed class TruckAnimatorSystem : PerEntitySystem
     const float TippingTime = 0.8f; // seconds
 
     public override Type[] Filter { get; } =
-        [typeof(NavigationDrivingComponent), typeof(CapacitanceComponent), typeof(TruckAnimatorComponent), typeof(TruckLookComponent), typeof(DurabilityComponent)];
+        [typeof(NavigationDrivingComponent), typeof(CapacitanceComponent), typeof(TruckAnimatorComponent), typeof(TruckLookComponent),
+            typeof(DurabilityComponent)];
 
     protected override void UpdateEntity(float elapsedSeconds, IEntity entity)
     {

@@ -1,5 +1,5 @@
-using Dazidiro.App;
 using Dazidiro.Engine.Tweens;
+using Dazidiro.Entities;
 
 namespace Dazidiro.Simulation;
 

@@ -1,4 +1,4 @@
-using Dazidiro.App;
+using Dazidiro.Entities;
 
 namespace Dazidiro.Simulation;
 
@@ -11,7 +11,8 @@ public sealed class TruckSpeedCalculationSystem : PerEntitySystem
     {
         var agent = entity.Get<NavigationAgentComponent>();
         agent.DesiredSpeed = TruckSpeed.On(
-            entity.Get<NavigationIntentComponent>().Path, agent.BaseSpeed, entity.Get<TruckSpeedBoostEffectComponent>().CurrentTotalFactor, entity.Get<DurabilityComponent>().IsSlowed);
+            entity.Get<NavigationIntentComponent>().Path, agent.BaseSpeed, entity.Get<TruckSpeedBoostEffectComponent>().CurrentTotalFactor,
+                entity.Get<DurabilityComponent>().IsSlowed);
     }
 }
 

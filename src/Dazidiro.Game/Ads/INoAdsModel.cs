@@ -1,7 +1,0 @@
-namespace Dazidiro.Ads;
-
-public interface INoAdsModel
-{
-    /// <summary>The player has bought himself free of commercials.</summary>
-    IReadOnlyReactiveProperty<bool> IsActive { get; }
-}

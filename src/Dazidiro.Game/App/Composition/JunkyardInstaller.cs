@@ -1,0 +1,53 @@
+using Dazidiro.Balance;
+using Dazidiro.Cheats;
+using Dazidiro.Economy;
+using Dazidiro.Engine.Composition;
+using Dazidiro.Frame;
+using Dazidiro.Progression;
+using Dazidiro.Simulation;
+using Dazidiro.Ui;
+
+namespace Dazidiro.App;
+
+/// <summary>What a level with a junkyard adds: stations to buy, idle cash and their HUD, in the main progression or in an event.</summary>
+public sealed class JunkyardInstaller(LevelScene level) : Installer
+{
+    public override void InstallBindings(Binder binder)
+    {
+        binder.Install<AllocatorLevelInstaller>();
+        binder.Make(resolver => resolver.Resolve<ILevelStateCollectionPersistence>()[level.Id]);
+        binder.Install<StationsInstaller>();
+        binder.Install<CoreLoopInstaller>();
+        binder.Install<SignsInstaller>();
+        binder.Install<StationUpgradeInstaller>();
+        binder.Install<InvestmentInstaller>();
+        binder.Install<InvestmentsUiInstaller>();
+        binder.Install<WorkersUiInstaller>();
+        binder.Install<IdleCashInstaller>();
+        binder.BindPanel<IdleCurrencyPanelController, IdleCurrencyPanelView>();
+        binder.Install<InstantCurrencyLevelInstaller>();
+        binder.Install<MissionSharedInstaller>();
+        if (level.Id.IsMainProgressionDazidiroLevel()) InstallMainProgression(binder);
+        if (level.Id.IsEventDazidiroLevel()) InstallEvent(binder);
+        binder.Install<StagesUiLevelInstaller>();
+        binder.Install<LevelHudInstaller>();
+        binder.Install<CheatsJunkyardInstaller>();
+    }
+
+    static void InstallMainProgression(Binder binder)
+    {
+        binder.Install<StageDataInstaller>();
+        binder.Install<MissionMainProgressionLevelInstaller>();
+        binder.Install<MissionsUiInstaller>();
+        binder.Install<CheatsMainProgressionInstaller>();
+    }
+
+    static void InstallEvent(Binder binder)
+    {
+        binder.Install<EventDazidiroStageDataInstaller>();
+        binder.Bind<PermanentEventStatueBoostModel>().Eager();
+        binder.Bind<NoEvent>();
+        binder.Bind<EventCurrencyMilestoneTrackingStrategy>()
+            .With(new EventCurrencyMilestoneTrackingStrategy.Setting(CurrencyType.Cash, RepeatLastMilestone: false));
+    }
+}

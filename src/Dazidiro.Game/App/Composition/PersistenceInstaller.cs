@@ -1,0 +1,39 @@
+using Dazidiro.Economy;
+using Dazidiro.Engine.Composition;
+using Dazidiro.Frame;
+using Dazidiro.Inventory;
+using Dazidiro.Progression;
+using Dazidiro.Savegames;
+using Dazidiro.Simulation;
+
+namespace Dazidiro.App;
+
+/// <summary>Who keeps which section of the savegame. Each feature joins with its line, and one more for the records of its lists.</summary>
+public sealed class PersistenceInstaller(Savegame savegame) : Installer
+{
+    public override void InstallBindings(Binder binder)
+    {
+        var data = savegame.Data;
+        binder.Bind<SessionPersistence>().With(data.SessionSavegame);
+        binder.Bind<FeatureUnlockCollectionPersistence>().With(data.FeatureUnlockCollectionSavegame);
+        binder.Bind<PersistenceFactory<FeatureUnlockSavegame, FeatureUnlockPersistence>>();
+        binder.Bind<NotificationBadgesPersistence>().With(data.NotificationBadgesSavegame);
+        binder.Bind<StageStateCollectionPersistence>().With(data.StageStateCollectionSavegame);
+        binder.Bind<PersistenceFactory<StageStateSavegame, StageStatePersistence>>();
+        binder.Bind<GameItemCollectionPersistence>().With(data.GameItemCollectionSavegame);
+        binder.Bind<PersistenceFactory<GameItemSavegame, GameItemPersistence>>();
+        binder.Bind<CurrencyTrackingCollectionPersistence>().With(data.CurrencyTrackingCollectionSavegame);
+        binder.Bind<PersistenceFactory<StageCurrencyTrackingSavegame, StageCurrencyTrackingPersistence>>();
+        binder.Bind<TimedBoostCollectionPersistence>().With(data.TimedBoostCollectionSavegame);
+        binder.Bind<ManagerCollectionPersistence>().With(data.ManagerCollectionSavegame);
+        binder.Bind<PersistenceFactory<ManagerSavegame, ManagerPersistence>>();
+        binder.Bind<StageMissionCollectionPersistence>().With(data.StageMissionCollectionSavegame);
+        binder.Bind<PersistenceFactory<MissionProgressCollectionSavegame, MissionProgressCollectionPersistence>>();
+        binder.Bind<PersistenceFactory<MissionProgressSavegame, MissionProgressPersistence>>();
+        binder.Bind<MilestoneCollectionPersistence>().With(data.MilestoneCollectionSavegame);
+        binder.Bind<PersistenceFactory<StageMilestoneSavegame, StageMilestonePersistence>>();
+        binder.Bind<SuperTruckCollectionPersistence>().With(data.SuperTruckCollectionSavegame);
+        binder.Bind<LevelStateCollectionPersistence>().With(data.LevelStateCollectionSavegame);
+        binder.Bind<PersistenceFactory<LevelStateSavegame, LevelStatePersistence>>();
+    }
+}

@@ -1,7 +1,0 @@
-namespace Dazidiro.App;
-
-/// <summary>Off: the entity is there, but nothing happens to it.</summary>
-public sealed class ActiveComponent : IEntityComponent
-{
-    public bool IsActive { get; set; }
-}

@@ -1,8 +1,0 @@
-namespace Dazidiro.App;
-
-public static class LevelIdExtensions
-{
-    public static bool IsDazidiroLevel(this LevelId levelId) => levelId.IsMainProgressionDazidiroLevel() || levelId.IsEventDazidiroLevel();
-    public static bool IsMainProgressionDazidiroLevel(this LevelId levelId) => (int)levelId is >= 0 and < 1000;
-    public static bool IsEventDazidiroLevel(this LevelId levelId) => (int)levelId is >= 10000 and < 20000;
-}

@@ -1,0 +1,7 @@
+namespace Dazidiro.Common;
+
+public interface INoAdsModel
+{
+    /// <summary>The player has bought himself free of commercials.</summary>
+    IReadOnlyReactiveProperty<bool> IsActive { get; }
+}

@@ -1,0 +1,37 @@
+using Dazidiro.Engine.Composition;
+using Dazidiro.Savegames;
+
+namespace Dazidiro.Entities;
+
+/// <summary>Gives entities their stored values when they enter the world and takes them back before every save.</summary>
+public sealed class EntityStateModel(IDynamicEntitiesPersistence dynamicEntities, IComponentsPersistence components) : IInitializable, ISavegameDataProvider
+{
+    public void Initialize() => components.Initialize();
+
+    public void WriteData()
+    {
+        dynamicEntities.Save();
+        components.Save();
+    }
+
+    public void OnEntityEnabled(IEntity entity)
+    {
+        if (!entity.Has<IPersistenceComponent>()) return;
+        dynamicEntities.Add(entity);
+        components.OnEnabled(entity);
+    }
+
+    public void OnEntityDisabled(IEntity entity)
+    {
+        if (!entity.Has<IPersistenceComponent>()) return;
+        dynamicEntities.Remove(entity);
+        components.OnDisabled(entity);
+    }
+
+    public void ResetEntityPersistence(IEntity entity)
+    {
+        if (!entity.Has<IPersistenceComponent>()) return;
+        dynamicEntities.Remove(entity);
+        components.OnDestroyed(entity);
+    }
+}

@@ -1,0 +1,65 @@
+namespace Dazidiro.Entities;
+
+public interface IEntityPool
+{
+    IEntity Get();
+    void Return(IEntity entity);
+}
+
+/// <summary>
+/// Entities of one template that come and go often. What an entity does on its way out and back in, its
+/// <see cref="LifecycleComponent"/> says; the pool only keeps it and resets its components.
+/// </summary>
+public sealed class VirtualEntityPool(IEntityTemplate template, IMonoEntityDestroyer destroyer) : IEntityPool
+{
+    const int MostKept = 10_000;
+
+    readonly Stack<IEntity> kept = new();
+    readonly HashSet<IEntity> isKept = [];
+
+    public IEntity Get()
+    {
+        if (!kept.TryPop(out var entity)) entity = Create();
+        isKept.Remove(entity);
+        foreach (var component in entity.Components)
+            if (component is IEntityPoolResettable resettable) resettable.OnReset();
+        return entity;
+    }
+
+    public void Return(IEntity entity)
+    {
+        if (isKept.Contains(entity)) throw new InvalidOperationException($"{entity} is in its pool already");
+        if (kept.Count >= MostKept)
+        {
+            destroyer.Destroy(entity);
+            return;
+        }
+        isKept.Add(entity);
+        kept.Push(entity);
+    }
+
+    MonoEntity Create()
+    {
+        var entity = template.Create();
+        entity.Get<PoolingComponent>().ParentPool = this;
+        return entity;
+    }
+}
+
+public interface IEntityPoolCollection
+{
+    void GetEntity(string address, Action<IEntity> onGet);
+}
+
+/// <summary>A pool for each template, made when it is first asked for.</summary>
+public sealed class EntityPoolCollection(IEnumerable<IEntityTemplate> templates, IMonoEntityDestroyer destroyer, ILogger logger) : IEntityPoolCollection
+{
+    readonly Dictionary<string, IEntityPool> pools =
+        templates.ToDictionary(template => template.Address, template => (IEntityPool)new VirtualEntityPool(template, destroyer));
+
+    public void GetEntity(string address, Action<IEntity> onGet)
+    {
+        if (pools.TryGetValue(address, out var pool)) onGet(pool.Get());
+        else logger.Error("Failed to load [{0}] for dynamic pooling.", address);
+    }
+}

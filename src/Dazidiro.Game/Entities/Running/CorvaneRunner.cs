@@ -1,0 +1,107 @@
+using Dazidiro.Engine.Time;
+
+namespace Dazidiro.Entities;
+
+public interface ICorvaneRunner : IDisposable
+{
+    IWorld World { get; }
+    ITicker Ticker { get; }
+    float SimulationTimeScale { get; set; }
+
+    /// <summary>Stops the systems; entities still come and go.</summary>
+    bool IsPaused { get; set; }
+    void AddSystem(IEntitySystem system);
+    void AddSystems(IEnumerable<IEntitySystem> systems);
+    void RemoveSystem(IEntitySystem system);
+}
+
+/// <summary>
+/// Runs the systems of a world in their order. They rest for the first second of its life, so that a level can settle.
+/// A system that fails is logged, and the others and the world's queue go on.
+/// </summary>
+public sealed class CorvaneRunner : ICorvaneRunner
+{
+    static readonly TimeSpan SystemInitializationDelay = TimeSpan.FromSeconds(1);
+
+    readonly EntitySystemsRepository systems = new();
+    readonly (TickType Type, UpdateableProxy Proxy)[] proxies;
+    readonly GameClock clock;
+    readonly ILogger logger;
+    readonly TimeSpan start;
+    readonly HashSet<(IEntitySystem, Type)> reported = [];
+    bool isInitialized;
+
+    public CorvaneRunner(IWorld world, ITicker ticker, GameClock clock, ILogger logger)
+    {
+        World = world;
+        Ticker = ticker;
+        this.clock = clock;
+        this.logger = logger;
+        start = clock.Monotonic;
+        proxies =
+        [
+            (TickType.Update, new(step => Run(TickType.Update, step))),
+            (TickType.FixedUpdate, new(step => Run(TickType.FixedUpdate, step))),
+            (TickType.LateUpdate, new(LateUpdate)),
+        ];
+        foreach (var (type, proxy) in proxies) ticker.Add(type, proxy);
+    }
+
+    public IWorld World { get; }
+    public ITicker Ticker { get; }
+    public float SimulationTimeScale { get; set; } = 1;
+    public bool IsPaused { get; set; }
+
+    public void AddSystem(IEntitySystem system) => AddSystems([system]);
+
+    public void AddSystems(IEnumerable<IEntitySystem> added)
+    {
+        foreach (var system in added)
+            if (!systems[system.UpdateType].Contains(system)) systems[system.UpdateType].Add(system);
+        foreach (var (type, _) in proxies) systems.Sort(type);
+    }
+
+    public void RemoveSystem(IEntitySystem system) => systems[system.UpdateType].Remove(system);
+
+    void Run(TickType type, float step)
+    {
+        if (IsPaused) return;
+        if (!isInitialized)
+        {
+            isInitialized = clock.Monotonic - start > SystemInitializationDelay;
+            return;
+        }
+        var list = systems[type];
+        for (var i = 0; i < list.Count; i++)
+        {
+            var system = list[i];
+            try
+            {
+                system.TimeScale = SimulationTimeScale;
+                system.Update(SimulationTimeScale * step, World.GetBy(system.Filter));
+            }
+            catch (Exception e)
+            {
+                // Once for each kind of failure: a system fails every frame or not at all.
+                if (reported.Add((system, e.GetType()))) logger.Error("{0} failed and is skipped while it does", e, system.GetType().Name);
+            }
+        }
+    }
+
+    void LateUpdate(float step)
+    {
+        Run(TickType.LateUpdate, step);
+        World.ProcessEventQueue();
+    }
+
+    public void Dispose()
+    {
+        World.Dispose();
+        foreach (var (type, proxy) in proxies) Ticker.Remove(type, proxy);
+    }
+
+    sealed class UpdateableProxy(Action<float> onUpdate) : IUpdateable
+    {
+        public void OnUpdate(float elapsedSeconds) => onUpdate(elapsedSeconds);
+    }
+}

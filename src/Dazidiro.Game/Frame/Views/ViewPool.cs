@@ -1,0 +1,39 @@
+using Dazidiro.Engine.Composition;
+using Dazidiro.Engine.Interface;
+
+namespace Dazidiro.Frame;
+
+public sealed class ViewPool<TIView, TCView> : IViewPool<TIView>, IDisposable
+    where TCView : UiNode, TIView
+{
+    readonly CustomFactory factory;
+    readonly Stack<TCView> inactive = new();
+
+    public ViewPool(CustomFactory factory, int initialSize)
+    {
+        this.factory = factory;
+        while (inactive.Count < initialSize) inactive.Push(factory.Create<TCView>());
+    }
+
+    public TIView Spawn() => inactive.TryPop(out var view) ? view : factory.Create<TCView>();
+
+    public void Despawn(TIView view)
+    {
+        if (!IsSpawned(view)) throw new InvalidOperationException($"Tried to return an item to pool {typeof(TCView).Name} twice");
+        var node = (TCView)view!;
+        node.Parent?.Children.Remove(node);
+        inactive.Push(node);
+    }
+
+    public bool IsSpawned(TIView view) => !inactive.Contains((TCView)view!);
+
+    public void DespawnIfSpawned(TIView view)
+    {
+        if (view is TCView { IsDestroyed: false } && IsSpawned(view)) Despawn(view);
+    }
+
+    public void Dispose()
+    {
+        while (inactive.TryPop(out var view)) view.Destroy();
+    }
+}

@@ -1,0 +1,39 @@
+using Dazidiro.Engine.Objects;
+using Dazidiro.Engine.Time;
+
+namespace Dazidiro.Levels;
+
+/// <summary>Makes the scene nodes of a level from its file: its land, its stations and all that stands around.</summary>
+public sealed class LevelBuilder(GameClock clock)
+{
+    /// <summary>Holds the groups of scenery; what a project enables or disables is the name of a group below it.</summary>
+    public const string Scenery = "Scenery";
+
+    /// <summary>Groups of scenery that a project enables and disables, before its number.</summary>
+    public const string Project = "!Investment_", BeforeProject = "Before_";
+
+    /// <param name="root">Everything is hung below it.</param>
+    public LevelWorld Build(LevelId level, SceneNode root) => Build(level, LevelFile.Read(level), root);
+
+    public LevelWorld Build(LevelId level, LevelPlan plan, SceneNode root)
+    {
+        var roads = RoadNetwork.Of(plan);
+        root.Add(new SceneNode("Ground") { Model = ModelKeys.Ground(level), IsStatic = true });
+        foreach (var station in plan.Stations) Animate(root.Add(StationNodes.Build(station, plan.Palette)));
+
+        var planter = new SceneryPlanter(plan, roads, clock);
+        var scenery = root.Add(new SceneNode(Scenery));
+        foreach (var group in plan.Scenery.Keys) scenery.Add(planter.Plant(group));
+        return new(plan, roads, root);
+    }
+
+    /// <summary>What never stops: products on their towers and the belts of sorters.</summary>
+    void Animate(SceneNode station)
+    {
+        for (var step = 0; step < StationLayout.Steps; step++)
+        {
+            station.Find($"{StationNodes.Step}{step}/{StationNodes.Product}", inactive: true)?.Add(new Turning(new(0, 40, 0), clock));
+            station.Find($"{StationNodes.Step}{step}/{StationNodes.Belt}", inactive: true)?.Add(new Conveying(SorterLayout.BeltSpacing, clock));
+        }
+    }
+}

@@ -1,0 +1,38 @@
+using Newtonsoft.Json;
+
+namespace Dazidiro.Levels;
+
+/// <summary>Reads content/levels/{id}.json and checks it: a level that is read can be built.</summary>
+public static class LevelFile
+{
+    static readonly JsonSerializerSettings Strict = new() { MissingMemberHandling = MissingMemberHandling.Error, Converters = { new GroundJson() } };
+
+    public static bool Exists(LevelId level) => File.Exists(PathOf(level));
+
+    public static LevelPlan Read(LevelId level)
+    {
+        var path = PathOf(level);
+        var plan = Parse(File.ReadAllText(path), path);
+        var faults = LevelValidator.Check(plan).ToArray();
+        return faults.Length == 0 ? plan : throw new InvalidDataException(string.Join(Environment.NewLine, faults.Select(fault => $"{path}: {fault}")));
+    }
+
+    /// <param name="path">Only for messages.</param>
+    public static LevelPlan Parse(string json, string path)
+    {
+        try
+        {
+            var plan = JsonConvert.DeserializeObject<LevelPlan>(json, Strict) ?? throw new JsonException("It is empty.");
+            foreach (var member in typeof(LevelPlan).GetProperties())
+                if (member.GetValue(plan) is null)
+                    throw new JsonException($"{member.Name} is missing.");
+            return plan;
+        }
+        catch (JsonException e)
+        {
+            throw new InvalidDataException($"{path}: {e.Message}", e);
+        }
+    }
+
+    static string PathOf(LevelId level) => ContentFolder.PathOf("levels", level + ".json");
+}

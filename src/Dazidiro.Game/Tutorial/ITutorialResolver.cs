@@ -1,7 +1,0 @@
-namespace Dazidiro.Tutorial;
-
-/// <summary>For those who hold back while somebody explains something.</summary>
-public interface ITutorialResolver
-{
-    IReadOnlyReactiveProperty<bool> IsAnyRunning { get; }
-}

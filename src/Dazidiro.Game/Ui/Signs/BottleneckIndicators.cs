@@ -1,0 +1,73 @@
+using System.Reactive.Linq;
+using Dazidiro.Engine.Interface;
+using Dazidiro.Engine.Objects;
+using Dazidiro.Levels;
+using Dazidiro.Simulation;
+
+namespace Dazidiro.Ui;
+
+/// <summary>Marks the stations that hold the junkyard up, so that the next upgrade is never a riddle.</summary>
+public sealed class BottleneckIndicators
+{
+    readonly Dictionary<IStationModel, BottleneckIndicatorView> shown = [];
+    readonly LevelWorld level;
+    readonly YardOverlay overlay;
+    readonly IBottleneckModel bottleneck;
+    readonly IStationsBottleneckModel weakStations;
+    readonly IAllStationsCollectionModel stations;
+
+    public BottleneckIndicators(
+        LevelWorld level, YardOverlay overlay, IBottleneckModel bottleneck, IStationsBottleneckModel weakStations, IAllStationsCollectionModel stations,
+        IDisposer disposer)
+    {
+        this.level = level;
+        this.overlay = overlay;
+        this.bottleneck = bottleneck;
+        this.weakStations = weakStations;
+        this.stations = stations;
+        bottleneck.CurrentBottleneck.SubscribeBlind(Refresh).AddTo(disposer);
+        weakStations.BottleneckStations.ObserveCountChanged().SubscribeBlind(Refresh).AddTo(disposer);
+        foreach (var station in stations.All) station.UnlockModel.IsUnlocked.IfSwitchedToTrue().SubscribeBlind(Refresh).AddTo(disposer);
+    }
+
+    void Refresh()
+    {
+        foreach (var station in stations.All)
+        {
+            var isTooWeak = IsTooWeak(station);
+            if (isTooWeak && !shown.ContainsKey(station))
+            {
+                var place = level.Station(station.StationType, station.Id).Find(StationNodes.Sign, inactive: true)!;
+                var mark = overlay.Marks.Add(new BottleneckIndicatorView(place) { Name = $"Weak.{station.StationType}.{station.Id}" });
+                overlay.Room.Add(place, mark, body: null);
+                shown.Add(station, mark);
+            }
+            if (shown.TryGetValue(station, out var view)) view.Active = isTooWeak;
+        }
+    }
+
+    /// <summary>Where no station of a weak link is worse than the others, all of them are meant. Too few trucks: that is for the garages.</summary>
+    bool IsTooWeak(IStationModel station)
+    {
+        var link = station.StationType == StationType.Garage ? Bottleneck.TruckTransferRate : station.StationType.ToBottleneck();
+        if (link == Bottleneck.None || !bottleneck.CurrentBottleneck.Value.HasFlag(link) || !station.UnlockModel.IsUnlocked.Value) return false;
+        var weak = weakStations.BottleneckStations;
+        return weak.Contains(new(station.StationType, station.Id)) || weak.All(other => other.StationType != station.StationType);
+    }
+}
+
+/// <summary>A mark beside a station's sign.</summary>
+public sealed class BottleneckIndicatorView : WorldWidget
+{
+    public BottleneckIndicatorView(SceneNode place) : base(ScreenAnchor.Of(place))
+    {
+        (FullSizeAt, Growth) = (StationSign.EyeDistance, StationSign.NearGrowth); // stays at the corner of the sign
+        Size = new(0);
+        Add(new Box(UiStyle.Red, 25)
+        {
+            Anchor = Anchor.Centre, Position = new(72, -68), Size = new(50), Shadow = UiStyle.PillShadow, Outline = Rgba.White, OutlineWidth = 4,
+                TakesTouches = false,
+            Children = { new Picture(PictureKeys.Alert, 30) { Anchor = Anchor.Centre } },
+        });
+    }
+}

@@ -1,0 +1,116 @@
+using System.Drawing;
+using System.Numerics;
+using Dazidiro.Engine.Interface;
+using Dazidiro.Engine.Interface.Drawing;
+using Dazidiro.Engine.Objects;
+
+namespace Dazidiro.Ui;
+
+/// <summary>
+/// Makes room for the signs of the stations, as for a class photo: who stands in front keeps his place, who stands behind
+/// is lifted on a pole until he can be seen. Everything that hangs at one station is lifted together.
+/// </summary>
+public sealed class SignRoom : UiNode
+{
+    const float HighestPole = 260, Touching = 9, PoleWidth = 8, ShortestPole = 10; // units
+    const float Haste = 9; // a sign loses e^-haste of its way in a second
+
+    readonly Dictionary<SceneNode, Crowd> crowds = [];
+    readonly List<Crowd> byNearness = [];
+    readonly List<RectangleF> taken = [];
+
+    public SignRoom() => Anchor = Anchor.Fill;
+
+    /// <param name="place">Where the station's sign stands.</param>
+    /// <param name="widget">Is lifted with the others there.</param>
+    /// <param name="body">What must be seen of it; null for what comes and goes and may be covered.</param>
+    public void Add(SceneNode place, WorldWidget widget, UiNode? body)
+    {
+        if (!crowds.TryGetValue(place, out var crowd)) byNearness.Add(crowd = crowds[place] = new(place));
+        crowd.Widgets.Add(widget);
+        if (body is not null) crowd.Bodies.Add(body);
+    }
+
+    protected override void OnLateUpdate()
+    {
+        var (camera, scale) = (Tree!.Camera, Tree.Scale);
+        foreach (var crowd in byNearness) crowd.Depth = camera.DepthOf(crowd.Place.Position);
+        byNearness.Sort(static (a, b) => a.Depth.CompareTo(b.Depth));
+        taken.Clear();
+        var step = 1 - MathF.Exp(-Haste * Tree.Clock.UnscaledDeltaTime);
+        foreach (var crowd in byNearness)
+        {
+            crowd.Widgets.RemoveAll(widget => widget.IsDestroyed);
+            if (crowd.Bounds(scale) is not { } bounds) continue;
+            var place = Free(bounds, scale);
+            taken.Add(place);
+            crowd.Lift += ((bounds.Y - place.Y) / scale - crowd.Lift) * (crowd.IsNew ? 1 : step);
+            crowd.IsNew = false;
+            foreach (var widget in crowd.Widgets) widget.Position = new(0, -crowd.Lift);
+        }
+    }
+
+    /// <summary>The lowest free place above its own.</summary>
+    RectangleF Free(RectangleF bounds, float scale)
+    {
+        var place = bounds;
+        place.Inflate(-Touching * scale, -Touching * scale);
+        var (lowest, home) = (place.Y - HighestPole * scale, place);
+        for (var i = 0; i < taken.Count; i++)
+        {
+            if (!taken[i].IntersectsWith(place)) continue;
+            place.Y = taken[i].Top - place.Height - 1;
+            i = -1; // there may be others now
+            if (place.Y < lowest) return home; // too many: it stays, and is covered
+        }
+        place.Inflate(Touching * scale, Touching * scale);
+        return place;
+    }
+
+    protected override void Paint(UiPainter painter, Vector2 size)
+    {
+        foreach (var crowd in byNearness)
+        {
+            if (crowd.Lift < ShortestPole || crowd.Foot() is not { } foot) continue;
+            var at = FromWindow(foot);
+            painter.Shape(new(at.X - PoleWidth / 2 - 3, at.Y - crowd.Lift - 6, PoleWidth + 6, crowd.Lift + 6), Rgba.Of(0x1E2A4A, 0.35f), 6);
+            painter.Shape(new(at.X - PoleWidth / 2, at.Y - crowd.Lift - 6, PoleWidth, crowd.Lift + 4),
+                FourCornerColor.Horizontal(Rgba.White, Rgba.Of(0xC4CEE6)), 4);
+        }
+    }
+
+    sealed class Crowd(SceneNode place)
+    {
+        public SceneNode Place { get; } = place;
+        public List<WorldWidget> Widgets { get; } = [];
+        public List<UiNode> Bodies { get; } = [];
+        public float Depth { get; set; }
+        public float Lift { get; set; }
+        public bool IsNew { get; set; } = true;
+
+        /// <summary>Round everything that can be seen here, as if nothing were lifted; null if nothing can.</summary>
+        public RectangleF? Bounds(float scale)
+        {
+            RectangleF? all = null;
+            Bodies.RemoveAll(body => body.IsDestroyed);
+            foreach (var body in Bodies)
+                if (body.Tree is not null && AtRest(body) is { Width: > 1 } part)
+                    all = all is { } others ? RectangleF.Union(others, part) : part;
+            if (all is { } found) return found with { Y = found.Y + Lift * scale };
+            return null;
+        }
+
+        /// <summary>A sign that jumps for joy does not push its neighbours.</summary>
+        static RectangleF AtRest(UiNode body)
+        {
+            var (scale, rotation) = (body.Scale, body.Rotation);
+            (body.Scale, body.Rotation) = (Vector2.One, Vector3.Zero);
+            var bounds = body.WindowBounds;
+            (body.Scale, body.Rotation) = (scale, rotation);
+            return bounds;
+        }
+
+        /// <summary>In the window, where the pole stands.</summary>
+        public Vector2? Foot() => Widgets.Find(widget => widget.Tree is not null) is { Tree: { } tree } sign ? sign.Pin.In(tree) : null;
+    }
+}
