@@ -1,3 +1,4 @@
+using Dazidiro.Backend;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Frame;
@@ -32,6 +33,7 @@ public sealed class CheatsGameInstaller(IBuildInfoProvider buildInfoProvider) : 
         binder.Bind<IdleCashCheatContainer>();
         binder.Bind<GameBalanceCheatContainer>();
         binder.Bind<ManagersCheatContainer>();
+        binder.Bind<CloudSavePanelCheatContainer>();
         binder.Bind<CheatRegistration>();
     }
 }

@@ -1,4 +1,5 @@
 using Dazidiro.Analytics;
+using Dazidiro.Backend;
 using Dazidiro.Balance;
 using Dazidiro.Cheats;
 using Dazidiro.Economy;
@@ -21,6 +22,7 @@ public sealed class GameSceneInstaller : Installer
     {
         binder.BindDisposers(DisposerType.Game);
         binder.Install<SavegameInstaller>();
+        binder.Install<CloudSaveInstaller>();
         binder.Bind<UnheardMarketing>();
         binder.Install<LocalizationGameInstaller>();
         binder.Install<EconomyTransactionInstaller>();

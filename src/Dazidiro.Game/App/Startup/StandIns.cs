@@ -1,3 +1,5 @@
+using System.Reactive;
+using System.Reactive.Linq;
 using Dazidiro.Analytics;
 using Dazidiro.Backend;
 using Dazidiro.Engine.Composition;
@@ -10,17 +12,27 @@ namespace Dazidiro.App;
 
 // In the place of services that the game can start without: each says at once that all is well.
 
-sealed class AbsentBackend : IPombrookInitializer, IPombrookInitializationPanel
+/// <summary>He was not asked yet.</summary>
+sealed class UnaskedConsent : IDataPrivacyService
 {
-    public Task<PombrookInitializationResult> Initialize() => Task.FromResult(PombrookInitializationResult.Success);
-    public Task Show(PombrookInitializationResult result, float autoRetryAfterSeconds) => Wait.Seconds(autoRetryAfterSeconds);
-    public void Hide() { }
-    public void Destroy() { }
+    public bool HasConsentStatusStored => false;
+    public bool HasConsentPBPersonalizedContent => false;
+    public IObservable<Unit> OnPrivacyStateChanged { get; } = Observable.Never<Unit>();
 }
 
-sealed class DeviceClock(ITimeService timeService) : IServerTimeService
+/// <summary>Nobody reminds the player.</summary>
+sealed class NoReminders : ILocalPushNotificationService, ILocalPushNotificationsPermissionModel
 {
-    public DateTime UtcNow => timeService.UtcNow;
+    public IReadOnlyReactiveProperty<bool> IsEnabled { get; } = new ReactiveProperty<bool>(false);
+    public void SetIsEnabled(bool value) { }
+    public bool Schedule(LocalPushNotification notification) => false;
+    public void Cancel(string type) { }
+}
+
+/// <summary>Nobody looks where the player is.</summary>
+sealed class UnknownPlace : IGeoLocationProvider
+{
+    public Task<string> GetCountryCode() => Task.FromResult("");
 }
 
 sealed class ShippedContentOnly : IRemoteContentInitializer, IQuorrelContentSetupService
