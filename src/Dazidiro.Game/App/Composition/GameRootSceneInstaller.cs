@@ -1,3 +1,4 @@
+using Dazidiro.Backend;
 using Dazidiro.Cheats;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Frame;
@@ -20,8 +21,9 @@ public sealed class GameRootSceneInstaller : Installer
         binder.Bind<LevelSwitchAnalyticsEventBus>();
         binder.Install<SavegameServicesInstaller>();
         binder.Install<SavegameLoadingErrorHandlingInstaller>();
-        binder.Bind<AbsentBackend>();
-        binder.Bind<DeviceClock>();
+        binder.Bind<UnaskedConsent>();
+        binder.Bind<UnknownPlace>();
+        binder.Install<PombrookIntegrationInstaller>();
         binder.Bind<ShippedContentOnly>();
         binder.Bind<LocalRemoteConfigService>();
         binder.Install<BalanceServiceInstaller>();

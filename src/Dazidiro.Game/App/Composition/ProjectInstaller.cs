@@ -1,3 +1,4 @@
+using Dazidiro.Backend;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Frame;
 using Dazidiro.Ui;
@@ -13,6 +14,7 @@ public sealed class ProjectInstaller : Installer
 {
     public override void InstallBindings(Binder binder)
     {
+        binder.Install<BackendProjectInstaller>();
         binder.Install<CommonProjectInstaller>();
         binder.Install<LocalizationProjectInstaller>();
         binder.Bind<CrossContextMessageScheduler>();

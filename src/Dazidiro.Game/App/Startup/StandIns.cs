@@ -1,3 +1,6 @@
+using System.Reactive;
+using System.Reactive.Linq;
+using Dazidiro.Ads;
 using Dazidiro.Analytics;
 using Dazidiro.Backend;
 using Dazidiro.Engine.Composition;
@@ -10,17 +13,18 @@ namespace Dazidiro.App;
 
 // In the place of services that the game can start without: each says at once that all is well.
 
-sealed class AbsentBackend : IPombrookInitializer, IPombrookInitializationPanel
+/// <summary>He was not asked yet.</summary>
+sealed class UnaskedConsent : IDataPrivacyService
 {
-    public Task<PombrookInitializationResult> Initialize() => Task.FromResult(PombrookInitializationResult.Success);
-    public Task Show(PombrookInitializationResult result, float autoRetryAfterSeconds) => Wait.Seconds(autoRetryAfterSeconds);
-    public void Hide() { }
-    public void Destroy() { }
+    public bool HasConsentStatusStored => false;
+    public bool HasConsentPBPersonalizedContent => false;
+    public IObservable<Unit> OnPrivacyStateChanged { get; } = Observable.Never<Unit>();
 }
 
-sealed class DeviceClock(ITimeService timeService) : IServerTimeService
+/// <summary>Nobody looks where the player is.</summary>
+sealed class UnknownPlace : IGeoLocationProvider
 {
-    public DateTime UtcNow => timeService.UtcNow;
+    public Task<string> GetCountryCode() => Task.FromResult("");
 }
 
 sealed class ShippedContentOnly : IRemoteContentInitializer, IQuorrelContentSetupService

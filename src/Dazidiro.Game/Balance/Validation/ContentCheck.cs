@@ -1,15 +1,21 @@
+using Dazidiro.Remote;
+
 namespace Dazidiro.Balance;
 
-/// <summary>Checks all balance sheets in the content folder and prints each fault on a line of its own.</summary>
+/// <summary>Checks all balance sheets in the content folder, and what is offered from afar, and prints each fault on a line of its own.</summary>
 public static class ContentCheck
 {
     /// <returns>Whether all of it is sound.</returns>
     public static bool Run(TextWriter output)
     {
-        var faults = FindFaults(new());
-        foreach (var fault in faults) output.WriteLine(fault);
-        output.WriteLine(faults.Count == 0 ? "Balance: all rules hold." : $"Balance: {faults.Count} faults.");
-        return faults.Count == 0;
+        return Report("Balance", FindFaults(new())) & Report("Remote content", new RemoteContentCheck().FindFaults());
+
+        bool Report(string what, List<string> faults)
+        {
+            foreach (var fault in faults) output.WriteLine(fault);
+            output.WriteLine(faults.Count == 0 ? $"{what}: all rules hold." : $"{what}: {faults.Count} faults.");
+            return faults.Count == 0;
+        }
     }
 
     public static List<string> FindFaults(BalanceFiles files)

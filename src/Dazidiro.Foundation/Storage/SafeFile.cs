@@ -1,4 +1,4 @@
-namespace Dazidiro.Engine.Storage;
+namespace Dazidiro.Foundation;
 
 /// <summary>Files that survive a kill at any moment: there is always the old one or the new one, whole.</summary>
 public static class SafeFile

@@ -1,0 +1,49 @@
+using Dazidiro.Engine.Composition;
+using Dazidiro.Engine.Storage;
+
+namespace Dazidiro.Backend;
+
+/// <summary>For the whole run, as everybody asks whether there is a network.</summary>
+public sealed class BackendProjectInstaller : Installer
+{
+    public override void InstallBindings(Binder binder)
+    {
+        binder.Bind<ServiceReachability>().Replace();
+    }
+}
+
+/// <summary>The client of the live-operations service, and what starts it. It needs a <see cref="BackendConnection"/>.</summary>
+public sealed class PombrookIntegrationInstaller(BackendConnection connection, IBuildInfoProvider buildInfo, ProfileFolder profile) : Installer
+{
+    public override void InstallBindings(Binder binder)
+    {
+        binder.Instance(new PBOptions
+        {
+            Environment = buildInfo.IsDevelopmentBackend ? PBEnvironment.Testing : PBEnvironment.Production,
+            Routes = new(connection.Address, connection.ApiKey),
+            AuthSalt = connection.AuthSalt,
+            HashIterations = connection.HashIterations,
+            GameId = buildInfo.BundleIdentifier,
+            Version = buildInfo.Version,
+            TimeoutSeconds = 20,
+            DataCacheDir = profile.File("PBCache"),
+        });
+        binder.Bind<PBLog>();
+        binder.Bind<PBStorage>();
+        binder.Bind<AbTestSaveGameStateStorage>();
+        binder.Bind<PBEnv>();
+        binder.Bind<RequestFactory>();
+        binder.Bind<PombrookAPI>();
+
+        binder.Bind<AccountLinker>();
+        binder.Bind<DataPrivacySynchronizer>();
+        binder.Bind<AccountService>();
+        binder.Bind<DevicePlatformAuthAvailability>();
+        binder.Bind<DevicePlatformAuthService>();
+        binder.Bind<DurnhalIdReconciliationService>();
+        binder.Bind<ServerTimeService>();
+        binder.Bind<RemoteDataOrchestrator>();
+        binder.Bind<PombrookInitializer>();
+        binder.Bind<PombrookInitializationPanel>();
+    }
+}

@@ -1,0 +1,26 @@
+using Dazidiro.LocalBackend.Http;
+
+namespace Dazidiro.LocalBackend.Remote;
+
+/// <summary>What the game gets from its makers while it lives: configuration, events, offers and messages.</summary>
+sealed class RemoteRoutes(string contentFolder, string dataFolder, ILogger? logger)
+{
+    const string Game = "/api/client/v1/games/{game}", Player = Game + "/players/{player}";
+
+    public IEnumerable<Route> All =>
+    [
+        .. For("configuration", "configId", Player, Game),
+        .. For("events", "eventId", Player),
+        .. For("offers", "offerId", Player),
+        .. For("messages", "", Player),
+    ];
+
+    /// <summary>"{service}" in a text stands for the address under which the client has found the service.</summary>
+    IEnumerable<Route> For(string name, string idName, params string[] places)
+    {
+        var collection = new RemoteCollection(Path.Combine(contentFolder, name + ".json"), Path.Combine(dataFolder, name + ".published.json"), logger);
+        return places.Select(place => new Route(HttpMethod.Get, $"{place}/{name}", call =>
+            Answer.Json(collection.ChangedSince(call.QueryTime("lastSyncTime"), call.Query(idName), call.Now)
+                .Replace("{service}", call.Address.GetLeftPart(UriPartial.Authority)))));
+    }
+}
