@@ -1,3 +1,4 @@
+using Dazidiro.Ads;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Frame;
@@ -32,6 +33,9 @@ public sealed class CheatsGameInstaller(IBuildInfoProvider buildInfoProvider) : 
         binder.Bind<IdleCashCheatContainer>();
         binder.Bind<GameBalanceCheatContainer>();
         binder.Bind<ManagersCheatContainer>();
+        binder.Bind<CommercialsCheatContainer>();
+        binder.Bind<InterstitialAdCheatContainer>();
+        binder.Bind<NoAdsCheatsContainer>();
         binder.Bind<CheatRegistration>();
     }
 }

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Dazidiro.Engine.Interface;
 using Newtonsoft.Json;
 
 namespace Dazidiro.Ads;

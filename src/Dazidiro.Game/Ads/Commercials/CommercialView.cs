@@ -1,5 +1,6 @@
 using System.Numerics;
 using System.Reactive;
+using System.Text.RegularExpressions;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Tweens;
 using Dazidiro.Ui;
@@ -10,7 +11,7 @@ namespace Dazidiro.Ads;
 /// The village cinema: a bed sheet on a washing line, a thing that turns on a small stage, one line, and heads in front.
 /// It lies over everything, also over the panel that asked for it.
 /// </summary>
-public sealed class CommercialView : UiNode
+public sealed partial class CommercialView : UiNode
 {
     const float SheetTop = 296;
     const float DropSeconds = 0.35f, PullSeconds = 0.25f, FadeSeconds = 0.2f;
@@ -38,7 +39,7 @@ public sealed class CommercialView : UiNode
                 new Mask { Anchor = Anchor.Fill, Margin = 14, Radius = 10, Children = { light } },
                 Peg(0.05f), Peg(0.35f), Peg(0.65f), Peg(0.95f),
                 new Picture(film.Key, 900) { Anchor = Anchor.At(0.5f, 0.24f) },
-                new Label(LocalizationService.Localize(film.Key), UiStyle.Bright(78))
+                new Label(BreakAfterSentences(LocalizationService.Localize(film.Key)), UiStyle.Bright(78))
                 {
                     Anchor = Anchor.FillBottom, Height = 200, Margin = new(60, 0, 60, 165), Align = Align.Centre, Wraps = true,
                 },
@@ -69,7 +70,7 @@ public sealed class CommercialView : UiNode
         set
         {
             field = Math.Clamp(value, 0, seconds);
-            clock.Time = LocalizationService.DurationAdaptiveShort(Math.Ceiling(field), 1).TrimStart();
+            clock.Time = $"{Math.Ceiling(field):0}\u00A0{LocalizationService.SuffixSeconds()}";
             garland.ShareLeft = (float)(field / seconds);
         }
     }
@@ -111,6 +112,10 @@ public sealed class CommercialView : UiNode
             row.Add(new Picture($"Behind.{Audience[i]}", 420) { Tint = Rgba.Of(0x6A6FA8), Margin = new(-62, 0, -62, -120 + i % 2 * 36) });
         return row;
     }
+
+    static string BreakAfterSentences(string text) => EndOfSentence.Replace(text, "$0\n");
+
+    [GeneratedRegex("(?<=[.?!]) |[。？！](?!$)")] private static partial Regex EndOfSentence { get; }
 
     static Box Peg(float x) =>
         new(FourCornerColor.Of(0xEBC08C, 0xB27C4B), 7) { Anchor = Anchor.At(x, 0), Size = new(24, 76), Position = new(0, -40), TakesTouches = false };

@@ -1,15 +1,24 @@
 using Dazidiro.Engine.Interface;
+using Dazidiro.Engine.Systems;
 using Dazidiro.Frame;
 
 namespace Dazidiro.Ads;
 
 /// <summary>Every film, and the questions before the first game.</summary>
-sealed class CommercialsGallery : IGallery
+sealed class CommercialsGallery(IAddressOpener addresses) : IGallery
 {
+    static readonly Dictionary<string, bool> Kinds = new()
+    {
+        ["Ads"] = false, ["Analytics"] = false, ["Crashes"] = false, ["Marketing"] = false, ["Offers"] = false,
+    };
+
     public IEnumerable<GalleryEntry> Entries =>
     [
-        .. Commercial.ReadAll().Select((film, i) => new GalleryEntry($"Commercial.{i + 1}", () => new CommercialView(film) { SecondsLeft = film.Seconds * 0.7 })),
-        new("Consent", () => OnTheRoad(new ConsentView())),
+        .. Commercial.ReadAll().Select((film, i) =>
+        new GalleryEntry($"Commercial.{i + 1}", () => new CommercialView(film) { SecondsLeft = film.Seconds * 0.7 })),
+        new("Consent", () => OnTheRoad(new ConsentView(Kinds, service: ""))),
+        new("Age", () => OnTheRoad(new DataPrivacyAgeGatePromptView(AgeGateForm.Slider, new DataPrivacyAgeGateLocalization(), addresses))),
+        new("Age.Toggles", () => OnTheRoad(new DataPrivacyAgeGatePromptView(AgeGateForm.Toggles, new DataPrivacyAgeGateLocalization(), addresses))),
     ];
 
     static UiNode OnTheRoad(UiNode question)

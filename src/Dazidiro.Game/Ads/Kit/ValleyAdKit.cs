@@ -14,8 +14,8 @@ public sealed class ValleyAdKit : IAdKit
     {
         this.logger = logger;
         var films = new FilmReel(Commercial.ReadAll());
-        Rewarded = new ValleyAdFormat("rewarded", films, tree, Switches, Note);
-        Interstitial = new ValleyAdFormat("interstitial", films, tree, Switches, Note);
+        Rewarded = new ValleyAdFormat("rewarded", films, tree, Faults, Note);
+        Interstitial = new ValleyAdFormat("interstitial", films, tree, Faults, Note);
     }
 
     public event Action? Initialized;
@@ -25,7 +25,7 @@ public sealed class ValleyAdKit : IAdKit
     public IAdFormat Interstitial { get; }
 
     /// <summary>What shall go wrong next.</summary>
-    public AdFaults Switches { get; } = new();
+    public AdFaults Faults { get; } = new();
 
     /// <summary>The latest that it was asked to do, to be read by people.</summary>
     public IReadOnlyList<string> Calls => calls;
@@ -47,7 +47,7 @@ public sealed class ValleyAdKit : IAdKit
         });
     }
 
-    public void ShowDebugger() => logger.Log("The cinema was asked: {0}", string.Join("; ", calls));
+    public void ShowDebugger() => logger.Log(LogLevel.Information, "The cinema was asked: " + string.Join("; ", calls));
 
     void Note(string call)
     {

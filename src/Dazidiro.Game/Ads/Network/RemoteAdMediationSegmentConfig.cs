@@ -11,7 +11,8 @@ public sealed class RemoteAdMediationSegmentConfig : IAdMediationSegmentConfig
     public RemoteAdMediationSegmentConfig(DefaultAdMediationSegmentConfig shipped, IRemoteConfigService remoteConfig, IDisposer disposer)
     {
         this.shipped = shipped;
-        remoteConfig.GetRemoteConfig<AdMediationSegmentDto?>(AdMediationSegmentRemoteConfigKey, defaultValue: null).Subscribe(record => remote = record)
+        remoteConfig.GetRemoteConfig<AdMediationSegmentDto?>(AdMediationSegmentRemoteConfigKey, default(AdMediationSegmentDto))
+            .Subscribe(record => remote = record)
             .AddTo(disposer);
     }
 

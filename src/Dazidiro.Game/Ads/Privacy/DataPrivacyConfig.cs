@@ -19,11 +19,21 @@ public interface IDataPrivacyConfig
     bool ExcludeMetadataForImmediateAnalyticsEvents { get; }
     bool IsAgeGateEnabled { get; }
     bool ShowAgeGateOnlyAtFirstInstall { get; }
+    AgeGateForm AgeGatePanel { get; }
     bool IsAbTesting { get; }
 
     /// <exception cref="FormatException">A date cannot be read.</exception>
-    bool IsAbTestingTime { get; }
+    bool IsAbTestingTime(DateTime utcNow);
     bool IsAllowingAgeGateOutsideAbTestingTimes { get; }
+}
+
+public enum AgeGateForm
+{
+    /// <summary>How old are you?</summary>
+    Slider,
+
+    /// <summary>I am old enough.</summary>
+    Toggles,
 }
 
 public sealed class DataPrivacyConfig : IDataPrivacyConfig
@@ -42,6 +52,7 @@ public sealed class DataPrivacyConfig : IDataPrivacyConfig
     public bool ExcludeMetadataForImmediateAnalyticsEvents { get; init; }
     public bool IsAgeGateEnabled { get; init; }
     public bool ShowAgeGateOnlyAtFirstInstall { get; init; }
+    public AgeGateForm AgeGatePanel { get; init; }
     public bool IsAbTesting { get; init; }
 
     /// <summary>UTC; without one the test has always run, or never ends.</summary>
@@ -50,14 +61,8 @@ public sealed class DataPrivacyConfig : IDataPrivacyConfig
     public string AbTestEndTime { get; init; } = "";
     public bool IsAllowingAgeGateOutsideAbTestingTimes { get; init; }
 
-    public bool IsAbTestingTime
-    {
-        get
-        {
-            var now = DateTime.UtcNow;
-            return Parse(AbTestStartTime, DateTime.MinValue, "begin", "beginning") <= now && Parse(AbTestEndTime, DateTime.MaxValue, "end", "end") >= now;
-        }
-    }
+    public bool IsAbTestingTime(DateTime utcNow) =>
+        Parse(AbTestStartTime, DateTime.MinValue, "begin", "a beginning") <= utcNow && Parse(AbTestEndTime, DateTime.MaxValue, "end", "an end") >= utcNow;
 
     static DateTime Parse(string time, DateTime ifEmpty, string side, string bound) =>
         string.IsNullOrWhiteSpace(time) ? ifEmpty
@@ -65,5 +70,5 @@ public sealed class DataPrivacyConfig : IDataPrivacyConfig
             out var parsed) ? parsed
         : throw new FormatException(
             $"Invalid format for age gate a/b testing {side} date. Please enter time in UTC using the format <{TimeFormat}> or leave it empty for ignoring "
-            + $"{(bound == "end" ? "an" : "a")} {bound} date!");
+            + bound + " date!");
 }

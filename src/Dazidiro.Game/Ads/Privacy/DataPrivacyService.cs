@@ -32,7 +32,8 @@ public sealed class DataPrivacyService : IDataPrivacyService, IDataPrivacyMilest
     readonly ReactiveProperty<bool> isStatusAvailable;
     Dictionary<string, ServiceConsentStatusDto> consents;
 
-    public DataPrivacyService(IDataPrivacyStorage storage, IDataPrivacyAnalyticsEventBus analytics, IDataPrivacyConfig config, ILogger logger, IDisposer disposer)
+    public DataPrivacyService(IDataPrivacyStorage storage, IDataPrivacyAnalyticsEventBus analytics, IDataPrivacyConfig config, ILogger logger,
+        IDisposer disposer)
     {
         this.storage = storage;
         this.analytics = analytics;
@@ -95,7 +96,7 @@ public sealed class DataPrivacyService : IDataPrivacyService, IDataPrivacyMilest
     void Publish(string milestone) => analytics.Publish(new DataPrivacyMilestonePayload(milestone));
     void PublishAtOnce(DataPrivacyMilestonePayload payload) => analytics.PublishWithoutCache(payload, excludeMetadata);
 
-    void LogStatus() => logger.Debug(
+    void LogStatus() => logger.Trace(
         "[DATA PRIVACY] Service Info\nHasConsentStatusStored: {0}\nDefaultConsentStatus: {1}\nDataSharingDisabledByRemote: {2}\nRegulation: {3}\n"
         + "Consent Status:{4}\nHasPlayerAgeStored: {5}\nPlayerAge: {6}",
         HasConsentStatusStored, DefaultConsentStatus, DataSharingDisabledByRemote, Regulation,

@@ -77,12 +77,8 @@ public sealed class RewardedVideoService : IRewardedVideoService, ICheatRewarded
         });
     }
 
-    public Task<AdResponse> ShowAsync(string adPlacement, IReadOnlyDictionary<string, object>? context, CancellationToken cancellationToken = default)
-    {
-        var answer = new TaskCompletionSource<AdResponse>();
-        Show(adPlacement, context).Then(answer.SetResult, answer.SetException);
-        return answer.Task.WaitAsync(cancellationToken);
-    }
+    public Task<AdResponse> ShowAsync(string adPlacement, IReadOnlyDictionary<string, object>? context, CancellationToken cancellationToken = default) =>
+        Show(adPlacement, context).ToTask(cancellationToken);
 
     public void Skip(string adPlacement, string skipReason, IReadOnlyDictionary<string, object>? context) =>
         onVideoSkipped.OnNext(new(adPlacement, skipReason, context));

@@ -45,25 +45,25 @@ public sealed class RewardedVideoButtonView : UiNode, IRewardedVideoButtonView
     public ButtonFace Face => button.Face;
 
     /// <summary>There is a commercial.</summary>
-    public bool IsAvailable { get; set => Set(ref field, value); }
+    public bool IsAvailable { get; set => Change(ref field, value); }
 
     /// <summary>It takes no commercial.</summary>
-    public bool IsFree { get; set => Set(ref field, value); }
+    public bool IsFree { get; set => Change(ref field, value); }
 
     /// <summary>The player waits for one.</summary>
-    public bool IsLoading { get; set => Set(ref field, value); }
+    public bool IsLoading { get; set => Change(ref field, value); }
 
     /// <summary>Its owner has reasons of his own.</summary>
-    public bool IsLocked { get; set => Set(ref field, value); }
+    public bool IsLocked { get; set => Change(ref field, value); }
 
     /// <summary>None is there, but the player may wait for one.</summary>
-    public bool ShowOverlay { get; set => Set(ref field, value); }
+    public bool ShowOverlay { get; set => Change(ref field, value); }
 
     public string AvailableButtonText
     {
         set
         {
-            if (!availableTextOverwritten) Set(ref availableText, value);
+            if (!availableTextOverwritten) Change(ref availableText, value);
         }
     }
 
@@ -71,7 +71,7 @@ public sealed class RewardedVideoButtonView : UiNode, IRewardedVideoButtonView
     {
         set
         {
-            if (!unavailableTextOverwritten) Set(ref unavailableText, value);
+            if (!unavailableTextOverwritten) Change(ref unavailableText, value);
         }
     }
 
@@ -80,7 +80,7 @@ public sealed class RewardedVideoButtonView : UiNode, IRewardedVideoButtonView
         set
         {
             availableTextOverwritten = true;
-            Set(ref availableText, value);
+            Change(ref availableText, value);
         }
     }
 
@@ -89,7 +89,7 @@ public sealed class RewardedVideoButtonView : UiNode, IRewardedVideoButtonView
         set
         {
             unavailableTextOverwritten = true;
-            Set(ref unavailableText, value);
+            Change(ref unavailableText, value);
         }
     }
 
@@ -98,7 +98,7 @@ public sealed class RewardedVideoButtonView : UiNode, IRewardedVideoButtonView
         if (loading.Active) reel.Rotation = new(0, 0, (float)(Tree!.Clock.UnscaledTime * DegreesPerSecond % 360));
     }
 
-    void Set<T>(ref T field, T value)
+    void Change<T>(ref T field, T value)
     {
         if (EqualityComparer<T>.Default.Equals(field, value)) return;
         field = value;
