@@ -49,8 +49,7 @@ public sealed class LocalBackendHandler : HttpMessageHandler
     {
         switch (settings.Faults.For(request))
         {
-            case Fault.Unreachable: return Task.FromException<HttpResponseMessage>(
-                new HttpRequestException(HttpRequestError.ConnectionError, "There is no network"));
+            case Fault.Unreachable: throw new HttpRequestException(HttpRequestError.ConnectionError, "There is no network");
             case Fault.Refused(var code): return Task.FromResult(Finish(request, Answer.Error(code, "As the script of faults says")));
             case Fault.Garbled(var text): return Task.FromResult(Finish(request, Garble(Respond(request), text)));
             case Fault.Slow(var time): return Late(Respond(request), time, cancellation);

@@ -1,5 +1,6 @@
 using Dazidiro.Engine.Composition;
 using Dazidiro.Engine.Storage;
+using Dazidiro.Engine.Systems;
 
 namespace Dazidiro.Backend;
 
@@ -42,7 +43,17 @@ public sealed class PombrookIntegrationInstaller(BackendConnection connection, I
         binder.Bind<DevicePlatformAuthService>();
         binder.Bind<DurnhalIdReconciliationService>();
         binder.Bind<ServerTimeService>();
+        binder.Bind<ServerTimeBroadcastService>();
+        binder.Instance(ConfigFile.Read<ServerTimeValidationConfig>());
+        binder.Bind<ServerConnectionAvailabilityModel>();
+        binder.Bind<ServerDeltaTimeProvider>();
+        binder.Bind<ServerCountdownTimer.Factory>();
         binder.Bind<RemoteDataOrchestrator>();
+        binder.Install<CloudSaveRootInstaller>();
+        binder.Bind<ConstantConditionInterpreter.Factory>();
+        binder.Bind<LocalNotificationsCache>();
+        binder.Bind<LocalNotificationsScheduler>();
+        binder.Bind<LocalNotificationsService>();
         binder.Bind<PombrookInitializer>();
         binder.Bind<PombrookInitializationPanel>();
     }

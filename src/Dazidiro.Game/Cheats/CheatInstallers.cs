@@ -1,4 +1,5 @@
 using Dazidiro.Ads;
+using Dazidiro.Backend;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Frame;
@@ -36,6 +37,7 @@ public sealed class CheatsGameInstaller(IBuildInfoProvider buildInfoProvider) : 
         binder.Bind<CommercialsCheatContainer>();
         binder.Bind<InterstitialAdCheatContainer>();
         binder.Bind<NoAdsCheatsContainer>();
+        binder.Bind<CloudSavePanelCheatContainer>();
         binder.Bind<CheatRegistration>();
     }
 }

@@ -20,7 +20,9 @@ sealed class RemoteRoutes(string contentFolder, string dataFolder, ILogger? logg
     {
         var collection = new RemoteCollection(Path.Combine(contentFolder, name + ".json"), Path.Combine(dataFolder, name + ".published.json"), logger);
         return places.Select(place => new Route(HttpMethod.Get, $"{place}/{name}", call =>
-            Answer.Json(collection.ChangedSince(call.QueryTime("lastSyncTime"), call.Query(idName), call.Now)
-                .Replace("{service}", call.Address.GetLeftPart(UriPartial.Authority)))));
+        {
+            var changes = collection.ChangedSince(call.QueryTime("lastSyncTime"), call.Query(idName), call.Now);
+            return Answer.Json(changes.Replace("{service}", call.Address.GetLeftPart(UriPartial.Authority)));
+        }));
     }
 }

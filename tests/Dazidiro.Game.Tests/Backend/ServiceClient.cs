@@ -6,7 +6,7 @@ using Dazidiro.LocalBackend;
 using Dazidiro.Testing;
 using Dazidiro.Tests;
 
-namespace Dazidiro.Game.Tests.Backend;
+namespace Dazidiro.Backend.Tests;
 
 /// <summary>The client of the service without a game round it. Tests turn its clock and see every request.</summary>
 sealed class ServiceClient : DelegatingHandler
@@ -23,8 +23,8 @@ sealed class ServiceClient : DelegatingHandler
         ContentFolder = Path.Combine(profile.Path, "content");
         Directory.CreateDirectory(ContentFolder);
         Offer("[]");
-        var service = new LocalBackendHandler(
-            new() { DataFolder = Path.Combine(profile.Path, "service"), ContentFolder = ContentFolder, Clock = Time, Faults = Faults });
+        var service = new LocalBackendHandler(new() { DataFolder = Path.Combine(profile.Path, "service"), ContentFolder = ContentFolder, Clock = Time,
+            Faults = Faults });
         InnerHandler = service;
         var folder = new ProfileFolder(profile.Path);
         var preferences = new PlayerPrefsStorage(new KeyValueStore(folder, loop, Logger));

@@ -23,6 +23,7 @@ public sealed class GameRootSceneInstaller : Installer
         binder.Install<SavegameServicesInstaller>();
         binder.Install<SavegameLoadingErrorHandlingInstaller>();
         binder.Bind<UnknownPlace>();
+        binder.Bind<NoReminders>();
         binder.Install<PombrookIntegrationInstaller>();
         binder.Bind<ShippedContentOnly>();
         binder.Bind<LocalRemoteConfigService>();

@@ -1,5 +1,6 @@
 using Dazidiro.Ads;
 using Dazidiro.Analytics;
+using Dazidiro.Backend;
 using Dazidiro.Balance;
 using Dazidiro.Cheats;
 using Dazidiro.Economy;
@@ -22,6 +23,7 @@ public sealed class GameSceneInstaller : Installer
     {
         binder.BindDisposers(DisposerType.Game);
         binder.Install<SavegameInstaller>();
+        binder.Install<CloudSaveInstaller>();
         binder.Install<LocalizationGameInstaller>();
         binder.Install<EconomyTransactionInstaller>();
         binder.Install<GameItemsInstaller>();

@@ -1,6 +1,5 @@
 using System.Reactive;
 using System.Reactive.Linq;
-using Dazidiro.Ads;
 using Dazidiro.Analytics;
 using Dazidiro.Backend;
 using Dazidiro.Engine.Composition;
@@ -12,6 +11,15 @@ using Dazidiro.Savegames;
 namespace Dazidiro.App;
 
 // In the place of services that the game can start without: each says at once that all is well.
+
+/// <summary>Nobody reminds the player.</summary>
+sealed class NoReminders : ILocalPushNotificationService, ILocalPushNotificationsPermissionModel
+{
+    public IReadOnlyReactiveProperty<bool> IsEnabled { get; } = new ReactiveProperty<bool>(false);
+    public void SetIsEnabled(bool value) { }
+    public bool Schedule(LocalPushNotification notification) => false;
+    public void Cancel(string type) { }
+}
 
 /// <summary>Nobody looks where the player is.</summary>
 sealed class UnknownPlace : IGeoLocationProvider

@@ -87,7 +87,7 @@ public sealed class Account : AbstractPBFeature, IAccount
         AssertConnection();
         var created = await throndel.Install(new(
             device.GetNativeId(), options.Platform.ToString(), options.Version, geoLocation, hasConsentPersonalizedContent,
-                progressState.GetAbTestSaveGameProgress()));
+            progressState.GetAbTestSaveGameProgress()));
         if (created.IsSuccess) Id = created.Response!.durnhalId;
         else log.Error($"Authentication failed: {created.Error?.Message}");
         return new(created.IsSuccess, created.Error, created.Response?.durnhalId ?? "");

@@ -4,8 +4,8 @@ using Newtonsoft.Json;
 namespace Dazidiro.Backend;
 
 /// <summary>What came or went with a synchronisation, of what this version of the game may see.</summary>
-public sealed record PBDataCacheChangedEvent(DateTime LastSyncedAtUtc,
-    IReadOnlyList<RemoteDataItem> Added, IReadOnlyList<RemoteDataItem> Deleted, IReadOnlyList<RemoteDataItem> Updated);
+public sealed record PBDataCacheChangedEvent(DateTime LastSyncedAtUtc, IReadOnlyList<RemoteDataItem> Added, IReadOnlyList<RemoteDataItem> Deleted,
+    IReadOnlyList<RemoteDataItem> Updated);
 
 /// <param name="LastSyncedAtUtc">The earliest date as long as the next synchronisation must bring everything.</param>
 public sealed record RemoteData(DateTime LastSyncedAtUtc, List<RemoteDataItem> Items);

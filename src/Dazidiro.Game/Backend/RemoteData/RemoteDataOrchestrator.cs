@@ -17,8 +17,8 @@ public interface IRemoteDataOrchestrator
     Task<IPBFeatureDto[]> SyncAllNow();
 }
 
-public sealed class RemoteDataOrchestrator(IPombrookAPI pbApi, IDispatcher dispatcher, ICustomLifecycle lifecycle) : IRemoteDataOrchestrator,
-    IPBFeatureIntegration
+public sealed class RemoteDataOrchestrator(IPombrookAPI pbApi, IDispatcher dispatcher, ICustomLifecycle lifecycle)
+    : IRemoteDataOrchestrator, IPBFeatureIntegration
 {
     public IRemoteDataSynchronizer Config => pbApi.RemoteConfig;
     public IRemoteDataSynchronizer Events => pbApi.RemoteEvents;

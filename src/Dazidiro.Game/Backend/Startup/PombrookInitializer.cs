@@ -14,10 +14,12 @@ public sealed class PombrookInitializer : IPombrookInitializer
         RemoteEvents,
         RemoteOffers,
         RemoteMessages,
+        LocalNotifications,
     }
 
     readonly IDevicePlatformAuthService devicePlatformAuthService;
     readonly IDurnhalIdReconciliationService reconciliationService;
+    readonly ICloudSaveSavegamePreloader savegamePreloader;
     readonly ILogger logger;
     readonly float timeOutSeconds;
     readonly (Service Service, Func<Task<FeatureStartResultDto>> Start)[] preparatoryTasks, mandatoryTasks;
@@ -26,10 +28,13 @@ public sealed class PombrookInitializer : IPombrookInitializer
 
     public PombrookInitializer(
         IPBWebRequestOptions requestOptions, IAccountService accountService, ServerTimeService serverTimeService, RemoteDataOrchestrator remoteData,
-        IDevicePlatformAuthService devicePlatformAuthService, IDurnhalIdReconciliationService reconciliationService, ILogger logger)
+        LocalNotificationsService localNotifications,
+        IDevicePlatformAuthService devicePlatformAuthService, IDurnhalIdReconciliationService reconciliationService,
+        ICloudSaveSavegamePreloader savegamePreloader, ILogger logger)
     {
         this.devicePlatformAuthService = devicePlatformAuthService;
         this.reconciliationService = reconciliationService;
+        this.savegamePreloader = savegamePreloader;
         this.logger = logger;
         timeOutSeconds = requestOptions.TimeoutSeconds;
         preparatoryTasks = [(Service.AccountService, accountService.Start), (Service.ServerTimeService, serverTimeService.Start)];
@@ -40,6 +45,7 @@ public sealed class PombrookInitializer : IPombrookInitializer
             (Service.RemoteOffers, () => Sync(remoteData.Offers)),
             (Service.RemoteEvents, () => Sync(remoteData.Events)),
             (Service.RemoteMessages, () => Sync(remoteData.Messages)),
+            (Service.LocalNotifications, localNotifications.Start),
         ];
     }
 
@@ -50,6 +56,7 @@ public sealed class PombrookInitializer : IPombrookInitializer
             await RunPendingInitializationTasks(preparatoryTasks);
             await AuthenticatePlayer();
             await RunPendingInitializationTasks(mandatoryTasks);
+            await savegamePreloader.Resolve();
             return PombrookInitializationResult.Success;
         }
         catch (TimeoutException)

@@ -16,12 +16,16 @@ public interface ISavegameLoaderService
 
     /// <summary>A savegame from elsewhere. If the text is none, the player has been told.</summary>
     IPromise<Savegame, ILoadError> LoadFromText(string savegameText);
+
+    /// <summary>Whether that would succeed; nobody is told.</summary>
+    bool CanLoad(string savegameText);
 }
 
 public sealed class SavegameLoaderService(
     ISavegameLoader loader, [Id(LoadingContext.Local)] ISavegameFetcher localFetcher, [Id(LoadingContext.Backup)] ISavegameFetcher backupFetcher,
     ITextSavegameFetcher textFetcher, ISavegameFactory factory, ISavegameHardResetService hardResets, ISavegamePathProvider paths,
-    ISavegameLoadingErrorPanelTrigger errorPanel, IPlayerPrefs playerPrefs, ISavegameLogger logger) : ISavegameLoaderService
+    ISavegameLoadingErrorPanelTrigger errorPanel, IPlayerPrefs playerPrefs, ISavegameLogger logger,
+    IReadOnlyList<INewSavegameListener> listeners) : ISavegameLoaderService
 {
     readonly Subject<Unit> onLoaded = new();
 
@@ -29,7 +33,11 @@ public sealed class SavegameLoaderService(
 
     bool HasSavegameEverExisted => !string.IsNullOrWhiteSpace(playerPrefs.SavegameId);
 
-    public Savegame CreateNew() => factory.CreateNew();
+    public Savegame CreateNew()
+    {
+        foreach (var listener in listeners) listener.OnNewSavegame();
+        return factory.CreateNew();
+    }
 
     public IPromise<Savegame, ILoadError> LoadLocal() => LoadFile(localFetcher, paths.GetCompleteInternalPath(), "Primary-Savegame")
         .TryToCatch(LoadBackup)
@@ -42,6 +50,13 @@ public sealed class SavegameLoaderService(
             Log(error, "Text-Savegame");
             errorPanel.OpenErrorPanel(error);
         });
+
+    public bool CanLoad(string savegameText)
+    {
+        var canLoad = false;
+        Create(loader.LoadSavegame(textFetcher, savegameText)).Then(_ => canLoad = true, Do.Nothing);
+        return canLoad;
+    }
 
     IPromise<Savegame, ILoadError> LoadBackup(ILoadError primaryError)
     {
