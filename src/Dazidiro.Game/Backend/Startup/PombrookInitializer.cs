@@ -74,8 +74,12 @@ public sealed class PombrookInitializer : IPombrookInitializer
         }
     }
 
-    static async Task<FeatureStartResultDto> Sync(IRemoteDataSynchronizer synchronizer) =>
-        FeatureStartResultDto.FromPBFeatureDto(await synchronizer.TrySyncNow());
+    /// <summary>A service that answers nonsense keeps nobody from playing: the game has what it heard before, and asks again later.</summary>
+    static async Task<FeatureStartResultDto> Sync(IRemoteDataSynchronizer synchronizer)
+    {
+        var result = await synchronizer.TrySyncNow();
+        return result.RequestError?.HttpCode.Is200Code() == true ? FeatureStartResultDto.Success : FeatureStartResultDto.FromPBFeatureDto(result);
+    }
 
     static async Task<FeatureStartResultDto> SafeRunTask(Func<Task<FeatureStartResultDto>> start)
     {

@@ -16,7 +16,7 @@ public sealed class ServerTimeService : IServerTimeService, IPBFeatureIntegratio
     DateTime confirmed; // what it was when the service was last heard
     TimeSpan heardAt;
     double secondsUntilRequest;
-    bool isAwaitingServerResponse;
+    bool isAwaitingServerResponse, isToldNonsense;
 
     public ServerTimeService(IPombrookAPI pbApi, GameClock clock, IDispatcher dispatcher, PBLog log, IDisposer disposer)
     {
@@ -44,7 +44,11 @@ public sealed class ServerTimeService : IServerTimeService, IPBFeatureIntegratio
             dispatcher.OnAppPauseLeave().Subscribe(() => TrySyncNow().Forget()).AddTo(disposer);
             IsInitialized = true;
         }
-        return FeatureStartResultDto.FromPBFeatureDto(await TrySyncNow());
+        var result = await TrySyncNow();
+        if (result.IsSuccess || !isToldNonsense) return FeatureStartResultDto.FromPBFeatureDto(result);
+        // Nobody waits for a service that answers without knowing the time: the computer's has to do until it does.
+        if (LastServerTime == DateTime.MinValue) UtcNow = clock.UtcNow.UtcDateTime;
+        return FeatureStartResultDto.Success;
     }
 
     public async Task<IPBFeatureDto> TrySyncNow()
@@ -75,6 +79,7 @@ public sealed class ServerTimeService : IServerTimeService, IPBFeatureIntegratio
                 SetServerTime(answer.ServerTime);
                 return;
             }
+            isToldNonsense = answer.RequestError?.HttpCode.Is200Code() == true;
             secondsUntilRequest = RetryDelay; // a service that refuses would else be asked in every frame
             log.Error($"ServerTime request failed: {answer.RequestError?.HttpCode} {answer.RequestError?.Response} {answer.RequestError?.Message}");
         }
