@@ -47,7 +47,7 @@ public sealed class ServerTimeService : IServerTimeService, IPBFeatureIntegratio
         var result = await TrySyncNow();
         if (result.IsSuccess || !isToldNonsense) return FeatureStartResultDto.FromPBFeatureDto(result);
         // Nobody waits for a service that answers without knowing the time: the computer's has to do until it does.
-        if (LastServerTime == DateTime.MinValue) UtcNow = clock.UtcNow.UtcDateTime;
+        if (LastServerTime == DateTime.MinValue) (confirmed, heardAt) = (clock.UtcNow.UtcDateTime, clock.Monotonic);
         return FeatureStartResultDto.Success;
     }
 
