@@ -31,6 +31,7 @@ public sealed class PombrookIntegrationInstaller(BackendConnection connection, I
         });
         binder.Bind<PBLog>();
         binder.Bind<PBStorage>();
+        binder.Bind<PBDebug>();
         binder.Bind<AbTestSaveGameStateStorage>();
         binder.Bind<PBEnv>();
         binder.Bind<RequestFactory>();

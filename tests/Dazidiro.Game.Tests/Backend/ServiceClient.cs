@@ -1,4 +1,3 @@
-using Dazidiro.Backend;
 using Dazidiro.Engine.Storage;
 using Dazidiro.Engine.Systems;
 using Dazidiro.Engine.Time;

@@ -1,3 +1,4 @@
+using Dazidiro.Ads;
 using Dazidiro.Analytics;
 using Dazidiro.Backend;
 using Dazidiro.Balance;
@@ -23,7 +24,6 @@ public sealed class GameSceneInstaller : Installer
         binder.BindDisposers(DisposerType.Game);
         binder.Install<SavegameInstaller>();
         binder.Install<CloudSaveInstaller>();
-        binder.Bind<UnheardMarketing>();
         binder.Install<LocalizationGameInstaller>();
         binder.Install<EconomyTransactionInstaller>();
         binder.Install<GameItemsInstaller>();
@@ -36,8 +36,10 @@ public sealed class GameSceneInstaller : Installer
         binder.Install<TimedBoostsInstaller>();
         binder.Bind<PermanentProductionBoostModel>().Eager();
         binder.Install<InstantCurrencyGameInstaller>();
-        binder.Bind<NoCommercials>();
+        binder.Bind<UiInteractionPayloadRegistry>();
+        binder.Bind<UiInteractionPayloadFactory>();
         binder.Bind<RewardedVideoContextFactory>();
+        binder.Install<AdsGameInstaller>();
         binder.Bind<NoTutorials>();
         binder.Bind<NoDialogs>();
         binder.Bind<NoCityCleanup>();
