@@ -1,5 +1,6 @@
 using System.Security.Cryptography;
 using System.Text;
+using Newtonsoft.Json;
 
 namespace Dazidiro.LocalBackend;
 
@@ -21,11 +22,12 @@ public sealed class BackendKeys
     /// <summary>What the answers of the analytics endpoint tell clients to send along with what they upload.</summary>
     public string AnalyticsKey { get; init; } = "";
 
+    bool IsWhole => ApiKey.Length > 0 && AuthSalt.Length > 0 && AnalyticsKey.Length > 0 && HashIterations > 0;
+
     public static BackendKeys LoadOrCreate(string dataFolder, ILogger? logger = null)
     {
         var path = Path.Combine(dataFolder, FileName);
-        if (StoredJson.Read<BackendKeys>(path, logger) is { ApiKey.Length: > 0, AuthSalt.Length: > 0, AnalyticsKey.Length: > 0, HashIterations: > 0 } known)
-            return known;
+        if (StoredJson.Read<BackendKeys>(path, logger) is { IsWhole: true } known) return known;
         var keys = new BackendKeys
         {
             ApiKey = Convert.ToBase64String(RandomNumberGenerator.GetBytes(42)),
@@ -39,8 +41,8 @@ public sealed class BackendKeys
 
     /// <summary>What a device signs the savegames of a player with: 64 hexadecimal digits.</summary>
     public string HashFor(string player, string device) =>
-        Convert.ToHexStringLower(Rfc2898DeriveBytes.Pbkdf2(player + device + ApiKey, Encoding.UTF8.GetBytes(AuthSalt), HashIterations, HashAlgorithmName.SHA1,
-            32));
+        Convert.ToHexStringLower(
+            Rfc2898DeriveBytes.Pbkdf2(player + device + ApiKey, Encoding.UTF8.GetBytes(AuthSalt), HashIterations, HashAlgorithmName.SHA1, 32));
 
     /// <summary>Compares secrets in a time that tells nothing about them.</summary>
     internal static bool AreEqual(string a, string b) => CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(a), Encoding.UTF8.GetBytes(b));

@@ -61,8 +61,8 @@ public sealed class LocalBackendHost : IDisposable
             using var answer = await service.SendAsync(request, CancellationToken.None);
             await Write(answer, context.Response);
         }
-        catch (Exception e) when (e is HttpListenerException
-            or IOException or ObjectDisposedException or HttpRequestException or FormatException or InvalidOperationException)
+        catch (Exception e) when (e is HttpListenerException or IOException or ObjectDisposedException or HttpRequestException or FormatException
+            or InvalidOperationException)
         {
             context.Response.Abort(); // the caller has gone, or makes no sense
         }

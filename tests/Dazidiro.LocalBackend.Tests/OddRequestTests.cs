@@ -29,8 +29,9 @@ public sealed class OddRequestTests : IDisposable
 
     static readonly string[] Bodies =
     [
-        "", "{}", "[]", "null", "{", "\0", new('[', 500), """{"deviceId":null}""", """{"deviceId":"a","operatingSystem":"android","hasConsentPersonalizedContent":true}""",
-        """{"hasConsentPersonalizedContent":"no"}""", """{"authenticationProvider":"testing","accountId":"a"}""", """{"fromPlayer":"p","toPlayer":".."}""", "game",
+        "", "{}", "[]", "null", "{", "\0", "game",
+        new('[', 500), """{"deviceId":null}""", """{"deviceId":"a","operatingSystem":"android","hasConsentPersonalizedContent":true}""",
+        """{"hasConsentPersonalizedContent":"no"}""", """{"authenticationProvider":"testing","accountId":"a"}""", """{"fromPlayer":"p","toPlayer":".."}""",
     ];
 
     readonly Service service = new();

@@ -34,7 +34,8 @@ public sealed class RemoteTests : IDisposable
     [Fact]
     public async Task A_bad_entry_is_left_out_and_a_bad_file_changes_nothing()
     {
-        service.Offer("offers", """[{"id":"a","version":1,"content":{}}, 7, {"id":"b"}, {"id":"a","version":3,"content":{}}, {"id":"c","version":1,"content":{}}]""");
+        service.Offer("offers",
+            """[{"id":"a","version":1,"content":{}}, 7, {"id":"b"}, {"id":"a","version":3,"content":{}}, {"id":"c","version":1,"content":{}}]""");
         var first = await Offers("");
         Assert.Equal(["a", "c"], Ids(first));
         service.Offer("offers", """[{"id":"a","vers""");

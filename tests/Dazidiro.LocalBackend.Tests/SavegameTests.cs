@@ -44,8 +44,8 @@ public sealed class SavegameTests : IDisposable
     {
         var player = await service.NewPlayer();
         await service.Upload(player, "cloud");
-        Assert.Equal("1", Service.Version(
-            await service.Upload(player, "local", KeepLocal.Replace("Backup=true&shouldDownload", "Backup=false&shouldDownload"))));
+        Assert.Equal("1", Service.Version(await service.Upload(player, "local",
+            KeepLocal.Replace("Backup=true&shouldDownload", "Backup=false&shouldDownload"))));
         Assert.Equal(("cloud", "local"), (await service.Download(player, 0), await service.Download(player, 1)));
     }
 
@@ -55,7 +55,8 @@ public sealed class SavegameTests : IDisposable
         var before = Directory.GetFileSystemEntries(service.Folder, "*", SearchOption.AllDirectories).Length;
         Assert.Equal(HttpStatusCode.OK, (await service.Upload("..%2F..%2Fevil", "game")).StatusCode);
         Assert.Equal(HttpStatusCode.BadRequest, (await service.Upload("..%2F..%2Fevil", "game", "?saveGameKey=../1")).StatusCode);
-        Assert.Equal(before + 5, Directory.GetFileSystemEntries(service.Folder, "*", SearchOption.AllDirectories).Length); // players, savegames, his folder, two files
+        Assert.Equal(before + 5,
+            Directory.GetFileSystemEntries(service.Folder, "*", SearchOption.AllDirectories).Length); // players, savegames, his folder, two files
         File.WriteAllText(Path.Combine(service.Folder, "secret.png"), "secret");
         Assert.Equal(HttpStatusCode.NotFound, (await service.Send(HttpMethod.Get, "/files/..%2F..%2Fsecret.png")).StatusCode);
     }

@@ -71,7 +71,8 @@ sealed class Service : IDisposable
     }
 
     /// <summary>Writes a savegame as a device of the player does.</summary>
-    public Task<HttpResponseMessage> Upload(string player, string content, string path = "?saveGameKey=0", string device = "a", string metadata = """{"Id":"x"}""") =>
+    public Task<HttpResponseMessage> Upload(string player, string content, string path = "?saveGameKey=0", string device = "a",
+        string metadata = """{"Id":"x"}""") =>
         Send(HttpMethod.Put, $"{Games}/players/{player}/savegame{path}", content,
             headers: [("X-Hash", Keys.HashFor(player, device)), ("X-Savegame-Metadata", metadata)]);
 
@@ -92,8 +93,8 @@ sealed class Service : IDisposable
     static async Task<JObject> Read(HttpResponseMessage answer)
     {
         Assert.Equal(HttpStatusCode.OK, answer.StatusCode);
-        using var reader = new JsonTextReader(new StringReader(await answer.Content.ReadAsStringAsync(TestContext.Current.CancellationToken))) {
-            DateParseHandling = DateParseHandling.None };
+        using var reader = new JsonTextReader(new StringReader(await answer.Content.ReadAsStringAsync(TestContext.Current.CancellationToken)));
+        reader.DateParseHandling = DateParseHandling.None;
         return JObject.Load(reader);
     }
 }

@@ -1,5 +1,6 @@
 using Dazidiro.Engine.Composition;
 using Dazidiro.Engine.Storage;
+using Dazidiro.Engine.Systems;
 
 namespace Dazidiro.Backend;
 
@@ -19,7 +20,6 @@ public sealed class PombrookIntegrationInstaller(BackendConnection connection, I
     {
         binder.Instance(new PBOptions
         {
-            Environment = buildInfo.IsDevelopmentBackend ? PBEnvironment.Testing : PBEnvironment.Production,
             Routes = new(connection.Address, connection.ApiKey),
             AuthSalt = connection.AuthSalt,
             HashIterations = connection.HashIterations,
@@ -30,7 +30,7 @@ public sealed class PombrookIntegrationInstaller(BackendConnection connection, I
         });
         binder.Bind<PBLog>();
         binder.Bind<PBStorage>();
-        binder.Bind<AbTestSaveGameStateStorage>();
+        binder.Bind<PBDebug>();
         binder.Bind<PBEnv>();
         binder.Bind<RequestFactory>();
         binder.Bind<PombrookAPI>();
@@ -42,7 +42,16 @@ public sealed class PombrookIntegrationInstaller(BackendConnection connection, I
         binder.Bind<DevicePlatformAuthService>();
         binder.Bind<DurnhalIdReconciliationService>();
         binder.Bind<ServerTimeService>();
+        binder.Bind<ServerTimeBroadcastService>();
+        binder.Bind<ServerConnectionAvailabilityModel>();
+        binder.Bind<ServerDeltaTimeProvider>();
+        binder.Bind<ServerCountdownTimer.Factory>();
         binder.Bind<RemoteDataOrchestrator>();
+        binder.Install<CloudSaveRootInstaller>();
+        binder.Bind<ConstantConditionInterpreter.Factory>();
+        binder.Bind<LocalNotificationsCache>();
+        binder.Bind<LocalNotificationsScheduler>();
+        binder.Bind<LocalNotificationsService>();
         binder.Bind<PombrookInitializer>();
         binder.Bind<PombrookInitializationPanel>();
     }

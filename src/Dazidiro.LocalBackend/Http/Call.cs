@@ -24,8 +24,8 @@ sealed class Call(HttpRequestMessage request, IReadOnlyDictionary<string, string
     public string Header(string name) => request.Headers.NonValidated.TryGetValues(name, out var values) ? values.ToString() : "";
 
     public int QueryNumber(string name) =>
-        int.TryParse(Query(name), NumberStyles.None, CultureInfo.InvariantCulture, out var number)
-            ? number : throw Refusal.Because($"{name} is a number from 0 on");
+        int.TryParse(Query(name), NumberStyles.None, CultureInfo.InvariantCulture, out var number) ? number
+            : throw Refusal.Because($"{name} is a number from 0 on");
 
     public bool QueryFlag(string name) => Query(name) switch { "true" => true, "false" => false, _ => throw Refusal.Because($"{name} is true or false") };
 
@@ -79,8 +79,8 @@ sealed class Call(HttpRequestMessage request, IReadOnlyDictionary<string, string
 static class JsonBodyExtensions
 {
     public static string Text(this JObject body, string name) =>
-        body[name] is JValue { Type: JTokenType.String } text && !string.IsNullOrWhiteSpace((string?)text)
-            ? (string)text! : throw Refusal.Because($"{name} is a text");
+        body[name] is JValue { Type: JTokenType.String } text && !string.IsNullOrWhiteSpace((string?)text) ? (string)text!
+            : throw Refusal.Because($"{name} is a text");
 
     public static bool Flag(this JObject body, string name) =>
         body[name] is JValue { Type: JTokenType.Boolean } flag ? (bool)flag : throw Refusal.Because($"{name} is true or false");

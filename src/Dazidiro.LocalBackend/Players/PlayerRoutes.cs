@@ -62,8 +62,8 @@ sealed class PlayerRoutes(PlayerBook players)
 
     HttpResponseMessage GetDevices(Call call) => Answer.Json(new JObject
     {
-        ["devices"] = new JArray(players.Find(call.Player).Devices.Select(device =>
-            new JObject { ["deviceId"] = device.DeviceId, ["operatingSystem"] = device.OperatingSystem })),
+        ["devices"] = new JArray(players.Find(call.Player).Devices
+            .Select(device => new JObject { ["deviceId"] = device.DeviceId, ["operatingSystem"] = device.OperatingSystem })),
     });
 
     HttpResponseMessage GetSegments(Call call) =>

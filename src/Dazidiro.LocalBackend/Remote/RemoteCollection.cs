@@ -24,18 +24,19 @@ sealed class RemoteCollection(string source, string journalFile, ILogger? logger
     (DateTime, long) stamp;
     DateTime day;
 
+    DateTime NewestChange => journal.Values.Select(published => published.ChangedAt).DefaultIfEmpty(DateTime.UnixEpoch).Max();
+
     /// <summary>Changes since a time that an earlier answer has named, or everything.</summary>
     public string ChangedSince(DateTime? lastSync, string id, DateTime now)
     {
         Refresh(now);
         // Times are those of changes and never go back, whatever the clock does.
-        var newest = journal.Values.Select(published => published.ChangedAt).DefaultIfEmpty(now).Max();
+        var newest = NewestChange;
         if (lastSync > newest) lastSync = DateTime.MinValue; // heard from another service
         var since = lastSync ?? DateTime.MinValue;
         var changed = items.Where(item => journal[item.Id].ChangedAt > since).Select(item => item.ToJson());
         var deleted = journal.Where(entry => lastSync is not null && entry.Value.Hash is null && entry.Value.ChangedAt > since)
-            .Select(entry => new JObject { ["id"] = entry.Key, ["clientVersionRange"] = "", ["version"] = 0, ["deletedAt"] = Text(entry.Value.ChangedAt),
-                ["content"] = new JObject() });
+            .Select(entry => new JObject { ["id"] = entry.Key, ["version"] = 0, ["deletedAt"] = Text(entry.Value.ChangedAt), ["content"] = new JObject() });
         return new JObject
         {
             ["newLastSyncTime"] = Text(newest),
@@ -70,17 +71,15 @@ sealed class RemoteCollection(string source, string journalFile, ILogger? logger
 
     void Publish(DateTime now)
     {
-        var newest = journal.Values.Select(published => published.ChangedAt).DefaultIfEmpty().Max();
-        var time = now > newest ? now : newest.AddTicks(1);
-        var count = journal.Count;
-        var hashes = items.ToDictionary(item =>
-            item.Id, item => Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(item.ToJson().ToString(Formatting.None)))));
+        var time = now > NewestChange ? now : NewestChange.AddTicks(1);
+        var hashes = items.ToDictionary(item => item.Id, item =>
+            Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(item.ToJson().ToString(Formatting.None)))));
         var changes = hashes.Where(item => journal.GetValueOrDefault(item.Key)?.Hash != item.Value).Select(item => (item.Key, Value: (string?)item.Value))
-            .Concat(journal.Where(known => known.Value.Hash is not null && !hashes.ContainsKey(known.Key)).Select(known => (known.Key, Value: (string?)null)))
-                .ToList();
+            .Concat(journal.Where(known => known.Value.Hash is not null && !hashes.ContainsKey(known.Key))
+                .Select(known => (known.Key, Value: (string?)null))).ToList();
         if (changes.Count == 0) return;
         foreach (var (id, hash) in changes) journal[id] = new(hash, time);
-        foreach (var (id, old) in journal.Where(entry => entry.Value.Hash is null && entry.Value.ChangedAt < time - DeletionsKept).ToList()) journal.Remove(id);
+        foreach (var (id, _) in journal.Where(entry => entry.Value.Hash is null && entry.Value.ChangedAt < time - DeletionsKept).ToList()) journal.Remove(id);
         StoredJson.Write(journalFile, journal);
     }
 

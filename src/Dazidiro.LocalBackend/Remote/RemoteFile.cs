@@ -49,8 +49,8 @@ public static class RemoteFile
     }
 
     static int Version(JObject entry, string id) =>
-        Read<long>(entry, "version", JTokenType.Integer) is > 0 and <= int.MaxValue and var version
-            ? (int)version : throw new FormatException($"The version of {id} is a number from 1 on");
+        Read<long>(entry, "version", JTokenType.Integer) is > 0 and <= int.MaxValue and var version ? (int)version
+            : throw new FormatException($"The version of {id} is a number from 1 on");
 
     static Calendar ReadCalendar(JObject calendar)
     {
@@ -68,6 +68,6 @@ public static class RemoteFile
             ? (double)value : throw new FormatException(string.Create(CultureInfo.InvariantCulture, $"{name} is a number of days from {from} to 1000"));
 
     static T Read<T>(JObject entry, string name, JTokenType type) =>
-        entry[name] is { } value && value.Type == type
-            ? value.Value<T>()! : throw new FormatException($"{name} is missing or no {type.ToString().ToLowerInvariant()}");
+        entry[name] is { } value && value.Type == type ? value.Value<T>()!
+            : throw new FormatException($"{name} is missing or no {type.ToString().ToLowerInvariant()}");
 }

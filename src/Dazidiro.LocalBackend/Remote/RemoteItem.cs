@@ -14,9 +14,10 @@ public sealed record RemoteItem(string Id, string ClientVersionRange, int Versio
     public IEnumerable<RemoteItem> At(DateTime now)
     {
         if (Calendar is null) return [this];
-        return Calendar.StartsAround(now).Select(start =>
-            this with { Id = string.Create(CultureInfo.InvariantCulture, $"{Id}-{start:yyyy-MM-dd}"), Content = Calendar.Date(Content, start),
-                Calendar = null });
+        return Calendar.StartsAround(now).Select(start => this with
+        {
+            Id = string.Create(CultureInfo.InvariantCulture, $"{Id}-{start:yyyy-MM-dd}"), Content = Calendar.Date(Content, start), Calendar = null,
+        });
     }
 
     internal JObject ToJson() => new()

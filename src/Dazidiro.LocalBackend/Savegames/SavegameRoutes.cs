@@ -55,11 +55,9 @@ sealed class SavegameRoutes(SlotStore slots, PlayerBook players)
         if (call.Query("transactionId") is not { Length: > 0 and <= 128 } id) throw Refusal.Because("transactionId is missing or too long");
         int main = SlotOf(call, "mainSaveGameKey"), backup = SlotOf(call, "backupSaveGameKey");
         if (main == backup) throw Refusal.Because("Main and backup are the same slot");
-        var uploads = call.QueryFlag("shouldUploadBackup");
-        return Describe(
-            slots.Transact(call.Player, id, main, backup, call.QueryFlag("shouldSwapMainWithBackup"), uploads ? MetadataOf(call) : "",
-            uploads ? ContentOf(call) : null, call.Now),
-            Answer.Empty());
+        var swaps = call.QueryFlag("shouldSwapMainWithBackup");
+        var (metadata, content) = call.QueryFlag("shouldUploadBackup") ? (MetadataOf(call), ContentOf(call)) : ("", null);
+        return Describe(slots.Transact(call.Player, id, main, backup, swaps, metadata, content, call.Now), Answer.Empty());
     }
 
     void CheckSignature(Call call)

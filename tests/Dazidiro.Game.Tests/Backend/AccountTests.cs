@@ -1,8 +1,7 @@
-using Dazidiro.Backend;
 using Dazidiro.LocalBackend;
 using Dazidiro.Testing;
 
-namespace Dazidiro.Game.Tests.Backend;
+namespace Dazidiro.Backend.Tests;
 
 public class AccountTests
 {

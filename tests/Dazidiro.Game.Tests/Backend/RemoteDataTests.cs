@@ -1,6 +1,5 @@
-using Dazidiro.Backend;
 
-namespace Dazidiro.Game.Tests.Backend;
+namespace Dazidiro.Backend.Tests;
 
 public class RemoteDataTests
 {

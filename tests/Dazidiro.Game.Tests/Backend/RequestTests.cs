@@ -1,8 +1,7 @@
 using System.Net;
-using Dazidiro.Backend;
 using Dazidiro.LocalBackend;
 
-namespace Dazidiro.Game.Tests.Backend;
+namespace Dazidiro.Backend.Tests;
 
 public class RequestTests
 {

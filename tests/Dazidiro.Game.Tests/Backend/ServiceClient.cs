@@ -1,4 +1,3 @@
-using Dazidiro.Backend;
 using Dazidiro.Engine.Storage;
 using Dazidiro.Engine.Systems;
 using Dazidiro.Engine.Time;
@@ -6,7 +5,7 @@ using Dazidiro.LocalBackend;
 using Dazidiro.Testing;
 using Dazidiro.Tests;
 
-namespace Dazidiro.Game.Tests.Backend;
+namespace Dazidiro.Backend.Tests;
 
 /// <summary>The client of the service without a game round it. Tests turn its clock and see every request.</summary>
 sealed class ServiceClient : DelegatingHandler
@@ -23,27 +22,27 @@ sealed class ServiceClient : DelegatingHandler
         ContentFolder = Path.Combine(profile.Path, "content");
         Directory.CreateDirectory(ContentFolder);
         Offer("[]");
-        var service = new LocalBackendHandler(
-            new() { DataFolder = Path.Combine(profile.Path, "service"), ContentFolder = ContentFolder, Clock = Time, Faults = Faults });
+        var service = new LocalBackendHandler(new() { DataFolder = Path.Combine(profile.Path, "service"), ContentFolder = ContentFolder, Clock = Time,
+            Faults = Faults });
         InnerHandler = service;
         var folder = new ProfileFolder(profile.Path);
-        var preferences = new PlayerPrefsStorage(new KeyValueStore(folder, loop, Logger));
+        Preferences = new PlayerPrefsStorage(new KeyValueStore(folder, loop, Logger));
         var reachability = new ServiceReachability();
         var connection = new BackendConnection { Address = new("http://service.test/"), ApiKey = service.Keys.ApiKey, AuthSalt = service.Keys.AuthSalt,
             HashIterations = service.Keys.HashIterations, Handler = this };
         Options = new()
         {
-            Environment = PBEnvironment.Testing, Routes = new(connection.Address, connection.ApiKey), AuthSalt = connection.AuthSalt,
+            Routes = new(connection.Address, connection.ApiKey), AuthSalt = connection.AuthSalt,
                 HashIterations = connection.HashIterations,
             GameId = "dazidiro", Version = "1.2.0", DataCacheDir = Path.Combine(profile.Path, "cache"),
         };
         Requests = new(Options, connection, reachability);
-        Api = new(Options, new PBStorage(preferences), new PBEnv(reachability), Requests, new NativeDeviceId(new Device(folder)), new(preferences),
-            new(Logger));
+        Api = new(Options, new PBStorage(Preferences), new PBEnv(reachability), Requests, new NativeDeviceId(new Device(folder)), new(Logger));
     }
 
     public HandTurnedTime Time { get; } = new(PlayedGame.FirstMorning);
     public TestLogger Logger { get; } = new();
+    public PlayerPrefsStorage Preferences { get; }
     public Faults Faults { get; } = new();
     public PBOptions Options { get; }
     public RequestFactory Requests { get; }

@@ -8,6 +8,9 @@ public sealed class RemoteContentTests : IDisposable
 
     public void Dispose() => folder.Delete(recursive: true);
 
+    [Fact]
+    public void What_is_shipped_keeps_all_rules() => Assert.Empty(new RemoteContentCheck(ContentFolder.PathOf("remote")).FindFaults());
+
     /// <summary>Each case spoils the first occurrence of a text in a file.</summary>
     [Theory]
     [InlineData("configuration", "\"key\": \"CityCleanupConfig\"", "\"key\": \"CityCleanup\"", "configuration.json:2: city-cleanup: nobody reads CityCleanup")]
@@ -39,9 +42,8 @@ public sealed class RemoteContentTests : IDisposable
         var events = RemoteFile.Parse(File.ReadAllText(ContentFolder.PathOf("remote", "events.json")), (_, fault) => Assert.Fail(fault));
         var seasons = Enumerable.Range(0, 60).Select(month => new DateTime(2027, 1, 1, 0, 0, 0, DateTimeKind.Utc).AddMonths(month))
             .SelectMany(now => events.Where(item => (string?)item.Content["groupName"] == "SeasonPass").SelectMany(item => item.At(now)))
-            .DistinctBy(season => season.Id)
-                .Select(season => (Theme: (int)season.Content["appearance"]!["Theme"]!, Start: (DateTime)season.Content["startAt"]!,
-                End: (DateTime)season.Content["endAt"]!))
+            .DistinctBy(season => season.Id).Select(season => season.Content)
+            .Select(season => (Theme: (int)season["appearance"]!["Theme"]!, Start: (DateTime)season["startAt"]!, End: (DateTime)season["endAt"]!))
             .OrderBy(season => season.Start).ToList();
         Assert.InRange(seasons.Count, 13 * 5, 13 * 6);
         Assert.All(seasons.Zip(seasons.Skip(1)), pair => Assert.True(pair.First.End == pair.Second.Start && pair.First.Theme != pair.Second.Theme, $"{pair}"));

@@ -18,8 +18,9 @@ public sealed class AccountLinker(IPombrookAPI pbApi, IPlatformAccountProvider p
     string? linkedAccountId;
     bool isLinking;
 
-    bool CanLink => !isLinking && linkedAccountId != pbApi.Account.Id
-        && network.IsConnected.Value && pbApi.Account.IsAuthenticated && platformAccountProvider.IsAuthenticated.Value && IsSameAccount;
+    bool CanLink =>
+        !isLinking && linkedAccountId != pbApi.Account.Id && network.IsConnected.Value && pbApi.Account.IsAuthenticated
+            && platformAccountProvider.IsAuthenticated.Value && IsSameAccount;
 
     /// <summary>Another account than the last one is another player, which the next start settles.</summary>
     bool IsSameAccount => !preferences.HasPlatformId || preferences.PlatformId == platformAccountProvider.AuthenticationId.Value;

@@ -1,5 +1,4 @@
 using System.Reactive.Linq;
-using Dazidiro.Ads;
 
 namespace Dazidiro.Backend;
 

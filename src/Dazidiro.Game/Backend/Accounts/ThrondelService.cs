@@ -29,6 +29,6 @@ public sealed class ThrondelService(IPBOptions options, RequestFactory requests)
         DoWebRequest<EmptyDto, EmptyResponse>(HttpMethod.Put, PlayerUrl(accountId) + "/data-privacy-setting", payload);
 
     public Task<ThrondelPlayerDataPrivacySettingDto> GetDataPrivacySetting(string accountId) =>
-        DoWebRequest<ThrondelPlayerDataPrivacySettingDto, ThrondelPlayerDataPrivacySettingResponse>(HttpMethod.Get,
-            PlayerUrl(accountId) + "/data-privacy-setting");
+        DoWebRequest<ThrondelPlayerDataPrivacySettingDto,
+            ThrondelPlayerDataPrivacySettingResponse>(HttpMethod.Get, PlayerUrl(accountId) + "/data-privacy-setting");
 }

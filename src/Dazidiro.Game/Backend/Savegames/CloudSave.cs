@@ -17,7 +17,7 @@ public interface ICloudSave
     /// <param name="transactionId">The same one for another attempt at the same thing.</param>
     Task<CloudSaveUploadDto> SwapMainAndBackupSavegames(
         int savegameSlotMain, int savegameSlotBackup, string metadata, string savegame, bool shouldSwapMainWithBackup, bool shouldDownloadMain,
-            string transactionId);
+        string transactionId);
 }
 
 public sealed class CloudSave(IPBEnv env, IVessikService vessik, IAccount account, PBLog log) : AbstractPBFeature(env), ICloudSave
@@ -62,7 +62,7 @@ public sealed class CloudSave(IPBEnv env, IVessikService vessik, IAccount accoun
         GuardSize(metadata, savegame);
         return Uploaded(await vessik.SwapMainAndBackupSavegameSlots(
             account.Id, account.AuthHash, metadata, savegame, savegameSlotMain, savegameSlotBackup, shouldSwapMainWithBackup, shouldDownloadMain,
-                transactionId));
+            transactionId));
     }
 
     void Guard(int savegameSlot)

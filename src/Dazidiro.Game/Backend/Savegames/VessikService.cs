@@ -40,8 +40,9 @@ public sealed class VessikService(IPBOptions options, RequestFactory requests) :
         bool shouldDownloadMain, string transactionId)
     {
         var hasSavegame = !string.IsNullOrWhiteSpace(savegame);
-        var query = string.Create(CultureInfo.InvariantCulture,
-            $"?shouldSwapMainWithBackup={Flag(shouldSwapMainWithBackup)}&shouldDownloadMain={Flag(shouldDownloadMain)}&mainSaveGameKey={mainCloudSaveKey}&backupSaveGameKey={backupCloudSaveKey}&shouldUploadBackup={Flag(hasSavegame)}&transactionId={Uri.EscapeDataString(transactionId)}");
+        var query = $"?shouldSwapMainWithBackup={Flag(shouldSwapMainWithBackup)}&shouldDownloadMain={Flag(shouldDownloadMain)}"
+            + string.Create(CultureInfo.InvariantCulture, $"&mainSaveGameKey={mainCloudSaveKey}&backupSaveGameKey={backupCloudSaveKey}")
+            + $"&shouldUploadBackup={Flag(hasSavegame)}&transactionId={Uri.EscapeDataString(transactionId)}";
         return Write($"{PlayerUrl(accountId)}/savegame/transaction{query}", authHash, metadata, hasSavegame ? savegame : "EMPTY_PAYLOAD");
     }
 

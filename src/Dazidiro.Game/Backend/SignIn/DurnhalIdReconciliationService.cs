@@ -7,8 +7,8 @@ public interface IDurnhalIdReconciliationService
 }
 
 public sealed class DurnhalIdReconciliationService(
-    IDevicePlatformAuthService devicePlatformAuthService, IAccountService accountService, IPombrookAPI pbApi, IPlayerPrefs playerPrefs)
-    : IDurnhalIdReconciliationService
+    IDevicePlatformAuthService devicePlatformAuthService, IAccountService accountService, IPombrookAPI pbApi,
+    IPlayerPrefs playerPrefs) : IDurnhalIdReconciliationService
 {
     public async Task Reconcile()
     {

@@ -8,8 +8,8 @@ namespace Dazidiro.Common;
 /// </summary>
 public static class ContentFolder
 {
-    static readonly string Root = Environment.GetEnvironmentVariable("DAZIDIRO_CONTENT") is { Length: > 0 } chosen
-        ? chosen : Path.Combine(AppContext.BaseDirectory, "content");
+    static readonly string Root =
+        Environment.GetEnvironmentVariable("DAZIDIRO_CONTENT") is { Length: > 0 } chosen ? chosen : Path.Combine(AppContext.BaseDirectory, "content");
 
     public static string PathOf(params ReadOnlySpan<string> parts) => Path.Combine([Root, .. parts]);
 }

@@ -16,7 +16,11 @@ public static class ToolboxRules
             ? $"{item.GameItemType}: there are no cards of rarity {item.Rarity}"
         : null;
 
-    /// <summary>Checks the shipped boxes, and names file and line of each fault.</summary>
+    /// <returns>Whether all shipped boxes are sound.</returns>
+    public static bool Run(TextWriter output) => ContentCheck.Report(
+        "Boxes", FindFaults(ContentFolder.PathOf("config", nameof(GachaFallbackConfig) + ".json"), new BalanceFiles().ReadItems()), output);
+
+    /// <summary>Names file and line of each fault.</summary>
     public static List<string> FindFaults(string path, ItemSheets items)
     {
         var (name, faults) = ($"config/{Path.GetFileName(path)}", new List<string>());

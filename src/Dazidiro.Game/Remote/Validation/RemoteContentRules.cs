@@ -12,9 +12,8 @@ sealed class RemoteContentRules(GameBalanceData data, ItemSheets items, IReadOnl
     static readonly string[] Configurations =
     [
         "FeatureUnlockConditionConfig", "PlayerFeedbackConfig", "InstantCash", "InstantGems", "IncomeOverviewConfig", "IdleCash", "GameItemRarityConfig",
-        "GameItemSettings", "Gacha",
-        "DataPrivacyRemoteDisable", "AdMediationSegment", "InterstitialAdsConfig", "CityCleanupConfig", "RemoteBalance", "RemoteStageBalance",
-        "AccountDeletionConfig",
+        "GameItemSettings", "Gacha", "DataPrivacyRemoteDisable", "AdMediationSegment", "InterstitialAdsConfig", "CityCleanupConfig", "RemoteBalance",
+        "RemoteStageBalance", "AccountDeletionConfig",
         "SocialsRemoteConfig", "StaticShopOfferIdConfig", "RemoteCdnProviderConfig", "DialogConfig", "LocalNotifications",
     ];
 
@@ -84,11 +83,11 @@ sealed class RemoteContentRules(GameBalanceData data, ItemSheets items, IReadOnl
     public IEnumerable<string> OfMessage(RemoteItem item)
     {
         foreach (var name in new[] { "HeaderLocalized", "SubHeaderLocalized", "ContentLocalized" })
-            if (item.Content[name]?.ToObject<LocalizedStringDto>() is not { } text
-                || text.LocalKey is null && text.TranslationsList?.ContainsKey("en") != true) yield return $"{name} has no text";
+            if (item.Content[name]?.ToObject<LocalizedStringDto>() is not { } text || text.LocalKey is null && text.TranslationsList?.ContainsKey("en") != true)
+                yield return $"{name} has no text";
         if (item.Content["conditions"] is not JObject) yield return "conditions are missing; they may be empty";
-        if ((string?)item.Content["LinkUrl"] is { } link && !link.StartsWith("https://", StringComparison.Ordinal)
-            && !link.StartsWith("http://", StringComparison.Ordinal)) yield return "its link is no web page";
+        if ((string?)item.Content["LinkUrl"] is { } link && !(Uri.TryCreate(link, UriKind.Absolute, out var page) && page.Scheme is "http" or "https"))
+            yield return "its link is no web page";
     }
 
     IEnumerable<string> OfReward(JToken reward)

@@ -1,4 +1,5 @@
 using System.Text;
+using Dazidiro.Engine.Storage;
 
 namespace Dazidiro.Savegames;
 
