@@ -6,6 +6,11 @@ namespace Dazidiro.Analytics;
 public interface IRewardedVideoContextFactory
 {
     IReadOnlyDictionary<string, object> CreateIdleCashContext(double idleCash, double idleTimeSeconds, long idleTimeLimitSeconds);
+
+    /// <param name="shown">How often the offer came since the game was started.</param>
+    /// <param name="watched">How often its commercial was asked for.</param>
+    IReadOnlyDictionary<string, object> CreateInstantCashContext(int shown, int watched);
+    IReadOnlyDictionary<string, object> CreateProductionBoostContext();
 }
 
 public sealed class RewardedVideoContextFactory(ISessionPersistence session, IStageStateCollectionPersistence stages) : IRewardedVideoContextFactory
@@ -13,12 +18,17 @@ public sealed class RewardedVideoContextFactory(ISessionPersistence session, ISt
     readonly int sessionCount = session.SessionCount;
 
     public IReadOnlyDictionary<string, object> CreateIdleCashContext(double idleCash, double idleTimeSeconds, long idleTimeLimitSeconds) =>
-        new Dictionary<string, object>
+        InSession(new() { ["IdleCash"] = idleCash, ["IdleTimeSeconds"] = idleTimeSeconds, ["IdleTimeLimitSeconds"] = idleTimeLimitSeconds });
+
+    public IReadOnlyDictionary<string, object> CreateInstantCashContext(int shown, int watched) =>
+        InSession(new() { ["InstantCashDisplaysSinceSessionStart"] = shown, ["InstantCashWatchesSinceSessionStart"] = watched });
+
+    public IReadOnlyDictionary<string, object> CreateProductionBoostContext() => InSession([]);
+
+    Dictionary<string, object> InSession(Dictionary<string, object> context)
     {
-        ["IdleCash"] = idleCash,
-        ["IdleTimeSeconds"] = idleTimeSeconds,
-        ["IdleTimeLimitSeconds"] = idleTimeLimitSeconds,
-        ["SessionsCount"] = sessionCount,
-        ["StageId"] = (int)stages.LastStageId.Value,
-    };
+        context["SessionsCount"] = sessionCount;
+        context["StageId"] = (int)stages.LastStageId.Value;
+        return context;
+    }
 }

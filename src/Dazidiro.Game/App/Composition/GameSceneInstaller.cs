@@ -1,6 +1,7 @@
 using Dazidiro.Analytics;
 using Dazidiro.Balance;
 using Dazidiro.Cheats;
+using Dazidiro.City;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Entities;
@@ -39,6 +40,7 @@ public sealed class GameSceneInstaller : Installer
         binder.Bind<NoTutorials>();
         binder.Bind<NoDialogs>();
         binder.Bind<NoCityCleanup>();
+        binder.Bind<CityCleanupDataProvider>();
         binder.Bind<FirstMissionSlot>();
         binder.Install<FeatureUnlockInstaller>();
         binder.Install<TogglableFeatureGameInstaller>();
