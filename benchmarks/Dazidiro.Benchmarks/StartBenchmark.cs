@@ -3,6 +3,7 @@ using Dazidiro.Engine.Hosting;
 using Dazidiro.Engine.Storage;
 using Dazidiro.Engine.Time;
 using Dazidiro.Frame;
+using Dazidiro.Testing;
 
 namespace Dazidiro.Benchmarks;
 
@@ -15,7 +16,10 @@ sealed class StartBenchmark : Benchmark
     {
         var profile = Directory.CreateTempSubdirectory("dazidiro-");
         using (var host = new GameHost(new ProfileFolder(profile.FullName), new HandTurnedTime(DateTimeOffset.UnixEpoch), binder =>
-            binder.Install<ProjectInstaller>()))
+        {
+            binder.Install(new TestService());
+            binder.Install<ProjectInstaller>();
+        }))
         {
             var scenes = host.Project.Resolve<ISceneManagementService>();
             while (scenes.ActiveLevel.Value == Common.LevelId.None) host.Loop.Run(FrameLoop.LengthOf(1));

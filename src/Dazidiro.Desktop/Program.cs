@@ -1,3 +1,4 @@
+using Dazidiro.Backend;
 using Dazidiro.Desktop.Launch;
 
 try
@@ -8,7 +9,13 @@ try
     {
         if (options.Cheats.Count > 0) binder.Instance(new DebugSession(options.Cheats));
         if (options.GalleryEntry is { } entry) binder.Install<Gallery>(entry);
-        else binder.Install<ProjectInstaller>();
+        else
+        {
+            binder.Install(new ServiceInstaller(options.Backend, besideTheFrames: true));
+            if (options.Account is { } account) binder.Instance(new ChosenAccount(account));
+            if (options.Quit) binder.Instance(new UnattendedSession());
+            binder.Install<ProjectInstaller>();
+        }
     });
     game.Run();
     return 0;

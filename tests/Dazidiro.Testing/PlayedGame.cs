@@ -1,4 +1,5 @@
 using Dazidiro.App;
+using Dazidiro.Backend;
 using Dazidiro.Cheats;
 using Dazidiro.Common;
 using Dazidiro.Engine.Composition;
@@ -8,6 +9,7 @@ using Dazidiro.Engine.Storage;
 using Dazidiro.Engine.Systems;
 using Dazidiro.Engine.Time;
 using Dazidiro.Frame;
+using Dazidiro.LocalBackend;
 
 namespace Dazidiro.Testing;
 
@@ -21,13 +23,15 @@ public sealed class PlayedGame : IAsyncDisposable, IBrowser, ISystemLanguage
 
     readonly Action<Binder> install;
     readonly bool isWhole;
+    readonly string? serviceFolder;
     readonly TemporaryProfile? ownProfile;
     GameHost host = null!;
 
-    PlayedGame(Action<Binder> install, string? profile, bool isWhole)
+    PlayedGame(Action<Binder> install, string? profile, bool isWhole, string? serviceFolder)
     {
         this.install = install;
         this.isWhole = isWhole;
+        this.serviceFolder = serviceFolder;
         Profile = profile ?? (ownProfile = new()).Path;
     }
 
@@ -40,20 +44,29 @@ public sealed class PlayedGame : IAsyncDisposable, IBrowser, ISystemLanguage
     public List<Exception> Failures { get; } = [];
     public bool ExpectsFailures { get; set; }
 
+    /// <summary>What goes wrong between the game and the service behind it.</summary>
+    public Faults ServiceFaults { get; } = new();
+
     /// <summary>Pages and mails that the game wanted to show.</summary>
     public List<Uri> OpenedAddresses { get; } = [];
 
     /// <summary>The whole game, up to the moment at which the player sees his junkyard.</summary>
     /// <param name="profile">Folder to play on; a fresh one if not given.</param>
-    public static PlayedGame Start(string? profile = null) => Start(binder => binder.Install<ProjectInstaller>(), profile, isWhole: true);
+    /// <param name="serviceFolder">Where the service behind the game keeps its players, for games that share one.</param>
+    /// <param name="account">Whose game it is, if not that of the profile.</param>
+    public static PlayedGame Start(string? profile = null, string? serviceFolder = null, string? account = null) => Start(binder =>
+    {
+        if (account is not null) binder.Instance(new ChosenAccount(account));
+        binder.Install<ProjectInstaller>();
+    }, profile, isWhole: true, serviceFolder);
 
     /// <param name="install">Root installer of the game, or of the part that is tested.</param>
     /// <param name="profile">Folder to play on; a fresh one if not given.</param>
-    public static PlayedGame Start(Action<Binder> install, string? profile = null) => Start(install, profile, isWhole: false);
+    public static PlayedGame Start(Action<Binder> install, string? profile = null) => Start(install, profile, isWhole: false, serviceFolder: null);
 
-    static PlayedGame Start(Action<Binder> install, string? profile, bool isWhole)
+    static PlayedGame Start(Action<Binder> install, string? profile, bool isWhole, string? serviceFolder)
     {
-        var game = new PlayedGame(install, profile, isWhole);
+        var game = new PlayedGame(install, profile, isWhole, serviceFolder);
         game.Begin();
         return game;
     }
@@ -149,7 +162,9 @@ public sealed class PlayedGame : IAsyncDisposable, IBrowser, ISystemLanguage
             MainThread.Failed += Failures.Add;
             binder.Instance(this).Only<IBrowser>().Replace();
             binder.Instance(this).Only<ISystemLanguage>().Replace();
+            binder.Instance(new UnattendedSession());
             binder.Instance(new DebugSession([])); // a build for players has cheats only in one
+            binder.Install(new TestService(serviceFolder, ServiceFaults));
             install(binder);
         });
         ThrowFailures();

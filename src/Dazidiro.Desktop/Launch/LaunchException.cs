@@ -5,6 +5,8 @@ namespace Dazidiro.Desktop.Launch;
 /// <summary>The game cannot start or go on. The message is one sentence for the user that says what to do.</summary>
 sealed class LaunchException(string message, int exitCode = 1) : Exception(message)
 {
+    static readonly string[] OwnFolders = [AppContext.BaseDirectory, ContentFolder.PathOf()];
+
     public int ExitCode { get; } = exitCode;
 
     /// <summary>If a failure leaves no game to play, or was one of these already.</summary>
@@ -13,7 +15,7 @@ sealed class LaunchException(string message, int exitCode = 1) : Exception(messa
         for (var e = failure; e is not null; e = e.InnerException)
         {
             if (e is LaunchException known) return known;
-            if (e is InvalidDataException || e is IOException && e.Message.Contains(AppContext.BaseDirectory, StringComparison.Ordinal))
+            if (e is InvalidDataException || e is IOException && OwnFolders.Any(folder => e.Message.Contains(folder, StringComparison.Ordinal)))
                 return new($"One of the game's own files is damaged or missing; mend it or fetch the game again: {FirstLineOf(e)}");
         }
         return failure is LaunchFailedException

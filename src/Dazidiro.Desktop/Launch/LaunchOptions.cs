@@ -23,6 +23,8 @@ sealed record LaunchOptions
                                press a button of the debug console ("Category/Name") or set a value; repeat it for
                                more; without a name, list them. F1 opens the console itself
           --gallery [NAME]     show a widget or a model alone; without a name, list them
+          --backend URL KEYS   talk to the service at this address; KEYS is the file that it keeps its keys in
+          --account ID         play for this account, as on another computer or with another profile
 
         Without a window:
           --check-content      say what is wrong with the balance sheets and levels
@@ -32,6 +34,7 @@ sealed record LaunchOptions
                                plays on there, and its savegame is kept
           --stage STAGE        the junkyard in which --autoplay begins
           --sensible           --autoplay by a player who does the jobs, finishes junkyards and moves on
+          --serve PORT         be the service behind the game, for several games on this computer
           --help               print this
 
         STAGE is a number from 0 on, or Event_WildWest.
@@ -49,12 +52,15 @@ sealed record LaunchOptions
     public IReadOnlyList<(string Path, string Value)> Cheats { get; private init; } = [];
     public bool Gallery { get; private init; }
     public string? GalleryEntry { get; private init; }
+    public (string Address, string Keys)? Backend { get; private init; }
+    public string? Account { get; private init; }
     public bool CheckContent { get; private init; }
     public StageId? Economy { get; private init; }
     public IReadOnlyList<int>? Levels { get; private init; }
     public double? Autoplay { get; private init; }
     public StageId Stage { get; private init; }
     public bool Sensible { get; private init; }
+    public int? Serve { get; private init; }
     public bool Help { get; private init; }
 
     /// <exception cref="LaunchException">A word that isn't one of ours, or a value that it cannot have.</exception>
@@ -80,12 +86,15 @@ sealed record LaunchOptions
                 "--fps" => options with { Fps = true },
                 "--cheat" => options with { Cheats = [.. options.Cheats, (Optional() ?? "", Optional() ?? "")] },
                 "--gallery" => options with { Gallery = true, GalleryEntry = Optional() },
+                "--backend" => options with { Backend = (Value("an address and the file with its keys"), Value("the file with the keys of the service")) },
+                "--account" => options with { Account = Value("an account's id") },
                 "--check-content" => options with { CheckContent = true },
                 "--economy" => options with { Economy = ParseStage(Value("a junkyard such as 0")),
                 Levels = Optional() is { } levels ? ParseLevels(levels) : null },
                 "--autoplay" => options with { Autoplay = Number(word, Value("a number of minutes"), from: 1, to: 100_000) },
                 "--sensible" => options with { Sensible = true },
                 "--stage" => options with { Stage = ParseStage(Value("a junkyard such as 0")) },
+                "--serve" => options with { Serve = (int)Number(word, Value("a port"), from: 1, to: 65535) },
                 "--help" or "-h" => options with { Help = true },
                 _ => throw Refuse($"Unknown option {word}"),
             };

@@ -24,6 +24,7 @@ public sealed class GameHost : IDisposable
         Context? project = null;
         Loop.Do(() => project = Context.Start(null, "Project", binder =>
         {
+            binder.Instance(time).Only<TimeProvider>();
             binder.Install(new EngineInstaller(profile, clock, Loop));
             install(binder);
         }));

@@ -1,3 +1,5 @@
+using Dazidiro.Ads;
+using Dazidiro.Backend;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Frame;
@@ -32,6 +34,11 @@ public sealed class CheatsGameInstaller(IBuildInfoProvider buildInfoProvider) : 
         binder.Bind<IdleCashCheatContainer>();
         binder.Bind<GameBalanceCheatContainer>();
         binder.Bind<ManagersCheatContainer>();
+        binder.Bind<CommercialsCheatContainer>();
+        binder.Bind<InterstitialAdCheatContainer>();
+        binder.Bind<NoAdsCheatsContainer>();
+        binder.Bind<CloudSavePanelCheatContainer>();
+        binder.Bind<PombrookCheatContainer>();
         binder.Bind<CheatRegistration>();
     }
 }

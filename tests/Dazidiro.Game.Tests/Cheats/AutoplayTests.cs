@@ -1,3 +1,5 @@
+using Dazidiro.Testing;
+
 namespace Dazidiro.Cheats.Tests;
 
 public sealed class AutoplayTests
@@ -6,7 +8,7 @@ public sealed class AutoplayTests
     [Fact]
     public void A_greedy_player_works_his_way_through_the_first_junkyard()
     {
-        var table = Autoplay.Run(new(Minutes: 60), TextWriter.Null);
+        var table = Autoplay.Run(new(Minutes: 60), new TestService(), TextWriter.Null);
         Assert.InRange(table.FirstCash!.Value, 1, 60);
         Assert.InRange(table.LongestPause, 1, 60);
         Assert.All(table.Stations, station => Assert.InRange(station.Level.Value, 1, station.UpgradeModel.MaxLevel.Value));
@@ -15,13 +17,14 @@ public sealed class AutoplayTests
     }
 
     [Fact]
-    public void He_plays_an_event_too() => Assert.InRange(Autoplay.Run(new(Minutes: 5, StageId.Event_WildWest), TextWriter.Null).LongestPause, 1, 60);
+    public void He_plays_an_event_too() =>
+        Assert.InRange(Autoplay.Run(new(Minutes: 5, StageId.Event_WildWest), new TestService(), TextWriter.Null).LongestPause, 1, 60);
 
     [Fact]
     public void A_sensible_player_finishes_the_first_junkyard_within_the_hour_and_moves_on()
     {
         var output = new StringWriter();
-        var table = Autoplay.Run(new(Minutes: 75, IsSensible: true), output);
+        var table = Autoplay.Run(new(Minutes: 75, IsSensible: true), new TestService(), output);
         Assert.Contains("Everything is done here.", output.ToString(), StringComparison.Ordinal);
         Assert.Contains(table.Stations, station => station.StationType == StationType.Maintenance); // the second yard has the first one
         Assert.True(table.Income > 0);

@@ -1,3 +1,5 @@
+using Dazidiro.Ads;
+using Dazidiro.Backend;
 using Dazidiro.Cheats;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Frame;
@@ -20,11 +22,13 @@ public sealed class GameRootSceneInstaller : Installer
         binder.Bind<LevelSwitchAnalyticsEventBus>();
         binder.Install<SavegameServicesInstaller>();
         binder.Install<SavegameLoadingErrorHandlingInstaller>();
-        binder.Bind<AbsentBackend>();
-        binder.Bind<DeviceClock>();
+        binder.Bind<UnknownPlace>();
+        binder.Bind<NoReminders>();
+        binder.Install<PombrookIntegrationInstaller>();
         binder.Bind<ShippedContentOnly>();
         binder.Bind<LocalRemoteConfigService>();
         binder.Install<BalanceServiceInstaller>();
+        binder.Install<AdsServiceInstaller>();
         binder.Install<DebugConsoleInstaller>();
         binder.Bind<GameRootSceneInitializer>().Order(1000);
     }

@@ -1,4 +1,6 @@
+using Dazidiro.Ads;
 using Dazidiro.Analytics;
+using Dazidiro.Backend;
 using Dazidiro.Balance;
 using Dazidiro.Cheats;
 using Dazidiro.City;
@@ -22,7 +24,7 @@ public sealed class GameSceneInstaller : Installer
     {
         binder.BindDisposers(DisposerType.Game);
         binder.Install<SavegameInstaller>();
-        binder.Bind<UnheardMarketing>();
+        binder.Install<CloudSaveInstaller>();
         binder.Install<LocalizationGameInstaller>();
         binder.Install<EconomyTransactionInstaller>();
         binder.Install<GameItemsInstaller>();
@@ -35,8 +37,10 @@ public sealed class GameSceneInstaller : Installer
         binder.Install<TimedBoostsInstaller>();
         binder.Bind<PermanentProductionBoostModel>().Eager();
         binder.Install<InstantCurrencyGameInstaller>();
-        binder.Bind<NoCommercials>();
+        binder.Bind<UiInteractionPayloadRegistry>();
+        binder.Bind<UiInteractionPayloadFactory>();
         binder.Bind<RewardedVideoContextFactory>();
+        binder.Install<AdsGameInstaller>();
         binder.Bind<NoTutorials>();
         binder.Bind<NoDialogs>();
         binder.Bind<NoCityCleanup>();

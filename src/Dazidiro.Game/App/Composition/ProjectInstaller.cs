@@ -1,3 +1,5 @@
+using Dazidiro.Ads;
+using Dazidiro.Backend;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Frame;
 using Dazidiro.Ui;
@@ -13,11 +15,15 @@ public sealed class ProjectInstaller : Installer
 {
     public override void InstallBindings(Binder binder)
     {
+        binder.Install<BackendProjectInstaller>();
         binder.Install<CommonProjectInstaller>();
         binder.Install<LocalizationProjectInstaller>();
         binder.Bind<CrossContextMessageScheduler>();
         binder.Install<BuildInfoInstaller>();
         binder.Install<GameLoadingInstaller>();
+        binder.Bind<NoMetadata>();
+        binder.Bind<NoTestGroups>();
+        binder.Install<AdsProjectInstaller>();
         binder.Bind<HideUIModel>();
         binder.Bind<HideUIView>();
         binder.Install<BalanceProjectInstaller>();

@@ -1,3 +1,5 @@
+using System.Reactive;
+using System.Reactive.Linq;
 using Dazidiro.Analytics;
 using Dazidiro.Backend;
 using Dazidiro.Engine.Composition;
@@ -10,17 +12,19 @@ namespace Dazidiro.App;
 
 // In the place of services that the game can start without: each says at once that all is well.
 
-sealed class AbsentBackend : IPombrookInitializer, IPombrookInitializationPanel
+/// <summary>Nobody reminds the player.</summary>
+sealed class NoReminders : ILocalPushNotificationService, ILocalPushNotificationsPermissionModel
 {
-    public Task<PombrookInitializationResult> Initialize() => Task.FromResult(PombrookInitializationResult.Success);
-    public Task Show(PombrookInitializationResult result, float autoRetryAfterSeconds) => Wait.Seconds(autoRetryAfterSeconds);
-    public void Hide() { }
-    public void Destroy() { }
+    public IReadOnlyReactiveProperty<bool> IsEnabled { get; } = new ReactiveProperty<bool>(false);
+    public void SetIsEnabled(bool value) { }
+    public bool Schedule(LocalPushNotification notification) => false;
+    public void Cancel(string type) { }
 }
 
-sealed class DeviceClock(ITimeService timeService) : IServerTimeService
+/// <summary>Nobody looks where the player is.</summary>
+sealed class UnknownPlace : IGeoLocationProvider
 {
-    public DateTime UtcNow => timeService.UtcNow;
+    public Task<string> GetCountryCode() => Task.FromResult("");
 }
 
 sealed class ShippedContentOnly : IRemoteContentInitializer, IQuorrelContentSetupService
@@ -29,29 +33,24 @@ sealed class ShippedContentOnly : IRemoteContentInitializer, IQuorrelContentSetu
     public Task<bool> Setup() => Task.FromResult(true);
 }
 
-sealed class UnheardMarketing : IAttributionKitAnalyticsProvider
+/// <summary>Reports say nothing about the player.</summary>
+sealed class NoMetadata : IMetadataModel
 {
-    public void TrackEvent(string name, IReadOnlyDictionary<string, string>? payload) { }
+    public void SetAllowIncompleteMetadata(bool value) { }
+    public void AllowGeoClientCall() { }
 }
 
-/// <summary>They are over after a frame, and nobody has to pay for being without them.</summary>
-sealed class NoCommercials : IRewardedVideoCollectionModel, IInterstitialAdService, INoAdsModel
+/// <summary>Everybody belongs to the first group that gets something new.</summary>
+sealed class NoTestGroups : IClientAbTestingService
 {
-    public Task<InterstitialAdResult> PlayAd(InterstitialAdLocation adLocation) => Task.FromResult(InterstitialAdResult.Skipped);
+    readonly Dictionary<string, IClientAbTestingVariant> variants = [];
 
-    public IReadOnlyReactiveProperty<bool> IsActive { get; } = new ReactiveProperty<bool>(false);
-    public IRewardedVideoModel this[AdLocation adLocation] => new Commercial(adLocation);
+    public void RegisterClientAbTest(string abTestIdentifier, IClientAbTestingVariant[] variants, IClientAbTestingVariant? controlVariant) =>
+        this.variants[abTestIdentifier] = variants[0];
 
-    sealed record Commercial(AdLocation AdLocation) : IRewardedVideoModel
-    {
-        public IReadOnlyReactiveProperty<bool> IsAvailable { get; } = new ReactiveProperty<bool>(true);
-
-        public async Task<AdResponse> ShowAsync(IReadOnlyDictionary<string, object> context, CancellationToken cancellationToken)
-        {
-            await Wait.Frames(1, cancellationToken);
-            return new(RewardedVideoResult.Finished);
-        }
-    }
+    public IClientAbTestingVariant GetClientVariant(string abTestIdentifier) => variants[abTestIdentifier];
+    public bool IsClientVariantNull(string abTestIdentifier) => false;
+    public void PublishAbTestingEvent(string abTestIdentifier, bool isPublishedImmediately, bool isExcludingMetaData) { }
 }
 
 sealed class NoTutorials : ITutorialResolver

@@ -4,11 +4,12 @@ namespace Dazidiro.Balance;
 public static class ContentCheck
 {
     /// <returns>Whether all of it is sound.</returns>
-    public static bool Run(TextWriter output)
+    public static bool Run(TextWriter output) => Report("Balance", FindFaults(new()), output);
+
+    public static bool Report(string what, List<string> faults, TextWriter output)
     {
-        var faults = FindFaults(new());
         foreach (var fault in faults) output.WriteLine(fault);
-        output.WriteLine(faults.Count == 0 ? "Balance: all rules hold." : $"Balance: {faults.Count} faults.");
+        output.WriteLine(faults.Count == 0 ? $"{what}: all rules hold." : $"{what}: {faults.Count} faults.");
         return faults.Count == 0;
     }
 

@@ -28,15 +28,16 @@ public static class Autoplay
     static readonly DateTimeOffset FirstMorning = new(2030, 5, 1, 8, 0, 0, TimeSpan.Zero);
 
     /// <summary>Prints a line for each minute and a summary.</summary>
-    public static AutoplayTable Run(AutoplayOptions options, TextWriter output)
+    /// <param name="service">Binds what stands behind the game.</param>
+    public static AutoplayTable Run(AutoplayOptions options, Installer service, TextWriter output)
     {
         // What is kept was played until now, so that its owner can go on at once.
         if (options.Profile is { } kept)
-            return Play(options, new(kept), new(TimeProvider.System.GetUtcNow() - TimeSpan.FromMinutes(options.Minutes / TimeScale)), output);
+            return Play(options, new(kept), new(TimeProvider.System.GetUtcNow() - TimeSpan.FromMinutes(options.Minutes / TimeScale)), service, output);
         var folder = Directory.CreateTempSubdirectory("dazidiro-autoplay-");
         try
         {
-            return Play(options, new(folder.FullName), new(FirstMorning), output);
+            return Play(options, new(folder.FullName), new(FirstMorning), service, output);
         }
         finally
         {
@@ -44,11 +45,11 @@ public static class Autoplay
         }
     }
 
-    static AutoplayTable Play(AutoplayOptions options, ProfileFolder profile, HandTurnedTime time, TextWriter output)
+    static AutoplayTable Play(AutoplayOptions options, ProfileFolder profile, HandTurnedTime time, Installer service, TextWriter output)
     {
         using var claim = profile.Claim();
-        if (options.Stage != StageId.Stage_0) StartIn(options.Stage, profile, time);
-        using var host = Open(profile, time);
+        if (options.Stage != StageId.Stage_0) StartIn(options.Stage, profile, time, service);
+        using var host = Open(profile, time, service);
         return Play(host, options, output);
     }
 
@@ -94,16 +95,21 @@ public static class Autoplay
     }
 
     /// <summary>Leaves a savegame in which the player has just come to this junkyard.</summary>
-    static void StartIn(StageId stage, ProfileFolder profile, HandTurnedTime time)
+    static void StartIn(StageId stage, ProfileFolder profile, HandTurnedTime time, Installer service)
     {
-        using var host = Open(profile, time);
+        using var host = Open(profile, time, service);
         var game = host.Project.Resolve<SceneManager>().Innermost;
         game.Resolve<IStageStateCollectionPersistence>().LastStageId.Value = stage;
     }
 
-    static GameHost Open(ProfileFolder profile, HandTurnedTime time)
+    static GameHost Open(ProfileFolder profile, HandTurnedTime time, Installer service)
     {
-        var host = new GameHost(profile, time, binder => binder.Install<ProjectInstaller>());
+        var host = new GameHost(profile, time, binder =>
+        {
+            binder.Install(service);
+            binder.Instance(new UnattendedSession());
+            binder.Install<ProjectInstaller>();
+        });
         var loadingScreen = host.Project.Resolve<ILoadingScreenModel>();
         while (loadingScreen.IsOffloading) host.Loop.Run(FrameLoop.LengthOf(1));
         return host;

@@ -2,10 +2,16 @@ using Newtonsoft.Json;
 
 namespace Dazidiro.Common;
 
-/// <summary>The folder of everything a designer would tune. It lies beside the program.</summary>
+/// <summary>
+/// The folder of everything a designer would tune. It lies beside the program, or where DAZIDIRO_CONTENT says: for ./play
+/// where it is edited.
+/// </summary>
 public static class ContentFolder
 {
-    public static string PathOf(params ReadOnlySpan<string> parts) => Path.Combine([AppContext.BaseDirectory, "content", .. parts]);
+    static readonly string Root =
+        Environment.GetEnvironmentVariable("DAZIDIRO_CONTENT") is { Length: > 0 } chosen ? chosen : Path.Combine(AppContext.BaseDirectory, "content");
+
+    public static string PathOf(params ReadOnlySpan<string> parts) => Path.Combine([Root, .. parts]);
 }
 
 /// <summary>Reads a configuration record: one file each in content/config, named after its class.</summary>

@@ -4,4 +4,15 @@ namespace Dazidiro.Common;
 public interface IServerTimeService
 {
     DateTime UtcNow { get; }
+
+    /// <summary>The same moment in the time zone of this computer.</summary>
+    DateTime LocalNow { get; }
+
+    /// <summary>As last heard from the service.</summary>
+    DateTime LastServerTime { get; }
+
+    /// <summary>Whether the service has confirmed the time in the last minutes.</summary>
+    IReadOnlyReactiveProperty<bool> IsInSync { get; }
+
+    void ForceSyncOnNextUpdate();
 }

@@ -8,7 +8,7 @@ namespace Dazidiro.Economy;
 
 /// <summary>What every offer needs.</summary>
 public sealed record InstantOfferServices(
-    IRewardedVideoCollectionModel RewardedVideos, INoAdsModel NoAds, IRewardedVideoContextFactory Contexts, IFeatureUnlockCollectionModel Features,
+    IRewardedVideoModel RewardedVideos, INoAdsModel NoAds, IRewardedVideoContextFactory Contexts, IFeatureUnlockCollectionModel Features,
     IRewardFeedbackModel Feedback, ICurrencyCollectionProvider Currencies, ITimeService Time, IDisposer Disposer);
 
 /// <summary>
@@ -18,6 +18,7 @@ public sealed record InstantOfferServices(
 public abstract class AbstractInstantCurrencyAdModel : IInstantCurrencyAdModel, ICheatInstantCurrencyPanelModel, IInitializable
 {
     readonly IReadOnlyReactiveProperty<IInstantOfferTimes> times;
+    readonly AdLocation adLocation;
     readonly int scheduleKey;
     readonly ReactiveProperty<bool> isActive, isPanelOpen;
     readonly SerialDisposable window;
@@ -32,12 +33,11 @@ public abstract class AbstractInstantCurrencyAdModel : IInstantCurrencyAdModel, 
         AdLocation adLocation, FeatureId featureId, int scheduleKey, IInstantCurrencyCrossContextData memory, IReadOnlyReactiveProperty<IInstantOfferTimes> times,
         InstantOfferServices services)
     {
-        (this.times, this.scheduleKey, Memory, Services) = (times, scheduleKey, memory, services);
+        (this.adLocation, this.scheduleKey, this.times, Memory, Services) = (adLocation, scheduleKey, times, memory, services);
         isActive = new ReactiveProperty<bool>(false).AddTo(services.Disposer);
         isPanelOpen = new ReactiveProperty<bool>(false).AddTo(services.Disposer);
         window = new SerialDisposable().AddTo(services.Disposer);
-        RewardedVideo = services.RewardedVideos[adLocation];
-        CanBeTaken = RewardedVideo.IsAvailable.CombineUsingAnd(services.Features[featureId].IsUnlocked);
+        CanBeTaken = services.RewardedVideos.IsAvailable(adLocation).CombineUsingAnd(services.Features[featureId].IsUnlocked);
         times.Subscribe(now => memory.SetInitialDisplayTime(services.Time.UtcNow.AddSeconds(now.InitialDelaySeconds))).AddTo(services.Disposer);
     }
 
@@ -59,7 +59,6 @@ public abstract class AbstractInstantCurrencyAdModel : IInstantCurrencyAdModel, 
     /// <summary>The maker or a switch may keep new offers away.</summary>
     protected abstract bool IsOffered { get; }
 
-    IRewardedVideoModel RewardedVideo { get; }
     DateTime Now => Services.Time.UtcNow;
 
     public virtual void Initialize() =>
@@ -76,7 +75,7 @@ public abstract class AbstractInstantCurrencyAdModel : IInstantCurrencyAdModel, 
     public virtual async Task ShowAd()
     {
         var context = Services.Contexts.CreateInstantCashContext(Memory.DisplaysSinceSessionStart, Memory.WatchesSinceSessionStart);
-        if ((await RewardedVideo.ShowAsync(context)).Result == RewardedVideoResult.Finished) Pay();
+        if ((await Services.RewardedVideos.ShowAd(adLocation, context)).Result == RewardedVideoResult.Finished) Pay();
     }
 
     public void ForceAvailability() => Memory.SetNextDisplayTimeForStageSubtype(scheduleKey, Now);

@@ -12,23 +12,24 @@ public sealed class ProductionTimedBoostButtonController
     const TimedBoostType BoostType = TimedBoostType.X2ProductionBoost;
 
     readonly ITimedBoostCollectionModel boosts;
-    readonly IRewardedVideoModel commercials;
+    readonly IRewardedVideoModel rewardedVideos;
     readonly IRewardedVideoContextFactory contexts;
     readonly ISoundPlayer sound;
     readonly IReadOnlyReactiveProperty<bool> isUnlocked;
 
     public ProductionTimedBoostButtonController(
-        ITimedBoostCollectionModel boosts, IFeatureUnlockCollectionModel features, IRewardedVideoCollectionModel rewardedVideos,
+        ITimedBoostCollectionModel boosts, IFeatureUnlockCollectionModel features, IRewardedVideoModel rewardedVideos,
         IRewardedVideoContextFactory contexts, ISoundPlayer sound, IDisposer disposer)
     {
         this.boosts = boosts;
+        this.rewardedVideos = rewardedVideos;
         this.contexts = contexts;
         this.sound = sound;
-        commercials = rewardedVideos[AdLocation.HudProductionX2Boost];
         isUnlocked = features[FeatureId.HudProductionTimedBoost].IsUnlocked;
         RemainingTime = boosts.All.GetAllChangesOfProperties(boost => boost.RemainingTime)
             .Select(_ => Playing?.RemainingTime.Value ?? TimeSpan.Zero).ToReactiveProperty().AddTo(disposer);
-        CanShowAd = RemainingTime.Select(HasRoomFor).CombineUsingAnd(commercials.IsAvailable).ToReactiveProperty().AddTo(disposer);
+        CanShowAd = RemainingTime.Select(HasRoomFor).CombineUsingAnd(rewardedVideos.IsAvailable(AdLocation.HudProductionX2Boost))
+            .ToReactiveProperty().AddTo(disposer);
     }
 
     /// <summary>Zero while the band sleeps.</summary>
@@ -57,7 +58,8 @@ public sealed class ProductionTimedBoostButtonController
 
     public async Task ShowAd()
     {
-        if ((await commercials.ShowAsync(contexts.CreateProductionBoostContext())).Result == RewardedVideoResult.Finished) ApplyBoost();
+        var response = await rewardedVideos.ShowAd(AdLocation.HudProductionX2Boost, contexts.CreateProductionBoostContext());
+        if (response.Result == RewardedVideoResult.Finished) ApplyBoost();
     }
 
     void ApplyBoost()

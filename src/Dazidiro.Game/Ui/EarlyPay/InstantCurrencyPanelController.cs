@@ -11,18 +11,21 @@ public sealed class InstantCurrencyPanelController : PanelController<InstantCurr
     readonly IBackButtonService backButtonService;
     readonly INoAdsModel noAds;
     readonly IInterstitialAdService interstitials;
+    readonly IRewardedVideoButtonControllerFactory watchButtons;
     readonly ICustomLifecycle panelLifecycle;
     bool hasClaimedTheReward;
 
     public InstantCurrencyPanelController(
         IViewFactory<InstantCurrencyPanelView> views, IPanelControllerDependenciesProvider dependencies, IInstantCurrencyPanelModel panelModel,
-        IBackButtonService backButtonService, INoAdsModel noAds, IInterstitialAdService interstitials)
+        IBackButtonService backButtonService, INoAdsModel noAds, IInterstitialAdService interstitials,
+        IRewardedVideoButtonControllerFactory watchButtons)
         : base(views, dependencies, OpenPanelType.OnTop, isViewFullScreen: false)
     {
         this.panelModel = panelModel;
         this.backButtonService = backButtonService;
         this.noAds = noAds;
         this.interstitials = interstitials;
+        this.watchButtons = watchButtons;
         panelLifecycle = CustomLifecycle.Create(Disposer);
     }
 
@@ -38,7 +41,7 @@ public sealed class InstantCurrencyPanelController : PanelController<InstantCurr
         View.Show(Offer.CurrencyType, Offer.AdMultiplier);
         Offer.Amount.Subscribe(View.SetAmount).AddTo(panelLifecycle);
         View.NoButton.OnClickAsObservable().Subscribe(() => Close()).AddTo(panelLifecycle);
-        View.RewardedVideoButton.OnClickAsObservable().Subscribe(Take).AddTo(panelLifecycle);
+        watchButtons.Create(View.RewardedVideoButton, panelLifecycle).OnShowAd.Subscribe(Take).AddTo(panelLifecycle);
         // It cannot close before it has opened.
         Offer.IsAvailable.DelayFrame(1).IfFalse().SubscribeBlindOnce(() => Close()).AddTo(panelLifecycle);
     }

@@ -26,7 +26,7 @@ public sealed class InstantCurrencyPanelView : PanelView
     }
 
     public PushButton NoButton { get; } = new("", ButtonStyle.Gray) { Name = "No" };
-    public PushButton RewardedVideoButton { get; } = new("", ButtonStyle.Purple, PictureKeys.Play) { Name = "Watch" };
+    public RewardedVideoButtonView RewardedVideoButton { get; } = new(AdLocation.VIP);
 
     public void Show(CurrencyType type, double multiplier)
     {
@@ -35,9 +35,9 @@ public sealed class InstantCurrencyPanelView : PanelView
         foreach (var part in (ReadOnlySpan<UiNode>)[marble, ..marbles]) part.Active = !isCash;
         card.TitleText.SetText(() => isCash ? LocalizationService.Localize("Name.Items.EarlyPay") : LocalizationService.GetCurrencyName(type));
         card.DescriptionText.SetText(() => LocalizationService.Localize($"Panel.Instant.{type}.Description"));
-        RewardedVideoButton.Face.SetText(() => multiplier > 1
+        RewardedVideoButton.OverwriteAvailableButtonText = multiplier > 1
             ? LocalizationService.Localize("Label.Get_Wildcard", LocalizationService.AmountTimesX(multiplier))
-            : LocalizationService.Localize("Label.Claim"));
+            : LocalizationService.Localize("Label.Claim");
         Land(isCash ? envelope : marble);
     }
 

@@ -5,12 +5,13 @@ namespace Dazidiro.Ui;
 
 public sealed class SettingsPanelController(
     IViewFactory<SettingsPanelView> viewFactory, IPanelControllerDependenciesProvider dependenciesProvider, IOpenPanelService panels, IAudioService audio,
-    IAddressOpener addressOpener,
-    IClipboard clipboard, IFeedbackBannerModel feedbackBanner, IBuildInfoProvider buildInfo, IPlayerPrefs playerPrefs)
+    IAddressOpener addressOpener, IClipboard clipboard, IFeedbackBannerModel feedbackBanner, IBuildInfoProvider buildInfo, IPlayerPrefs playerPrefs,
+    IFeatureUnlockCollectionModel features, IOpenCloudSavePanelModel cloudSave)
     : PanelController<SettingsPanelView>(viewFactory, dependenciesProvider, OpenPanelType.OnTop, isViewFullScreen: false)
 {
     /// <summary>What the support asks for: version, backend, build and player.</summary>
-    string PlayerIdLine => $"{buildInfo.Version}{(buildInfo.IsIos ? "i" : "")}{(buildInfo.IsDevelopmentBackend ? "d" : "r")} ({buildInfo.BuildNumber}) {playerPrefs.SavegameId}";
+    string PlayerIdLine =>
+        $"{buildInfo.Version}{(buildInfo.IsIos ? "i" : "")}{(buildInfo.IsDevelopmentBackend ? "d" : "r")} ({buildInfo.BuildNumber}) {playerPrefs.SavegameId}";
 
     protected override void InitializeView()
     {
@@ -20,6 +21,14 @@ public sealed class SettingsPanelController(
 
         View.LanguageButton.OnClickAsObservable().Subscribe(panels.OpenPanel<LanguageSettingPanelView>).AddTo(Disposer);
         View.Language = LocalizationService.AvailableLanguages.Count() > 1 ? LanguageSettingPanelView.NameOf(LocalizationService.Language) : null;
+
+        features[FeatureId.CloudSave].IsUnlocked.Subscribe(isUnlocked => View.CloudSaveRow.Active = isUnlocked).AddTo(Disposer);
+        cloudSave.HasConflict.Subscribe(hasConflict => View.CloudSaveAlert.Active = hasConflict).AddTo(Disposer);
+        View.CloudSaveButton.OnClickAsObservable().Subscribe(() =>
+        {
+            Close(skipTransition: true);
+            cloudSave.OpenFromSettings();
+        }).AddTo(Disposer);
 
         View.PlayerIdText = PlayerIdLine;
         View.PlayerIdButton.OnClickAsObservable().Subscribe(() =>

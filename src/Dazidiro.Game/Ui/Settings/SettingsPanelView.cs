@@ -12,10 +12,12 @@ public sealed class SettingsPanelView : DialogView
     public SettingsPanelView() : base(Text("Title"))
     {
         languageRow = new InfoRow(PictureKeys.Person, Text("Language")) { Children = { languageButton } };
+        CloudSaveRow.Add(CloudSaveButton).Add(CloudSaveAlert);
         Frame.Body.Children.Add([
             new InfoRow(PictureKeys.Music, Text("Music")) { Children = { MusicToggle } },
             new InfoRow(PictureKeys.Sound, Text("Sound")) { Children = { SoundToggle } },
             languageRow,
+            CloudSaveRow,
             new Row { Spacing = UiStyle.Gap, Children = { TermsButton, PrivacyButton, ImprintButton } },
             new Row { Spacing = UiStyle.Gap, Padding = new(12, 0), Children = { playerIdText, playerIdButton } },
         ]);
@@ -24,6 +26,9 @@ public sealed class SettingsPanelView : DialogView
     public SlidingSwitch MusicToggle { get; } = new() { Name = "Music" };
     public SlidingSwitch SoundToggle { get; } = new() { Name = "Sound" };
     public IReadOnlyButton LanguageButton => languageButton;
+    public InfoRow CloudSaveRow { get; } = new(PictureKeys.Cloud, LocalizationService.Localize("CloudSave.Cloudsave"));
+    public PushButton CloudSaveButton { get; } = new("", ButtonStyle.Blue, PictureKeys.Next) { Name = "CloudSave" };
+    public AlertBadge CloudSaveAlert { get; } = new();
     public PushButton TermsButton { get; } = Link("Terms");
     public PushButton PrivacyButton { get; } = Link("Privacy");
     public PushButton ImprintButton { get; } = Link("Imprint");

@@ -8,6 +8,7 @@ namespace Dazidiro.Common;
 /// <param name="LocalKey">One of the game's own terms.</param>
 /// <param name="TranslationsList">Texts by the code of their language.</param>
 public sealed record LocalizedStringDto(LocalizedStringDto.Provider ProviderType, string? LocalKey, IReadOnlyDictionary<string, string>? TranslationsList)
+    : IMultiLanguageString
 {
     [JsonConverter(typeof(StringEnumConverter))]
     public enum Provider
@@ -15,6 +16,18 @@ public sealed record LocalizedStringDto(LocalizedStringDto.Provider ProviderType
         Local = 0,
         Embedded = 1,
         Custom = 2,
+    }
+
+    public bool TryGetLocalized(string languageCode, out string localized)
+    {
+        localized = "";
+        if (ProviderType == Provider.Local)
+        {
+            if (LocalKey is null || !LocalizationService.TryGetTerm(LocalKey, out var term)) return false;
+            localized = term;
+        }
+        else localized = TranslationsList?.GetValueOrDefault(languageCode) ?? "";
+        return !string.IsNullOrWhiteSpace(localized);
     }
 }
 

@@ -1,0 +1,59 @@
+using Dazidiro.Backend;
+using Dazidiro.Engine.Composition;
+using Dazidiro.Engine.Storage;
+using Dazidiro.LocalBackend;
+using Newtonsoft.Json;
+
+namespace Dazidiro.Desktop.Launch;
+
+/// <summary>The way to the service behind the game: one within the process, or the one that the user or the build names.</summary>
+/// <param name="chosen">What the user names: an address, and the file with its keys.</param>
+/// <param name="besideTheFrames">Whether the service within the process works on other threads, so that no picture waits for its files.</param>
+sealed class ServiceInstaller((string Address, string Keys)? chosen, bool besideTheFrames) : Installer
+{
+    public override void InstallBindings(Binder binder)
+    {
+        var config = ConfigFile.Read<BackendConfig>();
+        if (chosen is var (address, keys)) binder.Instance(Outside(address, keys, "--backend"));
+        else if (config.Address.Length > 0) binder.Instance(Outside(config.Address, config.Keys, "content/config/BackendConfig.json"));
+        else binder.Make(Inside).Eager(); // it gets ready while the game loads
+    }
+
+    BackendConnection Inside(IContextResolver resolver)
+    {
+        var service = new LocalBackendHandler(new()
+        {
+            DataFolder = resolver.Resolve<ProfileFolder>().File("service"), ContentFolder = ContentFolder.PathOf("remote"),
+            Clock = resolver.Resolve<TimeProvider>(), Logger = resolver.Resolve<ILogger>(),
+        });
+        if (!besideTheFrames) return Connect(new("http://localhost/"), service.Keys, service);
+        Task.Run(service.Prepare).Forget();
+        return Connect(new("http://localhost/"), service.Keys, new BesideTheFrames(service));
+    }
+
+    static BackendConnection Outside(string address, string keysFile, string setting)
+    {
+        if (!Uri.TryCreate(address, UriKind.Absolute, out var uri) || uri.Scheme != Uri.UriSchemeHttps && !(uri.Scheme == Uri.UriSchemeHttp && uri.IsLoopback))
+            throw new LaunchException($"{setting} names a service such as https://service.example, not {address}.");
+        try
+        {
+            var keys = JsonConvert.DeserializeObject<BackendKeys>(File.ReadAllText(keysFile)) ?? throw new JsonException("the file is empty");
+            return Connect(uri, keys, new SocketsHttpHandler(), setting);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException or ArgumentException or JsonException)
+        {
+            throw new LaunchException($"{setting} needs the file with the keys of {address}: {e.Message}");
+        }
+    }
+
+    static BackendConnection Connect(Uri address, BackendKeys keys, HttpMessageHandler handler, string? setting = null) => new()
+    {
+        Address = address, ApiKey = keys.ApiKey, AuthSalt = keys.AuthSalt, HashIterations = keys.HashIterations, Handler = handler, Setting = setting,
+    };
+
+    sealed class BesideTheFrames(HttpMessageHandler service) : DelegatingHandler(service)
+    {
+        protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken token) =>
+            Task.Run(() => base.SendAsync(request, token), token);
+    }
+}

@@ -1,0 +1,54 @@
+using System.Reactive.Linq;
+
+namespace Dazidiro.Backend;
+
+public interface IAccountLinker
+{
+    /// <summary>From now on it links by itself, whenever something has changed and it can.</summary>
+    void Initialize();
+
+    /// <returns>Whether the signed-in account is the player's afterwards.</returns>
+    Task<bool> LinkAccounts();
+}
+
+public sealed class AccountLinker(IPombrookAPI pbApi, IPlatformAccountProvider platformAccountProvider, INetworkConnectionProvider network,
+    IPlayerPrefs preferences, PBLog log, IDisposer disposer)
+    : IAccountLinker
+{
+    string? linkedAccountId;
+    bool isLinking;
+
+    bool CanLink =>
+        !isLinking && linkedAccountId != pbApi.Account.Id && network.IsConnected.Value && pbApi.Account.IsAuthenticated
+            && platformAccountProvider.IsAuthenticated.Value && IsSameAccount;
+
+    /// <summary>Another account than the last one is another player, which the next start settles.</summary>
+    bool IsSameAccount => !preferences.HasPlatformId || preferences.PlatformId == platformAccountProvider.AuthenticationId.Value;
+
+    public void Initialize() => network.IsConnected.MergeAsUnit(platformAccountProvider.IsAuthenticated).Merge(pbApi.Account.OnIdChanged)
+        .Where(_ => CanLink)
+        .Subscribe(() => LinkAccounts().Forget())
+        .AddTo(disposer);
+
+    public async Task<bool> LinkAccounts()
+    {
+        isLinking = true;
+        linkedAccountId = null;
+        try
+        {
+            var result = await pbApi.Account.LinkPlatformAccount(platformAccountProvider.AuthenticationId.Value, platformAccountProvider.AuthProvider,
+                autoSwitchOnConflict: true);
+            if (result.IsSuccess) linkedAccountId = pbApi.Account.Id;
+            return result.IsSuccess; // the client has logged why not
+        }
+        catch (Exception e) when (e is PBException or ArgumentException)
+        {
+            log.Error($"The account was not linked: {e.Message}", e);
+            return false;
+        }
+        finally
+        {
+            isLinking = false;
+        }
+    }
+}

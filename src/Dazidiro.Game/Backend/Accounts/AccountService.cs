@@ -1,0 +1,56 @@
+using System.Reactive;
+
+namespace Dazidiro.Backend;
+
+/// <summary>Who the player is for the service, as the game asks for it.</summary>
+public interface IAccountService : IPBFeatureIntegration
+{
+    bool IsAuthenticated { get; }
+    string Id { get; }
+    IObservable<Unit> OnIdChanged { get; }
+
+    /// <summary>Makes a player, if this device has none.</summary>
+    Task<AccountDto> Authenticate();
+
+    /// <summary>Makes the signed-in account and the player belong together; who owns the account already is the player from then on.</summary>
+    Task<bool> LinkAccounts();
+}
+
+public sealed class AccountService(IPombrookAPI pbApi, IGeoLocationProvider geoLocationProvider, IAccountLinker accountLinker,
+    IDataPrivacySynchronizer dataPrivacySynchronizer)
+    : IAccountService
+{
+    Task<FeatureStartResultDto>? starting;
+
+    public bool IsInitialized { get; private set; }
+    public bool IsAuthenticated => pbApi.Account.IsAuthenticated;
+    public string Id => pbApi.Account.Id;
+    public IObservable<Unit> OnIdChanged => pbApi.Account.OnIdChanged;
+
+    /// <summary>Who calls while it runs gets the same answer.</summary>
+    public Task<FeatureStartResultDto> Start() => starting is { IsCompleted: false } ? starting : starting = Run();
+
+    public async Task<AccountDto> Authenticate() =>
+        await pbApi.Account.Authenticate(await geoLocationProvider.GetCountryCode(), dataPrivacySynchronizer.GetConsentStatus());
+
+    public Task<bool> LinkAccounts() => accountLinker.LinkAccounts();
+
+    async Task<FeatureStartResultDto> Run()
+    {
+        var account = await Authenticate();
+        if (account.IsSuccess && !IsInitialized)
+        {
+            IsInitialized = true;
+            accountLinker.Initialize();
+            dataPrivacySynchronizer.Start().Forget();
+        }
+        return FeatureStartResultDto.FromPBFeatureDto(account);
+    }
+}
+
+/// <summary>Where the player is, for what is offered there.</summary>
+public interface IGeoLocationProvider
+{
+    /// <summary>Two letters, or nothing.</summary>
+    Task<string> GetCountryCode();
+}

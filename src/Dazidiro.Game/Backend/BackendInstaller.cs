@@ -1,0 +1,58 @@
+using Dazidiro.Engine.Composition;
+using Dazidiro.Engine.Storage;
+using Dazidiro.Engine.Systems;
+
+namespace Dazidiro.Backend;
+
+/// <summary>For the whole run, as everybody asks whether there is a network.</summary>
+public sealed class BackendProjectInstaller : Installer
+{
+    public override void InstallBindings(Binder binder)
+    {
+        binder.Bind<ServiceReachability>().Replace();
+    }
+}
+
+/// <summary>The client of the live-operations service, and what starts it. It needs a <see cref="BackendConnection"/>.</summary>
+public sealed class PombrookIntegrationInstaller(BackendConnection connection, IBuildInfoProvider buildInfo, ProfileFolder profile) : Installer
+{
+    public override void InstallBindings(Binder binder)
+    {
+        binder.Instance(new PBOptions
+        {
+            Routes = new(connection.Address, connection.ApiKey),
+            AuthSalt = connection.AuthSalt,
+            HashIterations = connection.HashIterations,
+            GameId = buildInfo.BundleIdentifier,
+            Version = buildInfo.Version,
+            TimeoutSeconds = 20,
+            DataCacheDir = profile.File("PBCache"),
+        });
+        binder.Bind<PBLog>();
+        binder.Bind<PBStorage>();
+        binder.Bind<PBDebug>();
+        binder.Bind<PBEnv>();
+        binder.Bind<RequestFactory>();
+        binder.Bind<PombrookAPI>();
+
+        binder.Bind<AccountLinker>();
+        binder.Bind<DataPrivacySynchronizer>();
+        binder.Bind<AccountService>();
+        binder.Bind<DevicePlatformAuthAvailability>();
+        binder.Bind<DevicePlatformAuthService>();
+        binder.Bind<DurnhalIdReconciliationService>();
+        binder.Bind<ServerTimeService>();
+        binder.Bind<ServerTimeBroadcastService>();
+        binder.Bind<ServerConnectionAvailabilityModel>();
+        binder.Bind<ServerDeltaTimeProvider>();
+        binder.Bind<ServerCountdownTimer.Factory>();
+        binder.Bind<RemoteDataOrchestrator>();
+        binder.Install<CloudSaveRootInstaller>();
+        binder.Bind<ConstantConditionInterpreter.Factory>();
+        binder.Bind<LocalNotificationsCache>();
+        binder.Bind<LocalNotificationsScheduler>();
+        binder.Bind<LocalNotificationsService>();
+        binder.Bind<PombrookInitializer>();
+        binder.Bind<PombrookInitializationPanel>();
+    }
+}

@@ -1,0 +1,44 @@
+using Dazidiro.Savegames;
+using Newtonsoft.Json.Linq;
+
+namespace Dazidiro.Backend;
+
+/// <summary>Writes down what a savegame here says about itself, and reads what one in the cloud does.</summary>
+public sealed class CloudSaveMetadataFactory(ICurrentSavegameVersionProvider currentVersion, INativeDeviceId device)
+{
+    /// <param name="savegame">Nothing as long as no game has begun here.</param>
+    public CloudSaveMetadata Create(ISavegame<SavegameData>? savegame)
+    {
+        if (savegame is null) return new("", currentVersion.Version, DateTime.MinValue, DateTime.MinValue, 0, device.GetNativeId());
+        var (data, metadata) = (savegame.Data, savegame.MetaDataSavegame);
+        var stage = data.StageStateCollectionSavegame.LastStageId;
+        var jobs = data.StageMissionCollectionSavegame.Savegames.Find(missions => missions.StageId == stage)?.CompletedMissions.Count ?? 0;
+        var progress = new CloudSaveProgress(stage, jobs, TimeSpan.FromTicks(data.SessionSavegame.OverallPlayTimeTicks).TotalSeconds);
+        return new(
+            savegame.Id, savegame.Version, metadata.CreatedAtUtc, metadata.UpdatedAtUtc, metadata.PlayTimeTicks, device.GetNativeId(),
+            JObject.FromObject(progress, JsonConvertProxy.Serializer));
+    }
+
+    /// <returns>Nothing for an empty slot, and for a text that cannot be read.</returns>
+    public CloudSaveMetadata? Create(CloudSaveMetadataDto slot)
+    {
+        if (!slot.Exists) return null;
+        try
+        {
+            var metadata = JsonConvertProxy.Deserialize<JObject>(slot.SavegameMetadata);
+            Migrate(metadata);
+            return metadata.ToObject<CloudSaveMetadata>(JsonConvertProxy.Serializer) is { Id: not null } known ? known : null;
+        }
+        catch (Exception e) when (JsonConvertProxy.IsBadText(e))
+        {
+            return null;
+        }
+    }
+
+    /// <summary>Older games did not say who wrote it, nor when if they had just begun.</summary>
+    void Migrate(JObject metadata)
+    {
+        metadata["CreatedByDeviceId"] ??= device.GetNativeId();
+        if (metadata["UpdatedAt"]?.ToObject<DateTime>(JsonConvertProxy.Serializer) == DateTime.MinValue) metadata["UpdatedAt"] = metadata["CreatedAt"];
+    }
+}

@@ -1,0 +1,40 @@
+using System.Globalization;
+using Dazidiro.Balance;
+
+namespace Dazidiro.Backend;
+
+/// <summary>Turns what a savegame says about itself into what a player recognises. It may come from anywhere, so nothing in it is taken for granted.</summary>
+public sealed class CloudSaveItems(StagesConfig stages, IGameBalanceProvider balance, ITimeService timeService)
+{
+    public CloudSaveItem Describe(CloudSaveMetadata metadata, CloudSaveMetadata other)
+    {
+        var (progress, otherProgress) = (ProgressOf(metadata), ProgressOf(other));
+        var allJobs = balance.CurrentBalance.Value.Data.MissionsSheet.Rows.Count(mission => mission.DazidiroId == (int)progress.Stage);
+        return new(
+            YardOf(metadata), Math.Clamp(progress.Jobs, 0, allJobs), allJobs, Date(metadata.CreatedAt), DateOrHour(metadata.UpdatedAt),
+            LocalizationService.DurationAdaptiveShort(Math.Clamp(progress.PlayedSeconds, 0, TimeSpan.FromDays(36500).TotalSeconds), 2).TrimStart(),
+            metadata.UpdatedAt > other.UpdatedAt, progress.PlayedSeconds > otherProgress.PlayedSeconds);
+    }
+
+    public LevelId YardOf(CloudSaveMetadata? metadata) => stages.TryFindLevelId(ProgressOf(metadata).Stage, out var level) ? level : LevelId.Dazidiro_0;
+
+    static CloudSaveProgress ProgressOf(CloudSaveMetadata? metadata)
+    {
+        try
+        {
+            return metadata?.CustomData?.ToObject<CloudSaveProgress>(JsonConvertProxy.Serializer) ?? new(StageId.Stage_0, 0, 0);
+        }
+        catch (Exception e) when (JsonConvertProxy.IsBadText(e))
+        {
+            return new(StageId.Stage_0, 0, 0);
+        }
+    }
+
+    DateTime Local(DateTime utc) =>
+        utc > DateTime.MinValue.AddDays(1) && utc < DateTime.MaxValue.AddDays(-1) ? utc + (timeService.ClientNow - timeService.UtcNow) : utc;
+
+    // In this order no country takes the day for the month.
+    string Date(DateTime utc) => Local(utc).ToString("yyyy-MM-dd", CultureInfo.InvariantCulture);
+
+    string DateOrHour(DateTime utc) => Local(utc).Date == timeService.ClientNow.Date ? Local(utc).ToString("HH:mm", CultureInfo.InvariantCulture) : Date(utc);
+}

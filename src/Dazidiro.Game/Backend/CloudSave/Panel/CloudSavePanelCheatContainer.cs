@@ -1,0 +1,45 @@
+using System.ComponentModel;
+using Dazidiro.Ui;
+
+namespace Dazidiro.Backend;
+
+[Category("Cloud Save Panel")]
+public sealed class CloudSavePanelCheatContainer(
+    ICloudSavePanelMediatorModel mediator, ICloudSaveSynchronizer synchronizer, ICloudSaveUploader uploader, ILocalSavegameProvider savegame,
+    IPanelManagementService panels, IDebugPlayerPrefs preferences) : ICheatContainer
+{
+    /// <summary>Shows what it chooses.</summary>
+    [DisplayName("Select Cloud Save Panel Status")]
+    public CloudSavePanelStatus Status
+    {
+        get => mediator.Status.Value;
+        set
+        {
+            panels.OpenPanel<CloudSaveMasterPanelView>();
+            mediator.SetStatus(value);
+        }
+    }
+
+    [DisplayName("Current Cloud Save Status")]
+    public CloudSaveSyncState SaveStatus => synchronizer.LastStatus;
+
+    /// <summary>Whatever lies there.</summary>
+    public void ForceSaveToCloudNow() => uploader.ForceUpload(savegame.GetSerializedSavegame(), savegame.GetCloudSaveMetadata()).Forget();
+
+    public bool ForceBlockConflictPanel
+    {
+        get => preferences.ForceBlockCloudSaveConflictPanel;
+        set
+        {
+            preferences.ForceBlockCloudSaveConflictPanel = value;
+            if (value) panels.ClosePanel<CloudSaveMasterPanelView>();
+        }
+    }
+
+    [DisplayName("Disable Automatic CloudSave Pull on Game Start")]
+    public bool DisableAutomaticCloudSavePullOnGameStart
+    {
+        get => preferences.DisableAutomaticCloudSavePullOnGameStart;
+        set => preferences.DisableAutomaticCloudSavePullOnGameStart = value;
+    }
+}

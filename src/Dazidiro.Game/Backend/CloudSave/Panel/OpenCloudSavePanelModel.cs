@@ -1,0 +1,58 @@
+using System.Reactive.Linq;
+using Dazidiro.Analytics;
+using Dazidiro.Engine.Composition;
+using Dazidiro.Frame;
+using Dazidiro.Ui;
+
+namespace Dazidiro.Backend;
+
+/// <summary>Opens the panel for whoever asks, and once by itself when the player has to choose between two games.</summary>
+public sealed class OpenCloudSavePanelModel(
+    ICloudSaveSynchronizer synchronizer, ICloudSavePanelMediatorModel mediator, IPanelManagementService panels, IPlatformAccountProvider platformAccount,
+    IFeatureUnlockCollectionModel features, IDebugPlayerPrefs debugPreferences, ICloudSaveUploader uploader, ILoadingScreenModel loadingScreen,
+    IDisposer disposer, IDataPlatformSdk? dataPlatform = null)
+    : IOpenCloudSavePanelModel, ITogglableFeature, IInitializable
+{
+    readonly ReactiveProperty<bool> enabled = new ReactiveProperty<bool>(true).AddTo(disposer);
+
+    public TogglableFeatureId FeatureId => TogglableFeatureId.OpenCloudSavePanel;
+    public IReadOnlyReactiveProperty<bool> Enabled => enabled;
+    public IReadOnlyReactiveProperty<bool> HasConflict => uploader.HasConflict;
+    public void SetIsEnabled(bool value) => enabled.Value = value;
+
+    public void Initialize()
+    {
+        HasConflict.CombineUsingAnd(enabled, features[Common.FeatureId.CloudSave].IsUnlocked)
+            .IfTrue()
+            .Where(_ => !debugPreferences.ForceBlockCloudSaveConflictPanel)
+            .Take(1)
+            .SubscribeAwait((_, token) => OpenByItself(token), AwaitOperation.Drop)
+            .AddTo(disposer);
+        platformAccount.IsAuthenticated.IfTrue().Take(1).SubscribeBlind(() => Look().Forget()).AddTo(disposer);
+    }
+
+    public void OpenFromSettings()
+    {
+        dataPlatform?.Publish(new UiInteractionPayload("Settings", "OpenCloudSaveButton", null));
+        mediator.StartCloudSaveProgress();
+        panels.OpenPanel<CloudSaveMasterPanelView>();
+    }
+
+    async Task OpenByItself(CancellationToken token)
+    {
+        await Wait.Until(() => !loadingScreen.IsOffloading && !panels.IsAnyPanelOpen.Value, token);
+        OpenFromSettings();
+    }
+
+    async Task Look()
+    {
+        try
+        {
+            await synchronizer.EvaluateStatus();
+        }
+        catch (CloudSaveSyncException)
+        {
+            // Then there is nothing to choose from.
+        }
+    }
+}

@@ -1,0 +1,38 @@
+using Dazidiro.Analytics;
+
+namespace Dazidiro.Backend;
+
+public enum CloudSaveDecision
+{
+    /// <summary>The savegame here goes on.</summary>
+    Upload = 0,
+
+    /// <summary>That of the cloud.</summary>
+    Download = 1,
+}
+
+public sealed record CloudSaveSyncPayload(bool Succeeded, IReadOnlyDictionary<string, object> Context) : IDataPlatformPayload
+{
+    public string GetEventName() => "CloudSaveSync";
+}
+
+/// <summary>Lets the makers know how well savegames travel.</summary>
+public sealed class CloudSaveEventBus(IDataPlatformSdk? dataPlatform = null)
+{
+    public void PublishDecision(bool isSuccess, CloudSaveDecision decision, CloudSaveMetadata? taken) =>
+        dataPlatform?.Publish(new CloudSaveSyncPayload(isSuccess, new Dictionary<string, object>
+    {
+        ["Type"] = decision,
+        ["CreatedOn"] = taken?.CreatedAt ?? DateTime.MinValue,
+        ["LastModified"] = taken?.UpdatedAt ?? DateTime.MinValue,
+        ["TotalPlayTimeSeconds"] = taken?.PlayTimeSeconds ?? 0,
+    }));
+
+    public void PublishConflicts(IEnumerable<CloudSaveConflict> conflicts)
+    {
+        foreach (var conflict in conflicts) dataPlatform?.Publish(new TechnicalHealthAlertPayload("CloudSaveConflict", conflict.TrackingContext));
+    }
+
+    public void PublishSyncError(CloudSaveSyncError error) =>
+        dataPlatform?.Publish(new TechnicalHealthAlertPayload("CloudSaveSyncError", new Dictionary<string, object> { ["ErrorId"] = error.ToString() }));
+}

@@ -1,0 +1,30 @@
+using Dazidiro.Savegames;
+
+namespace Dazidiro.Backend;
+
+/// <summary>A player who comes to a new computer goes on with his game from the cloud.</summary>
+public interface ICloudSaveSavegamePreloader
+{
+    /// <summary>Whatever fails, the start goes on.</summary>
+    Task Resolve();
+}
+
+public sealed class CloudSaveSavegamePreloader(
+    IPlatformAccountProvider platformAccount, ICloudSaveSynchronizer synchronizer, ISavegamePathProvider paths, IDebugPlayerPrefs preferences,
+    PBLog log) : ICloudSaveSavegamePreloader
+{
+    public async Task Resolve()
+    {
+        if (!platformAccount.IsAuthenticated.Value || preferences.DisableAutomaticCloudSavePullOnGameStart) return;
+        if (File.Exists(paths.GetCompleteInternalPath()) || File.Exists(paths.GetCompleteBackupPath())) return;
+        try
+        {
+            await synchronizer.EvaluateStatus();
+            if (synchronizer.RemoteMetaData is not null) await synchronizer.TakeRemote();
+        }
+        catch (CloudSaveSyncException e)
+        {
+            log.Error($"Couldn't apply CloudSave savegame: {e.Message}", e.InnerException);
+        }
+    }
+}

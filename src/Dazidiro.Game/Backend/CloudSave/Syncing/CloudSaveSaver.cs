@@ -1,0 +1,42 @@
+using Dazidiro.Savegames;
+
+namespace Dazidiro.Backend;
+
+/// <summary>Every two minutes a copy goes into the cloud. What does not arrive is made good by the next one.</summary>
+public sealed class CloudSaveSaver : AbstractSaver
+{
+    readonly ICloudSaveUploader uploader;
+    readonly CloudSaveMetadataFactory metadataFactory;
+    readonly PBLog log;
+
+    public CloudSaveSaver(
+        ISavegameJsonParser parser, ISavegameConverter converter, ICloudSaveUploader uploader, CloudSaveMetadataFactory metadataFactory, PBLog log,
+        int saveIntervalSeconds, bool useCompression) : base(parser, converter, saveIntervalSeconds, useCompression)
+    {
+        this.uploader = uploader;
+        this.metadataFactory = metadataFactory;
+        this.log = log;
+        DueTime = Interval / 2;
+    }
+
+    public override void Save<T>(ISavegame<T> savegame)
+    {
+        if (uploader.WhyNot() is null) Upload(GetStorableJson(savegame), metadataFactory.Create((ISavegame<SavegameData>)savegame)).Forget();
+    }
+
+    async Task Upload(Func<string> text, CloudSaveMetadata metadata)
+    {
+        try
+        {
+            await uploader.Upload(await Task.Run(text), metadata);
+        }
+        catch (Exception e) when (e is CloudSaveUploadException { Error: not CloudSaveUploadError.RequestFailed } or PBException)
+        {
+            // Nothing has gone wrong: it is not the time for it.
+        }
+        catch (Exception e) when (e is CloudSaveUploadException or ArgumentException)
+        {
+            log.Error($"[CloudSave] {e.Message}");
+        }
+    }
+}

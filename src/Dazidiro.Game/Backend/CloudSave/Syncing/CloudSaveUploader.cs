@@ -1,0 +1,154 @@
+using System.Reactive.Disposables;
+using Dazidiro.Savegames;
+
+namespace Dazidiro.Backend;
+
+public enum CloudSaveUploadError
+{
+    UploadInProgress = 1,
+    ConflictDetected = 2,
+    ApplicationPausingOrQuitting = 3,
+    RequestFailed = 4,
+}
+
+public sealed class CloudSaveUploadException(CloudSaveUploadError error, string message) : Exception(message)
+{
+    public CloudSaveUploadException(CloudSaveUploadError error) : this(error, $"Dropping upload attempt: {error}") { }
+
+    public CloudSaveUploadException(IPBFeatureDto result) : this(CloudSaveUploadError.RequestFailed, $"Upload failed: {result.RequestError?.Message}") { }
+
+    public CloudSaveUploadError Error => error;
+}
+
+/// <summary>Puts the savegame into the cloud, unless something else lies there that the player may want.</summary>
+public interface ICloudSaveUploader
+{
+    /// <summary>Nothing is uploaded until the player has chosen.</summary>
+    IReadOnlyReactiveProperty<bool> HasConflict { get; }
+
+    /// <summary>Whether an upload could begin now; else why not.</summary>
+    CloudSaveUploadError? WhyNot(bool ignoreConflict = false);
+
+    /// <exception cref="CloudSaveUploadException">It is not there.</exception>
+    Task Upload(string savegame, CloudSaveMetadata metadata);
+
+    /// <summary>Whatever lies there.</summary>
+    /// <inheritdoc cref="Upload"/>
+    Task ForceUpload(string savegame, CloudSaveMetadata metadata);
+
+    /// <summary>Takes an upload of this device for its own whose answer never came.</summary>
+    /// <returns>Whether that was the only conflict.</returns>
+    bool TryAutoCorrectConflicts(CloudSaveMetadataDto slot, IReadOnlyList<CloudSaveConflict> conflicts);
+
+    /// <summary>Two different games were found, or one of them has been chosen.</summary>
+    void SetConflict(bool hasConflict);
+
+    /// <summary>Nothing is uploaded while the player's decision is carried out.</summary>
+    IDisposable Pause();
+}
+
+public sealed class CloudSaveUploader : ICloudSaveUploader, INewSavegameListener
+{
+    public const int SavegameSlotMain = 0, SavegameSlotBackup = 1;
+
+    readonly IPombrookAPI pbApi;
+    readonly IPBClientStorage storage;
+    readonly CloudSaveMetadataFactory metadataFactory;
+    readonly INativeDeviceId device;
+    readonly ReactiveProperty<bool> hasConflict;
+    string lastAccountId;
+    bool isUploading, isPaused, isApplicationUnstable;
+
+    public CloudSaveUploader(
+        IPombrookAPI pbApi, IPBClientStorage storage, CloudSaveMetadataFactory metadataFactory, INativeDeviceId device, IDispatcher dispatcher,
+        IDisposer disposer)
+    {
+        this.pbApi = pbApi;
+        this.storage = storage;
+        this.metadataFactory = metadataFactory;
+        this.device = device;
+        hasConflict = new ReactiveProperty<bool>(false).AddTo(disposer);
+        lastAccountId = pbApi.Account.Id;
+        pbApi.Account.OnIdChanged.Subscribe(ForgetConflictOfAnother).AddTo(disposer);
+        dispatcher.OnAppPause().Subscribe(isPausing => isApplicationUnstable = isPausing).AddTo(disposer);
+        dispatcher.OnAppQuit().Subscribe(() => isApplicationUnstable = true).AddTo(disposer);
+    }
+
+    public IReadOnlyReactiveProperty<bool> HasConflict => hasConflict;
+
+    public CloudSaveUploadError? WhyNot(bool ignoreConflict) =>
+        isUploading || isPaused ? CloudSaveUploadError.UploadInProgress
+        : isApplicationUnstable ? CloudSaveUploadError.ApplicationPausingOrQuitting
+        : hasConflict.Value && !ignoreConflict ? CloudSaveUploadError.ConflictDetected
+        : null;
+
+    public Task Upload(string savegame, CloudSaveMetadata metadata) => Run(ignoreConflict: false, async () =>
+    {
+        var info = await pbApi.CloudSave.GetMetadata(SavegameSlotMain);
+        if (!info.IsSuccess) throw new CloudSaveUploadException(info);
+        hasConflict.Value = HasConflictWith(info.Metadata, metadata);
+        if (hasConflict.Value) throw new CloudSaveUploadException(CloudSaveUploadError.ConflictDetected);
+        return await pbApi.CloudSave.SafeUploadSavegame(SavegameSlotMain, storage.CloudSaveVersion, metadata.ToJson(), savegame);
+    });
+
+    public Task ForceUpload(string savegame, CloudSaveMetadata metadata) => Run(ignoreConflict: true, () =>
+        pbApi.CloudSave.UploadSavegame(SavegameSlotMain, metadata.ToJson(), savegame));
+
+    public bool TryAutoCorrectConflicts(CloudSaveMetadataDto slot, IReadOnlyList<CloudSaveConflict> conflicts)
+    {
+        if (conflicts is not [{ Type: CloudSaveConflictType.CloudSaveVersion }]) return false;
+        var isNext = slot.CloudSaveVersion == storage.CloudSaveVersion + 1 || storage.CloudSaveDecisionId.Length > 0;
+        if (!isNext || metadataFactory.Create(slot)?.CreatedByDeviceId != device.GetNativeId()) return false;
+        storage.CloudSaveDecisionId = "";
+        Store(slot);
+        return true;
+    }
+
+    public void SetConflict(bool hasConflict) => this.hasConflict.Value = hasConflict;
+
+    public IDisposable Pause()
+    {
+        isPaused = true;
+        return Disposable.Create(() => isPaused = false);
+    }
+
+    void INewSavegameListener.OnNewSavegame()
+    {
+        (storage.CloudSaveVersion, storage.CloudSaveChecksum) = (0, "");
+        SetConflict(false);
+    }
+
+    async Task Run(bool ignoreConflict, Func<Task<CloudSaveUploadDto>> upload)
+    {
+        if (WhyNot(ignoreConflict) is { } error) throw new CloudSaveUploadException(error);
+        isUploading = true;
+        try
+        {
+            var result = await upload();
+            if (!result.IsSuccess || !result.Metadata.Exists) throw new CloudSaveUploadException(result);
+            Store(result.Metadata);
+        }
+        finally
+        {
+            isUploading = false;
+        }
+    }
+
+    bool HasConflictWith(CloudSaveMetadataDto slot, CloudSaveMetadata metadata)
+    {
+        if (!slot.Exists) return false;
+        // What cannot be read may still be somebody's game.
+        if (metadataFactory.Create(slot) is not { } remote) return true;
+        var conflicts = CloudSaveConflictDetector.FindConflicts(new(metadata, storage.CloudSaveVersion), new(remote, slot.CloudSaveVersion));
+        return conflicts.Count > 0 && !TryAutoCorrectConflicts(slot, conflicts);
+    }
+
+    void Store(CloudSaveMetadataDto slot) => (storage.CloudSaveVersion, storage.CloudSaveChecksum) = (slot.CloudSaveVersion, slot.Checksum);
+
+    void ForgetConflictOfAnother()
+    {
+        if (pbApi.Account.Id == lastAccountId) return;
+        lastAccountId = pbApi.Account.Id;
+        SetConflict(false);
+    }
+}

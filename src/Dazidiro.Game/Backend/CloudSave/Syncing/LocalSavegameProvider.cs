@@ -1,0 +1,52 @@
+using System.Text;
+using Dazidiro.Engine.Storage;
+using Dazidiro.Savegames;
+
+namespace Dazidiro.Backend;
+
+/// <summary>The savegame here, as the cloud sees it: also before a game is there to play it.</summary>
+public interface ILocalSavegameProvider
+{
+    CloudSaveMetadata GetCloudSaveMetadata();
+    string GetSerializedSavegame();
+
+    /// <summary>Whether a game could go on from this text.</summary>
+    bool CanLoad(string savegame);
+
+    void ReplaceLocal(string savegame);
+}
+
+public sealed class LocalSavegameProvider(
+    CloudSaveMetadataFactory metadataFactory, ISavegamePathProvider paths, ISavegameLoaderService loader, ISavegameJsonParser parser,
+    ISavegameConverter converter,
+    SavegameAccessLock accessLock) : ILocalSavegameProvider
+{
+    Savegame? savegame;
+    ISavegameStorageModel? storageModel;
+
+    /// <summary>Called by each game that begins.</summary>
+    public void SetDependencies(Savegame savegame, ISavegameStorageModel storageModel) => (this.savegame, this.storageModel) = (savegame, storageModel);
+
+    public CloudSaveMetadata GetCloudSaveMetadata() => metadataFactory.Create(savegame);
+
+    public string GetSerializedSavegame() => savegame is null ? "{}" : parser.ToJson(converter.ToStorable(savegame));
+
+    public bool CanLoad(string savegame) => loader.CanLoad(savegame);
+
+    public void ReplaceLocal(string savegame)
+    {
+        if (storageModel is not null)
+        {
+            storageModel.ReplaceLocal(savegame);
+            return;
+        }
+        lock (accessLock) SafeFile.Write(paths.GetCompleteInternalPath(), Encoding.UTF8.GetBytes(savegame));
+    }
+}
+
+/// <summary>Tells the services that outlive it of the game that has begun.</summary>
+public sealed class CloudSaveOfGame
+{
+    public CloudSaveOfGame(LocalSavegameProvider provider, Savegame savegame, ISavegameStorageModel storageModel) =>
+        provider.SetDependencies(savegame, storageModel);
+}

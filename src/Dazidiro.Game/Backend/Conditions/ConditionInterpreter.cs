@@ -1,0 +1,30 @@
+using Newtonsoft.Json.Linq;
+
+namespace Dazidiro.Backend;
+
+/// <summary>One condition of something that was delivered from afar.</summary>
+public interface IConditionInterpreter
+{
+    IReadOnlyReactiveProperty<bool> IsValid { get; }
+}
+
+/// <summary>Knows the conditions of one name. Each kind is bound once and found by it.</summary>
+public interface IConditionInterpreterFactory
+{
+    string Key { get; }
+
+    /// <param name="lifetime">Of the condition.</param>
+    /// <param name="payload">What the maker has written behind the name.</param>
+    IConditionInterpreter Create(IDisposer lifetime, JToken payload);
+}
+
+public sealed class ConstantConditionInterpreter : IConditionInterpreter
+{
+    public IReadOnlyReactiveProperty<bool> IsValid { get; } = new ReactiveProperty<bool>(true);
+
+    public sealed class Factory : IConditionInterpreterFactory
+    {
+        public string Key => "Constant_True";
+        public IConditionInterpreter Create(IDisposer lifetime, JToken payload) => new ConstantConditionInterpreter();
+    }
+}

@@ -1,0 +1,53 @@
+using Newtonsoft.Json;
+
+namespace Dazidiro.Backend;
+
+/// <param name="EntityId">The entry of the configuration that it comes from.</param>
+public sealed record NotificationsCacheItem(string EntityId, string Type, DateTime ExpiresAtUtc);
+
+/// <summary>Which reminders wait, so that another run of the game can call them off.</summary>
+public sealed class LocalNotificationsCache
+{
+    public const string Key = PBClientStorage.StorageKeys.KeyBase + "LocalNotifications.Cache";
+
+    static readonly TimeSpan StaleGracePeriod = TimeSpan.FromMinutes(10);
+
+    readonly PlayerPrefsStorage preferences;
+    readonly List<NotificationsCacheItem> items;
+
+    public LocalNotificationsCache(PlayerPrefsStorage preferences, ITimeService timeService)
+    {
+        this.preferences = preferences;
+        items = Read();
+        Remove(item => item.ExpiresAtUtc <= timeService.UtcNow + StaleGracePeriod);
+    }
+
+    public IReadOnlyList<NotificationsCacheItem> Items => items;
+
+    public void Add(NotificationsCacheItem item)
+    {
+        items.Add(item);
+        Write();
+    }
+
+    public void ClearEntityId(string entityId) => Remove(item => item.EntityId == entityId);
+
+    void Remove(Predicate<NotificationsCacheItem> isOver)
+    {
+        if (items.RemoveAll(isOver) > 0) Write();
+    }
+
+    List<NotificationsCacheItem> Read()
+    {
+        try
+        {
+            return JsonConvertProxy.Deserialize<List<NotificationsCacheItem>>(preferences.GetString(Key, "[]"));
+        }
+        catch (Exception e) when (JsonConvertProxy.IsBadText(e))
+        {
+            return [];
+        }
+    }
+
+    void Write() => preferences.SetString(Key, JsonConvertProxy.Serialize(items, Formatting.None));
+}

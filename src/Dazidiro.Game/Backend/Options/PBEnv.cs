@@ -1,0 +1,35 @@
+using Dazidiro.Engine.Systems;
+
+namespace Dazidiro.Backend;
+
+public interface IPBEnv
+{
+    bool HasInternet { get; }
+}
+
+public sealed class PBEnv(IReachability reachability) : IPBEnv
+{
+    public bool HasInternet => reachability.Current != NetworkReachability.NotReachable;
+}
+
+/// <summary>A network is there as long as the service answers, be it within the process or far away.</summary>
+public sealed class ServiceReachability : IReachability
+{
+    TaskCompletionSource back = new();
+    bool isAnswering = true;
+
+    public NetworkReachability Current => isAnswering ? NetworkReachability.LocalAreaNetwork : NetworkReachability.NotReachable;
+
+    /// <summary>Ends when the service is there again after it was not.</summary>
+    public Task Back => back.Task;
+
+    public void Report(bool hasAnswered)
+    {
+        var isBack = hasAnswered && !isAnswering;
+        isAnswering = hasAnswered;
+        if (!isBack) return;
+        var waiting = back;
+        back = new();
+        waiting.SetResult();
+    }
+}

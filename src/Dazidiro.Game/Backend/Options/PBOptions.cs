@@ -1,0 +1,56 @@
+namespace Dazidiro.Backend;
+
+/// <summary>Sent by name.</summary>
+public enum PBPlatform
+{
+    editor = 0,
+    android = 1,
+    ios = 2,
+}
+
+public interface IPBWebRequestOptions
+{
+    PBRoutes Routes { get; }
+
+    /// <summary>Of one attempt.</summary>
+    float TimeoutSeconds { get; set; }
+
+    int MaxRetryCount { get; set; }
+
+    /// <summary>Doubled with each attempt, the first one included.</summary>
+    float RetryDelaySeconds { get; set; }
+}
+
+public interface IPBDataSyncOptions
+{
+    int DataSyncIntervalSeconds { get; set; }
+    string DataCacheDir { get; set; }
+}
+
+public interface IPBOptions : IPBWebRequestOptions, IPBDataSyncOptions
+{
+    string AuthSalt { get; }
+    int HashIterations { get; }
+    string GameId { get; }
+    string Version { get; }
+    PBPlatform Platform { get; }
+}
+
+public sealed class PBOptions : IPBOptions
+{
+    public required PBRoutes Routes { get; init; }
+    public string AuthSalt { get; init; } = "";
+    public int HashIterations { get; init; } = 1000;
+    public required string GameId { get; init; }
+    public required string Version { get; init; }
+
+    /// <summary>The service knows phones only, so a computer passes for one.</summary>
+    public PBPlatform Platform { get; init; } = PBPlatform.android;
+
+    public float TimeoutSeconds { get; set; } = 10;
+    public int MaxRetryCount { get; set; } = 3;
+    public float RetryDelaySeconds { get; set; } = 5;
+
+    public int DataSyncIntervalSeconds { get; set; } = 600;
+    public required string DataCacheDir { get; set; }
+}

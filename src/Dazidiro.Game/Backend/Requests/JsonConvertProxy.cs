@@ -1,0 +1,25 @@
+using Newtonsoft.Json;
+
+namespace Dazidiro.Backend;
+
+/// <summary>How the service and its client write JSON.</summary>
+public static class JsonConvertProxy
+{
+    static readonly JsonSerializerSettings Settings = new()
+    {
+        DateParseHandling = DateParseHandling.None, // a text that looks like a date stays as it is
+        DateTimeZoneHandling = DateTimeZoneHandling.Utc,
+        ObjectCreationHandling = ObjectCreationHandling.Replace,
+    };
+
+    public static JsonSerializer Serializer { get; } = JsonSerializer.Create(Settings);
+
+    public static string Serialize(object value, Formatting formatting) => JsonConvert.SerializeObject(value, formatting, Settings);
+
+    /// <exception cref="JsonException">The text is something else, or nothing.</exception>
+    public static T Deserialize<T>(string value) where T : class =>
+        JsonConvert.DeserializeObject<T>(value, Settings) ?? throw new JsonSerializationException("There is nothing in it");
+
+    /// <summary>Whether it was the text that made reading fail, with whatever the many converters throw.</summary>
+    public static bool IsBadText(Exception e) => e is JsonException or FormatException or OverflowException or ArgumentException or InvalidCastException;
+}

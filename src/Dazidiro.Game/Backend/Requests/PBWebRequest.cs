@@ -1,0 +1,72 @@
+using System.Text;
+
+namespace Dazidiro.Backend;
+
+/// <summary>
+/// One call over the network. What may be a passing trouble is tried again, each time after a longer wait; a refusal of the
+/// service is final.
+/// </summary>
+public sealed class PBWebRequest(
+    IPBWebRequestOptions options, HttpMessageInvoker http, ServiceReachability reachability, HttpMethod method, string url,
+    IReadOnlyDictionary<string, string> headers, string payload)
+{
+    readonly float timeoutSeconds = options.TimeoutSeconds;
+    int sends;
+
+    public async Task<PBWebResponse> Send()
+    {
+        while (true)
+        {
+            sends++;
+            var (response, isFinal) = await SendOnce();
+            if (isFinal || sends > options.MaxRetryCount) return response;
+            await Rest();
+        }
+    }
+
+    /// <summary>Until the next attempt, which comes at once when another request gets through.</summary>
+    async Task Rest()
+    {
+        using var end = new CancellationTokenSource();
+        await Task.WhenAny(Wait.UnscaledSeconds(options.RetryDelaySeconds * Math.Pow(2, sends), end.Token), reachability.Back);
+        end.Cancel();
+    }
+
+    async Task<(PBWebResponse Response, bool IsFinal)> SendOnce()
+    {
+        using var abort = new CancellationTokenSource();
+        try
+        {
+            var exchange = Exchange(abort.Token);
+            await exchange.TimeoutAfter(timeoutSeconds);
+            var response = await exchange;
+            reachability.Report(hasAnswered: true);
+            return (response, response.IsSuccess || response.HttpCode.Is400Code());
+        }
+        catch (TimeoutException)
+        {
+            abort.Cancel();
+            reachability.Report(hasAnswered: false);
+            return (PBWebResponse.None(408), false);
+        }
+        catch (HttpRequestException e)
+        {
+            var isTooLarge = e.HttpRequestError == HttpRequestError.ConfigurationLimitExceeded;
+            reachability.Report(hasAnswered: isTooLarge);
+            return (PBWebResponse.None(0), isTooLarge);
+        }
+    }
+
+    async Task<PBWebResponse> Exchange(CancellationToken token)
+    {
+        using var request = new HttpRequestMessage(method, url);
+        if (method == HttpMethod.Post || method == HttpMethod.Put) request.Content = new ByteArrayContent(Encoding.UTF8.GetBytes(payload));
+        foreach (var (name, value) in headers)
+            if (!request.Headers.TryAddWithoutValidation(name, value)) request.Content?.Headers.TryAddWithoutValidation(name, value);
+        using var response = await http.SendAsync(request, token);
+        var body = await response.Content.ReadAsStringAsync(token);
+        // A header that came twice stays recognisable as nonsense.
+        var answered = response.Headers.NonValidated.ToDictionary(header => header.Key, header => header.Value.ToString(), StringComparer.OrdinalIgnoreCase);
+        return new(response.IsSuccessStatusCode, (int)response.StatusCode, body, answered);
+    }
+}

@@ -1,0 +1,35 @@
+using Newtonsoft.Json;
+
+namespace Dazidiro.Backend;
+
+public static class HeaderConstants
+{
+    public const string KeyAuthorization = "Authorization";
+    public const string KeyContentType = "Content-Type";
+    public const string ValJson = "application/json";
+    public const string ValOctetStream = "application/octet-stream";
+    public const string KeySavegameVersion = "X-Savegame-Version";
+    public const string KeySavegameLastModifiedAt = "X-Savegame-Last-Modified";
+    public const string KeySavegameChecksum = "X-Savegame-Checksum";
+    public const string KeySavegameMetadata = "X-Savegame-Metadata";
+    public const string KeyHash = "X-Hash";
+}
+
+public sealed class RequestFactory(IPBWebRequestOptions options, BackendConnection connection, ServiceReachability reachability)
+{
+    // Nothing that the service sends is longer than a savegame may be.
+    readonly HttpClient http = new(connection.Handler, disposeHandler: false)
+    {
+        Timeout = Timeout.InfiniteTimeSpan, // each request has its own
+        MaxResponseContentBufferSize = CloudSave.SavegameMaxSizeBytes,
+    };
+
+    /// <param name="payload">A text is sent as it is, anything else as JSON.</param>
+    public PBWebRequest Create(string apiKey, HttpMethod method, string url, object? payload = null, IReadOnlyDictionary<string, string>? headers = null)
+    {
+        var all = new Dictionary<string, string>(headers ?? new Dictionary<string, string>()) { [HeaderConstants.KeyAuthorization] = apiKey };
+        if (method == HttpMethod.Post || method == HttpMethod.Put) all.TryAdd(HeaderConstants.KeyContentType, HeaderConstants.ValJson);
+        var text = payload as string ?? (payload is null ? "" : JsonConvertProxy.Serialize(payload, Formatting.None));
+        return new(options, http, reachability, method, url, all, text);
+    }
+}

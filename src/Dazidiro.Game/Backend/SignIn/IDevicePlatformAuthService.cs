@@ -1,0 +1,22 @@
+namespace Dazidiro.Backend;
+
+/// <summary>The account by which the service knows the player again on another computer.</summary>
+public interface IPlatformAccountProvider
+{
+    IReadOnlyReactiveProperty<bool> IsAuthenticated { get; }
+    AuthenticationProvider AuthProvider { get; }
+
+    /// <summary>Empty while signed out.</summary>
+    IReadOnlyReactiveProperty<string> AuthenticationId { get; }
+}
+
+public interface IDevicePlatformAuthService : IPlatformAccountProvider
+{
+    /// <param name="silent">Without asking the player anything.</param>
+    Task Authenticate(bool silent);
+
+    void Logout();
+
+    /// <summary>Then nobody signs him in unasked.</summary>
+    bool GetHasUserOptedOut();
+}

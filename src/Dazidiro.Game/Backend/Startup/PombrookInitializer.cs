@@ -1,0 +1,133 @@
+using System.Text;
+using Dazidiro.Engine.Systems;
+
+namespace Dazidiro.Backend;
+
+/// <summary>Brings everything up that talks to the service, in order. What has started once is not started again by another attempt.</summary>
+public sealed class PombrookInitializer : IPombrookInitializer
+{
+    enum Service
+    {
+        AccountService,
+        ServerTimeService,
+        RemoteDataOrchestrator,
+        RemoteConfig,
+        RemoteEvents,
+        RemoteOffers,
+        RemoteMessages,
+        LocalNotifications,
+    }
+
+    readonly IDevicePlatformAuthService devicePlatformAuthService;
+    readonly IDurnhalIdReconciliationService reconciliationService;
+    readonly ICloudSaveSavegamePreloader savegamePreloader;
+    readonly ServiceReachability reachability;
+    readonly ILogger logger;
+    readonly float timeOutSeconds;
+    readonly (Service Service, Func<Task<FeatureStartResultDto>> Start)[] preparatoryTasks, mandatoryTasks;
+    readonly Dictionary<Service, FeatureStartResultDto> results = [];
+    bool hasResolvedAuthentication;
+
+    public PombrookInitializer(
+        IPBWebRequestOptions requestOptions, ServiceReachability reachability, IAccountService accountService, ServerTimeService serverTimeService,
+        RemoteDataOrchestrator remoteData, LocalNotificationsService localNotifications, IDevicePlatformAuthService devicePlatformAuthService,
+        IDurnhalIdReconciliationService reconciliationService, ICloudSaveSavegamePreloader savegamePreloader, ILogger logger)
+    {
+        this.devicePlatformAuthService = devicePlatformAuthService;
+        this.reconciliationService = reconciliationService;
+        this.savegamePreloader = savegamePreloader;
+        this.reachability = reachability;
+        this.logger = logger;
+        timeOutSeconds = requestOptions.TimeoutSeconds;
+        preparatoryTasks = [(Service.AccountService, accountService.Start), (Service.ServerTimeService, serverTimeService.Start)];
+        mandatoryTasks =
+        [
+            (Service.RemoteDataOrchestrator, remoteData.Start),
+            (Service.RemoteConfig, () => Sync(remoteData.Config)),
+            (Service.RemoteOffers, () => Sync(remoteData.Offers)),
+            (Service.RemoteEvents, () => Sync(remoteData.Events)),
+            (Service.RemoteMessages, () => Sync(remoteData.Messages)),
+            (Service.LocalNotifications, localNotifications.Start),
+        ];
+    }
+
+    public async Task<PombrookInitializationResult> Initialize()
+    {
+        reachability.Report(hasAnswered: true); // the player may know better than the last requests
+        try
+        {
+            await RunPendingInitializationTasks(preparatoryTasks);
+            await AuthenticatePlayer();
+            await RunPendingInitializationTasks(mandatoryTasks);
+            await savegamePreloader.Resolve();
+            return PombrookInitializationResult.Success;
+        }
+        catch (TimeoutException)
+        {
+            return PombrookInitializationResult.ServiceAccessTimeOut;
+        }
+        catch (Exception e)
+        {
+            logger.Error("The backend has not started", e);
+            return reachability.Current == NetworkReachability.NotReachable
+                ? PombrookInitializationResult.NoNetworkError : PombrookInitializationResult.ServiceAccessError;
+        }
+    }
+
+    /// <summary>A service that answers nonsense keeps nobody from playing: the game has what it heard before, and asks again later.</summary>
+    static async Task<FeatureStartResultDto> Sync(IRemoteDataSynchronizer synchronizer)
+    {
+        var result = await synchronizer.TrySyncNow();
+        return result.RequestError?.HttpCode.Is200Code() == true ? FeatureStartResultDto.Success : FeatureStartResultDto.FromPBFeatureDto(result);
+    }
+
+    static async Task<FeatureStartResultDto> SafeRunTask(Func<Task<FeatureStartResultDto>> start)
+    {
+        try
+        {
+            return await start();
+        }
+        catch (Exception e)
+        {
+            return FeatureStartResultDto.Failed(0, e.ToString());
+        }
+    }
+
+    /// <exception cref="InvalidOperationException">Not everything has started; the message says what and why.</exception>
+    async Task RunPendingInitializationTasks((Service Service, Func<Task<FeatureStartResultDto>> Start)[] taskPool)
+    {
+        bool IsPending(Service service) => results.GetValueOrDefault(service) is not { IsSuccess: true };
+
+        var running = taskPool.Where(task => IsPending(task.Service)).Select(async task => results[task.Service] = await SafeRunTask(task.Start));
+        try
+        {
+            await Task.WhenAll(running).TimeoutAfter(timeOutSeconds);
+        }
+        catch (TimeoutException)
+        {
+            // What still runs may yet bring its true result.
+            foreach (var (service, _) in taskPool) results.TryAdd(service, FeatureStartResultDto.Failed(408, "Service Access Timeout"));
+        }
+        if (!taskPool.Any(task => IsPending(task.Service))) return;
+        var message = new StringBuilder("Pombrook initialization error\n");
+        foreach (var (service, _) in taskPool.Where(task => IsPending(task.Service)))
+            message.AppendLine($"{service} initialization failed\n{results[service]}");
+        throw new InvalidOperationException(message.ToString());
+    }
+
+    /// <summary>Once, whatever comes of it: nobody needs it to play.</summary>
+    async Task AuthenticatePlayer()
+    {
+        if (hasResolvedAuthentication) return;
+        hasResolvedAuthentication = true;
+        try
+        {
+            await devicePlatformAuthService.Authenticate(silent: true);
+            await reconciliationService.Reconcile();
+        }
+        catch (Exception e)
+        {
+            logger.Error("Platform authentication failed", e);
+        }
+    }
+}

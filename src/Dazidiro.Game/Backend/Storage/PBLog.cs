@@ -1,0 +1,7 @@
+namespace Dazidiro.Backend;
+
+/// <summary>Marks what the client of the service has to say.</summary>
+public sealed class PBLog(ILogger logger)
+{
+    public void Error(string message, Exception? exception = null) => logger.Log(LogLevel.Error, "[Pombrook] " + message, exception);
+}

@@ -1,0 +1,100 @@
+using Dazidiro.Engine.Time;
+
+namespace Dazidiro.Backend;
+
+/// <summary>Measures the time between the answers of the service itself, pauses included, so that no change of the computer's date moves it.</summary>
+public sealed class ServerTimeService : IServerTimeService, IPBFeatureIntegration
+{
+    const double UpdateInterval = 60, Tolerance = 300, RetryDelay = 5; // seconds
+
+    readonly IPBUtil pbUtil;
+    readonly GameClock clock;
+    readonly IDispatcher dispatcher;
+    readonly PBLog log;
+    readonly IDisposer disposer;
+    readonly ReactiveProperty<bool> isInSync;
+    DateTime confirmed; // what it was when the service was last heard
+    TimeSpan heardAt;
+    double secondsUntilRequest;
+    bool isAwaitingServerResponse, isToldNonsense;
+
+    public ServerTimeService(IPombrookAPI pbApi, GameClock clock, IDispatcher dispatcher, PBLog log, IDisposer disposer)
+    {
+        pbUtil = pbApi.PBUtil;
+        this.clock = clock;
+        this.dispatcher = dispatcher;
+        this.log = log;
+        this.disposer = disposer;
+        isInSync = new ReactiveProperty<bool>(false).AddTo(disposer);
+    }
+
+    public DateTime LastServerTime { get; private set; }
+    public DateTime UtcNow => confirmed + (clock.Monotonic - heardAt);
+    public DateTime LocalNow => UtcNow + clock.LocalNow.Offset;
+    public IReadOnlyReactiveProperty<bool> IsInSync => isInSync;
+    public bool IsInitialized { get; private set; }
+
+    bool IsCachedTimeInTolerance => LastServerTime != DateTime.MinValue && (clock.Monotonic - heardAt).TotalSeconds < Tolerance;
+
+    public async Task<FeatureStartResultDto> Start()
+    {
+        if (!IsInitialized)
+        {
+            dispatcher.EveryUpdate.Subscribe(OnUpdate).AddTo(disposer);
+            dispatcher.OnAppPauseLeave().Subscribe(() => TrySyncNow().Forget()).AddTo(disposer);
+            IsInitialized = true;
+        }
+        var result = await TrySyncNow();
+        if (result.IsSuccess || !isToldNonsense) return FeatureStartResultDto.FromPBFeatureDto(result);
+        // Nobody waits for a service that answers without knowing the time: the computer's has to do until it does.
+        if (LastServerTime == DateTime.MinValue) (confirmed, heardAt) = (clock.UtcNow.UtcDateTime, clock.Monotonic);
+        return FeatureStartResultDto.Success;
+    }
+
+    public async Task<IPBFeatureDto> TrySyncNow()
+    {
+        if (!isAwaitingServerResponse) await UpdateFromServer();
+        return new PBFeatureDto(isInSync.Value);
+    }
+
+    public void ForceSyncOnNextUpdate() => secondsUntilRequest = 0;
+
+    void OnUpdate()
+    {
+        isInSync.Value = IsCachedTimeInTolerance;
+        if (isAwaitingServerResponse) return;
+        secondsUntilRequest -= clock.UnscaledDeltaTime;
+        if (secondsUntilRequest <= 0) UpdateFromServer().Forget();
+    }
+
+    async Task UpdateFromServer()
+    {
+        secondsUntilRequest = UpdateInterval;
+        isAwaitingServerResponse = true;
+        try
+        {
+            var answer = await pbUtil.GetServerTime();
+            if (answer.IsSuccess)
+            {
+                SetServerTime(answer.ServerTime);
+                return;
+            }
+            isToldNonsense = answer.RequestError?.HttpCode.Is200Code() == true;
+            secondsUntilRequest = RetryDelay; // a service that refuses would else be asked in every frame
+            log.Error($"ServerTime request failed: {answer.RequestError?.HttpCode} {answer.RequestError?.Response} {answer.RequestError?.Message}");
+        }
+        finally
+        {
+            isAwaitingServerResponse = false;
+        }
+    }
+
+    void SetServerTime(DateTime serverTime)
+    {
+        // The service tells whole seconds, so a smaller difference is none, and no countdown jumps.
+        confirmed = Math.Abs((UtcNow - serverTime).TotalSeconds) < 1 ? UtcNow : serverTime;
+        heardAt = clock.Monotonic;
+        LastServerTime = serverTime;
+        isInSync.Value = true;
+    }
+}

@@ -1,0 +1,10 @@
+namespace Dazidiro.Common;
+
+/// <summary>The way to the savegames in the cloud.</summary>
+public interface IOpenCloudSavePanelModel
+{
+    /// <summary>The player has to choose between two games.</summary>
+    IReadOnlyReactiveProperty<bool> HasConflict { get; }
+
+    void OpenFromSettings();
+}

@@ -1,0 +1,106 @@
+using System.Globalization;
+using Dazidiro.Balance;
+using Dazidiro.LocalBackend.Remote;
+using Newtonsoft.Json.Linq;
+using Semver;
+
+namespace Dazidiro.Remote;
+
+/// <summary>What must hold for the items that the local service offers. Each rule yields the sentences that are to be mended.</summary>
+sealed class RemoteContentRules(GameBalanceData data, ItemSheets items, IReadOnlyList<RemoteItem> offers)
+{
+    static readonly string[] Configurations =
+    [
+        "FeatureUnlockConditionConfig", "PlayerFeedbackConfig", "InstantCash", "InstantGems", "IncomeOverviewConfig", "IdleCash", "GameItemRarityConfig",
+        "GameItemSettings", "Gacha", "DataPrivacyRemoteDisable", "AdMediationSegment", "InterstitialAdsConfig", "CityCleanupConfig", "RemoteBalance",
+        "RemoteStageBalance", "AccountDeletionConfig",
+        "SocialsRemoteConfig", "StaticShopOfferIdConfig", "RemoteCdnProviderConfig", "DialogConfig", "LocalNotifications",
+    ];
+
+    public IEnumerable<string> OfAll(RemoteItem item)
+    {
+        if (item.ClientVersionRange != "" && !SemVersionRange.TryParseNpm(item.ClientVersionRange, out _))
+            yield return $"{item.ClientVersionRange} is no range of versions";
+        foreach (var member in item.Content.Descendants().OfType<JProperty>())
+        {
+            if (member is { Name: "localKey", Value.Type: JTokenType.String } && !TermTables.Of(Language.English).ContainsKey(member.Value.ToString()))
+                yield return $"there is no text {member.Value}";
+            if (member is { Name: "Items" or "NewsReward", Value: JArray rewards })
+                foreach (var fault in rewards.SelectMany(OfReward)) yield return fault;
+            if (member is { Name: "FeatureUnlock", Value: JObject unlock } && !Enum.TryParse<FeatureId>((string?)unlock["Id"], out _))
+                yield return $"there is no feature {unlock["Id"]}";
+        }
+    }
+
+    public IEnumerable<string> OfOffer(RemoteItem item)
+    {
+        foreach (var name in new[] { "Items", "Placement", "Purchasing", "Conditions", "Appearance" })
+            if (item.Content[name] is null) yield return $"{name} is missing";
+        if (offers.Any(other => other != item && (string?)other.Content["OfferName"] == (string?)item.Content["OfferName"]))
+            yield return "its OfferName is that of another offer";
+        if (item.Content["Purchasing"]?["CurrencyAmount"] is { } price && (double)price <= 0) yield return "its price must be above 0";
+    }
+
+    public IEnumerable<string> OfConfiguration(RemoteItem item)
+    {
+        var key = (string?)item.Content["key"];
+        if (!Configurations.Contains(key)) yield return $"nobody reads {key}";
+        if (item.Content["value"] is not { } value) yield return "it has no value";
+        else if (key is "IncomeOverviewConfig" or "StaticShopOfferIdConfig")
+            foreach (var fault in value.Values().SelectMany(list => list.Values<string>()).SelectMany(OfOfferId)) yield return fault;
+    }
+
+    public IEnumerable<string> OfEvent(RemoteItem item)
+    {
+        foreach (var content in item.At(new(2030, 1, 1, 0, 0, 0, DateTimeKind.Utc)).Select(time => time.Content).Take(1))
+        {
+            DateTime announced = Time(content, "announcedAt"), start = Time(content, "startAt"), end = Time(content, "endAt");
+            if (announced > start || start >= end) yield return "it is announced first, then starts, then ends";
+        }
+        var appearance = item.Content["appearance"];
+        switch ((string?)item.Content["groupName"])
+        {
+            case "EventDazidiro":
+                if ((int?)appearance?["StageId"] is not { } stage || !Enum.IsDefined((StageId)stage) || !((StageId)stage).IsEventDazidiro())
+                    yield return "its StageId is no event";
+                break;
+            case "SeasonPass":
+                var season = (int?)appearance?["SeasonPassId"];
+                if (!data.SeasonPassRewardsSheet.Rows.Exists(row => row.SeasonPassId == season))
+                    yield return $"SeasonPassRewardsSheet has no row for season {season}";
+                if (!data.SeasonPassTasksSheet.Rows.Exists(row => row.SeasonPassId == season))
+                    yield return $"SeasonPassTasksSheet has no row for season {season}";
+                if ((int?)appearance?["Theme"] is not { } theme || !Enum.IsDefined((SeasonPassTheme)theme)) yield return "there is no such Theme";
+                foreach (var fault in new[] { "PremiumOfferStoreId", "UltimateOfferStoreId" }.SelectMany(name => OfOfferId((string?)appearance?[name])))
+                    yield return fault;
+                break;
+            case var group:
+                yield return $"nobody reads the group {group}";
+                break;
+        }
+    }
+
+    public IEnumerable<string> OfMessage(RemoteItem item)
+    {
+        foreach (var name in new[] { "HeaderLocalized", "SubHeaderLocalized", "ContentLocalized" })
+            if (item.Content[name]?.ToObject<LocalizedStringDto>() is not { } text || text.LocalKey is null && text.TranslationsList?.ContainsKey("en") != true)
+                yield return $"{name} has no text";
+        if (item.Content["conditions"] is not JObject) yield return "conditions are missing; they may be empty";
+        if ((string?)item.Content["LinkUrl"] is { } link && !(Uri.TryCreate(link, UriKind.Absolute, out var page) && page.Scheme is "http" or "https"))
+            yield return "its link is no web page";
+    }
+
+    IEnumerable<string> OfReward(JToken reward)
+    {
+        if (items.All.All(item => item.Id != (int?)reward["Id"])) yield return $"there is no item {reward["Id"]}";
+        if (reward["Amount"] is not { Type: JTokenType.Integer } amount || (long)amount < 1) yield return "an Amount is a whole number from 1 on";
+    }
+
+    IEnumerable<string> OfOfferId(string? id)
+    {
+        if (offers.All(offer => offer.Id != id)) yield return $"there is no offer {id}";
+    }
+
+    static DateTime Time(JObject content, string name) =>
+        DateTime.Parse((string?)content[name] ?? throw new FormatException($"{name} is missing"), CultureInfo.InvariantCulture);
+}

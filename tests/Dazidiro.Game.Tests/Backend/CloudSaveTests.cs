@@ -1,0 +1,151 @@
+using Dazidiro.Frame;
+using Dazidiro.LocalBackend;
+using Dazidiro.Savegames;
+using Dazidiro.Testing;
+
+namespace Dazidiro.Backend.Tests;
+
+/// <summary>Two computers, one account: what each has is told apart by its number of jobs done.</summary>
+public sealed class CloudSaveTests : IDisposable
+{
+    const string Account = "both-play-for-me";
+
+    readonly TemporaryProfile service = new(), desk = new(), laptop = new();
+
+    public void Dispose()
+    {
+        service.Dispose();
+        desk.Dispose();
+        laptop.Dispose();
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public async Task What_the_player_chooses_holds_on_both_computers_and_the_other_game_is_kept(bool keepsLaptop)
+    {
+        await using (var game = Play(desk)) WorkAndUpload(game, jobs: 1);
+        await using (var game = Play(laptop))
+        {
+            Assert.Equal(1, JobsOf(game)); // it has come along by itself
+            game.ServiceFaults.Always(Fault.Offline);
+            Work(game, jobs: 20);
+        }
+        await using (var game = Play(desk)) WorkAndUpload(game, jobs: 300);
+
+        await using (var game = Play(laptop))
+        {
+            var cloud = game.Resolve<ICloudSaveSynchronizer>();
+            Assert.Equal(CloudSaveSyncState.Conflict, await Ask(game, cloud.EvaluateStatus));
+            Assert.Equal((21, 301), (JobsIn(cloud.LocalMetaData!), JobsIn(cloud.RemoteMetaData!)));
+            await Ask(game, () => Done(keepsLaptop ? cloud.TakeLocal : cloud.TakeRemote));
+            game.Run(TimeSpan.FromSeconds(10));
+            game.Restart();
+            Assert.Equal(keepsLaptop ? 21 : 301, JobsOf(game));
+            Assert.Equal(CloudSaveSyncState.Synced, await Ask(game, game.Resolve<ICloudSaveSynchronizer>().EvaluateStatus));
+            var backup = await Ask(game, () => game.Resolve<IPombrookAPI>().CloudSave.DownloadSavegame(CloudSaveUploader.SavegameSlotBackup));
+            Assert.Equal(keepsLaptop ? 301 : 21, JobsIn(game.Resolve<CloudSaveMetadataFactory>().Create(backup.Metadata)!));
+            Assert.True(game.Resolve<ISavegameLoaderService>().CanLoad(backup.SavegameData));
+        }
+
+        await using (var game = Play(desk))
+        {
+            var cloud = game.Resolve<ICloudSaveSynchronizer>();
+            if (keepsLaptop)
+            {
+                Assert.Equal(CloudSaveSyncState.Conflict, await Ask(game, cloud.EvaluateStatus));
+                await Ask(game, () => Done(cloud.TakeRemote));
+                game.Run(TimeSpan.FromSeconds(10));
+                game.Restart();
+            }
+            Assert.Equal(keepsLaptop ? 21 : 301, JobsOf(game));
+            Assert.Equal(CloudSaveSyncState.Synced, await Ask(game, game.Resolve<ICloudSaveSynchronizer>().EvaluateStatus));
+        }
+    }
+
+    [Fact]
+    public async Task A_conflict_opens_the_panel_by_itself_and_nothing_is_decided_unread()
+    {
+        await using (var game = Play(desk)) WorkAndUpload(game, jobs: 1);
+        await using (var game = Play(laptop)) WorkAndUpload(game, jobs: 3);
+        await using (var game = Play(desk))
+        {
+            game.Do(game.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.CloudSave].Unlock);
+            game.Run(TimeSpan.FromSeconds(1));
+            Assert.Contains("Two games", game.TextOf("CloudSaveMaster"), StringComparison.Ordinal);
+            Assert.Equal("Use the cloud's (3)", game.TextOf("TakeRemoteButton"));
+            game.Tap("TakeRemoteButton");
+            game.Run(TimeSpan.FromSeconds(3.5));
+            Assert.Contains("Two games", game.TextOf("CloudSaveMaster"), StringComparison.Ordinal);
+
+            game.Tap("TakeRemoteButton");
+            game.Run(TimeSpan.FromSeconds(5));
+            game.Tap("ConfirmButton");
+            game.RunUntil(() => game.Resolve<ILoadingScreenModel>().IsOffloading);
+            game.RunUntil(() => !game.Resolve<ILoadingScreenModel>().IsOffloading);
+            game.Run(TimeSpan.FromSeconds(1));
+            Assert.Equal(4, JobsOf(game));
+            Assert.DoesNotContain("ConfirmButton", game.Tappable);
+            Assert.False(game.Resolve<ICloudSaveUploader>().HasConflict.Value);
+        }
+    }
+
+    /// <summary>The service has done what it was told, but the answer was lost: the other game must stay in the drawer.</summary>
+    [Fact]
+    public async Task A_decision_whose_answer_is_lost_is_taken_up_again()
+    {
+        await using (var game = Play(desk)) WorkAndUpload(game, jobs: 1);
+        await using (var game = Play(laptop)) WorkAndUpload(game, jobs: 100);
+        await using (var game = Play(desk))
+        {
+            var cloud = game.Resolve<ICloudSaveSynchronizer>();
+            Assert.Equal(CloudSaveSyncState.Conflict, await Ask(game, cloud.EvaluateStatus));
+            game.ServiceFaults.Next([.. Enumerable.Repeat(Fault.Body("spoiled on its way"), 4)]);
+            await Assert.ThrowsAsync<CloudSaveSyncException>(() => Ask(game, () => Done(cloud.TakeLocal)));
+            game.ServiceFaults.Next();
+
+            Work(game, jobs: 1);
+            game.Restart();
+            cloud = game.Resolve<ICloudSaveSynchronizer>();
+            Assert.Equal(CloudSaveSyncState.Synced, await Ask(game, cloud.EvaluateStatus));
+            var backup = await Ask(game, () => game.Resolve<IPombrookAPI>().CloudSave.DownloadSavegame(CloudSaveUploader.SavegameSlotBackup));
+            Assert.Equal(101, JobsIn(game.Resolve<CloudSaveMetadataFactory>().Create(backup.Metadata)!));
+        }
+    }
+
+    PlayedGame Play(TemporaryProfile computer) => PlayedGame.Start(computer.Path, service.Path, Account);
+
+    static void Work(PlayedGame game, int jobs)
+    {
+        var missions = game.Resolve<Savegame>().Data.StageMissionCollectionSavegame.Savegames[0].CompletedMissions;
+        for (var job = 0; job < jobs; job++) missions.Add(missions.Count);
+        game.Run(TimeSpan.FromSeconds(15));
+    }
+
+    static void WorkAndUpload(PlayedGame game, int jobs)
+    {
+        var storage = game.Resolve<IPBClientStorage>();
+        Work(game, jobs);
+        var before = storage.CloudSaveVersion;
+        game.Run(TimeSpan.FromSeconds(45));
+        game.RunUntil(() => storage.CloudSaveVersion > before);
+    }
+
+    static int JobsOf(PlayedGame game) => game.Resolve<Savegame>().Data.StageMissionCollectionSavegame.Savegames.FirstOrDefault()?.CompletedMissions.Count ?? 0;
+
+    static int JobsIn(CloudSaveMetadata metadata) => metadata.CustomData!.ToObject<CloudSaveProgress>()!.Jobs;
+
+    static async Task<bool> Done(Func<Task> work)
+    {
+        await work();
+        return true;
+    }
+
+    static async Task<T> Ask<T>(PlayedGame game, Func<Task<T>> call)
+    {
+        Task<T> answer = null!;
+        game.Do(() => answer = call());
+        game.RunUntil(() => answer.IsCompleted);
+        return await answer;
+    }
+}

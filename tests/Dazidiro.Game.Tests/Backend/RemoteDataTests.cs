@@ -1,0 +1,60 @@
+
+namespace Dazidiro.Backend.Tests;
+
+public class RemoteDataTests
+{
+    [Fact]
+    public async Task Only_what_has_changed_comes_and_is_told()
+    {
+        using var client = new ServiceClient();
+        var config = client.Api.RemoteConfig;
+        var told = new List<string>();
+        config.OnDataChanged.Subscribe(change => told.Add($"+{Ids(change.Added)} -{Ids(change.Deleted)} ~{Ids(change.Updated)}"));
+        await client.Ask(() => client.Api.Account.Authenticate("", true));
+
+        async Task Sync(params string[] offered)
+        {
+            client.Time.Advance(TimeSpan.FromMinutes(10));
+            client.Offer($"[{string.Join(',', offered)}]");
+            Assert.True((await client.Ask(config.TrySyncNow)).IsSuccess);
+        }
+
+        await Sync(Item("a", 1), Item("b", 1, "^1.2"), Item("old", 1, "<1.2"), Item("absurd", 1, "between us"), Item("c", 1, ">=1.2.0 <2"));
+        await Sync(Item("a", 1), Item("b", 1, "^1.2"), Item("c", 1, ">=1.2.0 <2"));
+        await Sync(Item("a", 2), Item("b", 2, "^3"), Item("d", 1));
+        client.Api.Account.ResetId();
+        await client.Ask(() => client.Api.Account.Authenticate("", true));
+        await Sync(Item("d", 1));
+
+        Assert.Equal(["+a,b,c - ~", "+d -b,c ~a", "+ -a ~d"], told);
+        Assert.Equal("d", Ids(config.Items));
+    }
+
+    [Fact]
+    public async Task An_item_that_cannot_be_read_spoils_no_other_and_is_asked_for_again()
+    {
+        var isGarbled = true;
+        using var client = new ServiceClient((request, answer) =>
+        {
+            if (isGarbled && request.RequestUri!.AbsolutePath.EndsWith("/configuration", StringComparison.Ordinal))
+                answer.Content = new StringContent("""{"newLastSyncTime":"2030-05-01T08:00:00Z","items":[{"id":"a","content":1},{"id":"b","version":"many"},7,null,{"id":"a","content":2},{"content":3}]}""");
+            return answer;
+        });
+        await client.Ask(() => client.Api.Account.Authenticate("", true));
+        var config = client.Api.RemoteConfig;
+
+        await client.Ask(config.TrySyncNow);
+        Assert.Equal("a", Ids(config.Items));
+        Assert.Equal(DateTime.MinValue, config.LastSyncedAtUtc);
+
+        isGarbled = false;
+        client.Offer($"[{Item("b", 1)}]");
+        await client.Ask(config.TrySyncNow);
+        Assert.Equal("b", Ids(config.Items));
+    }
+
+    static string Item(string id, int version, string range = "") =>
+        $$"""{"id":"{{id}}","version":{{version}},"clientVersionRange":"{{range}}","content":{} }""";
+
+    static string Ids(IEnumerable<RemoteDataItem> items) => string.Join(',', items.Select(item => item.Id));
+}

@@ -1,0 +1,47 @@
+using System.Net;
+using Dazidiro.LocalBackend;
+
+namespace Dazidiro.Backend.Tests;
+
+public class RequestTests
+{
+    public static TheoryData<string, Fault?[], int, double[]> Troubles => new()
+    {
+        { "all is well", [null], 200, [0] },
+        { "a refusal is final", [Fault.Status(HttpStatusCode.NotFound)], 404, [0] },
+        { "a conflict is final", [Fault.Status(HttpStatusCode.Conflict)], 409, [0] },
+        { "a passing trouble", [Fault.Offline, Fault.Status(HttpStatusCode.BadGateway)], 200, [0, 10, 30] },
+        { "a lasting trouble", [.. Enumerable.Repeat(Fault.Status(HttpStatusCode.ServiceUnavailable), 4)], 503, [0, 10, 30, 70] },
+        { "no network", [.. Enumerable.Repeat(Fault.Offline, 4)], 0, [0, 10, 30, 70] },
+        { "silence", [.. Enumerable.Repeat(Fault.TimeOut, 4)], 408, [0, 20, 50, 100] },
+    };
+
+    [Theory]
+    [MemberData(nameof(Troubles))]
+    public async Task A_request_is_tried_again_as_long_as_that_may_help(string _, Fault?[] faults, int code, double[] sent)
+    {
+        using var client = new ServiceClient();
+        client.Faults.Next(faults);
+
+        var answer = await client.Ask(client.Requests.Create("", HttpMethod.Head, client.Options.Routes[PBService.Kestrow].Url + "/v0/time").Send);
+
+        Assert.Equal(code, answer.HttpCode);
+        Assert.Equal(code == 200, answer.IsSuccess);
+        Assert.Equal(sent, client.Sent);
+    }
+
+    [Fact]
+    public async Task An_answer_longer_than_any_savegame_is_not_read_and_not_asked_for_again()
+    {
+        using var client = new ServiceClient((_, answer) =>
+        {
+            answer.Content = new ByteArrayContent(new byte[CloudSave.SavegameMaxSizeBytes + 1]);
+            return answer;
+        });
+
+        var answer = await client.Ask(() => client.Api.Account.Authenticate("", true));
+
+        Assert.False(answer.IsSuccess);
+        Assert.Single(client.Sent);
+    }
+}

@@ -1,0 +1,28 @@
+using Dazidiro.Backend;
+using Dazidiro.Common;
+using Dazidiro.Engine.Composition;
+using Dazidiro.Engine.Storage;
+using Dazidiro.Foundation;
+using Dazidiro.LocalBackend;
+
+namespace Dazidiro.Testing;
+
+/// <summary>The service behind a played game. It answers in the same turn.</summary>
+/// <param name="folder">Where it keeps its players; in the game's profile if not given.</param>
+/// <param name="faults">What goes wrong between both.</param>
+public sealed class TestService(string? folder = null, Faults? faults = null) : Installer
+{
+    public override void InstallBindings(Binder binder) => binder.Make(resolver =>
+    {
+        var service = new LocalBackendHandler(new()
+        {
+            DataFolder = folder ?? resolver.Resolve<ProfileFolder>().File("service"), ContentFolder = ContentFolder.PathOf("remote"),
+            Clock = resolver.Resolve<TimeProvider>(), Faults = faults ?? new(), Logger = resolver.Resolve<ILogger>(),
+        });
+        return new BackendConnection
+        {
+            Address = new("http://localhost/"), Handler = service, ApiKey = service.Keys.ApiKey, AuthSalt = service.Keys.AuthSalt,
+                HashIterations = service.Keys.HashIterations,
+        };
+    });
+}
