@@ -38,7 +38,7 @@ public sealed class TruckAssignmentPanelModel(
     public void SwitchToPreviousStation() => Switch(-1);
 
     public void PauseTruck(int truckEntityId) => trucks.Entities.ObserveCountChanged(true)
-        .Select(_ => trucks.Entities.FirstOrDefault(truck => truck.Get<TruckTag>().TruckId == truckEntityId)).IfNotNull().Take(1)
+        .Select(_ => trucks.Entities.FirstOrDefault(truck => truck.Get<TruckTag>().TruckId == truckEntityId && !IsLeaving(truck))).IfNotNull().Take(1)
         .Subscribe(truck => truck.Get<ActiveComponent>().IsActive = false).AddTo(waitingForTrucks);
 
     public void UnpauseAllSuperTrucks()
@@ -46,6 +46,9 @@ public sealed class TruckAssignmentPanelModel(
         waitingForTrucks.Reset(); // one that is still to come need not stop any more
         foreach (var truck in trucks.Entities) truck.Get<ActiveComponent>().IsActive = true;
     }
+
+    /// <summary>Its number already belongs to the next one.</summary>
+    static bool IsLeaving(IEntity truck) => truck.Get<LifecycleComponent>().ShouldComplete;
 
     void Switch(int step)
     {

@@ -1,5 +1,7 @@
 using Dazidiro.Cheats;
+using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
+using Dazidiro.Engine.Interface;
 using Dazidiro.Progression;
 using Dazidiro.Simulation;
 using Dazidiro.Testing;
@@ -12,10 +14,16 @@ sealed class MousePlayer(PlayedGame game)
     const int SecondsBetweenVisitsToTheTeam = 20, MostLevelsAtOnce = 12;
 
     SensibleShopper shopper = Think(game);
+    readonly List<UiHit> hits = [];
     int seconds;
 
-    /// <summary>Everything that he has pressed, by name, and how often.</summary>
-    public Dictionary<string, int> Pressed { get; } = [];
+    UiTree Tree => game.Resolve<UiTree>();
+
+    /// <summary>What he has read on boxes.</summary>
+    public HashSet<string> Seen { get; } = [];
+
+    /// <summary>Names of what he has pressed.</summary>
+    public HashSet<string> Pressed { get; } = [];
 
     /// <summary>Goes home for a while. What came in without him waits at the door.</summary>
     public void Leave(TimeSpan away)
@@ -38,8 +46,14 @@ sealed class MousePlayer(PlayedGame game)
 
     /// <returns>Whether something had to be looked at first.</returns>
     bool TakeWhatIsGiven() =>
-        TryPress("IdleCurrency/Claim") || TryPress("DefaultFeedback/Continue") || TryPress("ToolboxFeedback/Close") || TryPress("ToolboxFeedback/Box")
+        TryPress("IdleCurrency/Claim") || TryPress("DefaultFeedback/Continue") || TryPress("ToolboxFeedback/Close") || OpenBox() || Build()
         || IsAnythingElseOpen() || TryPress("Missions/Complete") || TryPress("CompleteMilestone");
+
+    bool OpenBox()
+    {
+        if (Tree.Find("ToolboxFeedback") is not null) Seen.Add(game.TextOf("ToolboxFeedback"));
+        return TryPress("ToolboxFeedback/Box");
+    }
 
     void LookAfterTheTeam()
     {
@@ -48,20 +62,25 @@ sealed class MousePlayer(PlayedGame game)
         {
             TryPress($"Tab.{tab}");
             game.Run(TimeSpan.FromSeconds(0.5));
-            var marked = game.Resolve<Engine.Interface.UiTree>().Find($"CardCollection/{tab}")?.GetAll<CollectionCardButton>()
+            var marked = Tree.Find($"CardCollection/{tab}")?.GetAll<CollectionCardButton>()
                 .Where(card => card.View.Card.Mark != CardMark.None).Select(card => card.Name).ToArray() ?? [];
             foreach (var card in marked) Train(card, tab == "Managers" ? "ManagerUpgrade" : "SuperTruckUpgrade");
         }
         Press("CardCollection/Close");
         game.Run(TimeSpan.FromSeconds(0.5));
-        foreach (var garage in game.Tappable.Where(name => name.StartsWith("FreePlace", StringComparison.Ordinal)).ToArray()) SendClassicTo(garage);
-        if (game.Tappable.FirstOrDefault(name => name.StartsWith("Truck.", StringComparison.Ordinal)) is { } truck) TryPress(truck);
-        if (game.Resolve<Economy.IInvestmentCollectionModel>().AvailableInvestments.Any(project => project.CanPurchase.Value) && TryPress("OpenInvestment"))
-        {
-            game.Run(TimeSpan.FromSeconds(0.5));
-            if (!TryPress("Investment/Buy")) TryPress("Investment/Close");
-            game.Run(TimeSpan.FromSeconds(0.5));
-        }
+        for (var garage = 0; garage < 3; garage++) SendClassicTo($"FreePlace.{garage}");
+        TryPress("Truck.0"); // hurry up
+        if (game.Resolve<IInvestmentCollectionModel>().AvailableInvestments.Any(project => project.CanPurchase.Value)) TryPress("OpenInvestment");
+    }
+
+    /// <summary>The projects come back by themselves as long as something can be built.</summary>
+    bool Build()
+    {
+        if (Tree.Find("Investment") is not UiNode panel) return false;
+        if (panel.GetAll<PushButton>().FirstOrDefault(button => button.Name == "Buy" && button.IsInteractable.Value) is { } green)
+            game.Resolve<Finger>().Tap(green.TouchPoint);
+        else TryPress("Investment/Close");
+        return true;
     }
 
     void Train(string card, string panel)
@@ -87,7 +106,7 @@ sealed class MousePlayer(PlayedGame game)
     /// <summary>He taps the station that he wants, and presses its button as long as it is green.</summary>
     void Shop()
     {
-        if (shopper.Choose(game.Resolve<Economy.IStageCurrencyProvider>()[CurrencyType.Cash].Amount.Value) is not var (station, level)) return;
+        if (shopper.Choose(game.Resolve<IStageCurrencyProvider>()[CurrencyType.Cash].Amount.Value) is not var (station, level)) return;
         var isOpen = station.UnlockModel.IsUnlocked.Value;
         if (isOpen ? !station.UpgradeModel.CanUpgrade.Value : !station.UnlockModel.CanUnlock.Value) return;
         if (!TryPress($"{station.StationType}.{station.Id}")) return;
@@ -103,23 +122,24 @@ sealed class MousePlayer(PlayedGame game)
 
     void Press(string name)
     {
-        Pressed[name] = Pressed.GetValueOrDefault(name) + 1;
+        Pressed.Add(name);
         game.Tap(name);
     }
 
+    /// <summary>Nothing happens to what is not there, gray, or under something else.</summary>
     bool TryPress(string name)
     {
-        var node = game.Resolve<Engine.Interface.UiTree>().Find(name);
-        if (node is ReactiveButton { IsInteractable.Value: false } || !game.Tappable.Contains(name.Split('/')[^1])) return false;
-        try
-        {
-            Press(name);
-            return true;
-        }
-        catch (Exception e) when (e is InvalidOperationException or ArgumentException)
-        {
-            return false; // something lies over it
-        }
+        if (Tree.Find(name) is not UiNode node || node is ReactiveButton { IsInteractable.Value: false }) return false;
+        Tree.HitsAt(node.TouchPoint, hits);
+        if (hits is not [var top, ..] || !IsPartOf(top.Node, node)) return false;
+        Press(name);
+        return true;
+    }
+
+    static bool IsPartOf(UiNode? part, UiNode whole)
+    {
+        while (part is not null && part != whole) part = part.Parent;
+        return part is not null;
     }
 
     static SensibleShopper Think(PlayedGame game) => (SensibleShopper)game.Resolve<Context>().Create(typeof(SensibleShopper));
