@@ -20,7 +20,6 @@ public sealed class PombrookIntegrationInstaller(BackendConnection connection, I
     {
         binder.Instance(new PBOptions
         {
-            Environment = buildInfo.IsDevelopmentBackend ? PBEnvironment.Testing : PBEnvironment.Production,
             Routes = new(connection.Address, connection.ApiKey),
             AuthSalt = connection.AuthSalt,
             HashIterations = connection.HashIterations,
@@ -32,7 +31,6 @@ public sealed class PombrookIntegrationInstaller(BackendConnection connection, I
         binder.Bind<PBLog>();
         binder.Bind<PBStorage>();
         binder.Bind<PBDebug>();
-        binder.Bind<AbTestSaveGameStateStorage>();
         binder.Bind<PBEnv>();
         binder.Bind<RequestFactory>();
         binder.Bind<PombrookAPI>();
@@ -45,7 +43,6 @@ public sealed class PombrookIntegrationInstaller(BackendConnection connection, I
         binder.Bind<DurnhalIdReconciliationService>();
         binder.Bind<ServerTimeService>();
         binder.Bind<ServerTimeBroadcastService>();
-        binder.Instance(ConfigFile.Read<ServerTimeValidationConfig>());
         binder.Bind<ServerConnectionAvailabilityModel>();
         binder.Bind<ServerDeltaTimeProvider>();
         binder.Bind<ServerCountdownTimer.Factory>();

@@ -1,13 +1,12 @@
 namespace Dazidiro.Backend;
 
-/// <summary>What the client keeps on this computer, for the debug tools.</summary>
-public sealed class PBDebug(PlayerPrefsStorage preferences, IPlayerPrefs platformAccount, IPBDataSyncOptions options)
+/// <summary>Forgets what the client keeps on this computer, for the debug tools.</summary>
+public sealed class PBDebug(PlayerPrefsStorage preferences, IPlayerPrefs platformAccount, IRemoteDataOrchestrator remoteData)
 {
     static readonly string[] StorageKeys =
     [
-        PBStorage.StorageKeys.AccountId, PBStorage.StorageKeys.SaveGameProgressStateKey,
-        PBClientStorage.StorageKeys.CloudSaveVersion, PBClientStorage.StorageKeys.CloudSaveChecksum, PBClientStorage.StorageKeys.CloudSaveDecisionId,
-        LocalNotificationsCache.Key,
+        PBStorage.StorageKeys.AccountId, PBClientStorage.StorageKeys.CloudSaveVersion, PBClientStorage.StorageKeys.CloudSaveChecksum,
+        PBClientStorage.StorageKeys.CloudSaveDecisionId, LocalNotificationsCache.Key,
     ];
 
     /// <summary>The next start is that of a new player.</summary>
@@ -19,8 +18,7 @@ public sealed class PBDebug(PlayerPrefsStorage preferences, IPlayerPrefs platfor
 
     public void ClearRemoteDataCache()
     {
-        if (Directory.Exists(options.DataCacheDir)) Directory.Delete(options.DataCacheDir, recursive: true);
+        remoteData.StopSyncAll();
+        foreach (var synchronizer in new[] { remoteData.Config, remoteData.Events, remoteData.Offers, remoteData.Messages }) synchronizer.ClearCache();
     }
-
-    public string GetLocalStorageAsLoggable() => string.Join('\n', StorageKeys.Select(key => $"{key}: {preferences.GetString(key, "N/A")}"));
 }

@@ -5,13 +5,16 @@ using Dazidiro.Engine.Time;
 namespace Dazidiro.Backend;
 
 [Category("Pombrook")]
-public sealed class PombrookCheatContainer(PBDebug debug, IPombrookAPI pbApi, IClipboard clipboard, FrameLoop loop) : ICheatContainer
+public sealed class PombrookCheatContainer(PBDebug debug, IPombrookAPI pbApi, IDevicePlatformAuthService signIn, IClipboard clipboard, FrameLoop loop)
+    : ICheatContainer
 {
     public string AccountId => pbApi.Account.Id;
 
     [DisplayName("Remote configs to clipboard")]
     public void CopyRemoteConfig() =>
         clipboard.Text = string.Join('\n', pbApi.RemoteConfig.ItemsUnfiltered.Select(item => item.Content.ToString()));
+
+    public void SignOut() => signIn.Logout();
 
     [DisplayName("Forget player and quit")]
     public void ClearAll()

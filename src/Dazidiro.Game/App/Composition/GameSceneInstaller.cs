@@ -12,6 +12,7 @@ using Dazidiro.Progression;
 using Dazidiro.Savegames;
 using Dazidiro.Simulation;
 using Dazidiro.Stats;
+using Dazidiro.Tutorial;
 using Dazidiro.Ui;
 
 namespace Dazidiro.App;
@@ -44,6 +45,7 @@ public sealed class GameSceneInstaller : Installer
         binder.Bind<NoDialogs>();
         binder.Bind<NoCityCleanup>();
         binder.Bind<FirstMissionSlot>();
+        binder.Install<AnimatedComicInstaller>();
         binder.Install<FeatureUnlockInstaller>();
         binder.Install<TogglableFeatureGameInstaller>();
         binder.Install<OrlicketInstaller>();
