@@ -36,6 +36,7 @@ sealed class CollectionGallery : IGallery
         new("Assign.Classic", Assignment),
         new("Assign.Swap", () => new UiNode { Anchor = Anchor.Fill, Children = { Assignment(), Swap() } }),
         new("Sheet.Boxes", BoxSheet),
+        new("Box.Inside", Inside),
         new("Box.Closed", () => Box(view => view.ShowClosed(6, "Ship's Trunk", 5))),
         new("Box.Legendary", () => Box(view =>
         {
@@ -54,6 +55,17 @@ sealed class CollectionGallery : IGallery
     static IEnumerable<string> Everybody =>
         Enumerable.Range(0, SampleCards.ManagerCount).Select(PictureKeys.Manager).Concat(Enumerable.Range(0,
             SampleCards.ClassicCount).Select(PictureKeys.Classic));
+
+    static UiNode Inside()
+    {
+        var view = new GachaInfoPanelView { HeaderText = LocalizationService.Localize("Panel.GachaInfo.Title.Managers"), BoxImage = { Key = PictureKeys.Box(2) },
+            NameText = { Text = "Picnic Basket" } };
+        view.GuaranteedItemsContainer.Children.Add([Card(Rarity.Common, "x2"), Tile(GameItemType.ManagerCurrency, "120")]);
+        view.BonusItemsContainer.Children.Add([Card(Rarity.Rare, "60%"), Card(Rarity.Epic, "20%")]);
+        return view;
+
+        static GameItemView Card(Rarity rarity, string text) => new(PictureKeys.AnyCard, rarity) { Text = text };
+    }
 
     static ToolboxFeedbackPanelView Box(Action<ToolboxFeedbackPanelView> show)
     {
