@@ -58,6 +58,7 @@ public sealed class CheatsJunkyardInstaller(IBuildInfoProvider buildInfoProvider
     protected override void Install(Binder binder)
     {
         binder.Bind<InvestmentCheatsContainer>();
+        binder.Bind<InstantBonusProviderCheatContainer>();
         binder.Bind<LevelBalanceCheatContainer>();
     }
 }

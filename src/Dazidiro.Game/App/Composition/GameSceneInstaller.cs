@@ -3,6 +3,7 @@ using Dazidiro.Analytics;
 using Dazidiro.Backend;
 using Dazidiro.Balance;
 using Dazidiro.Cheats;
+using Dazidiro.City;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Entities;
@@ -44,6 +45,7 @@ public sealed class GameSceneInstaller : Installer
         binder.Bind<NoTutorials>();
         binder.Bind<NoDialogs>();
         binder.Bind<NoCityCleanup>();
+        binder.Bind<CityCleanupDataProvider>();
         binder.Bind<FirstMissionSlot>();
         binder.Install<AnimatedComicInstaller>();
         binder.Install<FeatureUnlockInstaller>();

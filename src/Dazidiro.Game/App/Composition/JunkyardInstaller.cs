@@ -31,6 +31,7 @@ public sealed class JunkyardInstaller(LevelScene level) : Installer
         if (level.Id.IsEventDazidiroLevel()) InstallEvent(binder);
         binder.Install<StagesUiLevelInstaller>();
         binder.Install<LevelHudInstaller>();
+        binder.Install<OffersUiInstaller>();
         binder.Install<CheatsJunkyardInstaller>();
     }
 

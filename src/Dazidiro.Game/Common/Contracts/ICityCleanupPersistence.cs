@@ -1,4 +1,4 @@
-namespace Dazidiro.Events;
+namespace Dazidiro.Common;
 
 public interface ICityCleanupPersistence
 {
