@@ -32,6 +32,7 @@ public sealed class JunkyardInstaller(LevelScene level) : Installer
         binder.Install<StagesUiLevelInstaller>();
         binder.Install<LevelHudInstaller>();
         binder.Install<OffersUiInstaller>();
+        binder.Install<IncomeOverviewLevelInstaller>();
         binder.Install<CheatsJunkyardInstaller>();
     }
 
