@@ -23,6 +23,7 @@ public sealed class MainHudController(
         ]);
         if (workers is not null) view.Counters.Add(factory.Create<WorkersCounterHudView>());
         view.Add(factory.Create<OpenSettingsPanelButtonView>());
+        view.Add(factory.Create<OpenStatisticsPanelButtonView>());
         view.Navigation.Children.Add(buttons.OrderBy(button => button.Slot));
 
         tree[UiLayer.Hud].Add(view);

@@ -58,9 +58,10 @@ public sealed class IncomeOverviewPanelView : PanelView
     /// <summary>Says what a coin stands for.</summary>
     public Label LegendText { get; } = new("", UiStyle.Dark(33) with { Color = UiStyle.SoftInk }) { Align = Align.Centre };
 
-    public IncomeSourceView Band { get; } = new(PictureKeys.BrassBand, "Name.Items.BrassBand", new("", ButtonStyle.Purple, PictureKeys.Play)) { Name = "Band" };
-    public IncomeSourceView Managers { get; } = new(PictureKeys.AnyCard, "Label.Managers", new("", ButtonStyle.Blue)) { Name = "Managers" };
-    public IncomeSourceView Projects { get; } = new(PictureKeys.Build, "Name.Investment", new("", ButtonStyle.Blue)) { Name = "Projects" };
+    public IncomeSourceView Band { get; } = new(PictureKeys.BrassBand, "Name.Items.BrassBand", new("", ButtonStyle.Purple, PictureKeys.Play) { Name = "Watch" })
+        { Name = "Band" };
+    public IncomeSourceView Managers { get; } = new(PictureKeys.AnyCard, "Label.Managers", new("", ButtonStyle.Blue) { Name = "Team" }) { Name = "Managers" };
+    public IncomeSourceView Projects { get; } = new(PictureKeys.Build, "Name.Investment", new("", ButtonStyle.Blue) { Name = "Build" }) { Name = "Projects" };
     public IncomeSourceView Radios { get; } = new(PictureKeys.Radio, "Name.Items.Radio", new("", ButtonStyle.Green) { Active = false }) { Name = "Radios" };
     public IncomeSourceView Statue { get; } = new(PictureKeys.GoldenHorse, "Name.Items.GoldenHorse", new("", ButtonStyle.Green) { Active = false })
         { Name = "Statue" };
