@@ -87,7 +87,7 @@ sealed class SlotStore(string folder, ILogger? logger)
         StoredJson.Write(ListFile(player), slots);
         players[player] = slots;
         var used = slots.Slots.Values.Where(slot => !slot.IsEmpty).Select(slot => ContentFile(player, slot.Checksum!));
-        foreach (var unused in Directory.GetFiles(FolderOf(player), "*.savegame").Except(used)) File.Delete(unused);
+        foreach (var unused in Directory.GetFiles(FolderOf(player), "*.savegame*").Except(used)) File.Delete(unused);
     }
 
     // A player may be called anything, so a name is made from his id that is safe for a folder.

@@ -13,6 +13,7 @@ using Dazidiro.Progression;
 using Dazidiro.Savegames;
 using Dazidiro.Simulation;
 using Dazidiro.Stats;
+using Dazidiro.Tutorial;
 using Dazidiro.Ui;
 
 namespace Dazidiro.App;
@@ -46,6 +47,7 @@ public sealed class GameSceneInstaller : Installer
         binder.Bind<NoCityCleanup>();
         binder.Bind<CityCleanupDataProvider>();
         binder.Bind<FirstMissionSlot>();
+        binder.Install<AnimatedComicInstaller>();
         binder.Install<FeatureUnlockInstaller>();
         binder.Install<TogglableFeatureGameInstaller>();
         binder.Install<OrlicketInstaller>();
