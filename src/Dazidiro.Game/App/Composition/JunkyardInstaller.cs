@@ -33,6 +33,8 @@ public sealed class JunkyardInstaller(LevelScene level) : Installer
         binder.Install<StagesUiLevelInstaller>();
         binder.Install<LevelHudInstaller>();
         binder.Install<OffersUiInstaller>();
+        binder.Install<IncomeOverviewLevelInstaller>();
+        binder.Install<StatisticsInstaller>();
         binder.Install<CheatsJunkyardInstaller>();
     }
 
