@@ -21,7 +21,11 @@ public sealed class GachaInfoPanelView : DialogView
                     new Mask
                     {
                         Anchor = Anchor.Fill, Radius = UiStyle.CardRadius,
-                        Children = { new Box(FourCornerColor.Of(0x9AD3F5, 0x5BA4E6)) { Anchor = Anchor.Fill }, new RaysImage(620) { Color = Rgba.White.Fade(0.3f) } },
+                        Children =
+                        {
+                            new Box(FourCornerColor.Of(0x9AD3F5, 0x5BA4E6)) { Anchor = Anchor.Fill },
+                            new RaysImage(620) { Color = Rgba.White.Fade(0.3f) },
+                        },
                     },
                     BoxImage,
                 },
