@@ -23,7 +23,7 @@ public sealed class LanguageServiceTests
     [Theory]
     [InlineData("pt-PT", Language.PortugueseLatam)]
     [InlineData("es_ES", Language.SpanishLatam)]
-    [InlineData("zh-Hant-TW", Language.ChineseTraditional)]
+    [InlineData("uk-UA", Language.Ukrainian)]
     [InlineData("sv-SE", Language.English)]
     public async Task A_new_player_is_greeted_in_the_language_of_the_system_and_a_choice_is_remembered(string systemLanguage, Language expected)
     {
@@ -54,7 +54,7 @@ public sealed class LanguageServiceTests
         Assert.Equal((Language.German, "1,5K"), (LocalizationService.Language, amount.Value));
         Assert.Equal("2,5K", label.Text);
         Assert.True(game.Resolve<IShopLocalizationProvider>().TryGetLocalized("Label.Free", "de", out var free));
-        Assert.Equal("Free", free);
-        Assert.False(game.Resolve<ILocalLocaProvider>().TryLocalize("Label.Free", "fr", out _));
+        Assert.Equal("Gratis", free);
+        Assert.False(game.Resolve<ILocalLocaProvider>().TryLocalize("Label.Free", "sv", out _));
     }
 }
