@@ -134,12 +134,9 @@ public sealed class TimeAwayTests
         Assert.Equal(1800, yard.SecondsOffered, 6);
     }
 
-    sealed class Commercials(RewardedVideoResult result) : IRewardedVideoCollectionModel, IRewardedVideoModel
+    sealed class Commercials(RewardedVideoResult result) : IRewardedVideoModel
     {
-        public IRewardedVideoModel this[AdLocation adLocation] => this;
-        public AdLocation AdLocation => AdLocation.IdleCash;
-        public IReadOnlyReactiveProperty<bool> IsAvailable { get; } = new ReactiveProperty<bool>(true);
-        public Task<AdResponse> ShowAsync(IReadOnlyDictionary<string, object> context, CancellationToken cancellationToken) =>
-            Task.FromResult(new AdResponse(result));
+        public IReadOnlyReactiveProperty<bool> IsAvailable(AdLocation adLocation) => new ReactiveProperty<bool>(true);
+        public Task<AdResponse> ShowAd(AdLocation adLocation, IReadOnlyDictionary<string, object>? payload) => Task.FromResult(new AdResponse(result));
     }
 }
