@@ -3,10 +3,11 @@ using System.Numerics;
 namespace Dazidiro.Desktop.Graphics;
 
 /// <summary>
-/// Sorts things that come back to front into few layers, plain shapes and textured things in turn, so that each layer is
-/// one draw call. What overlaps keeps its order; what doesn't may change places.
+/// Sorts things that come back to front into few layers, one kind after another in turn, so that each layer is one draw
+/// call. What overlaps keeps its order; what doesn't may change places.
 /// </summary>
-sealed class DrawOrder
+/// <param name="kinds">How many there are.</param>
+sealed class DrawOrder(int kinds)
 {
     const int CellSize = 20; // pixels; smaller finds fewer false overlaps and costs more
 
@@ -23,15 +24,15 @@ sealed class DrawOrder
 
     /// <param name="min">Left top of the part that shows, in window pixels.</param>
     /// <param name="max">Right bottom of it.</param>
-    /// <param name="textured">Even layers are for shapes, odd ones for textured things.</param>
-    public int LayerOf(Vector2 min, Vector2 max, bool textured)
+    /// <param name="kind">Has every so many layers one of its own.</param>
+    public int LayerOf(Vector2 min, Vector2 max, int kind)
     {
         int left = Cell(min.X, columns), right = Cell(max.X, columns), top = Cell(min.Y, rows), bottom = Cell(max.Y, rows);
         byte layer = 0;
         for (var y = top; y <= bottom; y++)
             foreach (var below in tops.AsSpan(y * columns + left, right - left + 1))
                 layer = Math.Max(layer, below);
-        if (layer % 2 != (textured ? 1 : 0)) layer++;
+        while (layer % kinds != kind) layer++;
         for (var y = top; y <= bottom; y++) tops.AsSpan(y * columns + left, right - left + 1).Fill(layer);
         return layer;
     }

@@ -9,9 +9,10 @@ sealed unsafe class QuadBatch : IDisposable
 {
     const int QuadsPerCall = 16384; // as many as 16-bit corner numbers reach
 
-    readonly ShaderProgram shapes = new("Quad"), textured = new("Quad", "TEXTURED");
+    // In the order in which they mostly lie over each other.
+    readonly ShaderProgram[] shaders = [new("Quad"), new("Quad", "PICTURE"), new("Quad", "PICTURE"), new("Quad", "LETTER")];
     readonly VertexStream<QuadVertex> stream = new();
-    readonly DrawOrder order = new();
+    readonly DrawOrder order = new(kinds: 4);
     readonly List<List<QuadVertex>> layers = [];
     readonly List<QuadVertex> corners = [];
     readonly uint array, numbers;
@@ -51,7 +52,7 @@ sealed unsafe class QuadBatch : IDisposable
         max = Vector2.Min(max, new(clip.Z, clip.W));
         if (min.X >= max.X || min.Y >= max.Y) return;
 
-        var layer = order.LayerOf(min, max, textured: quad[0].Kind is not (QuadKind.Shape or QuadKind.Light));
+        var layer = order.LayerOf(min, max, quad[0].Kind switch { QuadKind.LargePicture => 1, QuadKind.Picture => 2, QuadKind.Letter => 3, _ => 0 });
         while (layers.Count <= layer) layers.Add([]);
         layers[layer].AddRange(quad);
     }
@@ -72,15 +73,10 @@ sealed unsafe class QuadBatch : IDisposable
         for (var layer = 0; layer < layers.Count; first += layers[layer++].Count)
         {
             if (layers[layer].Count == 0) continue;
-            var shader = layer % 2 == 0 ? shapes : textured;
+            var shader = shaders[layer % shaders.Length];
             shader.Use();
             shader.Set("window", window);
-            if (shader == textured)
-            {
-                shader.Set("letters", letters, slot: 1);
-                shader.Set("pictures", pictures, slot: 2);
-                shader.Set("largePictures", largePictures, slot: 3);
-            }
+            if (shader != shaders[0]) shader.Set("ink", (layer % shaders.Length) switch { 1 => largePictures, 2 => pictures, _ => letters }, slot: 1);
             Draw(first, layers[layer].Count);
         }
         Rlgl.DisableVertexArray();
@@ -91,8 +87,7 @@ sealed unsafe class QuadBatch : IDisposable
 
     public void Dispose()
     {
-        shapes.Dispose();
-        textured.Dispose();
+        foreach (var shader in shaders) shader.Dispose();
         stream.Dispose();
         Rlgl.UnloadVertexArray(array);
         Rlgl.UnloadVertexBuffer(numbers);

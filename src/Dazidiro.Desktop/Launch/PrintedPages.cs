@@ -1,5 +1,7 @@
 using Dazidiro.Balance;
 using Dazidiro.Cheats;
+using Dazidiro.Progression;
+using Dazidiro.Remote;
 
 namespace Dazidiro.Desktop.Launch;
 
@@ -10,10 +12,10 @@ static class PrintedPages
     public static int? TryPrint(LaunchOptions options, TextWriter output)
     {
         if (options.Help) output.WriteLine(LaunchOptions.Usage);
-        else if (options.CheckContent) return ContentCheck.Run(output) ? 0 : 1;
+        else if (options.CheckContent) return ContentCheck.Run(output) & ToolboxRules.Run(output) & RemoteContentCheck.Run(output) ? 0 : 1;
         else if (options.Economy is { } stage) EconomyTable.Print(stage, output, options.Levels);
-        else if (options.Autoplay is { } minutes) Autoplay.Run(new(minutes, options.Stage, options.Profile, options.Sensible),
-            new ServiceInstaller(options.Backend, besideTheFrames: false), output);
+        else if (options.Autoplay is { } minutes)
+            Autoplay.Run(new(minutes, options.Stage, options.Profile, options.Sensible), new ServiceInstaller(options.Backend, besideTheFrames: false), output);
         else if (options.Serve is { } port) SharedService.Run(port, options.Profile, output);
         else if (options is { Gallery: true, GalleryEntry: null })
             foreach (var name in Gallery.Names()) output.WriteLine(name);

@@ -7,9 +7,7 @@ flat in vec4 shape;
 flat in vec4 bounds;
 flat in vec3 more;
 
-uniform sampler2D letters;
-uniform sampler2D pictures;
-uniform sampler2D largePictures;
+uniform sampler2D ink;
 
 out vec4 colour;
 
@@ -23,11 +21,11 @@ float Inside(vec2 from, vec2 halfSize, float radius)
 void main()
 {
     float outline = more.y;
-#ifdef TEXTURED
-    float ink = (texture(letters, onQuad).r - 0.5) * shape.x;
-    colour = more.z > 2.5 ? texture(largePictures, onQuad) * tint
-        : more.z > 1.5 ? texture(pictures, onQuad) * tint
-        : mix(line, tint, clamp(ink + 0.5, 0.0, 1.0)) * clamp(ink + outline + 0.5, 0.0, 1.0);
+#if defined(PICTURE)
+    colour = texture(ink, onQuad) * tint;
+#elif defined(LETTER)
+    float inside = (texture(ink, onQuad).r - 0.5) * shape.x;
+    colour = mix(line, tint, clamp(inside + 0.5, 0.0, 1.0)) * clamp(inside + outline + 0.5, 0.0, 1.0);
 #else
     float inside = Inside(onQuad, shape.xy, shape.z);
     colour = outline > 0.0 ? mix(line, tint, clamp(inside - outline + 0.5, 0.0, 1.0)) : tint;

@@ -13,15 +13,19 @@ sealed class MovingWorld(UploadedModels models)
     readonly Dictionary<string, Crowd> crowds = [];
     readonly List<WorldInstance> instances = [];
     ViewVolume view;
+    WorldCamera? camera;
+    float pixels; // a unit's size at distance 1
 
     /// <summary>The space that all of it takes up together; null if there is nothing.</summary>
     public Box? Bounds { get; private set; }
 
-    public void Begin(in ViewVolume view)
+    public void Begin(WorldCamera camera, in ViewVolume view)
     {
         this.view = view;
+        this.camera = camera;
+        pixels = camera.UnitAt(depth: 1);
         Bounds = null;
-        foreach (var crowd in crowds.Values) crowd.Members.Clear();
+        foreach (var crowd in crowds.Values) crowd.Clear();
     }
 
     public void Add(SceneNode node)
@@ -33,6 +37,7 @@ sealed class MovingWorld(UploadedModels models)
         var (centre, radius) = (Vector3.Transform(crowd.Mesh.Bounds.Centre, world), crowd.Mesh.Bounds.Radius * size);
         if (!view.Shows(centre, radius + ShadowLength)) return;
         crowd.Members.Add(new(world, node.Tint.Packed));
+        crowd.Unit = MathF.Max(crowd.Unit, size * pixels / MathF.Max(1, camera!.DepthOf(centre)));
         var own = new Box(centre - new Vector3(radius), centre + new Vector3(radius));
         Bounds = Bounds?.With(own) ?? own;
     }
@@ -50,11 +55,13 @@ sealed class MovingWorld(UploadedModels models)
         stream.Write(CollectionsMarshal.AsSpan(instances));
     }
 
-    public void Draw(VertexStream<WorldInstance> stream)
+    /// <param name="stream">Has the instances.</param>
+    /// <param name="small">What is enough for things that are small on the screen.</param>
+    public void Draw(VertexStream<WorldInstance> stream, Detail small = Detail.Whole)
     {
-        foreach (var crowd in crowds.Values)
+        foreach (var (key, crowd) in crowds)
             if (crowd.Members.Count > 0)
-                crowd.Mesh.Draw(stream, crowd.First, crowd.Members.Count);
+                models.Mesh(key, crowd.Unit < SimpleShape.LargestUnit ? small : Detail.Whole).Draw(stream, crowd.First, crowd.Members.Count);
     }
 
     static float Length(float x, float y, float z) => x * x + y * y + z * z;
@@ -64,5 +71,14 @@ sealed class MovingWorld(UploadedModels models)
         public readonly GpuMesh Mesh = mesh;
         public readonly List<WorldInstance> Members = [];
         public int First;
+
+        /// <summary>In pixels, where the nearest of them is.</summary>
+        public float Unit;
+
+        public void Clear()
+        {
+            Members.Clear();
+            Unit = 0;
+        }
     }
 }

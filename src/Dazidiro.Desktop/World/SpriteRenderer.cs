@@ -23,7 +23,7 @@ sealed class SpriteRenderer(QuadBatch quads, GlyphAtlas letters, PictureAtlas pi
         glows.Clear();
         this.lens = lens;
         window = camera.Window;
-        pixels = window.Y / 2 / MathF.Tan(camera.FieldOfView * MathF.PI / 360);
+        pixels = camera.UnitAt(depth: 1);
     }
 
     public void Add(SceneNode node)

@@ -7,21 +7,29 @@ using Dazidiro.Engine.Objects;
 namespace Dazidiro.Desktop.World;
 
 /// <summary>
-/// All that never moves, baked into one mesh for each square of ground. When something in a square appears, vanishes or
+/// All that stands still, baked into one mesh for each square of ground. When something in a square appears, vanishes or
 /// changes its model, only that square is baked anew.
 /// </summary>
 sealed class StandingWorld(UploadedModels models) : IDisposable
 {
     const float SquareSize = 64;
+    const int FramesOfRest = 30;
 
     readonly Dictionary<(int X, int Z), Square> squares = [];
     readonly List<WorldVertex> vertices = [];
     readonly List<SceneNode> nodes = [];
+    readonly ConditionalWeakTable<SceneNode, Rest> rests = [];
     int lastLook;
 
     public void Begin() => nodes.Clear();
 
-    public void Add(SceneNode node) => nodes.Add(node);
+    /// <returns>False if it must be drawn as something that moves: alone, or over its own picture at rest while it swells.</returns>
+    public bool TryAdd(SceneNode node)
+    {
+        if (!node.IsStatic && !node.IsMostlyStill) return false;
+        nodes.Add(node);
+        return node.IsStatic || rests.GetValue(node, static node => new(node.World)).IsWhere(node.World);
+    }
 
     /// <summary>Bakes what has changed since the last frame, and says whether anything has.</summary>
     public bool Update()
@@ -65,7 +73,7 @@ sealed class StandingWorld(UploadedModels models) : IDisposable
         foreach (var node in square.Nodes)
         {
             var shape = models.Shape(node.Model!);
-            var (world, tint) = (node.World, node.Tint);
+            var (world, tint) = (PlaceOf(node), node.Tint);
             for (var i = 0; i < shape.Positions.Length; i++)
                 vertices.Add(new(Vector3.Transform(shape.Positions[i], world), Vector3.Normalize(Vector3.TransformNormal(shape.Normals[i], world)),
                     Tinted(shape.Colours[i], tint)));
@@ -74,7 +82,9 @@ sealed class StandingWorld(UploadedModels models) : IDisposable
         square.Mesh = vertices.Count > 0 ? new(CollectionsMarshal.AsSpan(vertices)) : null;
     }
 
-    static int LookOf(SceneNode node) => HashCode.Combine(RuntimeHelpers.GetHashCode(node), node.Model, node.Tint);
+    int LookOf(SceneNode node) => HashCode.Combine(RuntimeHelpers.GetHashCode(node), node.Model, node.Tint, node.IsStatic ? 0 : PlaceOf(node).GetHashCode());
+
+    Matrix4x4 PlaceOf(SceneNode node) => rests.TryGetValue(node, out var rest) ? rest.Place : node.World;
 
     static uint Tinted(uint colour, Rgba tint) => tint == Rgba.White ? colour :
         new Rgba((colour & 255) / 255f * tint.R, (colour >> 8 & 255) / 255f * tint.G, (colour >> 16 & 255) / 255f * tint.B, (colour >> 24) / 255f).Packed;
@@ -84,5 +94,22 @@ sealed class StandingWorld(UploadedModels models) : IDisposable
         public readonly List<SceneNode> Nodes = [];
         public GpuMesh? Mesh;
         public int Look;
+    }
+    /// <summary>Where something stands that seldom moves.</summary>
+    sealed class Rest(Matrix4x4 place)
+    {
+        Matrix4x4 last = place;
+        int frames;
+
+        public Matrix4x4 Place { get; private set; } = place;
+
+        /// <summary>It has a new place once it has stayed there for a while.</summary>
+        public bool IsWhere(in Matrix4x4 now)
+        {
+            frames = now == last ? frames + 1 : 0;
+            last = now;
+            if (frames > FramesOfRest) Place = now;
+            return now == Place;
+        }
     }
 }

@@ -39,7 +39,7 @@ sealed class ThriftyPainter(StandingWorld standing, MovingWorld moving, SpriteRe
         frame.Begin(clear: false);
         PaintMovingShadows(lens);
         UseSurface(lens, StandingShadows);
-        Moving.Draw(Instances);
+        Moving.Draw(Instances, Detail.Small);
         sprites.Draw();
         frame.CopyToWindow();
         Rlgl.Viewport(0, 0, (int)window.X, (int)window.Y);
@@ -89,7 +89,7 @@ sealed class ThriftyPainter(StandingWorld standing, MovingWorld moving, SpriteRe
         shadowOnGround.Set("toSun", Sun.ToSun);
         shadowOnGround.Set("withoutSun", kept.Colours[1], slot: 1);
         Rlgl.DisableDepthMask();
-        Moving.Draw(Instances);
+        Moving.Draw(Instances, Detail.Shadow);
         Rlgl.EnableDepthMask();
     }
 

@@ -26,9 +26,9 @@ sealed class WorldRenderer : IDisposable
     {
         var lens = camera.View * camera.Projection;
         standing.Begin();
-        moving.Begin(new(lens));
+        moving.Begin(camera, new(lens));
         sprites.Begin(camera, lens);
-        Gather(scene.Root);
+        Gather(scene.Shown);
         var changed = standing.Update();
         changed |= sun.Follow(camera, scene.Atmosphere);
         changed |= painter.Light(scene.Atmosphere, camera.Position);
@@ -54,8 +54,7 @@ sealed class WorldRenderer : IDisposable
         if (!node.Active) return;
         if (node.Model is not null)
         {
-            if (node.IsStatic) standing.Add(node);
-            else moving.Add(node);
+            if (!standing.TryAdd(node)) moving.Add(node);
         }
         if (!node.IsStatic) sprites.Add(node);
         for (var i = 0; i < node.Children.Count; i++) Gather(node.Children[i]);

@@ -109,7 +109,7 @@ public sealed class Binding
     internal object? Made { get; private set; }
 
     /// <summary>Finds exactly this binding's object, whatever else is bound under its contracts.</summary>
-    internal Service Key => new KeyedService(this, typeof(object));
+    internal Service Key { get; private set; } = null!;
 
     internal bool StartsWithContext =>
         lifetime == Lifetime.Single && (IsEager || Callbacks.Any(callback => callback != typeof(IDisposable) && contracts.Contains(callback)));
@@ -126,8 +126,13 @@ public sealed class Binding
         if (contracts.Count < before && contracts.All(contract => contract == type || Callbacks.Contains(contract))) IsReplaced = true;
     }
 
-    internal IComponentRegistration Register(Context context)
+    /// <param name="context">Where it is bound.</param>
+    /// <param name="depth">Of the context below the project.</param>
+    /// <param name="index">Of the binding in the context.</param>
+    internal IComponentRegistration Register(Context context, int depth, int index)
     {
+        // The containers of the parents remember every key that they were asked for, so a level must use those of the last one.
+        Key = new KeyedService((depth, index), typeof(object));
         var registration = RegistrationBuilder.ForDelegate(type, (components, _) => Make(context, components)).ExternallyOwned().As(Key);
         if (!IsConditional) registration.As(
             [.. contracts.Select(contract => id is null ? (Service)new TypedService(contract) : new KeyedService(id, contract))]);

@@ -15,6 +15,7 @@ public sealed class Context : IContextResolver, IDisposable
     readonly Resolver resolver;
     readonly Binding[] conditional;
     readonly List<IDisposable> owned = [];
+    readonly int depth;
     ITickable[] ticks = [];
     ILateTickable[] lateTicks = [];
     IFixedTickable[] fixedTicks = [];
@@ -24,6 +25,7 @@ public sealed class Context : IContextResolver, IDisposable
     Context(Context? parent, string name, Action<Binder> install)
     {
         this.parent = parent;
+        depth = parent is null ? 0 : parent.depth + 1;
         Name = name;
         var above = parent?.scope ?? Nothing;
         var binder = new Binder(new(parent, above));
@@ -34,7 +36,7 @@ public sealed class Context : IContextResolver, IDisposable
         conditional = [.. Bindings.Where(binding => binding.IsConditional)];
         scope = above.BeginLifetimeScope(builder =>
         {
-            foreach (var binding in Bindings) builder.RegisterComponent(binding.Register(this));
+            for (var i = 0; i < Bindings.Length; i++) builder.RegisterComponent(Bindings[i].Register(this, depth, i));
         });
         resolver = new(this, scope);
     }

@@ -6,4 +6,11 @@ namespace Dazidiro.Engine.Meshes;
 public sealed record MeshData(Vector3[] Positions, Vector3[] Normals, uint[] Colours)
 {
     public int Triangles => Positions.Length / 3;
+
+    /// <summary>Some of its triangles, by their numbers.</summary>
+    public MeshData Only(int[] triangles)
+    {
+        int[] corners = [.. triangles.SelectMany(triangle => (int[])[triangle * 3, triangle * 3 + 1, triangle * 3 + 2])];
+        return new(Array.ConvertAll(corners, corner => Positions[corner]), Array.ConvertAll(corners, corner => Normals[corner]), Array.ConvertAll(corners, corner => Colours[corner]));
+    }
 }

@@ -47,6 +47,9 @@ public sealed class SceneNode(string name)
     /// <summary>Never moves after the level is built, so that the renderer may bake it into one mesh with its like.</summary>
     public bool IsStatic { get; init; }
 
+    /// <summary>Moves only for moments, as a building that swells when it gets better, so that the renderer may bake it where it rests.</summary>
+    public bool IsMostlyStill { get; init; }
+
     public Vector3 LocalPosition { get => position; set { position = value; Moved(); } }
     public Quaternion LocalRotation { get => rotation; set { rotation = value; Moved(); } }
     public Vector3 LocalScale { get => scale; set { scale = value; Moved(); } }

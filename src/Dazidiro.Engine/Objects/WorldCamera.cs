@@ -40,6 +40,9 @@ public sealed class WorldCamera
     /// <summary>How far in front of the eye a point lies; negative behind it.</summary>
     public float DepthOf(Vector3 point) => Vector3.Dot(point - Position, Forward);
 
+    /// <summary>How many pixels a unit has, so far in front of the eye.</summary>
+    public float UnitAt(float depth) => Window.Y / 2 / MathF.Tan(FieldOfView * MathF.PI / 360) / depth;
+
     /// <summary>Meaningful for points in front of the eye.</summary>
     public Vector2 WorldToScreen(Vector3 point)
     {

@@ -177,9 +177,24 @@ public class ContextTests
         root.Tick();
     }
 
+    [Fact]
+    public void A_level_that_has_ended_is_forgotten_by_the_game_above_it()
+    {
+        using var game = Context.Start(null, "Game", _ => { });
+        var service = PlayLevel(game);
+        GC.Collect();
+        Assert.False(service.IsAlive);
+    }
+
     interface IService
     {
         string Name { get; }
+    }
+
+    static WeakReference PlayLevel(Context game)
+    {
+        using var level = Context.Start(game, "Level", binder => binder.Bind<Service>().With("level"));
+        return new(level.Resolve<Service>());
     }
 
     class Service : IService, IInitializable, ITickable, IDisposable

@@ -95,6 +95,8 @@ public sealed class TimeAwayTests
         yard.Resolve<ITimedBoostCollectionModel>().CreateBoost(TimedBoostType.X2ProductionBoost, Hour / 2);
         yard.ComeBackAfter(Hour);
         Assert.Equal(2700, yard.SecondsOffered, 10d);
+        yard.ComeBackAfter(Hour / 10); // and it stays in the offer
+        Assert.Equal(2880, yard.SecondsOffered, 10d);
 
         yard.Game.Do(yard.IdleCash.Claim);
         Assert.Empty(yard.Resolve<ITimedBoostCollectionModel>().All);

@@ -3,6 +3,7 @@ using Dazidiro.Analytics;
 using Dazidiro.Backend;
 using Dazidiro.Balance;
 using Dazidiro.Cheats;
+using Dazidiro.City;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Entities;
@@ -12,6 +13,7 @@ using Dazidiro.Progression;
 using Dazidiro.Savegames;
 using Dazidiro.Simulation;
 using Dazidiro.Stats;
+using Dazidiro.Tutorial;
 using Dazidiro.Ui;
 
 namespace Dazidiro.App;
@@ -43,7 +45,9 @@ public sealed class GameSceneInstaller : Installer
         binder.Bind<NoTutorials>();
         binder.Bind<NoDialogs>();
         binder.Bind<NoCityCleanup>();
+        binder.Bind<CityCleanupDataProvider>();
         binder.Bind<FirstMissionSlot>();
+        binder.Install<AnimatedComicInstaller>();
         binder.Install<FeatureUnlockInstaller>();
         binder.Install<TogglableFeatureGameInstaller>();
         binder.Install<OrlicketInstaller>();
@@ -54,6 +58,8 @@ public sealed class GameSceneInstaller : Installer
         binder.Install<NotificationBadgesInstaller>();
         binder.Install<ManagersGameInstaller>();
         binder.Install<SuperTrucksInstaller>();
+        binder.Install<GachaInstaller>();
+        binder.Install<CollectionGameInstaller>();
         binder.Install<LevelManagementInstaller>();
         binder.Install<StagesUiGameInstaller>();
         binder.Bind<EntityRunnerPausingService>();

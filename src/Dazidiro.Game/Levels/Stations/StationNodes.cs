@@ -41,11 +41,11 @@ public static class StationNodes
         for (var step = 0; step < StationLayout.Steps; step++)
         {
             var look = open.Add(new SceneNode(Step + step) { Active = step == 0 });
-            look.Add(new SceneNode("Body") { Model = Body(station, step).In(palette) }); // it swells when the station gets better
+            look.Add(new SceneNode("Body") { Model = Body(station, step).In(palette), IsMostlyStill = true }); // it swells when the station gets better
             AddParts(look, station, step);
         }
         if (station.Kind == StationType.PickUp)
-            open.Add(new SceneNode(Stock) { Model = ModelKeys.Pile(RecycleType.Any), LocalPosition = new(-1.1f, 0.35f, -0.7f) });
+            open.Add(new SceneNode(Stock) { Model = ModelKeys.Pile(RecycleType.Any), IsMostlyStill = true, LocalPosition = new(-1.1f, 0.35f, -0.7f) });
         if (station.Kind == StationType.DropOff)
             open.Add(new SceneNode(Stock) { Model = ModelKeys.Stock(RecycleType.Any), LocalPosition = new(0, 0.6f, 0.2f) });
         return root;
