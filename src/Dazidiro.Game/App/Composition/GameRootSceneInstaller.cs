@@ -27,7 +27,7 @@ public sealed class GameRootSceneInstaller : Installer
         binder.Bind<NoReminders>();
         binder.Install<PombrookIntegrationInstaller>();
         binder.Bind<ShippedContentOnly>();
-        binder.Bind<LocalRemoteConfigService>();
+        binder.Bind<RemoteConfigService>();
         binder.Install<BalanceServiceInstaller>();
         binder.Install<AdsServiceInstaller>();
         binder.Install<RemoteShopServiceInstaller>();

@@ -60,6 +60,8 @@ public sealed class GameSceneInstaller : Installer
         binder.Install<ManagersGameInstaller>();
         binder.Install<SuperTrucksInstaller>();
         binder.Install<ShopClientInstaller>();
+        binder.Install<GachaInstaller>();
+        binder.Install<CollectionGameInstaller>();
         binder.Install<LevelManagementInstaller>();
         binder.Install<StagesUiGameInstaller>();
         binder.Bind<EntityRunnerPausingService>();

@@ -23,6 +23,7 @@ public sealed class JunkyardInstaller(LevelScene level) : Installer
         binder.Install<InvestmentInstaller>();
         binder.Install<InvestmentsUiInstaller>();
         binder.Install<WorkersUiInstaller>();
+        binder.Install<CollectionLevelInstaller>();
         binder.Install<IdleCashInstaller>();
         binder.BindPanel<IdleCurrencyPanelController, IdleCurrencyPanelView>();
         binder.Install<InstantCurrencyLevelInstaller>();
@@ -32,6 +33,8 @@ public sealed class JunkyardInstaller(LevelScene level) : Installer
         binder.Install<StagesUiLevelInstaller>();
         binder.Install<LevelHudInstaller>();
         binder.Install<OffersUiInstaller>();
+        binder.Install<IncomeOverviewLevelInstaller>();
+        binder.Install<StatisticsInstaller>();
         binder.Install<CheatsJunkyardInstaller>();
     }
 

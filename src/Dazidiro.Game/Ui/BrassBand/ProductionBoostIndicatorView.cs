@@ -10,7 +10,8 @@ public sealed class ProductionBoostIndicatorView : UiNode
     public ProductionBoostIndicatorView(ProductionTimedBoostButtonController band)
     {
         Name = "BandPlays";
-        Size = new(Side);
+        (Size, InLayout) = (new(Side), false);
+        (Anchor, Position) = (new(new(0, 0.5f), new(0, 0.5f), new(1, 0.5f)), new(-4, 0));
         var tuba = Add(new Picture(PictureKeys.BrassBand, Side) { Anchor = Anchor.Centre });
         Add(new WiggleRotationView(tuba) { WiggleSpeed = 4 * MathF.PI, WiggleStrength = 7, HoldDuration = 0 });
         band.RemainingTime.Subscribe(time => Active = time > TimeSpan.Zero).AddTo(Lifetime);

@@ -1,6 +1,7 @@
 using System.Reactive.Linq;
+using Dazidiro.Common;
 
-namespace Dazidiro.Remote;
+namespace Dazidiro.Testing;
 
 /// <summary>Nothing is changed from afar: every value is its default.</summary>
 public sealed class LocalRemoteConfigService : IRemoteConfigService
