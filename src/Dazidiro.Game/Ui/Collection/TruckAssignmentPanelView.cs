@@ -8,10 +8,10 @@ namespace Dazidiro.Ui;
 public sealed class TruckAssignmentPanelView : PanelView
 {
     const float StageHeight = 540, Side = 24, PictureSize = 1200;
-    const float TruckSize = 340, Way = 700, LeaveSeconds = 0.4f, ComeSeconds = 0.5f;
+    const float TruckSize = 335, Way = 700, LeaveSeconds = 0.4f, ComeSeconds = 0.5f;
     const float SecondsForPicture = 1.2f; // until then its small one stands there
 
-    static readonly Vector2 Middle = new(84, 10), Parked = new(-235, 20);
+    static readonly Vector2 Middle = new(84, 10), Parked = new(-230, 32);
 
     // The empty one lies below, so that nothing is ever blank while another picture is still being taken.
     readonly Picture empty = Forecourt(), forecourt = Forecourt();
