@@ -42,7 +42,7 @@ sealed class DesktopGame : IDisposable
 
     public void Run()
     {
-        var input = new InputReader(host.Project.Resolve<UserInput>());
+        using var input = new InputReader(host.Project.Resolve<UserInput>());
         var taps = new TapScript(options, host.Project.Resolve<Finger>());
         var portrait = new SelfPortrait(options);
         // Ctrl+C and a shutdown close the game as the window's own button does, with a last save.

@@ -89,6 +89,7 @@ sealed class RaylibSoundPlayer : ISoundPlayer, IDisposable
 
     void Prepare()
     {
+        AlsaLog.Silence();
         Raylib.InitAudioDevice();
         if (!Raylib.IsAudioDeviceReady()) return;
         music = new();
