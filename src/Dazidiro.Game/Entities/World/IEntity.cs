@@ -1,4 +1,5 @@
 using System.Diagnostics.CodeAnalysis;
+using System.Runtime.CompilerServices;
 
 namespace Dazidiro.Entities;
 
@@ -10,14 +11,25 @@ public interface IComponentsRepository
 {
     IReadOnlyCollection<IEntityComponent> Components { get; }
 
-    /// <summary>Fails for a missing component; systems ask only for what is in their filter.</summary>
-    T Get<T>() where T : class, IEntityComponent;
-    bool TryGet<T>([MaybeNullWhen(false)] out T component) where T : class, IEntityComponent;
-    bool Has<T>() where T : IEntityComponent;
-    bool Has(Type type);
+    /// <summary>What the entity has under a <see cref="ComponentNumber"/>; usually asked by type, as below.</summary>
+    IEntityComponent? Find(int number);
     IComponentsRepository Add(IEntityComponent component);
     IComponentsRepository Remove(IEntityComponent component);
 }
 
 /// <summary>What a world holds and systems receive.</summary>
 public interface IEntity : IComponentsRepository;
+
+public static class ComponentsRepositoryExtensions
+{
+    /// <summary>Fails for a missing component; systems ask only for what is in their filter.</summary>
+    public static T Get<T>(this IComponentsRepository components) where T : class, IEntityComponent =>
+        components.Find(ComponentNumber<T>.Value) is { } found ? Unsafe.As<T>(found) : throw new KeyNotFoundException($"There is no {typeof(T).Name}");
+
+    public static bool TryGet<T>(this IComponentsRepository components, [MaybeNullWhen(false)] out T component) where T : class, IEntityComponent =>
+        (component = Unsafe.As<T>(components.Find(ComponentNumber<T>.Value))) is not null;
+
+    public static bool Has<T>(this IComponentsRepository components) where T : IEntityComponent => components.Find(ComponentNumber<T>.Value) is not null;
+
+    public static bool Has(this IComponentsRepository components, Type type) => components.Find(ComponentNumber.Of(type)) is not null;
+}

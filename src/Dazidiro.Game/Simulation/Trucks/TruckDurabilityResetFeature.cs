@@ -1,4 +1,5 @@
 using System.Reactive.Linq;
+using Dazidiro.Entities;
 
 namespace Dazidiro.Simulation;
 

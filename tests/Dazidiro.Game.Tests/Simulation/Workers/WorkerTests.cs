@@ -1,3 +1,4 @@
+using Dazidiro.Entities;
 using Dazidiro.Testing;
 
 namespace Dazidiro.Simulation.Tests;

@@ -1,4 +1,5 @@
 using Dazidiro.Engine.Time;
+using Dazidiro.Entities;
 
 namespace Dazidiro.Simulation;
 

@@ -1,3 +1,5 @@
+using Dazidiro.Entities;
+
 namespace Dazidiro.Simulation;
 
 /// <summary>

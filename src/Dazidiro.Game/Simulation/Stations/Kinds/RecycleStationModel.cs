@@ -1,4 +1,5 @@
 using Dazidiro.Balance;
+using Dazidiro.Entities;
 using Dazidiro.Stats;
 
 namespace Dazidiro.Simulation;
