@@ -13,6 +13,7 @@ try
         {
             binder.Install(new ServiceInstaller(options.Backend, besideTheFrames: true));
             if (options.Account is { } account) binder.Instance(new ChosenAccount(account));
+            if (options.Quit) binder.Instance(new UnattendedSession());
             binder.Install<ProjectInstaller>();
         }
     });

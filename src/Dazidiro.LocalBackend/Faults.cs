@@ -15,14 +15,17 @@ public abstract record Fault
     public static Fault Status(HttpStatusCode code) => new Refused(code);
 
     /// <summary>The request has its effect, and a body that nobody can read comes back.</summary>
-    public static Fault Body(string text) => new Garbled(text);
+    public static Fault Body(string text) => Garble(answer => answer.Content = new StringContent(text));
+
+    /// <summary>The request has its effect, and something happens to the answer on its way.</summary>
+    public static Fault Garble(Action<HttpResponseMessage> change) => new Garbled(change);
 
     /// <summary>The request has its effect at once, and the answer takes its time.</summary>
     public static Fault Delay(TimeSpan time) => new Slow(time);
 
     internal sealed record Unreachable : Fault;
     internal sealed record Refused(HttpStatusCode Code) : Fault;
-    internal sealed record Garbled(string Text) : Fault;
+    internal sealed record Garbled(Action<HttpResponseMessage> Change) : Fault;
     internal sealed record Slow(TimeSpan Time) : Fault;
 }
 

@@ -17,6 +17,7 @@ public sealed class LocalBackendHandler : HttpMessageHandler
     readonly Lock guard = new();
     readonly LocalBackendSettings settings;
     readonly Router router;
+    readonly RemoteRoutes remote;
 
     public LocalBackendHandler(LocalBackendSettings settings)
     {
@@ -25,11 +26,12 @@ public sealed class LocalBackendHandler : HttpMessageHandler
         Directory.CreateDirectory(folder);
         Keys = BackendKeys.LoadOrCreate(folder, settings.Logger);
         var players = new PlayerBook(folder, Keys, settings.Logger);
+        remote = new(settings.ContentFolder, folder, settings.Logger);
         router = new(
         [
             .. new PlayerRoutes(players).All,
             .. new SavegameRoutes(new(Path.Combine(folder, "savegames"), settings.Logger), players).All,
-            .. new RemoteRoutes(settings.ContentFolder, folder, settings.Logger).All,
+            .. remote.All,
             .. new FileRoutes(settings.ContentFolder).All,
             .. new AnalyticsRoutes(folder, Keys).All,
             .. TimeRoutes,
@@ -39,6 +41,12 @@ public sealed class LocalBackendHandler : HttpMessageHandler
 
     /// <summary>What a client needs to be heard.</summary>
     public BackendKeys Keys { get; }
+
+    /// <summary>Makes the first answers as quick as all others. To be called on another thread while the program still has something else to do.</summary>
+    public void Prepare()
+    {
+        lock (guard) remote.Prepare(settings.Clock.GetUtcNow().UtcDateTime);
+    }
 
     static IEnumerable<Route> TimeRoutes =>
         from path in new[] { "/api/client/v1/v0/time", "/v0/time" }
@@ -51,7 +59,7 @@ public sealed class LocalBackendHandler : HttpMessageHandler
         {
             case Fault.Unreachable: throw new HttpRequestException(HttpRequestError.ConnectionError, "There is no network");
             case Fault.Refused(var code): return Task.FromResult(Finish(request, Answer.Error(code, "As the script of faults says")));
-            case Fault.Garbled(var text): return Task.FromResult(Finish(request, Garble(Respond(request), text)));
+            case Fault.Garbled(var change): return Task.FromResult(Garble(Respond(request), change));
             case Fault.Slow(var time): return Late(Respond(request), time, cancellation);
             default: return Task.FromResult(Respond(request));
         }
@@ -100,9 +108,9 @@ public sealed class LocalBackendHandler : HttpMessageHandler
         return answer;
     }
 
-    static HttpResponseMessage Garble(HttpResponseMessage answer, string text)
+    static HttpResponseMessage Garble(HttpResponseMessage answer, Action<HttpResponseMessage> change)
     {
-        answer.Content = new StringContent(text);
+        change(answer);
         return answer;
     }
 

@@ -162,6 +162,7 @@ public sealed class PlayedGame : IAsyncDisposable, IBrowser, ISystemLanguage
             MainThread.Failed += Failures.Add;
             binder.Instance(this).Only<IBrowser>().Replace();
             binder.Instance(this).Only<ISystemLanguage>().Replace();
+            binder.Instance(new UnattendedSession());
             binder.Instance(new DebugSession([])); // a build for players has cheats only in one
             binder.Install(new TestService(serviceFolder, ServiceFaults));
             install(binder);

@@ -136,7 +136,7 @@ static class CollectionSheets
                 LoadCap = kind == "Heavy" ? Nice(rarity.Load * 1.15, 3) : rarity.Load, LoadCapUp = 0.03,
                 DropSec = kind == "Efficient" ? 2.5 : 3, DropSecUp = -0.01,
                 Speed = kind == "Speedy" ? 32 : 28, SpeedUp = 0.003,
-                Durability = kind == "Endurance" ? 13 : 10, DuraUp = 0.02,
+                Durability = kind == "Endurance" ? 13 : 10, DuraUp = ClassicEndurance,
             });
         }
         foreach (var kind in Archetypes)

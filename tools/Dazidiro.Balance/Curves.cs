@@ -107,7 +107,7 @@ static class Curves
 
     public static readonly RarityCurve[] Rarities =
     [
-        new("Common", 1.08, 0.006, 10, 1.2, [3, 6, 12, 24, 40]),
+        new("Common", 1.08, 0.006, 10, 1.2, [2, 6, 12, 24, 40]),
         new("Rare", 1.1, 0.008, 20, 1.35, [2, 4, 8, 16, 30]),
         new("Epic", 1.13, 0.01, 40, 1.5, [2, 3, 6, 12, 20]),
         new("Legendary", 1.17, 0.013, 80, 1.7, [1, 2, 4, 8, 12]),
@@ -137,4 +137,36 @@ static class Curves
             "EpicTruck", "LegendaryTruck",
         ],
     ];
+
+    public const int PicnicBasket = 2;
+
+    /// <summary>Every second milestone from yard 1 on brings a box in place of marbles: for managers, and for classics.</summary>
+    public static readonly (int Managers, int Classics)[] MilestoneBoxes = [(0, 0), (1, 3), (2, 3), (2, 4), (5, 6)];
+
+    // ---- Ten Corners: one falls about every day ----
+
+    public const int Blocks = 10;
+    public const double FirstHeap = 950, HeapGrowth = 1.21; // the power that it takes
+    public const double ClassicEndurance = 0.05; // for a level; only the city feels it
+
+    public static readonly int[] TreasureBoxes = [3, 1, 3, 2, 4, 2, 4, 2, 4, 2, 6, 5, 6, 5];
+
+    // ---- Seasons: four weeks; who does all errands but the commercials is through in 24 days ----
+
+    public const int SeasonLevels = 20;
+    public const double LastPoints = 2200;
+
+    /// <summary>Nothing that ends with the last yard, such as jobs.</summary>
+    public static readonly (string Type, double Amount, string Component, double Points)[] Errands =
+    [
+        ("Login", 1, "Any", 20), ("Upgrade", 3, "Any", 20), ("Perform", 15, "CityCleanup", 20), ("Collect", 1, "Gacha", 15),
+        ("Spend", 100, "ManagerCurrency", 10), ("Collect", 20, "PremiumCurrency", 10), ("WatchOrSkipAds", 2, "Any", 5),
+    ];
+
+    public static readonly (string Item, double Amount)[] FreeTrack = [("Marbles", 15), ("Sandwiches", 200), ("Box 3", 1), ("Bolts", 400), ("Box 2", 1)];
+    public static readonly (string Item, double Amount)[] SilverTrack = [("Marbles", 20), ("Box 4", 1), ("Sandwiches", 500), ("Box 2", 2), ("Bolts", 1000)];
+    public static readonly (string Item, double Amount)[] GoldTrack = [("EpicTruck", 1), ("NoAds", 3), ("EpicManager", 1), ("Box 6", 1), ("Box 5", 1)];
+
+    /// <summary>Every fifth level of Gold pays one of them, too.</summary>
+    public static readonly (string Item, double Amount)[] GoldExtras = [("LegendaryTruck", 1), ("EpicManager", 2)];
 }

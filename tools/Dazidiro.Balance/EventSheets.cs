@@ -3,30 +3,33 @@ using static Dazidiro.Balance.Tool.Rounding;
 
 namespace Dazidiro.Balance.Tool;
 
-/// <summary>The event yard: milestones and wheel prices are shares of what a good player earns there in ten hours.</summary>
+/// <summary>
+/// The event yard: milestones and wheel prices are shares of what a good player earns there in so many hours. That is what
+/// twelve visits in three days bring, with the cash that comes in between and the wheel's.
+/// </summary>
 static class EventSheets
 {
-    const double TenHours = 36000;
+    const double Length = 13.3 * 3600;
 
     public static StageBalanceData Create(GameBalanceData data, ItemBook items, Belongings owned)
     {
-        var log = new Player(Yards[^1], data, items, owned).Run(TenHours).Log;
-        double Earned(double share) => Nice(log.First(step => step.Time >= TenHours * share * share).Counts["Collect"]);
+        var log = new Player(Yards[^1], data, items, owned).Run(Length).Log;
+        double Earned(double share) => Nice(log.First(step => step.Time >= Length * share * share).Counts["Collect"]);
 
         (string Item, double Amount)[] prizes =
         [
-            ("Ticket", 15), ("Marbles", 30), ("EventSandwiches", 200), ("Marbles", 50), ("EventTruck", 2), ("Marbles", 75), ("Box 7", 1),
-            ("Marbles", 100), ("Box 7", 2), ("Marbles", 300),
+            ("Ticket", 15), ("Marbles", 20), ("EventSandwiches", 200), ("RareTruck", 2), ("EventTruck", 2), ("Marbles", 40), ("Box 7", 1),
+            ("EpicTruck", 2), ("Marbles", 60), ("LegendaryTruck", 2),
         ];
-        (double Chance, string Item, double Amount, double Increase)[] wheel =
+        (double Chance, string Item, double Amount, double Increase)[] wheel = // marbles never grow: there are no halves of them
         [
-            (25, "EventCashMinutes", 10, 0), (20, "EventSandwiches", 40, 0.1), (15, "EventBolts", 40, 0.1), (15, "Marbles", 5, 0.05),
-            (10, "EventCashMinutes", 60, 0), (8, "Ticket", 10, 0), (5, "EventTruck", 1, 0), (2, "Marbles", 50, 0.05),
+            (25, "EventCashMinutes", 3, 0), (20, "EventSandwiches", 40, 0.1), (15, "EventBolts", 60, 0.1), (15, "Marbles", 4, 0),
+            (10, "EventCashMinutes", 15, 0), (8, "Ticket", 10, 0), (5, "EventTruck", 1, 0), (2, "Marbles", 25, 0),
         ];
         (string Type, double Amount, string Component)[] again =
         [
-            .. Workshops[..3].Prepend("Any").Select(junk => ("Recycle", 20d, junk)), .. Kinds.Select(kind => ("Upgrade", 3d, $"{kind}Station")),
-            ("Maintenance", 10, "Any"),
+            ("Recycle", 60, "Any"), .. Workshops[..3].Select(junk => ("Recycle", 40d, junk)), .. Kinds.Select(kind => ("Upgrade", 5d, $"{kind}Station")),
+            ("Maintenance", 15, "Any"),
         ];
         return new((StageId)EventYard, new(),
         [
@@ -47,7 +50,7 @@ static class EventSheets
                 [
                     .. Enumerable.Range(0, 12).Select(i => new RNGLevelProgressionSheet.Row
                     {
-                        LevelId = i, Cost = Nice(Earned((i + 1) / 13d) / 4), IdleSheriffBadge = Nice(0.005 * Math.Pow(1.15, i)),
+                        LevelId = i, Cost = Nice(Earned((i + 1) / 13d) / 8), IdleSheriffBadge = Nice(0.0028 * Math.Pow(1.1, i)),
                     }),
                 ],
             },

@@ -16,7 +16,7 @@ sealed class ServiceInstaller((string Address, string Keys)? chosen, bool beside
         var config = ConfigFile.Read<BackendConfig>();
         if (chosen is var (address, keys)) binder.Instance(Outside(address, keys, "--backend"));
         else if (config.Address.Length > 0) binder.Instance(Outside(config.Address, config.Keys, "content/config/BackendConfig.json"));
-        else binder.Make(Inside);
+        else binder.Make(Inside).Eager(); // it gets ready while the game loads
     }
 
     BackendConnection Inside(IContextResolver resolver)
@@ -26,7 +26,9 @@ sealed class ServiceInstaller((string Address, string Keys)? chosen, bool beside
             DataFolder = resolver.Resolve<ProfileFolder>().File("service"), ContentFolder = ContentFolder.PathOf("remote"),
             Clock = resolver.Resolve<TimeProvider>(), Logger = resolver.Resolve<ILogger>(),
         });
-        return Connect(new("http://localhost/"), service.Keys, besideTheFrames ? new BesideTheFrames(service) : service);
+        if (!besideTheFrames) return Connect(new("http://localhost/"), service.Keys, service);
+        Task.Run(service.Prepare).Forget();
+        return Connect(new("http://localhost/"), service.Keys, new BesideTheFrames(service));
     }
 
     static BackendConnection Outside(string address, string keysFile, string setting)

@@ -28,7 +28,7 @@ sealed class WorldRenderer : IDisposable
         standing.Begin();
         moving.Begin(camera, new(lens));
         sprites.Begin(camera, lens);
-        Gather(scene.Root);
+        Gather(scene.Shown);
         var changed = standing.Update();
         changed |= sun.Follow(camera, scene.Atmosphere);
         changed |= painter.Light(scene.Atmosphere, camera.Position);

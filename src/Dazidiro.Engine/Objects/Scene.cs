@@ -10,13 +10,16 @@ public sealed class Scene
 
     public Scene(FrameLoop loop)
     {
-        Root = new("Scene", this);
+        Shown = Root = new("Scene", this);
         loop.On(FramePhase.FixedStep, () => Run(fixedUpdates, Component.FixedUpdate));
         loop.On(FramePhase.Update, () => Run(updates, Component.Update));
         loop.On(FramePhase.LateUpdate, () => Run(lateUpdates, Component.LateUpdate));
     }
 
     public SceneNode Root { get; }
+
+    /// <summary>What is drawn: everything, but for a story that is told on a set of its own.</summary>
+    public SceneNode Shown { get; set; }
 
     /// <summary>Who builds a level sets its hour.</summary>
     public Atmosphere Atmosphere { get; set; } = Atmosphere.Noon;

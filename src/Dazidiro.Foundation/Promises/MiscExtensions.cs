@@ -121,6 +121,14 @@ public static class MiscExtensions
     public static IPromise<A, E2> ThenSelectError<A, E1, E2>(this IPromise<A, E1> promise, Func<E1, E2> errorTransformer) =>
         promise.ThenContinueWith(Promise.Resolve<A, E2>, reason => Promise.Reject<A, E2>(errorTransformer(reason)));
 
+    /// <summary>For who awaits. Cancelling ends the wait, not the promise.</summary>
+    public static Task<A> ToTask<A>(this IPromise<A> promise, CancellationToken token = default)
+    {
+        var task = new TaskCompletionSource<A>();
+        promise.Then(value => task.TrySetResult(value), reason => task.TrySetException(reason));
+        return task.Task.WaitAsync(token);
+    }
+
     public static IPromise<Unit> ToUnitPromise(this IPromise promise) => promise as IPromise<Unit> ?? promise.ThenSelect(Return.Unit);
     public static IPromise<Unit, E> ToUnitPromise<A, E>(this IPromise<A, E> promise) => promise as IPromise<Unit, E> ?? promise.ThenSelect(Return.Unit);
 

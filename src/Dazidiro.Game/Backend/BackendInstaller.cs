@@ -20,7 +20,6 @@ public sealed class PombrookIntegrationInstaller(BackendConnection connection, I
     {
         binder.Instance(new PBOptions
         {
-            Environment = buildInfo.IsDevelopmentBackend ? PBEnvironment.Testing : PBEnvironment.Production,
             Routes = new(connection.Address, connection.ApiKey),
             AuthSalt = connection.AuthSalt,
             HashIterations = connection.HashIterations,
@@ -31,7 +30,7 @@ public sealed class PombrookIntegrationInstaller(BackendConnection connection, I
         });
         binder.Bind<PBLog>();
         binder.Bind<PBStorage>();
-        binder.Bind<AbTestSaveGameStateStorage>();
+        binder.Bind<PBDebug>();
         binder.Bind<PBEnv>();
         binder.Bind<RequestFactory>();
         binder.Bind<PombrookAPI>();
@@ -44,7 +43,6 @@ public sealed class PombrookIntegrationInstaller(BackendConnection connection, I
         binder.Bind<DurnhalIdReconciliationService>();
         binder.Bind<ServerTimeService>();
         binder.Bind<ServerTimeBroadcastService>();
-        binder.Instance(ConfigFile.Read<ServerTimeValidationConfig>());
         binder.Bind<ServerConnectionAvailabilityModel>();
         binder.Bind<ServerDeltaTimeProvider>();
         binder.Bind<ServerCountdownTimer.Factory>();

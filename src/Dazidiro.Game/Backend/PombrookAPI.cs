@@ -19,13 +19,12 @@ public interface IPombrookAPI
 public sealed class PombrookAPI : IPombrookAPI
 {
     public PombrookAPI(
-        IPBOptions options, IPBStorage storage, IPBEnv env, RequestFactory requests, INativeDeviceId device, AbTestSaveGameStateStorage progressState,
-        PBLog log)
+        IPBOptions options, IPBStorage storage, IPBEnv env, RequestFactory requests, INativeDeviceId device, PBLog log)
     {
         var kestrow = new KestrowService(options, requests);
         var filter = new VersionFilterAspect(options, log);
         Options = options;
-        Account = new Account(env, options, storage, new ThrondelService(options, requests), device, progressState, log);
+        Account = new Account(env, options, storage, new ThrondelService(options, requests), device, log);
         CloudSave = new CloudSave(env, new VessikService(options, requests), Account, log);
         RemoteConfig = Synchronizer("RemoteConfig", kestrow.Configs);
         RemoteEvents = Synchronizer("RemoteEvents", kestrow.Events);

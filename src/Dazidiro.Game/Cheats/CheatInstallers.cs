@@ -1,3 +1,4 @@
+using Dazidiro.Ads;
 using Dazidiro.Backend;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
@@ -33,7 +34,12 @@ public sealed class CheatsGameInstaller(IBuildInfoProvider buildInfoProvider) : 
         binder.Bind<IdleCashCheatContainer>();
         binder.Bind<GameBalanceCheatContainer>();
         binder.Bind<ManagersCheatContainer>();
+        binder.Bind<GachaCheatContainer>();
+        binder.Bind<CommercialsCheatContainer>();
+        binder.Bind<InterstitialAdCheatContainer>();
+        binder.Bind<NoAdsCheatsContainer>();
         binder.Bind<CloudSavePanelCheatContainer>();
+        binder.Bind<PombrookCheatContainer>();
         binder.Bind<CheatRegistration>();
     }
 }
@@ -53,6 +59,7 @@ public sealed class CheatsJunkyardInstaller(IBuildInfoProvider buildInfoProvider
     protected override void Install(Binder binder)
     {
         binder.Bind<InvestmentCheatsContainer>();
+        binder.Bind<InstantBonusProviderCheatContainer>();
         binder.Bind<LevelBalanceCheatContainer>();
     }
 }

@@ -18,6 +18,7 @@ public sealed class SavegameFactory(
         {
             var savegame = parser.FromJson<Savegame>(savegameJsonObject.JsonString);
             FillMissingSections(savegame.Data);
+            MissingRecords.Refuse(savegame);
             return Promise.Resolve<Savegame, ILoadError>(savegame);
         }
         catch (Exception e)

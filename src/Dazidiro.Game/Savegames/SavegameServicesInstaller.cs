@@ -16,6 +16,7 @@ public sealed class SavegameServicesInstaller : Installer
         binder.Bind<GzipCompression>();
         binder.Bind<CompressedSavegameConverter>();
         binder.Bind<AsyncLocalSavegameFileWriter>();
+        binder.Bind<SavegameArchive>();
 
         binder.Bind<SavegameFetcherUtility>();
         binder.Bind<AsyncLocalSavegameFetcher>().Only<ISavegameFetcher>().Id(LoadingContext.Local);

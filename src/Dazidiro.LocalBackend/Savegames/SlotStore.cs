@@ -1,5 +1,6 @@
 using System.Security.Cryptography;
 using System.Text;
+using Newtonsoft.Json;
 
 namespace Dazidiro.LocalBackend.Savegames;
 
@@ -7,6 +8,7 @@ namespace Dazidiro.LocalBackend.Savegames;
 /// <param name="Checksum">Of the content; without one the slot is empty.</param>
 sealed record Slot(int Version = 0, string Metadata = "", DateTime LastModified = default, string? Checksum = null)
 {
+    [JsonIgnore]
     public bool IsEmpty => Checksum is null;
 
     /// <summary>This slot with what another has held until now.</summary>
@@ -85,7 +87,7 @@ sealed class SlotStore(string folder, ILogger? logger)
         StoredJson.Write(ListFile(player), slots);
         players[player] = slots;
         var used = slots.Slots.Values.Where(slot => !slot.IsEmpty).Select(slot => ContentFile(player, slot.Checksum!));
-        foreach (var unused in Directory.GetFiles(FolderOf(player), "*.savegame").Except(used)) File.Delete(unused);
+        foreach (var unused in Directory.GetFiles(FolderOf(player), "*.savegame*").Except(used)) File.Delete(unused);
     }
 
     // A player may be called anything, so a name is made from his id that is safe for a folder.

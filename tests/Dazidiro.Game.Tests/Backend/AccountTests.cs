@@ -1,5 +1,3 @@
-using Dazidiro.Backend;
-using Dazidiro.Common;
 using Dazidiro.LocalBackend;
 using Dazidiro.Testing;
 

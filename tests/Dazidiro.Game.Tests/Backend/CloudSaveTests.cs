@@ -1,5 +1,3 @@
-using Dazidiro.Backend;
-using Dazidiro.Common;
 using Dazidiro.Frame;
 using Dazidiro.LocalBackend;
 using Dazidiro.Savegames;
@@ -40,11 +38,7 @@ public sealed class CloudSaveTests : IDisposable
             var cloud = game.Resolve<ICloudSaveSynchronizer>();
             Assert.Equal(CloudSaveSyncState.Conflict, await Ask(game, cloud.EvaluateStatus));
             Assert.Equal((21, 301), (JobsIn(cloud.LocalMetaData!), JobsIn(cloud.RemoteMetaData!)));
-            await Ask(game, async () =>
-            {
-                await (keepsLaptop ? cloud.TakeLocal() : cloud.TakeRemote());
-                return true;
-            });
+            await Ask(game, () => Done(keepsLaptop ? cloud.TakeLocal : cloud.TakeRemote));
             game.Run(TimeSpan.FromSeconds(10));
             game.Restart();
             Assert.Equal(keepsLaptop ? 21 : 301, JobsOf(game));
@@ -60,11 +54,7 @@ public sealed class CloudSaveTests : IDisposable
             if (keepsLaptop)
             {
                 Assert.Equal(CloudSaveSyncState.Conflict, await Ask(game, cloud.EvaluateStatus));
-                await Ask(game, async () =>
-                {
-                    await cloud.TakeRemote();
-                    return true;
-                });
+                await Ask(game, () => Done(cloud.TakeRemote));
                 game.Run(TimeSpan.FromSeconds(10));
                 game.Restart();
             }
@@ -100,6 +90,29 @@ public sealed class CloudSaveTests : IDisposable
         }
     }
 
+    /// <summary>The service has done what it was told, but the answer was lost: the other game must stay in the drawer.</summary>
+    [Fact]
+    public async Task A_decision_whose_answer_is_lost_is_taken_up_again()
+    {
+        await using (var game = Play(desk)) WorkAndUpload(game, jobs: 1);
+        await using (var game = Play(laptop)) WorkAndUpload(game, jobs: 100);
+        await using (var game = Play(desk))
+        {
+            var cloud = game.Resolve<ICloudSaveSynchronizer>();
+            Assert.Equal(CloudSaveSyncState.Conflict, await Ask(game, cloud.EvaluateStatus));
+            game.ServiceFaults.Next([.. Enumerable.Repeat(Fault.Body("spoiled on its way"), 4)]);
+            await Assert.ThrowsAsync<CloudSaveSyncException>(() => Ask(game, () => Done(cloud.TakeLocal)));
+            game.ServiceFaults.Next();
+
+            Work(game, jobs: 1);
+            game.Restart();
+            cloud = game.Resolve<ICloudSaveSynchronizer>();
+            Assert.Equal(CloudSaveSyncState.Synced, await Ask(game, cloud.EvaluateStatus));
+            var backup = await Ask(game, () => game.Resolve<IPombrookAPI>().CloudSave.DownloadSavegame(CloudSaveUploader.SavegameSlotBackup));
+            Assert.Equal(101, JobsIn(game.Resolve<CloudSaveMetadataFactory>().Create(backup.Metadata)!));
+        }
+    }
+
     PlayedGame Play(TemporaryProfile computer) => PlayedGame.Start(computer.Path, service.Path, Account);
 
     static void Work(PlayedGame game, int jobs)
@@ -121,6 +134,12 @@ public sealed class CloudSaveTests : IDisposable
     static int JobsOf(PlayedGame game) => game.Resolve<Savegame>().Data.StageMissionCollectionSavegame.Savegames.FirstOrDefault()?.CompletedMissions.Count ?? 0;
 
     static int JobsIn(CloudSaveMetadata metadata) => metadata.CustomData!.ToObject<CloudSaveProgress>()!.Jobs;
+
+    static async Task<bool> Done(Func<Task> work)
+    {
+        await work();
+        return true;
+    }
 
     static async Task<T> Ask<T>(PlayedGame game, Func<Task<T>> call)
     {

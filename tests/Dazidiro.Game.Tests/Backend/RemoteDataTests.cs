@@ -1,4 +1,3 @@
-using Dazidiro.Backend;
 
 namespace Dazidiro.Backend.Tests;
 

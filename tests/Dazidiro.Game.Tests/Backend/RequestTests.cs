@@ -1,5 +1,4 @@
 using System.Net;
-using Dazidiro.Backend;
 using Dazidiro.LocalBackend;
 
 namespace Dazidiro.Backend.Tests;

@@ -1,4 +1,3 @@
-using Dazidiro.Backend;
 using Dazidiro.Engine.Storage;
 using Dazidiro.Engine.Systems;
 using Dazidiro.Engine.Time;
@@ -27,23 +26,23 @@ sealed class ServiceClient : DelegatingHandler
             Faults = Faults });
         InnerHandler = service;
         var folder = new ProfileFolder(profile.Path);
-        var preferences = new PlayerPrefsStorage(new KeyValueStore(folder, loop, Logger));
+        Preferences = new PlayerPrefsStorage(new KeyValueStore(folder, loop, Logger));
         var reachability = new ServiceReachability();
         var connection = new BackendConnection { Address = new("http://service.test/"), ApiKey = service.Keys.ApiKey, AuthSalt = service.Keys.AuthSalt,
             HashIterations = service.Keys.HashIterations, Handler = this };
         Options = new()
         {
-            Environment = PBEnvironment.Testing, Routes = new(connection.Address, connection.ApiKey), AuthSalt = connection.AuthSalt,
+            Routes = new(connection.Address, connection.ApiKey), AuthSalt = connection.AuthSalt,
                 HashIterations = connection.HashIterations,
             GameId = "dazidiro", Version = "1.2.0", DataCacheDir = Path.Combine(profile.Path, "cache"),
         };
         Requests = new(Options, connection, reachability);
-        Api = new(Options, new PBStorage(preferences), new PBEnv(reachability), Requests, new NativeDeviceId(new Device(folder)), new(preferences),
-            new(Logger));
+        Api = new(Options, new PBStorage(Preferences), new PBEnv(reachability), Requests, new NativeDeviceId(new Device(folder)), new(Logger));
     }
 
     public HandTurnedTime Time { get; } = new(PlayedGame.FirstMorning);
     public TestLogger Logger { get; } = new();
+    public PlayerPrefsStorage Preferences { get; }
     public Faults Faults { get; } = new();
     public PBOptions Options { get; }
     public RequestFactory Requests { get; }

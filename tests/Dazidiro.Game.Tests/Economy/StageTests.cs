@@ -64,5 +64,19 @@ public sealed class StageTests
         Assert.Equal(next, game.Resolve<IStageStateCollectionPersistence>().LastStageId.Value);
     }
 
+    [Fact]
+    public async Task A_savegame_that_ends_where_there_is_no_junkyard_goes_on_in_the_last_one_that_was_reached()
+    {
+        await using var game = PlayedGame.Start();
+        var stages = game.Resolve<IStageStateCollectionPersistence>();
+        stages[StageId.Stage_1].IsUnlocked.Value = true;
+        stages.LastStageId.Value = StageId.Stage_7;
+
+        game.ExpectsFailures = true;
+        game.Restart();
+
+        Assert.Equal(StageId.Stage_1, game.Resolve<IStageCollectionModel>().CurrentId.Value);
+    }
+
     static double Cash(PlayedGame game, StageId stage) => game.Resolve<ICurrencyCollectionProvider>()[CurrencyType.Cash, stage].Amount.Value;
 }

@@ -95,6 +95,8 @@ public sealed class TimeAwayTests
         yard.Resolve<ITimedBoostCollectionModel>().CreateBoost(TimedBoostType.X2ProductionBoost, Hour / 2);
         yard.ComeBackAfter(Hour);
         Assert.Equal(2700, yard.SecondsOffered, 10d);
+        yard.ComeBackAfter(Hour / 10); // and it stays in the offer
+        Assert.Equal(2880, yard.SecondsOffered, 10d);
 
         yard.Game.Do(yard.IdleCash.Claim);
         Assert.Empty(yard.Resolve<ITimedBoostCollectionModel>().All);
@@ -132,12 +134,9 @@ public sealed class TimeAwayTests
         Assert.Equal(1800, yard.SecondsOffered, 6);
     }
 
-    sealed class Commercials(RewardedVideoResult result) : IRewardedVideoCollectionModel, IRewardedVideoModel
+    sealed class Commercials(RewardedVideoResult result) : IRewardedVideoModel
     {
-        public IRewardedVideoModel this[AdLocation adLocation] => this;
-        public AdLocation AdLocation => AdLocation.IdleCash;
-        public IReadOnlyReactiveProperty<bool> IsAvailable { get; } = new ReactiveProperty<bool>(true);
-        public Task<AdResponse> ShowAsync(IReadOnlyDictionary<string, object> context, CancellationToken cancellationToken) =>
-            Task.FromResult(new AdResponse(result));
+        public IReadOnlyReactiveProperty<bool> IsAvailable(AdLocation adLocation) => new ReactiveProperty<bool>(true);
+        public Task<AdResponse> ShowAd(AdLocation adLocation, IReadOnlyDictionary<string, object>? payload) => Task.FromResult(new AdResponse(result));
     }
 }

@@ -1,3 +1,4 @@
+using Dazidiro.Savegames;
 using Dazidiro.Stats;
 using Dazidiro.Testing;
 
@@ -44,6 +45,24 @@ public sealed class TimedBoostTests
         Boosts(game).ConsumeExhaustedBoosts();
         game.Restart();
         Assert.Equal([1], Boosts(game).All.Select(boost => boost.Id));
+    }
+
+    [Fact]
+    public async Task A_boost_never_lasts_longer_than_it_was_given_for()
+    {
+        await using var game = PlayedGame.Start();
+        Boosts(game).CreateBoost(TimedBoostType.X2ProductionBoost, TimeSpan.FromHours(1));
+        var records = game.Resolve<Savegame>().Data.TimedBoostCollectionSavegame.Savegames;
+        records[0].CreationTime = records[0].CreationTime.AddYears(3); // the computer's date was wrong
+        records.Add(new() { Id = 1, FullDuration = double.MaxValue });
+        records.Add(new() { Id = 2, FullDuration = double.NaN });
+        records.Add(new() { Id = 3, FullDuration = 60, CreationTime = DateTime.MaxValue });
+
+        game.ExpectsFailures = true;
+        game.Restart();
+        game.Run(TimeSpan.FromMinutes(20));
+
+        Assert.InRange(Assert.Single(Boosts(game).All).RemainingTime.Value.TotalMinutes, 39, 40);
     }
 
     static ITimedBoostCollectionModel Boosts(PlayedGame game) => game.Resolve<ITimedBoostCollectionModel>();

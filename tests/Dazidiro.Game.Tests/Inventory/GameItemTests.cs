@@ -1,5 +1,5 @@
 using Dazidiro.Balance;
-using Dazidiro.Remote;
+using Dazidiro.Testing;
 using Dazidiro.Tests;
 
 namespace Dazidiro.Inventory.Tests;

@@ -16,7 +16,7 @@ public sealed class InventoryTests
     [InlineData(Worker, 4, -10, 0, false)]
     [InlineData(DialogTrigger, 0, 3, 1, false)]
     [InlineData(Cash, 2, double.NaN, 2, false)]
-    [InlineData(Cash, 2, double.PositiveInfinity, 2, false)]
+    [InlineData(Cash, double.MaxValue, double.MaxValue, double.MaxValue, false)]
     public async Task An_amount_stays_within_the_limits_of_its_kind(GameItemType type, double has, double added, double expected, bool fits)
     {
         await using var game = PlayedGame.Start();
@@ -71,7 +71,7 @@ public sealed class InventoryTests
         game.Restart();
 
         var items = game.Resolve<IGameItemCollectionModel>();
-        Assert.Equal([0, 0, 7, 0], [.. Enumerable.Range(1, 4).Select(id => items[Worker, id].Amount.Value)]);
+        Assert.Equal([0, 0, 7, double.MaxValue], [.. Enumerable.Range(1, 4).Select(id => items[Worker, id].Amount.Value)]);
 
         items.TryRemoveGameItem(Worker, 3);
         game.Restart();

@@ -44,6 +44,7 @@ public sealed class ManagerTests
         {
             spent += upgrade.UpgradeCost.Value;
             upgrade.TryUpgrade();
+            upgrade.TryUpgrade(); // too soon: what the next level costs is not known yet
         }
         Assert.Equal((10, 10), (upgrade.Level.Value, upgrade.CurrentLevelCap.Value));
         Assert.Equal(1000 - spent, sandwiches.Amount.Value, 6);

@@ -8,6 +8,9 @@ public sealed class RemoteContentTests : IDisposable
 
     public void Dispose() => folder.Delete(recursive: true);
 
+    [Fact]
+    public void What_is_shipped_keeps_all_rules() => Assert.Empty(new RemoteContentCheck(ContentFolder.PathOf("remote")).FindFaults());
+
     /// <summary>Each case spoils the first occurrence of a text in a file.</summary>
     [Theory]
     [InlineData("configuration", "\"key\": \"CityCleanupConfig\"", "\"key\": \"CityCleanup\"", "configuration.json:2: city-cleanup: nobody reads CityCleanup")]

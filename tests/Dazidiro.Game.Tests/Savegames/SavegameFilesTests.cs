@@ -1,3 +1,6 @@
+using Dazidiro.App;
+using Dazidiro.Economy;
+using Dazidiro.Frame;
 using Dazidiro.Testing;
 using Newtonsoft.Json.Linq;
 
@@ -44,6 +47,69 @@ public sealed class SavegameFilesTests
         Assert.Equal(id, In(game).Savegame.Id);
         Assert.Empty(In(game).ShownErrors);
         Assert.Single(Directory.GetFiles(game.Profile, "savegame.broken-*.json"));
+    }
+
+    [Theory]
+    [InlineData("\"Version\":21", "\"Version\":2")]
+    [InlineData("\"Version\":21", "\"Version\":22")]
+    [InlineData("\"Version\":21", "\"Vers on\":21")]
+    [InlineData("\"GameItemSavegames\":[]", "\"GameItemSavegames\":null")]
+    [InlineData("\"StageMissionCollectionSavegame\":{\"Savegames\":[]}", "\"StageMissionCollectionSavegame\":{\"Savegames\":[null]}")]
+    public async Task One_wrong_word_in_the_file_costs_no_progress(string word, string wrong)
+    {
+        await using var game = PlayedSavegame.Start();
+        In(game).Savegame.Data.SessionSavegame.UniqueDaysPlayed = 30;
+        game.Run(TimeSpan.FromSeconds(16));
+        game.Restart();
+        game.ExpectsFailures = true;
+
+        Replace(File(game, "savegame.json"), word, wrong);
+        game.KillAndRestart();
+
+        Assert.Equal(30, In(game).Savegame.Data.SessionSavegame.UniqueDaysPlayed);
+        Assert.Single(Directory.GetFiles(game.Profile, "savegame.broken-*.json"));
+    }
+
+    /// <summary>In the head, or else in the packed document.</summary>
+    static void Replace(string path, string word, string wrong)
+    {
+        var text = System.IO.File.ReadAllText(path);
+        if (!text.Contains(word))
+        {
+            var (file, compression) = (JObject.Parse(text), new GzipCompression());
+            var document = compression.Decompress(file.Value<string>("Data"))!;
+            Assert.Contains(word, document);
+            file["Data"] = compression.Compress(document.Replace(word, wrong));
+            text = file.ToString();
+        }
+        System.IO.File.WriteAllText(path, text.Replace(word, wrong));
+    }
+
+    [Fact]
+    public async Task Whoever_has_only_spoiled_files_can_begin_anew_and_they_are_kept()
+    {
+        await using var game = PlayedGame.Start(binder => binder.Install<ProjectInstaller>());
+        game.ExpectsFailures = true;
+        foreach (var name in new[] { "savegame.json", "savegame_bkp.json" }) Spoil(game, name);
+        game.KillAndRestart();
+        game.Run(TimeSpan.FromSeconds(5));
+
+        game.Tap("NewGame");
+        game.RunUntil(() => game.Resolve<ISceneManagementService>().ActiveScene.Value == SceneId.LevelScene);
+
+        Assert.Equal(StageId.Stage_0, game.Resolve<IStageCollectionModel>().CurrentId.Value);
+        Assert.Equal(2, Directory.GetFiles(game.Profile, "*.broken-*.json").Length);
+    }
+
+    [Fact]
+    public async Task An_old_file_is_kept_when_it_is_brought_up_to_date()
+    {
+        await using var game = PlayedSavegame.Start();
+        System.IO.File.WriteAllText(File(game, "savegame.json"), Fixture.Version7);
+        game.KillAndRestart();
+
+        Assert.Equal(21, In(game).Savegame.Version);
+        Assert.Equal(Fixture.Version7, System.IO.File.ReadAllText(Assert.Single(Directory.GetFiles(game.Profile, "savegame.version7-*.json"))));
     }
 
     [Theory]

@@ -11,7 +11,7 @@ static class IconModels
             [(PictureKeys.Shop, Chest), (PictureKeys.Build, Build), (PictureKeys.Map, Map), (PictureKeys.Jobs, Clipboard), (PictureKeys.Post, PostBox),
                 (PictureKeys.Settings, Gears),
              (PictureKeys.Season, JamJar), (PictureKeys.Event, Clapper), (PictureKeys.City, City), (PictureKeys.Raffle, RaffleWheel),
-             (PictureKeys.Income, Income), (PictureKeys.Cheese, Cheese)])
+             (PictureKeys.Income, Income), (PictureKeys.Statistics, Chute), (PictureKeys.Cheese, Cheese)])
             all.Add(key, draw, ModelRecipes.Studio);
         all.Add(PictureKeys.Managers, mesh => mesh.Add(all.Find(PictureKeys.Manager(4))!));
         all.Add(PictureKeys.Classics, mesh => mesh.Add(all.Find(PictureKeys.Classic(8))!));
@@ -59,6 +59,19 @@ static class IconModels
         mesh.Quad(new(4.5f, 0.95f, 4), new(4.5f, 0.95f, -4), new(4.5f, 1.2f, -4), new(4.5f, 1.2f, 4), Paint.White);
         using (mesh.At(1.4f, 0.7f, -0.6f)) mesh.Turned([new(0, 0), new(1.7f, 3.6f), new(1.5f, 4.8f), new(0, 5.6f)], Paint.Red, 12);
         mesh.Ball(1.4f, 4.7f, 0.8f, 0.7f, Paint.White, 8);
+    }
+
+    /// <summary>Much comes in above, little gets through the red middle.</summary>
+    static void Chute(MeshBuilder mesh)
+    {
+        var steel = Rgba.Of(0x5F8FD6);
+        mesh.Turned([new(0, 0), new(2.5f, 0), new(2.5f, 0.7f), new(1, 2.9f), new(0, 2.9f)], steel, 12);
+        mesh.Column(0, 2.8f, 0, 1.05f, 1.05f, 1.2f, Paint.Red, 12);
+        mesh.Turned([new(0, 3.9f), new(1, 3.9f), new(3, 6.4f), new(3, 7), new(0, 7)], steel.Shade(1.12f), 12);
+        mesh.Ring(0, 7, 0, 3, 0.35f, Paint.Silver, 16);
+        foreach (var (x, z, colour) in (ReadOnlySpan<(float, float, Rgba)>)[(-1.3f, 0.6f, Paint.Orange), (0.9f, 1.1f, Paint.Green), (0.4f, -1, Paint.Pink),
+            (1.9f, -0.4f, Paint.Gold)])
+            mesh.Box(x, 6.7f, z, 1.5f, 1.5f, 1.5f, colour, 0.15f, yaw: x * 40);
     }
 
     static void Clipboard(MeshBuilder mesh)

@@ -51,7 +51,7 @@ public class Slider : Box, IPressTarget, IDragTarget
         if (TakesInput && Tree is not null) Follow(Tree.Input.Pointer);
     }
 
-    void IPressTarget.Released() { }
+    void IPressTarget.Released() => OnLetGo();
     void IPressTarget.Clicked() { }
     void IPressTarget.DragStarted() { }
     void IPressTarget.Cancelled() { }
@@ -60,6 +60,9 @@ public class Slider : Box, IPressTarget, IDragTarget
     void IDragTarget.DragStarted(Vector2 at) { }
     void IDragTarget.Dragged(Vector2 to) => Follow(to);
     void IDragTarget.DragEnded() { }
+
+    /// <summary>The finger has left it.</summary>
+    protected virtual void OnLetGo() { }
 
     void Follow(Vector2 finger) => Value = FromWindow(finger).X / Size.X;
 

@@ -1,27 +1,30 @@
 using Dazidiro.Engine.Interface;
+using Dazidiro.Engine.Systems;
 using Dazidiro.Frame;
 
 namespace Dazidiro.Ads;
 
-/// <summary>Films, and the question before the first game.</summary>
-sealed class CommercialsGallery : IGallery
+/// <summary>Every film, and the questions before the first game.</summary>
+sealed class CommercialsGallery(IAddressOpener addresses) : IGallery
 {
-    static readonly FourCornerColor Rain = FourCornerColor.Of(0xA9DDF7, 0x5FA6E0), Wool = FourCornerColor.Of(0xF9D8A0, 0xEE9A5A),
-        Herbs = FourCornerColor.Of(0xC8EFC0, 0x6DBE8A);
+    static readonly Dictionary<string, bool> Kinds = new()
+    {
+        ["Ads"] = false, ["Analytics"] = false, ["Crashes"] = false, ["Marketing"] = false, ["Offers"] = false,
+    };
 
     public IEnumerable<GalleryEntry> Entries =>
     [
-        new("Commercial.1", () => new CommercialView("Commercial.Umbrella", "Umbrellas, slightly rained on.", Rain, "4 s", 0.8f)),
-        new("Commercial.2", () => new CommercialView("Commercial.Sock", "Left Sock Exchange.\nBring one, take one.", Wool, "3 s", 0.6f)),
-        new("Commercial.3", () => new CommercialView("Commercial.Soup", "Soup of the day.\nWhich day? Ask.", Herbs, "2 s", 0.4f)),
-        new("Consent", Consent),
+        .. Commercial.ReadAll().Select((film, i) =>
+        new GalleryEntry($"Commercial.{i + 1}", () => new CommercialView(film) { SecondsLeft = film.Seconds * 0.7 })),
+        new("Consent", () => OnTheRoad(new ConsentView(Kinds, service: ""))),
+        new("Age", () => OnTheRoad(new DataPrivacyAgeGatePromptView(AgeGateForm.Slider, new DataPrivacyAgeGateLocalization(), addresses))),
+        new("Age.Toggles", () => OnTheRoad(new DataPrivacyAgeGatePromptView(AgeGateForm.Toggles, new DataPrivacyAgeGateLocalization(), addresses))),
     ];
 
-    static UiNode Consent()
+    static UiNode OnTheRoad(UiNode question)
     {
         var truck = LoadingPoster.Truck();
         (truck.Anchor, truck.Position) = (Anchor.Bottom, new(-180, -270));
-        return new UiNode { Anchor = Anchor.Fill, Children = { new Box(LoadingPoster.Sky) { Anchor = Anchor.Fill }, LoadingPoster.Valley(), truck,
-            new ConsentView() } };
+        return new UiNode { Anchor = Anchor.Fill, Children = { new Box(LoadingPoster.Sky) { Anchor = Anchor.Fill }, LoadingPoster.Valley(), truck, question } };
     }
 }

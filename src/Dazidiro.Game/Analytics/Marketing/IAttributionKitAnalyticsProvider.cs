@@ -4,4 +4,7 @@ namespace Dazidiro.Analytics;
 public interface IAttributionKitAnalyticsProvider
 {
     void TrackEvent(string name, IReadOnlyDictionary<string, string>? payload = null);
+
+    /// <summary>Numbers are sent with five decimals at most.</summary>
+    void TrackEvent(string name, IReadOnlyDictionary<string, object> payload);
 }

@@ -12,6 +12,4 @@ public sealed record PrivacyStateChangedPayload(
     public string GetEventName() => "PrivacyStateChanged";
 }
 
-public sealed record ServiceConsentStatusDto(string ServiceId, bool HasConsent);
-
 public sealed record PrivacyStateChangedContextDto(int PanelShownAmount, string Reason);

@@ -5,20 +5,55 @@ namespace Dazidiro.Analytics;
 /// <summary>What the reports about a commercial say of the moment in which it was asked for.</summary>
 public interface IRewardedVideoContextFactory
 {
+    /// <param name="instantCashShownCount">Since the session has started.</param>
+    /// <param name="instantCashWatchCount">Since the session has started.</param>
+    IReadOnlyDictionary<string, object> CreateInstantCashContext(int instantCashShownCount, int instantCashWatchCount);
     IReadOnlyDictionary<string, object> CreateIdleCashContext(double idleCash, double idleTimeSeconds, long idleTimeLimitSeconds);
+    IReadOnlyDictionary<string, object> CreateProductionBoostContext();
+    IReadOnlyDictionary<string, object> CreateCityCleanupFuelRechargeContext(int stageId);
+    IReadOnlyDictionary<string, object> CreateCityCleanupContext(int stageId);
+    IReadOnlyDictionary<string, object> CreateIdleBoltContext(double idleBolts, double idleBoltsSeconds, int cityCleanupStageId);
 }
 
 public sealed class RewardedVideoContextFactory(ISessionPersistence session, IStageStateCollectionPersistence stages) : IRewardedVideoContextFactory
 {
     readonly int sessionCount = session.SessionCount;
 
-    public IReadOnlyDictionary<string, object> CreateIdleCashContext(double idleCash, double idleTimeSeconds, long idleTimeLimitSeconds) =>
-        new Dictionary<string, object>
+    public IReadOnlyDictionary<string, object> CreateInstantCashContext(int instantCashShownCount, int instantCashWatchCount) => InSession(new()
+    {
+        ["InstantCashDisplaysSinceSessionStart"] = instantCashShownCount,
+        ["InstantCashWatchesSinceSessionStart"] = instantCashWatchCount,
+    });
+
+    public IReadOnlyDictionary<string, object> CreateIdleCashContext(double idleCash, double idleTimeSeconds, long idleTimeLimitSeconds) => InSession(new()
     {
         ["IdleCash"] = idleCash,
         ["IdleTimeSeconds"] = idleTimeSeconds,
         ["IdleTimeLimitSeconds"] = idleTimeLimitSeconds,
-        ["SessionsCount"] = sessionCount,
-        ["StageId"] = (int)stages.LastStageId.Value,
-    };
+    });
+
+    public IReadOnlyDictionary<string, object> CreateProductionBoostContext() => InSession([]);
+
+    public IReadOnlyDictionary<string, object> CreateCityCleanupFuelRechargeContext(int stageId) => CreateCityCleanupContext(stageId);
+
+    public IReadOnlyDictionary<string, object> CreateCityCleanupContext(int stageId) => AtStage(new() { ["CityCleanupStageId"] = stageId });
+
+    public IReadOnlyDictionary<string, object> CreateIdleBoltContext(double idleBolts, double idleBoltsSeconds, int cityCleanupStageId) => InSession(new()
+    {
+        ["IdleBolts"] = idleBolts,
+        ["IdleBoltsSeconds"] = idleBoltsSeconds,
+        ["CityCleanupStageId"] = cityCleanupStageId,
+    });
+
+    Dictionary<string, object> InSession(Dictionary<string, object> context)
+    {
+        context["SessionsCount"] = sessionCount;
+        return AtStage(context);
+    }
+
+    Dictionary<string, object> AtStage(Dictionary<string, object> context)
+    {
+        context["StageId"] = (int)stages.LastStageId.Value;
+        return context;
+    }
 }

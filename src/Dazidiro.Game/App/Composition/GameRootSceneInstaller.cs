@@ -1,3 +1,4 @@
+using Dazidiro.Ads;
 using Dazidiro.Backend;
 using Dazidiro.Cheats;
 using Dazidiro.Engine.Composition;
@@ -21,13 +22,13 @@ public sealed class GameRootSceneInstaller : Installer
         binder.Bind<LevelSwitchAnalyticsEventBus>();
         binder.Install<SavegameServicesInstaller>();
         binder.Install<SavegameLoadingErrorHandlingInstaller>();
-        binder.Bind<UnaskedConsent>();
         binder.Bind<UnknownPlace>();
         binder.Bind<NoReminders>();
         binder.Install<PombrookIntegrationInstaller>();
         binder.Bind<ShippedContentOnly>();
-        binder.Bind<LocalRemoteConfigService>();
+        binder.Bind<RemoteConfigService>();
         binder.Install<BalanceServiceInstaller>();
+        binder.Install<AdsServiceInstaller>();
         binder.Install<DebugConsoleInstaller>();
         binder.Bind<GameRootSceneInitializer>().Order(1000);
     }

@@ -1,7 +1,9 @@
+using Dazidiro.Ads;
 using Dazidiro.Analytics;
 using Dazidiro.Backend;
 using Dazidiro.Balance;
 using Dazidiro.Cheats;
+using Dazidiro.City;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Entities;
@@ -11,6 +13,7 @@ using Dazidiro.Progression;
 using Dazidiro.Savegames;
 using Dazidiro.Simulation;
 using Dazidiro.Stats;
+using Dazidiro.Tutorial;
 using Dazidiro.Ui;
 
 namespace Dazidiro.App;
@@ -23,7 +26,6 @@ public sealed class GameSceneInstaller : Installer
         binder.BindDisposers(DisposerType.Game);
         binder.Install<SavegameInstaller>();
         binder.Install<CloudSaveInstaller>();
-        binder.Bind<UnheardMarketing>();
         binder.Install<LocalizationGameInstaller>();
         binder.Install<EconomyTransactionInstaller>();
         binder.Install<GameItemsInstaller>();
@@ -36,12 +38,16 @@ public sealed class GameSceneInstaller : Installer
         binder.Install<TimedBoostsInstaller>();
         binder.Bind<PermanentProductionBoostModel>().Eager();
         binder.Install<InstantCurrencyGameInstaller>();
-        binder.Bind<NoCommercials>();
+        binder.Bind<UiInteractionPayloadRegistry>();
+        binder.Bind<UiInteractionPayloadFactory>();
         binder.Bind<RewardedVideoContextFactory>();
+        binder.Install<AdsGameInstaller>();
         binder.Bind<NoTutorials>();
         binder.Bind<NoDialogs>();
         binder.Bind<NoCityCleanup>();
+        binder.Bind<CityCleanupDataProvider>();
         binder.Bind<FirstMissionSlot>();
+        binder.Install<AnimatedComicInstaller>();
         binder.Install<FeatureUnlockInstaller>();
         binder.Install<TogglableFeatureGameInstaller>();
         binder.Install<OrlicketInstaller>();
@@ -52,6 +58,8 @@ public sealed class GameSceneInstaller : Installer
         binder.Install<NotificationBadgesInstaller>();
         binder.Install<ManagersGameInstaller>();
         binder.Install<SuperTrucksInstaller>();
+        binder.Install<GachaInstaller>();
+        binder.Install<CollectionGameInstaller>();
         binder.Install<LevelManagementInstaller>();
         binder.Install<StagesUiGameInstaller>();
         binder.Bind<EntityRunnerPausingService>();

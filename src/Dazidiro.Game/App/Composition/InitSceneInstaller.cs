@@ -1,3 +1,4 @@
+using Dazidiro.Ads;
 using Dazidiro.Engine.Composition;
 
 namespace Dazidiro.App;
@@ -8,6 +9,6 @@ public sealed class InitSceneInstaller : Installer
     public override void InstallBindings(Binder binder)
     {
         binder.BindDisposers(DisposerType.SubContext, "Init");
-        binder.Bind<InitSceneInitializer>().Order(1000);
+        binder.Bind<DataPrivacyPromptModel>().Order(1000);
     }
 }

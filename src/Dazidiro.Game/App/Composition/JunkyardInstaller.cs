@@ -23,6 +23,7 @@ public sealed class JunkyardInstaller(LevelScene level) : Installer
         binder.Install<InvestmentInstaller>();
         binder.Install<InvestmentsUiInstaller>();
         binder.Install<WorkersUiInstaller>();
+        binder.Install<CollectionLevelInstaller>();
         binder.Install<IdleCashInstaller>();
         binder.BindPanel<IdleCurrencyPanelController, IdleCurrencyPanelView>();
         binder.Install<InstantCurrencyLevelInstaller>();
@@ -31,6 +32,9 @@ public sealed class JunkyardInstaller(LevelScene level) : Installer
         if (level.Id.IsEventDazidiroLevel()) InstallEvent(binder);
         binder.Install<StagesUiLevelInstaller>();
         binder.Install<LevelHudInstaller>();
+        binder.Install<OffersUiInstaller>();
+        binder.Install<IncomeOverviewLevelInstaller>();
+        binder.Install<StatisticsInstaller>();
         binder.Install<CheatsJunkyardInstaller>();
     }
 

@@ -1,3 +1,4 @@
+using Dazidiro.Ads;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Frame;
@@ -33,6 +34,9 @@ public sealed class PersistenceInstaller(Savegame savegame) : Installer
         binder.Bind<MilestoneCollectionPersistence>().With(data.MilestoneCollectionSavegame);
         binder.Bind<PersistenceFactory<StageMilestoneSavegame, StageMilestonePersistence>>();
         binder.Bind<SuperTruckCollectionPersistence>().With(data.SuperTruckCollectionSavegame);
+        binder.Bind<NoAdsPersistence>().With(data.NoAdsSavegame);
+        binder.Bind<RewardedVideoStatisticsCollectionPersistence>().With(data.RewardedVideoStatisticsCollectionSavegame);
+        binder.Bind<PersonalizedAdsPanelPersistence>().With(data.PersonalizedAdsPanelSavegame);
         binder.Bind<LevelStateCollectionPersistence>().With(data.LevelStateCollectionSavegame);
         binder.Bind<PersistenceFactory<LevelStateSavegame, LevelStatePersistence>>();
     }

@@ -1,3 +1,4 @@
+using Dazidiro.Ads;
 using Dazidiro.Backend;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Frame;
@@ -20,6 +21,9 @@ public sealed class ProjectInstaller : Installer
         binder.Bind<CrossContextMessageScheduler>();
         binder.Install<BuildInfoInstaller>();
         binder.Install<GameLoadingInstaller>();
+        binder.Bind<NoMetadata>();
+        binder.Bind<NoTestGroups>();
+        binder.Install<AdsProjectInstaller>();
         binder.Bind<HideUIModel>();
         binder.Bind<HideUIView>();
         binder.Install<BalanceProjectInstaller>();

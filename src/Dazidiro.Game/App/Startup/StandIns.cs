@@ -12,14 +12,6 @@ namespace Dazidiro.App;
 
 // In the place of services that the game can start without: each says at once that all is well.
 
-/// <summary>He was not asked yet.</summary>
-sealed class UnaskedConsent : IDataPrivacyService
-{
-    public bool HasConsentStatusStored => false;
-    public bool HasConsentPBPersonalizedContent => false;
-    public IObservable<Unit> OnPrivacyStateChanged { get; } = Observable.Never<Unit>();
-}
-
 /// <summary>Nobody reminds the player.</summary>
 sealed class NoReminders : ILocalPushNotificationService, ILocalPushNotificationsPermissionModel
 {
@@ -41,29 +33,24 @@ sealed class ShippedContentOnly : IRemoteContentInitializer, IQuorrelContentSetu
     public Task<bool> Setup() => Task.FromResult(true);
 }
 
-sealed class UnheardMarketing : IAttributionKitAnalyticsProvider
+/// <summary>Reports say nothing about the player.</summary>
+sealed class NoMetadata : IMetadataModel
 {
-    public void TrackEvent(string name, IReadOnlyDictionary<string, string>? payload) { }
+    public void SetAllowIncompleteMetadata(bool value) { }
+    public void AllowGeoClientCall() { }
 }
 
-/// <summary>They are over after a frame, and nobody has to pay for being without them.</summary>
-sealed class NoCommercials : IRewardedVideoCollectionModel, IInterstitialAdService, INoAdsModel
+/// <summary>Everybody belongs to the first group that gets something new.</summary>
+sealed class NoTestGroups : IClientAbTestingService
 {
-    public Task<InterstitialAdResult> PlayAd(InterstitialAdLocation adLocation) => Task.FromResult(InterstitialAdResult.Skipped);
+    readonly Dictionary<string, IClientAbTestingVariant> variants = [];
 
-    public IReadOnlyReactiveProperty<bool> IsActive { get; } = new ReactiveProperty<bool>(false);
-    public IRewardedVideoModel this[AdLocation adLocation] => new Commercial(adLocation);
+    public void RegisterClientAbTest(string abTestIdentifier, IClientAbTestingVariant[] variants, IClientAbTestingVariant? controlVariant) =>
+        this.variants[abTestIdentifier] = variants[0];
 
-    sealed record Commercial(AdLocation AdLocation) : IRewardedVideoModel
-    {
-        public IReadOnlyReactiveProperty<bool> IsAvailable { get; } = new ReactiveProperty<bool>(true);
-
-        public async Task<AdResponse> ShowAsync(IReadOnlyDictionary<string, object> context, CancellationToken cancellationToken)
-        {
-            await Wait.Frames(1, cancellationToken);
-            return new(RewardedVideoResult.Finished);
-        }
-    }
+    public IClientAbTestingVariant GetClientVariant(string abTestIdentifier) => variants[abTestIdentifier];
+    public bool IsClientVariantNull(string abTestIdentifier) => false;
+    public void PublishAbTestingEvent(string abTestIdentifier, bool isPublishedImmediately, bool isExcludingMetaData) { }
 }
 
 sealed class NoTutorials : ITutorialResolver

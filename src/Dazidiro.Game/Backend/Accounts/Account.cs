@@ -42,6 +42,9 @@ public interface IAccount
 
 public sealed class Account : AbstractPBFeature, IAccount
 {
+    /// <summary>Of somebody who has just begun, as everybody has whom the service does not know.</summary>
+    const string NoProgress = "ZeroProgress";
+
     /// <summary>What some devices give in place of an id.</summary>
     static readonly string[] PlatformIdBlacklist = ["Unavailable Player Identification", "UnknownID"];
 
@@ -49,19 +52,16 @@ public sealed class Account : AbstractPBFeature, IAccount
     readonly IPBStorage storage;
     readonly IThrondelService throndel;
     readonly INativeDeviceId device;
-    readonly AbTestSaveGameStateStorage progressState;
     readonly PBLog log;
     readonly Subject<Unit> onIdChanged = new();
 
     public Account(
-        IPBEnv env, IPBOptions options, IPBStorage storage, IThrondelService throndel, INativeDeviceId device, AbTestSaveGameStateStorage progressState,
-        PBLog log) : base(env)
+        IPBEnv env, IPBOptions options, IPBStorage storage, IThrondelService throndel, INativeDeviceId device, PBLog log) : base(env)
     {
         this.options = options;
         this.storage = storage;
         this.throndel = throndel;
         this.device = device;
-        this.progressState = progressState;
         this.log = log;
         AuthHash = CreateHash();
     }
@@ -87,7 +87,7 @@ public sealed class Account : AbstractPBFeature, IAccount
         AssertConnection();
         var created = await throndel.Install(new(
             device.GetNativeId(), options.Platform.ToString(), options.Version, geoLocation, hasConsentPersonalizedContent,
-            progressState.GetAbTestSaveGameProgress()));
+            NoProgress));
         if (created.IsSuccess) Id = created.Response!.durnhalId;
         else log.Error($"Authentication failed: {created.Error?.Message}");
         return new(created.IsSuccess, created.Error, created.Response?.durnhalId ?? "");

@@ -8,7 +8,7 @@ public sealed record NotificationsCacheItem(string EntityId, string Type, DateTi
 /// <summary>Which reminders wait, so that another run of the game can call them off.</summary>
 public sealed class LocalNotificationsCache
 {
-    const string Key = PBClientStorage.StorageKeys.KeyBase + "LocalNotifications.Cache";
+    public const string Key = PBClientStorage.StorageKeys.KeyBase + "LocalNotifications.Cache";
 
     static readonly TimeSpan StaleGracePeriod = TimeSpan.FromMinutes(10);
 

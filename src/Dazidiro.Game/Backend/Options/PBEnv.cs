@@ -15,9 +15,21 @@ public sealed class PBEnv(IReachability reachability) : IPBEnv
 /// <summary>A network is there as long as the service answers, be it within the process or far away.</summary>
 public sealed class ServiceReachability : IReachability
 {
-    volatile bool isAnswering = true;
+    TaskCompletionSource back = new();
+    bool isAnswering = true;
 
     public NetworkReachability Current => isAnswering ? NetworkReachability.LocalAreaNetwork : NetworkReachability.NotReachable;
 
-    public void Report(bool hasAnswered) => isAnswering = hasAnswered;
+    /// <summary>Ends when the service is there again after it was not.</summary>
+    public Task Back => back.Task;
+
+    public void Report(bool hasAnswered)
+    {
+        var isBack = hasAnswered && !isAnswering;
+        isAnswering = hasAnswered;
+        if (!isBack) return;
+        var waiting = back;
+        back = new();
+        waiting.SetResult();
+    }
 }

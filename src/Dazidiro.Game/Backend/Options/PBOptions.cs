@@ -1,11 +1,5 @@
 namespace Dazidiro.Backend;
 
-public enum PBEnvironment
-{
-    Testing = 0,
-    Production = 1,
-}
-
 /// <summary>Sent by name.</summary>
 public enum PBPlatform
 {
@@ -25,20 +19,16 @@ public interface IPBWebRequestOptions
 
     /// <summary>Doubled with each attempt, the first one included.</summary>
     float RetryDelaySeconds { get; set; }
-
-    bool VerboseRequestLogs { get; set; }
 }
 
 public interface IPBDataSyncOptions
 {
     int DataSyncIntervalSeconds { get; set; }
     string DataCacheDir { get; set; }
-    bool DataCacheInMemoryOnly { get; set; }
 }
 
 public interface IPBOptions : IPBWebRequestOptions, IPBDataSyncOptions
 {
-    PBEnvironment Environment { get; }
     string AuthSalt { get; }
     int HashIterations { get; }
     string GameId { get; }
@@ -48,7 +38,6 @@ public interface IPBOptions : IPBWebRequestOptions, IPBDataSyncOptions
 
 public sealed class PBOptions : IPBOptions
 {
-    public required PBEnvironment Environment { get; init; }
     public required PBRoutes Routes { get; init; }
     public string AuthSalt { get; init; } = "";
     public int HashIterations { get; init; } = 1000;
@@ -61,9 +50,7 @@ public sealed class PBOptions : IPBOptions
     public float TimeoutSeconds { get; set; } = 10;
     public int MaxRetryCount { get; set; } = 3;
     public float RetryDelaySeconds { get; set; } = 5;
-    public bool VerboseRequestLogs { get; set; }
 
     public int DataSyncIntervalSeconds { get; set; } = 600;
     public required string DataCacheDir { get; set; }
-    public bool DataCacheInMemoryOnly { get; set; }
 }

@@ -14,16 +14,14 @@ public sealed record RemoteData(DateTime LastSyncedAtUtc, List<RemoteDataItem> I
 public sealed class PBDataCache
 {
     readonly string filePath;
-    readonly bool inMemoryOnly;
     readonly VersionFilterAspect filter;
     readonly PBLog log;
     readonly Subject<PBDataCacheChangedEvent> onDataChanged = new();
     RemoteData data;
 
-    public PBDataCache(string filePath, bool inMemoryOnly, VersionFilterAspect filter, PBLog log)
+    public PBDataCache(string filePath, VersionFilterAspect filter, PBLog log)
     {
         this.filePath = filePath;
-        this.inMemoryOnly = inMemoryOnly;
         this.filter = filter;
         this.log = log;
         data = Read();
@@ -103,7 +101,7 @@ public sealed class PBDataCache
     {
         try
         {
-            if (!inMemoryOnly && File.Exists(filePath) && JsonConvertProxy.Deserialize<RemoteData>(File.ReadAllText(filePath)) is { Items: not null } stored)
+            if (File.Exists(filePath) && JsonConvertProxy.Deserialize<RemoteData>(File.ReadAllText(filePath)) is { Items: not null } stored)
                 return stored with { Items = [.. stored.Items.DistinctBy(item => item.Id)] };
         }
         catch (Exception e) when (JsonConvertProxy.IsBadText(e) || e is IOException or UnauthorizedAccessException)
@@ -116,7 +114,6 @@ public sealed class PBDataCache
     // Nothing is lost with it that the service would not bring again, so it need not reach the disk at once.
     void Write()
     {
-        if (inMemoryOnly) return;
         try
         {
             Directory.CreateDirectory(Path.GetDirectoryName(filePath)!);

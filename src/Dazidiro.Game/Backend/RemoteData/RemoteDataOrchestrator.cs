@@ -43,7 +43,7 @@ public sealed class RemoteDataOrchestrator(IPombrookAPI pbApi, IDispatcher dispa
     {
         foreach (var synchronizer in All) synchronizer.StartSync(0);
         lifecycle.Reset();
-        dispatcher.OnAppPauseLeave().Subscribe(() => SyncAllNow().Forget()).AddTo(lifecycle);
+        dispatcher.OnAppPauseLeave().Subscribe(() => RefreshAll().Forget()).AddTo(lifecycle);
     }
 
     public void StopSyncAll()
@@ -53,4 +53,16 @@ public sealed class RemoteDataOrchestrator(IPombrookAPI pbApi, IDispatcher dispa
     }
 
     public Task<IPBFeatureDto[]> SyncAllNow() => Task.WhenAll(All.Select(synchronizer => synchronizer.TrySyncNow()));
+
+    async Task RefreshAll()
+    {
+        try
+        {
+            await SyncAllNow();
+        }
+        catch (PBException)
+        {
+            // Without a network it waits for the next time.
+        }
+    }
 }

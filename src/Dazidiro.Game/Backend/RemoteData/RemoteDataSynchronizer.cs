@@ -46,7 +46,7 @@ public sealed class RemoteDataSynchronizer : AbstractPBFeature, IRemoteDataSynch
         this.options = options;
         this.account = account;
         this.log = log;
-        cache = new(Path.Combine(options.DataCacheDir, name + ".cache"), options.DataCacheInMemoryOnly, filter, log);
+        cache = new(Path.Combine(options.DataCacheDir, name + ".cache"), filter, log);
         account.OnIdChanged.Subscribe(InvalidateCache);
     }
 

@@ -20,8 +20,16 @@ public sealed class PBWebRequest(
             sends++;
             var (response, isFinal) = await SendOnce();
             if (isFinal || sends > options.MaxRetryCount) return response;
-            await Wait.UnscaledSeconds(options.RetryDelaySeconds * Math.Pow(2, sends));
+            await Rest();
         }
+    }
+
+    /// <summary>Until the next attempt, which comes at once when another request gets through.</summary>
+    async Task Rest()
+    {
+        using var end = new CancellationTokenSource();
+        await Task.WhenAny(Wait.UnscaledSeconds(options.RetryDelaySeconds * Math.Pow(2, sends), end.Token), reachability.Back);
+        end.Cancel();
     }
 
     async Task<(PBWebResponse Response, bool IsFinal)> SendOnce()

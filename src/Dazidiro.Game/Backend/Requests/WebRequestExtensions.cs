@@ -4,6 +4,7 @@ namespace Dazidiro.Backend;
 
 public static class WebRequestExtensions
 {
+    public static bool Is200Code(this int code) => code is >= 200 and <= 299;
     public static bool Is400Code(this int code) => code is >= 400 and < 500;
     public static bool Is500Code(this int code) => code is >= 500 and < 600;
     public static bool IsNotFoundCode(this int code) => code == 404;

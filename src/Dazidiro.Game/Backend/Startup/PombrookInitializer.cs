@@ -1,4 +1,5 @@
 using System.Text;
+using Dazidiro.Engine.Systems;
 
 namespace Dazidiro.Backend;
 
@@ -20,6 +21,7 @@ public sealed class PombrookInitializer : IPombrookInitializer
     readonly IDevicePlatformAuthService devicePlatformAuthService;
     readonly IDurnhalIdReconciliationService reconciliationService;
     readonly ICloudSaveSavegamePreloader savegamePreloader;
+    readonly ServiceReachability reachability;
     readonly ILogger logger;
     readonly float timeOutSeconds;
     readonly (Service Service, Func<Task<FeatureStartResultDto>> Start)[] preparatoryTasks, mandatoryTasks;
@@ -27,14 +29,14 @@ public sealed class PombrookInitializer : IPombrookInitializer
     bool hasResolvedAuthentication;
 
     public PombrookInitializer(
-        IPBWebRequestOptions requestOptions, IAccountService accountService, ServerTimeService serverTimeService, RemoteDataOrchestrator remoteData,
-        LocalNotificationsService localNotifications,
-        IDevicePlatformAuthService devicePlatformAuthService, IDurnhalIdReconciliationService reconciliationService,
-        ICloudSaveSavegamePreloader savegamePreloader, ILogger logger)
+        IPBWebRequestOptions requestOptions, ServiceReachability reachability, IAccountService accountService, ServerTimeService serverTimeService,
+        RemoteDataOrchestrator remoteData, LocalNotificationsService localNotifications, IDevicePlatformAuthService devicePlatformAuthService,
+        IDurnhalIdReconciliationService reconciliationService, ICloudSaveSavegamePreloader savegamePreloader, ILogger logger)
     {
         this.devicePlatformAuthService = devicePlatformAuthService;
         this.reconciliationService = reconciliationService;
         this.savegamePreloader = savegamePreloader;
+        this.reachability = reachability;
         this.logger = logger;
         timeOutSeconds = requestOptions.TimeoutSeconds;
         preparatoryTasks = [(Service.AccountService, accountService.Start), (Service.ServerTimeService, serverTimeService.Start)];
@@ -51,6 +53,7 @@ public sealed class PombrookInitializer : IPombrookInitializer
 
     public async Task<PombrookInitializationResult> Initialize()
     {
+        reachability.Report(hasAnswered: true); // the player may know better than the last requests
         try
         {
             await RunPendingInitializationTasks(preparatoryTasks);
@@ -66,12 +69,17 @@ public sealed class PombrookInitializer : IPombrookInitializer
         catch (Exception e)
         {
             logger.Error("The backend has not started", e);
-            return PombrookInitializationResult.ServiceAccessError;
+            return reachability.Current == NetworkReachability.NotReachable
+                ? PombrookInitializationResult.NoNetworkError : PombrookInitializationResult.ServiceAccessError;
         }
     }
 
-    static async Task<FeatureStartResultDto> Sync(IRemoteDataSynchronizer synchronizer) =>
-        FeatureStartResultDto.FromPBFeatureDto(await synchronizer.TrySyncNow());
+    /// <summary>A service that answers nonsense keeps nobody from playing: the game has what it heard before, and asks again later.</summary>
+    static async Task<FeatureStartResultDto> Sync(IRemoteDataSynchronizer synchronizer)
+    {
+        var result = await synchronizer.TrySyncNow();
+        return result.RequestError?.HttpCode.Is200Code() == true ? FeatureStartResultDto.Success : FeatureStartResultDto.FromPBFeatureDto(result);
+    }
 
     static async Task<FeatureStartResultDto> SafeRunTask(Func<Task<FeatureStartResultDto>> start)
     {

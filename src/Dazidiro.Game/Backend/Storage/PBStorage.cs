@@ -13,6 +13,5 @@ public sealed class PBStorage(PlayerPrefsStorage preferences) : IPBStorage
     {
         public const string KeyBase = "PombrookClientSDK.";
         public const string AccountId = KeyBase + "AccountId";
-        public const string SaveGameProgressStateKey = KeyBase + "SaveGameProgressState";
     }
 }

@@ -1,5 +1,4 @@
 using System.Reactive;
-using System.Reactive.Linq;
 using System.Reactive.Subjects;
 
 namespace Dazidiro.Backend;
@@ -27,15 +26,13 @@ public sealed class ServerCountdownTimer : IServerCountdownTimer
     readonly CountdownTimer timer;
     readonly TrustedTime trustedTime = new();
     readonly IServerTimeService serverTime;
-    readonly ReactiveProperty<bool> isValid = new(false);
     IServerCountdownTimerPersistence? persistence;
     bool hasValidatedEndTime;
 
-    public ServerCountdownTimer(IServerDeltaTimeProvider deltaTime, IServerTimeService serverTime, IDispatcher dispatcher, IDisposer disposer)
+    public ServerCountdownTimer(IServerDeltaTimeProvider deltaTime, IServerTimeService serverTime, IDisposer disposer)
     {
         this.serverTime = serverTime;
         timer = new(trustedTime, disposer);
-        serverTime.IsInSync.IfTrue().Merge(dispatcher.OnAppPauseEnter().Select(_ => false)).ChannelTo(isValid).AddTo(disposer);
         deltaTime.OnUpdate.Subscribe(() => Tick(deltaTime.DeltaTime)).AddTo(disposer);
     }
 
@@ -49,7 +46,7 @@ public sealed class ServerCountdownTimer : IServerCountdownTimer
     public void StartWithElapsedTime(double duration, double elapsed, IServerCountdownTimerPersistence persistence)
     {
         this.persistence = persistence;
-        hasValidatedEndTime = persistence.EndTimeIsValid || isValid.Value;
+        hasValidatedEndTime = persistence.EndTimeIsValid || serverTime.IsInSync.Value;
         WriteEndTime(duration - elapsed);
         timer.StartWithElapsedTime(duration, elapsed);
     }
@@ -59,7 +56,7 @@ public sealed class ServerCountdownTimer : IServerCountdownTimer
     void Tick(float seconds)
     {
         if (!timer.IsRunning.Value) return;
-        if (isValid.Value && !hasValidatedEndTime)
+        if (serverTime.IsInSync.Value && !hasValidatedEndTime)
         {
             // The clock has just been set, so what it has moved is no time that has passed.
             hasValidatedEndTime = true;
@@ -75,9 +72,9 @@ public sealed class ServerCountdownTimer : IServerCountdownTimer
         persistence.EndTimeIsValid = hasValidatedEndTime;
     }
 
-    public sealed class Factory(IServerDeltaTimeProvider deltaTime, IServerTimeService serverTime, IDispatcher dispatcher) : IServerCountdownTimerFactory
+    public sealed class Factory(IServerDeltaTimeProvider deltaTime, IServerTimeService serverTime) : IServerCountdownTimerFactory
     {
-        public IServerCountdownTimer Create(IDisposer disposer) => new ServerCountdownTimer(deltaTime, serverTime, dispatcher, disposer);
+        public IServerCountdownTimer Create(IDisposer disposer) => new ServerCountdownTimer(deltaTime, serverTime, disposer);
     }
 
     /// <summary>What the countdown counts.</summary>

@@ -2,7 +2,7 @@ using Dazidiro.Engine.Time;
 
 namespace Dazidiro.Backend;
 
-/// <summary>Runs on frame time between the answers of the service, so that no change of the computer's date moves it.</summary>
+/// <summary>Measures the time between the answers of the service itself, pauses included, so that no change of the computer's date moves it.</summary>
 public sealed class ServerTimeService : IServerTimeService, IPBFeatureIntegration
 {
     const double UpdateInterval = 60, Tolerance = 300, RetryDelay = 5; // seconds
@@ -13,8 +13,10 @@ public sealed class ServerTimeService : IServerTimeService, IPBFeatureIntegratio
     readonly PBLog log;
     readonly IDisposer disposer;
     readonly ReactiveProperty<bool> isInSync;
+    DateTime confirmed; // what it was when the service was last heard
+    TimeSpan heardAt;
     double secondsUntilRequest;
-    bool isAwaitingServerResponse;
+    bool isAwaitingServerResponse, isToldNonsense;
 
     public ServerTimeService(IPombrookAPI pbApi, GameClock clock, IDispatcher dispatcher, PBLog log, IDisposer disposer)
     {
@@ -27,12 +29,12 @@ public sealed class ServerTimeService : IServerTimeService, IPBFeatureIntegratio
     }
 
     public DateTime LastServerTime { get; private set; }
-    public DateTime UtcNow { get; private set; }
+    public DateTime UtcNow => confirmed + (clock.Monotonic - heardAt);
     public DateTime LocalNow => UtcNow + clock.LocalNow.Offset;
     public IReadOnlyReactiveProperty<bool> IsInSync => isInSync;
     public bool IsInitialized { get; private set; }
 
-    bool IsCachedTimeInTolerance => LastServerTime != DateTime.MinValue && Math.Abs((UtcNow - LastServerTime).TotalSeconds) < Tolerance;
+    bool IsCachedTimeInTolerance => LastServerTime != DateTime.MinValue && (clock.Monotonic - heardAt).TotalSeconds < Tolerance;
 
     public async Task<FeatureStartResultDto> Start()
     {
@@ -42,7 +44,11 @@ public sealed class ServerTimeService : IServerTimeService, IPBFeatureIntegratio
             dispatcher.OnAppPauseLeave().Subscribe(() => TrySyncNow().Forget()).AddTo(disposer);
             IsInitialized = true;
         }
-        return FeatureStartResultDto.FromPBFeatureDto(await TrySyncNow());
+        var result = await TrySyncNow();
+        if (result.IsSuccess || !isToldNonsense) return FeatureStartResultDto.FromPBFeatureDto(result);
+        // Nobody waits for a service that answers without knowing the time: the computer's has to do until it does.
+        if (LastServerTime == DateTime.MinValue) (confirmed, heardAt) = (clock.UtcNow.UtcDateTime, clock.Monotonic);
+        return FeatureStartResultDto.Success;
     }
 
     public async Task<IPBFeatureDto> TrySyncNow()
@@ -55,7 +61,6 @@ public sealed class ServerTimeService : IServerTimeService, IPBFeatureIntegratio
 
     void OnUpdate()
     {
-        UtcNow = UtcNow.AddSeconds(clock.UnscaledDeltaTime);
         isInSync.Value = IsCachedTimeInTolerance;
         if (isAwaitingServerResponse) return;
         secondsUntilRequest -= clock.UnscaledDeltaTime;
@@ -74,6 +79,7 @@ public sealed class ServerTimeService : IServerTimeService, IPBFeatureIntegratio
                 SetServerTime(answer.ServerTime);
                 return;
             }
+            isToldNonsense = answer.RequestError?.HttpCode.Is200Code() == true;
             secondsUntilRequest = RetryDelay; // a service that refuses would else be asked in every frame
             log.Error($"ServerTime request failed: {answer.RequestError?.HttpCode} {answer.RequestError?.Response} {answer.RequestError?.Message}");
         }
@@ -86,7 +92,8 @@ public sealed class ServerTimeService : IServerTimeService, IPBFeatureIntegratio
     void SetServerTime(DateTime serverTime)
     {
         // The service tells whole seconds, so a smaller difference is none, and no countdown jumps.
-        if (Math.Abs((UtcNow - serverTime).TotalSeconds) >= 1) UtcNow = serverTime;
+        confirmed = Math.Abs((UtcNow - serverTime).TotalSeconds) < 1 ? UtcNow : serverTime;
+        heardAt = clock.Monotonic;
         LastServerTime = serverTime;
         isInSync.Value = true;
     }

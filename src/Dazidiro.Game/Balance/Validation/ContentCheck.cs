@@ -1,21 +1,16 @@
-using Dazidiro.Remote;
-
 namespace Dazidiro.Balance;
 
-/// <summary>Checks all balance sheets in the content folder, and what is offered from afar, and prints each fault on a line of its own.</summary>
+/// <summary>Checks all balance sheets in the content folder and prints each fault on a line of its own.</summary>
 public static class ContentCheck
 {
     /// <returns>Whether all of it is sound.</returns>
-    public static bool Run(TextWriter output)
-    {
-        return Report("Balance", FindFaults(new())) & Report("Remote content", new RemoteContentCheck().FindFaults());
+    public static bool Run(TextWriter output) => Report("Balance", FindFaults(new()), output);
 
-        bool Report(string what, List<string> faults)
-        {
-            foreach (var fault in faults) output.WriteLine(fault);
-            output.WriteLine(faults.Count == 0 ? $"{what}: all rules hold." : $"{what}: {faults.Count} faults.");
-            return faults.Count == 0;
-        }
+    public static bool Report(string what, List<string> faults, TextWriter output)
+    {
+        foreach (var fault in faults) output.WriteLine(fault);
+        output.WriteLine(faults.Count == 0 ? $"{what}: all rules hold." : $"{what}: {faults.Count} faults.");
+        return faults.Count == 0;
     }
 
     public static List<string> FindFaults(BalanceFiles files)

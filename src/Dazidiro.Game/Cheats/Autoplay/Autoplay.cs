@@ -108,6 +108,7 @@ public static class Autoplay
         var host = new GameHost(profile, time, binder =>
         {
             binder.Install(service);
+            binder.Instance(new UnattendedSession());
             binder.Install<ProjectInstaller>();
         });
         var loadingScreen = host.Project.Resolve<ILoadingScreenModel>();

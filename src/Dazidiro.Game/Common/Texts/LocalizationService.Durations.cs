@@ -26,6 +26,9 @@ public static partial class LocalizationService
     /// <summary>Whole hours; a day counts as 24.</summary>
     public static string DurationHours(double seconds) => Hours((int)TimeSpan.FromSeconds(seconds).TotalHours);
 
+    /// <summary>As a kitchen timer shows it: "16:12".</summary>
+    public static string Countdown(TimeSpan time) => time.ToString(time.TotalHours < 1 ? @"mm\:ss" : @"h\:mm\:ss", Culture);
+
     public static string DurationSecondsWithIcon(double seconds) => InLineSprite.Clock + SecondsFloat((float)seconds);
 
     /// <summary>From the largest unit that is needed down to seconds, each with a blank before it.</summary>

@@ -6,6 +6,8 @@ public static partial class LocalizationService
     public static string ErrorTextSavegameVersionTooHigh => GetTerm("Savegame.Error.VersionTooHigh");
     public static string ErrorTextMigrationErrorDuringSavegameLoading => GetTerm("Savegame.Error.Loading");
     public static string ErrorTitleSavegameLoading => GetTerm("Savegame.Error.Title");
+    public static string ErrorNewGameButton => GetTerm("Savegame.Error.NewGame");
+    public static string ErrorNewGameDescription => GetTerm("Savegame.Error.NewGame.Description");
     public static string ErrorEmailButton => GetTerm("Savegame.Error.Mail.Button");
     public static string ErrorEmailSubject => GetTerm("Savegame.Error.Mail.Subject");
 

@@ -5,7 +5,7 @@ namespace Dazidiro.Economy;
 
 /// <summary>Pays out an idle currency and reports it.</summary>
 public sealed class IdleCurrencyRewardModel(
-    AdLocation adLocation, GameItemType gameItemType, IRewardedVideoCollectionModel rewardedVideos, INoAdsModel noAdsModel, IIdleCurrencyData idleCurrencyData,
+    AdLocation adLocation, GameItemType gameItemType, IRewardedVideoModel rewardedVideos, INoAdsModel noAdsModel, IIdleCurrencyData idleCurrencyData,
     ICurrentStage currentStage, IGameItemProcessorFacade gameItemProcessorFacade, IEconomyTransactionPayloadFactory payloadFactory,
     IEconomyTransactionEventBus economyTransactionEventBus)
 {
@@ -22,7 +22,7 @@ public sealed class IdleCurrencyRewardModel(
     }
 
     public async Task<bool> TryWatchAd(IReadOnlyDictionary<string, object> context) =>
-        (await rewardedVideos[adLocation].ShowAsync(context)).Result == RewardedVideoResult.Finished;
+        (await rewardedVideos.ShowAd(adLocation, context)).Result == RewardedVideoResult.Finished;
 
     public void ClaimBoosted(double amount, double idleTime, double maxIdleTime)
     {

@@ -2,15 +2,27 @@ using System.Reactive.Linq;
 
 namespace Dazidiro.Economy;
 
+/// <summary>How long an offer is up and how long it rests.</summary>
+public interface IInstantOfferTimes
+{
+    int AvailableForSeconds { get; }
+
+    /// <summary>From the start of a level to its first offer.</summary>
+    int InitialDelaySeconds { get; }
+
+    /// <summary>From one offer to the next.</summary>
+    int CooldownSeconds { get; }
+
+    /// <summary>The same for players without ads, to whom it costs nothing.</summary>
+    int NoAdsCooldownSeconds { get; }
+}
+
 /// <summary>The offer of cash at once. The maker may change it from afar.</summary>
 /// <param name="MinutesOfIncome">What it pays. When this is 0, the hours count.</param>
-/// <param name="InitialDelaySeconds">From the start of a level to its first offer.</param>
-/// <param name="CooldownSeconds">From one offer to the next.</param>
-/// <param name="NoAdsCooldownSeconds">The same for players without ads, to whom it costs nothing.</param>
 /// <param name="Multipliers">On the amount, by stage; the last one also holds for stages that are not listed.</param>
 public sealed record InstantCashRemoteDto(
     double MinutesOfIncome, double GameHoursOfIncome, int AvailableForSeconds, int InitialDelaySeconds, int CooldownSeconds, int NoAdsCooldownSeconds,
-    InstantCashMultiplierItemDto[]? Multipliers);
+    InstantCashMultiplierItemDto[]? Multipliers) : IInstantOfferTimes;
 
 public sealed record InstantCashMultiplierItemDto(StageId StageId, double Multiplier);
 
@@ -46,7 +58,8 @@ public sealed class InstantCurrencyDataProvider(
 
 /// <summary>The offer of premium currency.</summary>
 public sealed record InstantGemsData(
-    bool IsAvailable, double Amount, int AvailableForSeconds, int InitialDelaySeconds, int CooldownSeconds, int NoAdsCooldownSeconds);
+    bool IsAvailable, double Amount, int AvailableForSeconds, int InitialDelaySeconds, int CooldownSeconds, int NoAdsCooldownSeconds)
+    : IInstantOfferTimes;
 
 /// <inheritdoc cref="InstantCurrencyConfig"/>
 public sealed record InstantGemsConfig(InstantGemsData DefaultData);

@@ -12,6 +12,7 @@ public sealed class InstantCurrencyGameInstaller : Installer
         binder.Bind<InstantCurrencyCrossContextData>().Only<IInstantCurrencyCrossContextData>().Id(CurrencyType.Cash);
         binder.Bind<InstantCurrencyCrossContextData>().Only<IInstantCurrencyCrossContextData>().Id(CurrencyType.Premium);
         binder.Bind<InstantCurrencyEstimationProviderCollection>();
+        binder.Bind<InstantBoltModel>().Eager();
     }
 }
 
@@ -22,5 +23,8 @@ public sealed class InstantCurrencyLevelInstaller : Installer
     {
         binder.Bind<InstantCurrencySyncModel>();
         binder.Bind<InstantCashItemModel>();
+        binder.Bind<InstantOfferServices>();
+        binder.Bind<InstantCashModel>();
+        binder.Bind<InstantGemsModel>();
     }
 }

@@ -33,6 +33,7 @@ public sealed class StageCollectionModel : IStageCollectionModel
         this.logger = logger;
         firstVisit = CustomLifecycle.Create(disposer);
         AllStageIds = [.. stagesConfig.Stages.Where(stage => stage.IsEnabled).Select(stage => stage.StageId)];
+        if (!stagesConfig.TryFindLevelId(persistence.LastStageId.Value, out _)) GoBackToAStageThatExists();
         currentId = new ReactiveProperty<StageId>(persistence.LastStageId.Value).AddTo(disposer);
 
         var lastStage = this[persistence.LastStageId.Value];
@@ -52,6 +53,13 @@ public sealed class StageCollectionModel : IStageCollectionModel
     }
 
     public void UnloadStageModel(StageId stageId) => stageModels.Remove(stageId);
+
+    void GoBackToAStageThatExists()
+    {
+        var reached = AllStageIds.LastOrDefault(id => persistence.All.Any(stage => stage.StageId == id && stage.IsUnlocked.Value), AllStageIds[0]);
+        logger.Error("{0}, where the savegame ends, does not exist; the player is in {1}", persistence.LastStageId.Value, reached);
+        persistence.LastStageId.Value = reached;
+    }
 
     void StartFirstVisit(StageId stageId)
     {

@@ -1,3 +1,5 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace Dazidiro.Entities;
 
 /// <summary>An entity without a place in the scene.</summary>
@@ -7,6 +9,9 @@ public class Entity : IEntity
 
     public IReadOnlyCollection<IEntityComponent> Components => components.Components;
     public IEntityComponent? Find(int number) => components.Find(number);
+    public T Get<T>() where T : class, IEntityComponent => ((IEntity)this).Get<T>();
+    public bool TryGet<T>([MaybeNullWhen(false)] out T component) where T : class, IEntityComponent => ((IEntity)this).TryGet(out component);
+    public bool Has<T>() where T : IEntityComponent => ((IEntity)this).Has<T>();
 
     public IComponentsRepository Add(IEntityComponent component)
     {

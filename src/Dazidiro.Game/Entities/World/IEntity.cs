@@ -11,25 +11,21 @@ public interface IComponentsRepository
 {
     IReadOnlyCollection<IEntityComponent> Components { get; }
 
-    /// <summary>What the entity has under a <see cref="ComponentNumber"/>; usually asked by type, as below.</summary>
+    /// <summary>By its <see cref="ComponentNumber"/>; usually one asks by type, as below.</summary>
     IEntityComponent? Find(int number);
+
+    /// <summary>Fails for a missing component; systems ask only for what is in their filter.</summary>
+    sealed T Get<T>() where T : class, IEntityComponent =>
+        Find(ComponentNumber<T>.Value) is { } found ? Unsafe.As<T>(found) : throw new KeyNotFoundException($"There is no {typeof(T).Name}");
+
+    sealed bool TryGet<T>([MaybeNullWhen(false)] out T component) where T : class, IEntityComponent =>
+        (component = Unsafe.As<T>(Find(ComponentNumber<T>.Value))) is not null;
+
+    sealed bool Has<T>() where T : IEntityComponent => Find(ComponentNumber<T>.Value) is not null;
+    sealed bool Has(Type type) => Find(ComponentNumber.Of(type)) is not null;
     IComponentsRepository Add(IEntityComponent component);
     IComponentsRepository Remove(IEntityComponent component);
 }
 
 /// <summary>What a world holds and systems receive.</summary>
 public interface IEntity : IComponentsRepository;
-
-public static class ComponentsRepositoryExtensions
-{
-    /// <summary>Fails for a missing component; systems ask only for what is in their filter.</summary>
-    public static T Get<T>(this IComponentsRepository components) where T : class, IEntityComponent =>
-        components.Find(ComponentNumber<T>.Value) is { } found ? Unsafe.As<T>(found) : throw new KeyNotFoundException($"There is no {typeof(T).Name}");
-
-    public static bool TryGet<T>(this IComponentsRepository components, [MaybeNullWhen(false)] out T component) where T : class, IEntityComponent =>
-        (component = Unsafe.As<T>(components.Find(ComponentNumber<T>.Value))) is not null;
-
-    public static bool Has<T>(this IComponentsRepository components) where T : IEntityComponent => components.Find(ComponentNumber<T>.Value) is not null;
-
-    public static bool Has(this IComponentsRepository components, Type type) => components.Find(ComponentNumber.Of(type)) is not null;
-}

@@ -46,7 +46,7 @@ public abstract class AbstractGameItemModel : IGameItemModel
 
     public void SetAmount(double amount)
     {
-        if (!double.IsFinite(amount)) Logger.Error("GameItem {0}.{1} stays at {2}: the new amount is no number", GameItemType, SubType, this.amount.Value);
+        if (double.IsNaN(amount)) Logger.Error("GameItem {0}.{1} stays at {2}: the new amount is no number", GameItemType, SubType, this.amount.Value);
         else this.amount.Value = amount.Clamp(MinAmount, MaxAmount);
     }
 
@@ -76,7 +76,7 @@ public class GameItemModel : AbstractGameItemModel, IDebugGameItemModel
     {
         if (Amount.Value >= MinAmount && Amount.Value <= MaxAmount) return;
         Logger.Error("GameItem Self-Sanitization: Type {0} | Amount {1} | ValidAmountRange [{2}, {3}]", GameItemType, Amount.Value, MinAmount, MaxAmount);
-        SetAmount(double.IsFinite(Amount.Value) ? Amount.Value : MinAmount);
+        SetAmount(double.IsNaN(Amount.Value) ? MinAmount : Amount.Value);
     }
 
     public void Reset() => SetAmount(MinAmount);

@@ -14,6 +14,7 @@ public class ManagerUpgradeModel : IManagerUpgradeModel
 
     readonly IManagerPersistence persistence;
     readonly IReadOnlyReactiveProperty<ICurrencyModel> currency;
+    readonly IReadOnlyReactiveProperty<double?> pricedLevel;
 
     public ManagerUpgradeModel(
         IManagerPersistence persistence, Rarity rarity, ICurrencyCollectionProvider currencies, ICurrentStage currentStage,
@@ -29,6 +30,7 @@ public class ManagerUpgradeModel : IManagerUpgradeModel
         var money = currency.Select(model => model.Amount).Switch();
         var (levelStat, costStat) = (StatOf(StatNames.Shared.Level), StatOf(StatNames.Shared.UpgradeCost));
         var price = Follow(costStat);
+        pricedLevel = Follow(levelStat).ToReactiveProperty().AddTo(disposer);
 
         HasReachedMaxLevel = persistence.Level.Select(level => level >= maxLevel).ToReactiveProperty().AddTo(disposer);
         CurrentLevelCap = persistence.Rank.Select(rank => levelsPerRank > 0 ? Math.Min((rank + 1) * levelsPerRank, maxLevel) : maxLevel)
@@ -44,7 +46,7 @@ public class ManagerUpgradeModel : IManagerUpgradeModel
             .ToReactiveProperty(false).AddTo(disposer);
 
         var costPredictor = statPredictorRegistry.GetStatPredictor(costStat);
-        CanUpgrade10Times = Follow(levelStat).SelectNonNullValue()
+        CanUpgrade10Times = pricedLevel.SelectNonNullValue()
             .Select(level => costPredictor.SumPredictedValues(levelStat, (int)level, Math.Min((int)level + 10, maxLevel)))
             .CombineLatest(money, (cost, amount) => cost <= amount).CombineUsingAnd(CanUpgrade)
             .ToReactiveProperty(false).AddTo(disposer);
@@ -70,9 +72,11 @@ public class ManagerUpgradeModel : IManagerUpgradeModel
 
     protected virtual StatOwnerType StatOwnerType => StatOwner.Manager;
 
+    /// <summary>Once a frame: the price of the new level must be known first.</summary>
     public void TryUpgrade()
     {
-        if (CanUpgrade.Value && currency.Value.TryDeduct(UpgradeCost.Value, EconomyTransactionSource.UpgradeComponent)) persistence.Level.Value++;
+        if (CanUpgrade.Value && pricedLevel.Value == persistence.Level.Value
+            && currency.Value.TryDeduct(UpgradeCost.Value, EconomyTransactionSource.UpgradeComponent)) persistence.Level.Value++;
     }
 
     public void TryPromote()

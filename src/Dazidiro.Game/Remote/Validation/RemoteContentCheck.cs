@@ -9,7 +9,9 @@ public sealed class RemoteContentCheck(string folder)
 {
     readonly List<string> faults = [];
 
-    public RemoteContentCheck() : this(ContentFolder.PathOf("remote")) { }
+    /// <returns>Whether all of it is sound.</returns>
+    public static bool Run(TextWriter output) =>
+        ContentCheck.Report("Remote content", new RemoteContentCheck(ContentFolder.PathOf("remote")).FindFaults(), output);
 
     /// <returns>What is wrong; nothing if all of it reaches the player.</returns>
     public List<string> FindFaults()

@@ -16,12 +16,11 @@ public sealed class SavegameLoader(
     public IPromise<SavegameJsonObject, ILoadError> LoadSavegame(ITextSavegameFetcher fetcher, string savegameText) => Load(fetcher.Fetch(savegameText));
 
     IPromise<SavegameJsonObject, ILoadError> Load(IPromise<SavegameJsonObject, ILoadError> fetched) => fetched
-        .ThenContinueWith(RefuseNewer)
         .ThenSelect(converter.FromStorable)
         .ThenContinueWith(migrationObjects.Create)
-        .ThenContinueWith(migrations.Migrate);
+        .ThenContinueWith(MigrateUnlessNewer);
 
-    IPromise<SavegameJsonObject, ILoadError> RefuseNewer(SavegameJsonObject savegame) => savegame.Version > currentVersion.Version
-        ? SavegameLoadingError.SavegameVersionTooHigh(savegame.Version, currentVersion.Version, savegame.JsonString)
-        : Promise.Resolve<SavegameJsonObject, ILoadError>(savegame);
+    IPromise<SavegameJsonObject, ILoadError> MigrateUnlessNewer(MigrationObject savegame) => savegame.Version > currentVersion.Version
+        ? SavegameLoadingError.SavegameVersionTooHigh(savegame.Version, currentVersion.Version, savegame.JsonMigrationObject.ToString())
+        : migrations.Migrate(savegame);
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Reactive;
 using System.Reactive.Subjects;
 using Dazidiro.Engine.Composition;
@@ -23,7 +22,7 @@ public interface ISavegameLoaderService
 
 public sealed class SavegameLoaderService(
     ISavegameLoader loader, [Id(LoadingContext.Local)] ISavegameFetcher localFetcher, [Id(LoadingContext.Backup)] ISavegameFetcher backupFetcher,
-    ITextSavegameFetcher textFetcher, ISavegameFactory factory, ISavegameHardResetService hardResets, ISavegamePathProvider paths,
+    ITextSavegameFetcher textFetcher, ISavegameFactory factory, ISavegameHardResetService hardResets, ISavegamePathProvider paths, ISavegameArchive archive,
     ISavegameLoadingErrorPanelTrigger errorPanel, IPlayerPrefs playerPrefs, ISavegameLogger logger,
     IReadOnlyList<INewSavegameListener> listeners) : ISavegameLoaderService
 {
@@ -64,43 +63,33 @@ public sealed class SavegameLoaderService(
         if (primaryError.Reason == LoadErrorReason.SavegameVersionTooHigh) return Promise.Reject<Savegame, ILoadError>(primaryError);
 
         return LoadFile(backupFetcher, paths.GetCompleteBackupPath(), "Backup-Savegame")
-            .TryToCatch(hardResets.TryCatchHardResetError)
-            .TryToCatch(backupError => primaryError.Reason == LoadErrorReason.Unknown || !IsNoSavegame(backupError)
-                ? Promise.Reject<Savegame, ILoadError>(backupError)
-                : Promise.Resolve<Savegame, ILoadError>(CreateNew()));
+            .TryToCatch(backupError => !IsNoFile(backupError) ? Promise.Reject<Savegame, ILoadError>(backupError)
+                : !IsNoFile(primaryError) ? Promise.Reject<Savegame, ILoadError>(primaryError) // the player decides whether he begins anew
+                : Promise.Resolve<Savegame, ILoadError>(CreateNew()))
+            .TryToCatch(hardResets.TryCatchHardResetError);
     }
 
-    IPromise<Savegame, ILoadError> LoadFile(ISavegameFetcher fetcher, string path, string name) => Create(loader.LoadSavegame(fetcher)).Handle(error =>
+    IPromise<Savegame, ILoadError> LoadFile(ISavegameFetcher fetcher, string path, string name) => Create(loader.LoadSavegame(fetcher).Then(KeepOld(path))).Handle(error =>
     {
         Log(error, name);
-        if (error.Reason is not (LoadErrorReason.NoFile
-            or LoadErrorReason.EmptyJsonString or LoadErrorReason.SavegameVersionTooHigh or LoadErrorReason.Unknown)) KeepCopy(path);
+        if (error.Reason is not (LoadErrorReason.NoFile or LoadErrorReason.EmptyJsonString
+            or LoadErrorReason.SavegameVersionTooHigh or LoadErrorReason.Unknown)) archive.KeepCopy(path, "broken");
     });
+
+    /// <summary>A migration may turn out to be wrong, or to have been the wrong one.</summary>
+    Action<SavegameJsonObject> KeepOld(string path) => savegame =>
+    {
+        if (savegame.StoredVersion < savegame.Version) archive.KeepCopy(path, $"version{savegame.StoredVersion}");
+    };
 
     IPromise<Savegame, ILoadError> Create(IPromise<SavegameJsonObject, ILoadError> loaded) => loaded.ThenContinueWith(factory.Create);
 
-    static bool IsNoSavegame(ILoadError error) =>
-        error.Reason is LoadErrorReason.NoFile or LoadErrorReason.NoVersion or LoadErrorReason.EmptyJsonString;
+    static bool IsNoFile(ILoadError error) => error.Reason is LoadErrorReason.NoFile or LoadErrorReason.EmptyJsonString;
 
     // The savegame is the player's own, and the log may travel.
     void Log(ILoadError error, string name)
     {
         if (error.Reason == LoadErrorReason.NoFile && !HasSavegameEverExisted) return;
         logger.Error("{0} cannot be used: {1}, {2} characters", name, error.Reason, error.Data.Length);
-    }
-
-    /// <summary>The next save replaces the file, but somebody may mend it one day. The date is that of the file, so each is kept once.</summary>
-    void KeepCopy(string path)
-    {
-        try
-        {
-            var date = File.GetLastWriteTimeUtc(path).ToString("yyyyMMdd-HHmmss", CultureInfo.InvariantCulture);
-            var copy = Path.ChangeExtension(path, $".broken-{date}.json");
-            if (!File.Exists(copy)) File.Copy(path, copy);
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-        {
-            logger.Error("Could not keep a copy of {0}", e, Path.GetFileName(path));
-        }
     }
 }

@@ -16,9 +16,13 @@ public sealed class MigrationObjectCreator : IMigrationObjectCreator
     {
         try
         {
-            return Promise.Resolve<MigrationObject, ILoadError>(new(new(savegameJsonObject.JsonString), savegameJsonObject.Version));
+            // Nothing protects the head of a file, so the packed document must say the same.
+            var savegame = new JsonMigrationObject(savegameJsonObject.JsonString);
+            return savegame.GetInt("Version") == savegameJsonObject.Version
+                ? Promise.Resolve<MigrationObject, ILoadError>(new(savegame, savegameJsonObject.Version))
+                : SavegameLoadingMigrationError.JsonMigrationConversionFailed();
         }
-        catch (JsonException)
+        catch (Exception e) when (e is JsonException or MigrationException)
         {
             return SavegameLoadingMigrationError.JsonMigrationConversionFailed();
         }

@@ -34,7 +34,7 @@ public sealed class MigrationService : IMigrationService
                 migrations[number].Migrate(savegame);
                 savegame.Set("Version", number);
             }
-            return Promise.Resolve<SavegameJsonObject, ILoadError>(new(to, savegame.ToString()));
+            return Promise.Resolve<SavegameJsonObject, ILoadError>(new(to, savegame.ToString()) { StoredVersion = from });
         }
         catch (HardSavegameResetNeededException)
         {

@@ -170,5 +170,10 @@ public static class StatCategories
         public const StatCategory Current = (StatCategory)2;
         public const StatCategory Additive = (StatCategory)1000;
         public const StatCategory AsPercentage = (StatCategory)1001;
+
+        // What makes up the multiplier.
+        public const StatCategory TimedBoosts = (StatCategory)1002;
+        public const StatCategory PermanentBoosts = (StatCategory)1003;
+        public const StatCategory EventStatue = (StatCategory)1004;
     }
 }

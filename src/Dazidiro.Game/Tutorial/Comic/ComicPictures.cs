@@ -9,6 +9,9 @@ namespace Dazidiro.Tutorial;
 sealed record ComicPicture(Atmosphere Atmosphere, ComicFrame Frame, Action<ComicStage> Build)
 {
     public Func<IEnumerable<UiNode>> Words { get; init; } = () => [];
+
+    /// <summary>What is heard, by seconds.</summary>
+    public IReadOnlyList<(float At, string Effect)> Sounds { get; init; } = [];
 }
 
 /// <summary>The six pictures. Warm at the fair, cold at the gate, and one warm lamp in the end.</summary>
@@ -64,6 +67,7 @@ static class ComicPictures
         })
     {
         Words = () => [new ComicBubble(LocalizationService.Localize("Comic.1"), new(0, -2.5f, 18), new(190, -330))],
+        Sounds = [.. Enumerable.Range(0, 8).Select(i => (0.5f + i * 0.45f, "WheelTick"))],
     };
 
     /// <summary>A cheese, and he bows.</summary>
@@ -101,7 +105,10 @@ static class ComicPictures
                 stage.Put($"Comic.Claps.{people[i]}", -4.1f + i * 2.7f, -3.5f - i % 2 * 0.5f, 18 - i % 2 * 1.5f, 180 + (1.5f - i) * 8, 1.3f);
             stage.Beam(new(-9, 21, 8), new(1.5f, 1, 5), 14, Rgba.Of(0xFFD9A0, 0.42f));
             stage.Beam(new(9, 21, 8), new(-1.5f, 1, 5), 14, Rgba.Of(0xFFC090, 0.36f));
-        });
+        })
+    {
+        Sounds = [(0.5f, "BandHorn")],
+    };
 
     /// <summary>A key, and polite clapping.</summary>
     static ComicPicture SecondPrize => new(
@@ -137,7 +144,10 @@ static class ComicPictures
             for (var i = 0; i < 90; i++)
                 stage.Puff(-38 + i * 29 % 83 * 0.93f, 6.5f + i * 13 % 17 * 0.95f, -22 - i % 5, 1.5f + i * 7 % 5 * 0.5f, lights[i % 4], 0.12f);
             stage.Put("Comic.Mouse", 0.2f, 9.15f, -1.3f, -20, 1.1f);
-        });
+        })
+    {
+        Sounds = [(0.7f, "NotificationLoss")],
+    };
 
     /// <summary>A mountain of junk under the moon.</summary>
     static ComicPicture Gate => new(
@@ -178,7 +188,10 @@ static class ComicPictures
             foreach (var (x, y, z, size) in (ReadOnlySpan<(float, float, float, float)>)[(-9, 1.5f, -16, 20), (8, 1.2f, -18, 22), (0, 1, -24, 26),
                 (-14, 0.5f, -6, 14), (14, 0.5f, -4, 14)])
                 stage.Puff(x, y, z, size, Rgba.Of(0x9CD0E2, 0.42f));
-        });
+        })
+    {
+        Sounds = [(0.9f, "HeapGroan")],
+    };
 
     /// <summary>"Tea?"</summary>
     static ComicPicture Tea => new(
@@ -217,12 +230,14 @@ static class ComicPictures
         })
     {
         Words = () => [new ComicBubble(LocalizationService.Localize("Comic.5"), new(-1.3f, 7.9f, 1), new(-215, -300))],
+        Sounds = [(0.3f, "CashGainPop")],
     };
 
     /// <summary>"DAZIDIRO!"</summary>
     static ComicPicture Light => new(Lit, new(new(0, 6.8f, 0), 48, 0, 4, 12.6f, 20.5f), LampYard)
     {
         Words = () => [new Shout(LocalizationService.Localize("Comic.6"), Kick + 0.15f) { Anchor = Anchor.Top, Margin = new(0, 250, 0, 0) }],
+        Sounds = [(Kick, "Stamp"), (Kick + 0.2f, "Dazidiro")],
     };
 
     static Atmosphere Lit { get; } = new()

@@ -17,14 +17,22 @@ readonly record struct ComicFrame(Vector3 Focus, float Distance, float Yaw, floa
     }
 }
 
-/// <summary>Builds the set of a picture from models and lights.</summary>
-sealed class ComicStage(Scene scene) : IDisposable
+/// <summary>Builds the set of a picture from models and lights. While it stands nothing else of the world is seen.</summary>
+sealed class ComicStage : IDisposable
 {
     static readonly string[] Lanterns = ["Yellow", "Red", "White", "Pink"];
 
     readonly List<Action<float>> moves = [];
-    readonly SceneNode root = scene.Root.Add(new SceneNode("Comic"));
-    readonly Atmosphere before = scene.Atmosphere;
+    readonly Scene scene;
+    readonly SceneNode root;
+    readonly Atmosphere before;
+
+    public ComicStage(Scene scene)
+    {
+        this.scene = scene;
+        before = scene.Atmosphere;
+        scene.Shown = root = scene.Root.Add(new SceneNode("Comic"));
+    }
 
     public Atmosphere Atmosphere { set => scene.Atmosphere = value; }
 
@@ -40,7 +48,7 @@ sealed class ComicStage(Scene scene) : IDisposable
     public void Dispose()
     {
         root.Destroy();
-        scene.Atmosphere = before;
+        (scene.Shown, scene.Atmosphere) = (scene.Root, before);
     }
 
     /// <param name="moves">What doesn't is drawn once, as long as the camera rests.</param>

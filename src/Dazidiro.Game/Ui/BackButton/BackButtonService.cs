@@ -18,11 +18,13 @@ public sealed class BackButtonService : IBackButtonService, ITickable
 {
     readonly Subject<Unit> onBackButtonPressed;
     readonly UserInput input;
+    readonly UiTree tree;
     bool isEnabled = true;
 
-    public BackButtonService(UserInput input, IScenesEventBus scenesEventBus, IDisposer disposer)
+    public BackButtonService(UserInput input, UiTree tree, IScenesEventBus scenesEventBus, IDisposer disposer)
     {
         this.input = input;
+        this.tree = tree;
         onBackButtonPressed = new Subject<Unit>().AddTo(disposer);
         scenesEventBus.OnEvent.SubscribeBlind(() => SetIsEnabled(true)).AddTo(disposer);
     }
@@ -31,8 +33,9 @@ public sealed class BackButtonService : IBackButtonService, ITickable
 
     public void SetIsEnabled(bool value) => isEnabled = value;
 
+    /// <summary>What lies over the whole game has the key for itself.</summary>
     public void Tick()
     {
-        if (isEnabled && input.WasPressed(Key.Escape)) onBackButtonPressed.OnNext(Unit.Default);
+        if (isEnabled && tree[UiLayer.Overlay].Children.Count == 0 && input.WasPressed(Key.Escape)) onBackButtonPressed.OnNext(Unit.Default);
     }
 }

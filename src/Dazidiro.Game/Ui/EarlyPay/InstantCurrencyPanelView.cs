@@ -1,22 +1,55 @@
 using Dazidiro.Engine.Interface;
+using Dazidiro.Engine.Tweens;
 
 namespace Dazidiro.Ui;
 
-/// <summary>Early Pay: two hours of pay in an envelope, for a commercial.</summary>
+/// <summary>An envelope with early pay, or a handful of marbles, for a commercial.</summary>
 public sealed class InstantCurrencyPanelView : PanelView
 {
-    public InstantCurrencyPanelView(string amount, string title, string text)
+    readonly PictureCard card;
+    readonly Label amount = new("", UiStyle.Bright(112) with { Color = UiStyle.Gold }) { Align = Align.Centre, Name = "Amount" };
+    readonly UiNode envelope, marble;
+    readonly UiNode[] coins, marbles;
+
+    public InstantCurrencyPanelView()
     {
         Add(new Box(UiStyle.Shade) { Anchor = Anchor.Fill });
-        var coin = PictureKeys.Currency(CurrencyType.Cash);
-        var card = new PictureCard(400, title, text, NoButton, RewardedVideoButton) { Anchor = Anchor.Centre, Width = 920 }
-            .With(PictureKeys.EarlyPay, shines: true).With(coin, aside: 180, scale: 0.34f).With(coin, aside: -192, scale: 0.42f);
-        card.Middle.Add(new Label("+" + amount, UiStyle.Bright(112) with { Color = UiStyle.Gold }) { Align = Align.Centre });
-        Add(card);
+        card = Add(new PictureCard(400, "", "", NoButton, RewardedVideoButton) { Anchor = Anchor.Centre, Width = 920 });
+        card.Middle.Add(amount);
+        envelope = card.Put(PictureKeys.EarlyPay, shines: true);
+        coins = Handful(CurrencyType.Cash);
+        marble = card.Put(PictureKeys.Currency(CurrencyType.Premium), shines: true, scale: 0.8f);
+        marbles = Handful(CurrencyType.Premium);
+        NoButton.Face.SetText(() => LocalizationService.Localize("Label.NoThanks"));
         OpenTransition = PanelTransitions.RiseIn(this, card);
         CloseTransition = PanelTransitions.SinkOut(this, card);
     }
 
-    public PushButton NoButton { get; } = new(LocalizationService.Localize("Label.NoThanks"), ButtonStyle.Gray) { Name = "No" };
-    public PushButton RewardedVideoButton { get; } = new("Take ×2", ButtonStyle.Purple, PictureKeys.Play) { Name = "Watch" };
+    public PushButton NoButton { get; } = new("", ButtonStyle.Gray) { Name = "No" };
+    public RewardedVideoButtonView RewardedVideoButton { get; } = new(AdLocation.VIP);
+
+    public void Show(CurrencyType type, double multiplier)
+    {
+        var isCash = type == CurrencyType.Cash;
+        foreach (var part in (ReadOnlySpan<UiNode>)[envelope, ..coins]) part.Active = isCash;
+        foreach (var part in (ReadOnlySpan<UiNode>)[marble, ..marbles]) part.Active = !isCash;
+        card.TitleText.SetText(() => isCash ? LocalizationService.Localize("Name.Items.EarlyPay") : LocalizationService.GetCurrencyName(type));
+        card.DescriptionText.SetText(() => LocalizationService.Localize($"Panel.Instant.{type}.Description"));
+        RewardedVideoButton.OverwriteAvailableButtonText = multiplier > 1
+            ? LocalizationService.Localize("Label.Get_Wildcard", LocalizationService.AmountTimesX(multiplier))
+            : LocalizationService.Localize("Label.Claim");
+        Land(isCash ? envelope : marble);
+    }
+
+    public void SetAmount(double value) => amount.SetText(() => "+" + LocalizationService.CurrencyAmount(value));
+
+    UiNode[] Handful(CurrencyType type) =>
+        [card.Put(PictureKeys.Currency(type), aside: 180, scale: 0.34f), card.Put(PictureKeys.Currency(type), aside: -192, scale: 0.42f)];
+
+    /// <summary>It drops onto the card and hops once.</summary>
+    static void Land(UiNode thing)
+    {
+        thing.Position = thing.Position with { Y = -140 };
+        thing.MoveYTo(0, 0.35f).Ease(Ease.OutBounce).Unscaled();
+    }
 }

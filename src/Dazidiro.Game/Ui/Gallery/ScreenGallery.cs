@@ -12,7 +12,10 @@ sealed class ScreenGallery(UiTree tree) : IGallery
     [
         new("LoadingScreen", () => LoadingScreen(LoadingScreenType.Launch)),
         new("LoadingScreen.Peek", () => LoadingScreen(LoadingScreenType.WexelPeek)),
-        new("SavegameLoadingError", () => new SavegameLoadingErrorPanelView { Description = LocalizationService.ErrorTextMigrationErrorDuringSavegameLoading }),
+        new("SavegameLoadingError", () => new SavegameLoadingErrorPanelView
+        {
+            Description = LocalizationService.ErrorTextMigrationErrorDuringSavegameLoading, OffersNewGame = true,
+        }),
         new("CloseGameConfirm", () => new CloseGameConfirmPanelView()),
         new("Settings", () => new SettingsPanelView { PlayerIdText = "0.1.0r (1) 5d0f3c2a", Language = "Deutsch" }),
         new("LanguageSetting", () => new LanguageSettingPanelView { Selected = Language.English }),

@@ -11,8 +11,10 @@ public sealed class MainHudController(
 {
     public void Initialize()
     {
+        var income = factory.Create<CashPerSecondHudView>();
+        income.Children.Add([factory.Create<IncomeOverviewHudButtonView>(), factory.Create<ProductionBoostIndicatorView>()]);
         view.Counters.Children.Add([
-            new Column { Spacing = 4, Align = Align.Start, Children = { Counter(CurrencyType.Cash), factory.Create<CashPerSecondHudView>() } },
+            new Column { Spacing = 4, Align = Align.Start, Children = { Counter(CurrencyType.Cash), income } },
             Counter(CurrencyType.Premium),
             Counter(CurrencyType.ManagerCurrency),
             Counter(CurrencyType.SuperTruckCurrency),
@@ -21,10 +23,12 @@ public sealed class MainHudController(
         ]);
         if (workers is not null) view.Counters.Add(factory.Create<WorkersCounterHudView>());
         view.Add(factory.Create<OpenSettingsPanelButtonView>());
+        view.Add(factory.Create<OpenStatisticsPanelButtonView>());
         view.Navigation.Children.Add(buttons.OrderBy(button => button.Slot));
 
         tree[UiLayer.Hud].Add(view);
         disposer.OnDisposal(view.Destroy);
+        panels.IsNoOpenPanelContainedBy(typeof(ToolboxFeedbackPanelView)).Subscribe(isShown => view.Counters.Active = isShown).AddTo(disposer);
         panels.IsNoOpenPanelContainedBy(typeof(SeasonPassPanelView)).Subscribe(isShown => view.Active = isShown).AddTo(disposer);
     }
 

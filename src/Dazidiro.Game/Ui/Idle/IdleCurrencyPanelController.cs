@@ -10,15 +10,18 @@ public sealed class IdleCurrencyPanelController : PanelController<IdleCurrencyPa
     readonly IIdleCurrencyCollectionModel idleCurrencies;
     readonly IBackButtonService backButtonService;
     readonly IStageCurrencyProvider currencies;
+    readonly IRewardedVideoButtonControllerFactory watchButtons;
     readonly ICustomLifecycle panelLifecycle;
 
     public IdleCurrencyPanelController(
         IViewFactory<IdleCurrencyPanelView> views, IPanelControllerDependenciesProvider dependencies, IIdleCurrencyCollectionModel idleCurrencies,
-        IBackButtonService backButtonService, IStageCurrencyProvider currencies) : base(views, dependencies, OpenPanelType.OnTop, isViewFullScreen: false)
+        IBackButtonService backButtonService, IStageCurrencyProvider currencies, IRewardedVideoButtonControllerFactory watchButtons)
+        : base(views, dependencies, OpenPanelType.OnTop, isViewFullScreen: false)
     {
         this.idleCurrencies = idleCurrencies;
         this.backButtonService = backButtonService;
         this.currencies = currencies;
+        this.watchButtons = watchButtons;
         panelLifecycle = CustomLifecycle.Create(Disposer);
         // The next one may be there before the last one has quite gone.
         idleCurrencies.CurrentPanelModel.DelayFrame(1).Where(_ => idleCurrencies.CurrentPanelModel.Value is not null).SubscribeBlind(Open).AddTo(Disposer);
@@ -39,7 +42,7 @@ public sealed class IdleCurrencyPanelController : PanelController<IdleCurrencyPa
             model.Claim();
             Close();
         }).AddTo(panelLifecycle);
-        View.WatchButton.OnClickAsObservable().SubscribeAwait((_, _) => ClaimWithAd(model), AwaitOperation.Drop).AddTo(panelLifecycle);
+        watchButtons.Create(View.WatchButton, panelLifecycle).OnShowAd.SubscribeAwait((_, _) => ClaimWithAd(model), AwaitOperation.Drop).AddTo(panelLifecycle);
     }
 
     protected override void OnClosing()

@@ -54,7 +54,7 @@ public sealed class IdleCurrencyPanelView : PanelView
     public Label DoubledAmountText { get; } = new("", UiStyle.Strong with { Color = UiStyle.Good }) { Align = Align.Centre };
 
     /// <summary>Brings more, after a commercial.</summary>
-    public PushButton WatchButton { get; } = new("", ButtonStyle.Purple, PictureKeys.Play) { Name = "Watch", Height = 120 };
+    public RewardedVideoButtonView WatchButton { get; } = new(AdLocation.IdleCash) { Height = 120 };
 
     public void SetCurrency(CurrencyType type, string icon)
     {
@@ -79,6 +79,6 @@ public sealed class IdleCurrencyPanelView : PanelView
     {
         UnclaimedAmountText.SetText(() => LocalizationService.CurrencyAmount(amount));
         DoubledAmountText.SetText(() => LocalizationService.CurrencyAmount(amount * boost));
-        WatchButton.Face.SetText(() => LocalizationService.Localize("Label.Get_Wildcard", LocalizationService.AmountTimesX(boost.FloorToLong())));
+        WatchButton.OverwriteAvailableButtonText = LocalizationService.Localize("Label.Get_Wildcard", LocalizationService.AmountTimesX(boost.FloorToLong()));
     }
 }

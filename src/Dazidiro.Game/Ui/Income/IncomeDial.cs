@@ -9,8 +9,12 @@ public sealed class IncomeDial : UiNode
     const int Ticks = 61;
     const float Sweep = 200, Thickness = 58; // degrees, units
 
+    const float Beyond = 1, TrembleDegrees = 0.9f, TrembleSpeed = 38;
+
     readonly float radius;
     readonly UiNode needle;
+    Tween? swing;
+    float value;
 
     public IncomeDial(float radius)
     {
@@ -34,11 +38,28 @@ public sealed class IncomeDial : UiNode
     /// <summary>From 0 to 1. A value beyond 1 leaves the needle at its end, where it trembles.</summary>
     public float Value
     {
-        set => needle.Rotation = new(0, 0, (Math.Clamp(value, 0.02f, 0.985f) - 0.5f) * Sweep);
+        set
+        {
+            swing?.Kill();
+            this.value = value;
+            needle.Rotation = new(0, 0, AngleAt(value));
+        }
     }
 
-    public void SwingTo(float value) =>
-        needle.RotateTo(new(0, 0, (Math.Clamp(value, 0.02f, 0.985f) - 0.5f) * Sweep), 0.9f).Ease(Ease.OutBack);
+    public void SwingTo(float value)
+    {
+        swing?.Kill();
+        this.value = value;
+        swing = needle.RotateTo(new(0, 0, AngleAt(value)), 0.9f).Ease(Ease.OutBack).Unscaled();
+    }
+
+    protected override void OnLateUpdate()
+    {
+        if (value > Beyond && swing is not { IsPlaying: true })
+            needle.Rotation = new(0, 0, AngleAt(value) + TrembleDegrees * MathF.Sin((float)Tree!.Clock.UnscaledTime * TrembleSpeed));
+    }
+
+    static float AngleAt(float value) => (Math.Clamp(value, 0.02f, 0.985f) - 0.5f) * Sweep;
 
     public static Rgba ColourAt(float share) => share < 1 / 3f ? Rgba.Lerp(Rgba.Of(0xD93A35), Rgba.Of(0xF2664A), share * 3)
         : share < 2 / 3f ? Rgba.Lerp(Rgba.Of(0xF7A02C), Rgba.Of(0xFFD250), share * 3 - 1)

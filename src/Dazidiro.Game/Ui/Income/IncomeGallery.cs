@@ -12,30 +12,22 @@ sealed class IncomeGallery : IGallery
 
     static IncomeOverviewPanelView Income()
     {
-        var view = new IncomeOverviewPanelView { TitleText = { Text = "Where our pay comes from" }, BonusIncomeText = { Text = "+146%" },
-            LegendText = { Text = "Ten extra coins, and who brings them" }, PoorThresholdText = { Text = "9%" }, GreatThresholdText = { Text = "22%" } };
-        view.Dial.Value = 1;
-        var managers = new IncomeSourceView(PictureKeys.AnyCard, "Managers", 2, new PushButton("Boxes", ButtonStyle.Blue, PictureKeys.Box(2)));
-        managers.Add(new Row
+        var factors = new IncomeFactors(Band: 2, Managers: 0.17, Projects: 0.06, Radios: 1, Statue: 1);
+        var view = new IncomeOverviewPanelView { PoorThresholdText = { Text = "9%" }, GreatThresholdText = { Text = "22%" } };
+        view.ShowBonus(1.46, 1.3f, UIColors.Green);
+        foreach (var (source, coins) in view.Sources.Zip(factors.ShareCoins())) source.Show(coins);
+        view.Band.ShowTime(TimeSpan.FromMinutes(16.2));
+        view.Radios.Show(0, promised: factors.CoinsFor(2));
+        view.Statue.Active = false;
+        foreach (var (id, rarity, bonus, mark) in (ReadOnlySpan<(int, Rarity, string, CardMark)>)[
+            (3, Rarity.Epic, "+5%", CardMark.Upgrade), (2, Rarity.Rare, "+3%", CardMark.None), (6, Rarity.Rare, "+3%", CardMark.Promote),
+            (4, Rarity.Common, "+1%", CardMark.None), (0, Rarity.Common, "+1%", CardMark.None), (1, Rarity.Common, "+1%", CardMark.None),
+            (5, Rarity.Common, "+1%", CardMark.None)])
         {
-            Spacing = 14,
-            Children =
-            {
-                new IncomeManagerCardView(3, "+5%", UiStyle.Purple, isUpgradeable: true),
-                new IncomeManagerCardView(2, "+3%", UiStyle.Blue, isUpgradeable: false),
-                new IncomeManagerCardView(6, "+3%", UiStyle.Blue, isUpgradeable: true),
-                new IncomeManagerCardView(4, "+1%", UiStyle.Green, isUpgradeable: false),
-                new IncomeManagerCardView(0, "+1%", UiStyle.Green, isUpgradeable: false),
-                new IncomeManagerCardView(1, "+1%", UiStyle.Green, isUpgradeable: false),
-            },
-        });
-        view.Sources.Children.Add([
-            new IncomeSourceView(PictureKeys.BrassBand, "Brass Band", 7, new PushButton("+5m", ButtonStyle.Purple, PictureKeys.Play), time: "16:12"),
-            managers,
-            new IncomeSourceView(PictureKeys.Build, "Projects", 1, new PushButton("Build", ButtonStyle.Blue)),
-            new IncomeSourceView(PictureKeys.Radio, "Radio", 0, new PushButton("900", ButtonStyle.Green, PictureKeys.Currency(CurrencyType.Premium)),
-                promised: 7),
-        ]);
+            var card = view.ManagerCards.Add(new IncomeOverviewPanelManagerCardView(id, rarity));
+            card.IncomeBonusText.Text = bonus;
+            card.ShowMark(mark);
+        }
         return view;
     }
 }

@@ -5,13 +5,17 @@ namespace Dazidiro.Ui;
 /// <summary>Why the yard pays what it pays: a gauge for all of it, and below it everybody who adds to it, with his coins and the way to more.</summary>
 public sealed class IncomeOverviewPanelView : PanelView
 {
-    const float DialRadius = 222, HeroHeight = 548;
+    const float DialRadius = 222, HeroHeight = 548, AboveSources = 748; // heading, gauge and legend
+
+    readonly Column column = new() { Spacing = 20, Padding = new(0, 0, 0, 16) };
+    readonly Scroll list;
 
     public IncomeOverviewPanelView()
     {
+        Sources = [Band, Managers, Projects, Radios, Statue];
         Add(new Box(UiStyle.Shade) { Anchor = Anchor.Fill });
-        var frame = Add(new PanelFrame("", FourCornerColor.Of(0x69CF63, 0x3FA548)) { Anchor = Anchor.FillCentre,
-            Width = UiTree.ReferenceSize.X - 2 * UiStyle.ScreenMargin, Margin = new(0, MainHudView.CountersHeight + MainHudView.IncomeTagHeight, 0, 10) });
+        var frame = Add(new PanelFrame("", FourCornerColor.Of(0x69CF63, 0x3FA548)) { Anchor = Anchor.Top,
+            Width = UiTree.ReferenceSize.X - 2 * UiStyle.ScreenMargin, Margin = new(0, Above, 0, 0) });
         TitleText = frame.TitleText;
         CloseButtons.Add(frame.CloseButton);
         frame.Body.Padding = new(24, 0, 24, 24);
@@ -30,11 +34,20 @@ public sealed class IncomeOverviewPanelView : PanelView
                 },
             },
             LegendText,
-            Sources,
+            list = new(column),
         ]);
+        column.Children.Add(Sources);
+        Managers.Add(new Scroll(ManagerCards, isHorizontal: true) { Height = IncomeOverviewPanelManagerCardView.CardHeight + 16, Margin = new(0, -8, 0, 0) });
+        TitleText.SetText(() => LocalizationService.Localize("Panel.Income.Title"));
+        LegendText.SetText(() => LocalizationService.Localize("Panel.Income.Coins"));
+        Band.MoreButton.Face.SetText(() => ProductionTimedBoostButtonView.AddedTime);
+        Managers.MoreButton.Face.SetText(() => LocalizationService.Localize("Hud.Cards"));
+        Projects.MoreButton.Face.SetText(() => LocalizationService.Localize("Hud.Build"));
         OpenTransition = PanelTransitions.RiseIn(this, frame);
         CloseTransition = PanelTransitions.SinkOut(this, frame);
     }
+
+    static float Above => MainHudView.CountersHeight + MainHudView.IncomeTagHeight;
 
     public Label TitleText { get; }
     public IncomeDial Dial { get; } = new(DialRadius) { Anchor = Anchor.Top, Position = new(0, 56) };
@@ -45,6 +58,36 @@ public sealed class IncomeOverviewPanelView : PanelView
     /// <summary>Says what a coin stands for.</summary>
     public Label LegendText { get; } = new("", UiStyle.Dark(33) with { Color = UiStyle.SoftInk }) { Align = Align.Centre };
 
+    public IncomeSourceView Band { get; } = new(PictureKeys.BrassBand, "Name.Items.BrassBand", new("", ButtonStyle.Purple, PictureKeys.Play) { Name = "Watch" })
+        { Name = "Band" };
+    public IncomeSourceView Managers { get; } = new(PictureKeys.AnyCard, "Label.Managers", new("", ButtonStyle.Blue) { Name = "Team" }) { Name = "Managers" };
+    public IncomeSourceView Projects { get; } = new(PictureKeys.Build, "Name.Investment", new("", ButtonStyle.Blue) { Name = "Build" }) { Name = "Projects" };
+    public IncomeSourceView Radios { get; } = new(PictureKeys.Radio, "Name.Items.Radio", new("", ButtonStyle.Green) { Active = false }) { Name = "Radios" };
+    public IncomeSourceView Statue { get; } = new(PictureKeys.GoldenHorse, "Name.Items.GoldenHorse", new("", ButtonStyle.Green) { Active = false })
+        { Name = "Statue" };
+
+    /// <summary>The player's managers, in a row that can be pushed aside.</summary>
+    public Row ManagerCards { get; } = new() { Spacing = 14, Padding = new(0, 12, 12, 4) };
+
     /// <summary>One below the other, always in the same order.</summary>
-    public Column Sources { get; } = new() { Grow = 1, Spacing = 20 };
+    public IReadOnlyList<IncomeSourceView> Sources { get; }
+
+    public void ShowBonus(double bonus, float fraction, Rgba colour)
+    {
+        BonusIncomeText.Text = $"+{Numbers.MinifiedIncomeBonusPercentage(bonus)}";
+        BonusIncomeText.Style = BonusIncomeText.Style with { Color = colour };
+        Dial.SwingTo(fraction);
+    }
+
+    // No longer than it needs to be, and no longer than the screen.
+    protected override void OnUpdate() => list.Height = MathF.Min(column.Size.Y, Size.Y - Above - AboveSources);
+
+    /// <summary>The needle swings up, and coin after coin drops in.</summary>
+    public void PlayEntrance(float fraction)
+    {
+        Dial.Value = 0;
+        Dial.SwingTo(fraction);
+        foreach (var source in Sources) source.Drop();
+        SoundEffectService.Play(SoundEffectId.CashGainPop);
+    }
 }

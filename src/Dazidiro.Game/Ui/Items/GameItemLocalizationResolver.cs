@@ -15,7 +15,8 @@ public interface IGameItemLocalizationResolver
     string GetRewardAmountText(IRewardItem rewardItem);
 }
 
-public sealed class GameItemLocalizationResolver(IGameItemSettingsResolver gameItemSettingsResolver, IInstantCurrencyEstimationProviderCollection instantCash)
+public sealed class GameItemLocalizationResolver(IGameItemSettingsResolver gameItemSettingsResolver, IInstantCurrencyEstimationProviderCollection instantCash,
+    IInstantBoltModel instantBolts)
     : IGameItemLocalizationResolver
 {
     public string GetName(GameItemType gameItemType, int subType) => gameItemType switch
@@ -31,7 +32,7 @@ public sealed class GameItemLocalizationResolver(IGameItemSettingsResolver gameI
     {
         MissionSlot or DialogTrigger => "",
         InstantCash => instantCash[subType].FormatInstantCashEstimation(amount).TrimStart(),
-        InstantSuperTruckCurrency => LocalizationService.InstantCurrencyDuration(amount).TrimStart(),
+        InstantSuperTruckCurrency => instantBolts.FormatMinutes(amount).TrimStart(),
         _ when IsCounted(gameItemType) => LocalizationService.CurrencyAmount(amount),
         _ => LocalizationService.AmountTimesX(amount),
     };

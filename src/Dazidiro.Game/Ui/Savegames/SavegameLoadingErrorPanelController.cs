@@ -6,14 +6,19 @@ using Dazidiro.Savegames;
 
 namespace Dazidiro.Ui;
 
-/// <summary>Says why there is no savegame, and helps to write to the support. Without a game behind it, closing it ends the program.</summary>
+/// <summary>
+/// Says why there is no savegame, and helps to write to the support or to begin anew. Without a game behind it, closing it ends the program.
+/// </summary>
 public sealed class SavegameLoadingErrorPanelController(
     IViewFactory<SavegameLoadingErrorPanelView> viewFactory, IPanelControllerDependenciesProvider dependenciesProvider,
-    ISavegameLoadingErrorPanelTrigger trigger,
-    ISceneManagementService scenes, IAddressOpener addressOpener, IPlayerPrefs playerPrefs, FrameLoop loop)
+    ISavegameLoadingErrorPanelTrigger trigger, ISavegameArchive archive, ISceneManagementService scenes,
+    IAddressOpener addressOpener, IPlayerPrefs playerPrefs, FrameLoop loop)
     : PanelController<SavegameLoadingErrorPanelView>(viewFactory, dependenciesProvider, OpenPanelType.OnTop, isViewFullScreen: false), IInitializable
 {
     ILoadError? error;
+    bool beginsAnew;
+
+    bool HasNoGame => scenes.ActiveScene.Value == SceneId.GameRootScene;
 
     public void Initialize() => trigger.OnError.Subscribe(Show).AddTo(Disposer);
 
@@ -22,17 +27,28 @@ public sealed class SavegameLoadingErrorPanelController(
         var mailbox = WebLinks.FeedbackEmailAddress;
         View.ContactUsButton.Active = mailbox.Length > 0;
         View.ContactUsButton.OnClickAsObservable().Subscribe(() => addressOpener.Open(error!.SupportMail(mailbox, playerPrefs.SavegameId))).AddTo(Disposer);
+        View.NewGameButton.OnClickAsObservable().Subscribe(BeginAnew).AddTo(Disposer);
     }
 
     protected override void OnClose()
     {
-        if (scenes.ActiveScene.Value == SceneId.GameRootScene) loop.Quit();
+        if (HasNoGame && !beginsAnew) loop.Quit();
     }
 
     void Show(ILoadError error)
     {
         this.error = error;
+        beginsAnew = false;
         View.Description = error.ForPlayer();
+        View.OffersNewGame = HasNoGame && error.Reason != LoadErrorReason.SavegameVersionTooHigh;
         Open();
+    }
+
+    void BeginAnew()
+    {
+        beginsAnew = true;
+        archive.SetAside();
+        Close();
+        scenes.LoadGame();
     }
 }

@@ -13,7 +13,7 @@ public sealed class NextStageLoader(
     ICrossContextMessageScheduler messages, ILogger logger)
 {
     /// <summary>Null after the last one.</summary>
-    public StageId? Next => stagesConfig.FindLevelId(stages.CurrentId.Value + 1, logger) is null ? null : stages.CurrentId.Value + 1;
+    public StageId? Next => stagesConfig.HasNextStage(stages.CurrentId.Value) ? stagesConfig.GetNextStage(stages.CurrentId.Value).StageId : null;
 
     /// <summary>The point from which the new junkyard is best seen, if it has one.</summary>
     public Vector3? Overview { get; private set; }

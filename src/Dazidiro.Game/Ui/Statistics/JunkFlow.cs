@@ -1,6 +1,7 @@
 using System.Numerics;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Interface.Drawing;
+using Dazidiro.Engine.Tweens;
 
 namespace Dazidiro.Ui;
 
@@ -11,12 +12,45 @@ namespace Dazidiro.Ui;
 public sealed class JunkFlow : UiNode
 {
     const float Slice = 1.5f, Overlap = 4, Rim = 12, Neck = 0.26f; // units; share of a link in which it changes its width
-    const float Speed = 46, RowHeight = 46; // units a second, and between pieces
+    const float Speed = 46, RushSpeed = 900, RowHeight = 46; // units a second, and between pieces
+    const float ChangeSeconds = 0.6f, RushSeconds = 1.1f;
 
     static readonly Rgba Deep = Rgba.Of(0x1E2A50), Lit = Rgba.Of(0x3A4C84), Edge = Rgba.Of(0x8FA6DA), HotDeep = Rgba.Of(0x8E1F24),
         HotLit = Rgba.Of(0xD8443C), HotEdge = Rgba.Of(0xFFB09A);
 
-    public IReadOnlyList<FlowLink> Links { get; set; } = [];
+    FlowLink[] before = [];
+    float changeAge = ChangeSeconds, rushAge = RushSeconds, drift;
+
+    /// <summary>A link that gets wider swells, and what was jammed before it shoots through.</summary>
+    public IReadOnlyList<FlowLink> Links
+    {
+        get;
+        set
+        {
+            if (field.Select(Shape).SequenceEqual(value.Select(Shape)))
+            {
+                field = value;
+                return;
+            }
+            if (field.Count == value.Count)
+            {
+                before = [.. field.Select((link, i) => link with { Width = Now(i, of => of.Width) })];
+                changeAge = 0;
+                if (field.Zip(value).Any(pair => pair.First.IsNarrowest && !pair.Second.IsNarrowest)) rushAge = 0;
+            }
+            field = value;
+
+            static (float, float, bool) Shape(FlowLink link) => (link.Width, link.Fill, link.IsNarrowest);
+        }
+    } = [];
+
+    protected override void OnUpdate()
+    {
+        var seconds = Tree!.Clock.UnscaledDeltaTime;
+        (changeAge, rushAge) = (changeAge + seconds, rushAge + seconds);
+        var rush = MathF.Max(0, 1 - rushAge / RushSeconds);
+        drift = (drift + (Speed + rush * rush * RushSpeed) * seconds) % MathF.Max(1, Size.Y);
+    }
 
     protected override void Paint(UiPainter painter, Vector2 size)
     {
@@ -60,7 +94,6 @@ public sealed class JunkFlow : UiNode
     {
         var rows = (int)(size.Y / RowHeight / 6) * 6;
         var step = size.Y / rows;
-        var drift = (float)(Tree!.Clock.UnscaledTime * Speed % size.Y);
         for (var row = 0; row < rows; row++)
         {
             var y = (row * step + drift) % size.Y;
@@ -96,8 +129,13 @@ public sealed class JunkFlow : UiNode
         return within is > Neck and < 1 - Neck ? y + (1 - Neck - within) * height + 0.1f : y + Slice;
     }
 
-    float WidthAt(float y, Vector2 size) => size.X * 0.92f * Blend(y, size, link => link.Width);
-    float HeatAt(float y, Vector2 size) => Blend(y, size, link => link.IsNarrowest ? 1 : 0);
+    float WidthAt(float y, Vector2 size) => size.X * 0.92f * Blend(y, size, static link => link.Width);
+    float HeatAt(float y, Vector2 size) => Math.Clamp(Blend(y, size, static link => link.IsNarrowest ? 1 : 0), 0, 1);
+
+    /// <summary>What a link is like at this moment, on its way from what it was.</summary>
+    float Now(int i, Func<FlowLink, float> value) => changeAge >= ChangeSeconds || i >= before.Length
+        ? value(Links[i])
+        : float.Lerp(value(before[i]), value(Links[i]), Ease.OutBack.At(changeAge / ChangeSeconds));
 
     /// <summary>The value of a link in its middle, softly changed into the next one's at its ends.</summary>
     float Blend(float y, Vector2 size, Func<FlowLink, float> value)
@@ -105,10 +143,10 @@ public sealed class JunkFlow : UiNode
         var at = Math.Clamp(y / size.Y * Links.Count, 0, Links.Count - 0.001f);
         var (i, within) = ((int)at, at % 1);
         var other = within < Neck ? i - 1 : within > 1 - Neck ? i + 1 : i;
-        if (other < 0 || other >= Links.Count || other == i) return value(Links[i]);
+        if (other < 0 || other >= Links.Count || other == i) return Now(i, value);
         var t = within < Neck ? 0.5f + within / Neck / 2 : 0.5f + (1 - within) / Neck / 2;
         t = t * t * (3 - 2 * t);
-        return float.Lerp(value(Links[other]), value(Links[i]), t);
+        return float.Lerp(Now(other, value), Now(i, value), t);
     }
 
     static float Chance(int a, int b) => (uint)(a * 73856093 ^ b * 19349663 ^ 0x5bd1e995) % 997 / 997f;

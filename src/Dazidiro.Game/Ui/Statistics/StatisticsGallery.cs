@@ -13,28 +13,35 @@ sealed class StatisticsGallery : IGallery
 
     static StatisticsPanelView Statistics(bool isNarrow)
     {
-        var view = new StatisticsPanelView { TitleText = { Text = "What holds us up?" }, CashPerSecondText = { Text = "250.31M/s" },
-            DialogText = { Text = isNarrow ? $"The {"sorters".Colorize(UiStyle.Bad)} can't keep up." : "Everything fits. Tea?" } };
+        var view = new StatisticsPanelView { CashPerSecondText = { Text = "250.31M/s" },
+            DialogText = { Text = isNarrow ? $"Slowest link: {"Sorter".Colorize(UiStyle.Bad)}" : "Everybody keeps up. Upgrade what you like." } };
         if (!isNarrow) view.Speaker.Key = PictureKeys.Speaker("Marga", "Happy");
-        string[] junk = ["Piece.Paper", "Piece.Plastic", "Piece.Metal", "Piece.Glass"];
-        var crane = new StatisticsSectionView(PictureKeys.Station(StationType.PickUp, 0, 2), "Cranes", PictureKeys.Load, "4.1K/s");
-        var truck = new StatisticsSectionView("Picture.Truck.Endurance.Blue", "Trucks", PictureKeys.Unload, "3.6K/s");
-        var sorter = new StatisticsSectionView(PictureKeys.Station(StationType.DropOff, 1, 1), "Sorters", PictureKeys.Tray,
-            isNarrow ? "1.2M/1.2M" : "640K/2.4M", isNarrowest: isNarrow);
-        var workshop = new StatisticsSectionView(PictureKeys.Station(StationType.Recycle, 0, 2), "Workshops", PictureKeys.Cycle, "3.2K/s");
-        var pitStop = new StatisticsSectionView(PictureKeys.Station(StationType.Maintenance, 0, 1), "Pit Stop", PictureKeys.Wrench, "Nobody waits");
-        for (var i = 1; i <= 5; i++) crane.AddStation(i, isLocked: i > 4);
-        for (var i = 1; i <= 2; i++) truck.AddStation(i);
-        for (var i = 1; i <= 3; i++) sorter.AddStation(i, isWeak: isNarrow && i == 2, isLocked: i == 3);
-        for (var i = 1; i <= 5; i++) workshop.AddStation(i, isLocked: i > 4);
-        pitStop.AddStation(1);
-        view.Show([
-            (crane, new(1, 1, junk)),
-            (truck, new(0.86f, 1, ["Picture.Truck.Speedy.Red", "Picture.Truck.Endurance.Blue"], 128, HasLanes: true)),
-            (sorter, isNarrow ? new(0.34f, 1, junk, 40, IsNarrowest: true, HasLanes: true) : new(0.9f, 1, junk, 62, HasLanes: true)),
-            (workshop, new(isNarrow ? 0.78f : 0.84f, isNarrow ? 0.3f : 0.85f, ["Product.Newspaper", "Currency.Cash", "Product.Can", "Currency.Cash"], 54)),
-            (pitStop, new(0.84f, 0.62f, ["Picture.Truck.Empty", "Picture.Truck.Empty"], 132, HasLanes: true)),
-        ]);
+        string[] junk = [.. new[] { RecycleType.Paper, RecycleType.Plastic, RecycleType.Metal, RecycleType.Glass }.Select(ModelKeys.Piece)];
+        view.Sections =
+        [
+            Section(StationType.PickUp, PictureKeys.Station(StationType.PickUp, 0, 2), "4.1K/s", 5, locked: 1),
+            Section(StationType.Garage, PictureKeys.Truck(TruckArchetype.Endurance, 1), "3.6K/s", 2),
+            Section(StationType.DropOff, PictureKeys.Station(StationType.DropOff, 1, 1), isNarrow ? "1.2M/1.2M" : "640K/2.4M", 3, locked: 1, isNarrow),
+            Section(StationType.Recycle, PictureKeys.Station(StationType.Recycle, 0, 2), "3.2K/s", 5, locked: 1),
+            Section(StationType.Maintenance, PictureKeys.Station(StationType.Maintenance, 0, 1), "Nobody waits", 1),
+        ];
+        view.Links =
+        [
+            new(1, 1, junk),
+            new(0.86f, 1, [PictureKeys.Truck(TruckArchetype.Speedy, 0), PictureKeys.Truck(TruckArchetype.Endurance, 1)], 128, HasLanes: true),
+            isNarrow ? new(0.34f, 1, junk, 40, IsNarrowest: true, HasLanes: true) : new(0.9f, 1, junk, 62, HasLanes: true),
+            new(isNarrow ? 0.78f : 0.84f, isNarrow ? 0.3f : 0.85f, [PictureKeys.Product("Newspaper"), PictureKeys.Currency(CurrencyType.Cash)]),
+            new(0.84f, 0.62f, ["Picture.Truck.Empty", "Picture.Truck.Empty"], 132, HasLanes: true),
+        ];
         return view;
+    }
+
+    static StatisticsSectionView Section(StationType type, string picture, string value, int count, int locked = 0, bool isNarrow = false)
+    {
+        var section = new StatisticsSectionView(type, UpgradeableStatSpritesConfig.GetIcon(type, isFriction: false)) { Picture = { Key = picture },
+            ValueText = { Text = value }, IsBottleneck = isNarrow };
+        section.ShowStations([.. Enumerable.Range(0, count).Select(i =>
+            i >= count - locked ? StationState.Locked : isNarrow && i == 1 ? StationState.Weak : StationState.Open)]);
+        return section;
     }
 }

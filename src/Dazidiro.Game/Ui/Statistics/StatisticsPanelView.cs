@@ -1,24 +1,28 @@
 using Dazidiro.Engine.Interface;
+using Dazidiro.Engine.Tweens;
 
 namespace Dazidiro.Ui;
 
 /// <summary>
 /// The chain from the crane to the pit stop as one flow. The narrowest link is the only thing on it that is red, and it has
-/// the only button.
+/// the only buttons.
 /// </summary>
 public sealed class StatisticsPanelView : PanelView
 {
-    const float FlowWidth = 344, PictureWidth = 270;
+    const float FlowWidth = 344, PictureWidth = 270, UnfoldSeconds = 0.25f;
 
-    readonly Column rows = new();
-    readonly JunkFlow flow = new() { Width = FlowWidth, InLayout = false };
+    readonly UiNode chain = new() { Grow = 1 };
+    readonly JunkFlow flow = new() { Width = FlowWidth };
+    readonly UiNode honk;
+    readonly Box drawer;
+    StatisticsSectionView? unfolded;
 
     public StatisticsPanelView()
     {
         Add(new Box(UiStyle.Shade) { Anchor = Anchor.Fill });
         var frame = Add(new PanelFrame("") { Anchor = Anchor.FillCentre, Width = UiTree.ReferenceSize.X - 2 * UiStyle.ScreenMargin,
             Margin = new(0, MainHudView.CountersHeight + MainHudView.IncomeTagHeight, 0, 10) });
-        TitleText = frame.TitleText;
+        frame.TitleText.SetText(() => LocalizationService.Localize("Panel.Statistics.Title"));
         frame.Heading.Children.Insert(1, new Row { Height = 72, Padding = new(8, 0, 24, 0), Spacing = 8, Radius = 36, Gradient = UiStyle.Night,
             Children = { new Picture(PictureKeys.Currency(CurrencyType.Cash), 58), CashPerSecondText } });
         CloseButtons.Add(frame.CloseButton);
@@ -28,33 +32,77 @@ public sealed class StatisticsPanelView : PanelView
         frame.Body.Children.Add([
             new Row { Padding = new(20, 0, 32, 0), Spacing = 22, Children = { Speaker,
                 new SpeechBubble(DialogText, Anchor.Left) { Grow = 1, MinHeight = 116 } } },
-            new UiNode { Grow = 1, Children = { rows, flow } },
+            chain,
         ]);
-        rows.Anchor = Anchor.Fill;
+        chain.Add(flow);
+        // Those who wait before the narrow place say what they think of it.
+        honk = flow.Add(new Box(UiStyle.Panel, 34)
+        {
+            Pivot = new(0.5f), Position = new(96, -66), Size = new(68), Shadow = UiStyle.CardShadow, TakesTouches = false,
+            Children = { new Picture(PictureKeys.Angry, 46) { Anchor = Anchor.Centre, Tint = UiStyle.Bad } },
+        });
+        flow.Add(new WiggleRotationView(honk) { WiggleSpeed = 14, WiggleStrength = 9 });
+        drawer = chain.Add(new Box(UiStyle.Paper, UiStyle.PanelRadius) { Name = "Stations", Shadow = UiStyle.CardShadow, Active = false,
+            Children = { new Scroll(Stations, isHorizontal: true) { Anchor = Anchor.Fill, Margin = new(12, 0), Radius = UiStyle.CardRadius } } });
         OpenTransition = PanelTransitions.RiseIn(this, frame);
         CloseTransition = PanelTransitions.SinkOut(this, frame);
     }
 
-    public Label TitleText { get; }
     public Label CashPerSecondText { get; } = new("", UiStyle.Bright(36) with { Color = UiStyle.Mint });
     public Picture Speaker { get; } = new(PictureKeys.Speaker("Marga", "Explaining"), 150);
 
     /// <summary>Names the narrowest link in one sentence.</summary>
     public Label DialogText { get; } = new("", UiStyle.Dark(40)) { Grow = 1, Wraps = true };
 
-    public void Show(IReadOnlyList<(StatisticsSectionView Section, FlowLink Link)> links)
+    /// <summary>From above to below.</summary>
+    public IReadOnlyList<StatisticsSectionView> Sections
     {
-        foreach (var (section, _) in links) rows.Add(section);
-        flow.Links = [.. links.Select(link => link.Link)];
-        // Those who wait before the narrow place say what they think of it.
-        var narrowest = flow.Links.TakeWhile(link => !link.IsNarrowest).Count();
-        if (narrowest == 0 || narrowest == links.Count) return;
-        var honk = flow.Add(new Box(UiStyle.Panel, 34)
+        get;
+        set
         {
-            Anchor = Anchor.At(0.5f, narrowest / (float)links.Count), Pivot = new(0.5f), Position = new(96, -66), Size = new(68),
-                Shadow = UiStyle.CardShadow, TakesTouches = false,
-            Children = { new Picture(PictureKeys.Angry, 46) { Anchor = Anchor.Centre, Tint = UiStyle.Bad } },
-        });
-        flow.Add(new WiggleRotationView(honk) { WiggleSpeed = 14, WiggleStrength = 9 });
+            field = value;
+            for (var i = 0; i < value.Count; i++)
+            {
+                chain.Children.Insert(i, value[i]); // the flow lies over them
+                Lay(value[i], i, margin: 0);
+            }
+        }
+    } = [];
+
+    /// <summary>Cards of the link that is unfolded.</summary>
+    public Row Stations { get; } = new() { Spacing = 16, Padding = new(12, 14), Align = Align.Centre };
+
+    public IReadOnlyList<FlowLink> Links
+    {
+        set
+        {
+            flow.Links = value;
+            var narrowest = value.TakeWhile(link => !link.IsNarrowest).Count();
+            honk.Active = narrowest > 0 && narrowest < value.Count;
+            if (honk.Active) honk.AnchorMin = honk.AnchorMax = new(0.5f, narrowest / (float)value.Count);
+        }
+    }
+
+    /// <returns>False if it was folded up: a second tap does that.</returns>
+    public bool Unfold(StatisticsSectionView section)
+    {
+        var isNew = unfolded != section;
+        Fold();
+        if (!isNew) return false;
+        unfolded = section;
+        Lay(drawer, Sections.IndexOf(section), margin: 10);
+        (drawer.Active, drawer.Alpha, drawer.Scale) = (true, 0, new(1, 0.6f));
+        drawer.ScaleTo(1, UnfoldSeconds).Ease(Ease.OutBack).Unscaled();
+        drawer.FadeTo(1, UnfoldSeconds / 2).Unscaled();
+        return true;
+    }
+
+    public void Fold() => (unfolded, drawer.Active) = (null, false);
+
+    /// <summary>All links share the height.</summary>
+    void Lay(UiNode node, int place, float margin)
+    {
+        float count = Sections.Count;
+        (node.AnchorMin, node.AnchorMax, node.Margin) = (new(0, place / count), new(1, (place + 1) / count), new(margin, margin));
     }
 }

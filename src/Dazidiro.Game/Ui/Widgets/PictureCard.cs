@@ -16,15 +16,20 @@ public sealed class PictureCard : Column
         this.size = size;
         (Width, Padding, Spacing) = (CardWidth, new(48, size - Raised + 18, 48, 44), 16);
         (Radius, Gradient, Shadow) = (UiStyle.PanelRadius, UiStyle.Panel, UiStyle.PanelShadow);
+        TitleText = new(title, UiStyle.Dark(56)) { Align = Align.Centre };
+        DescriptionText = new(text, UiStyle.Dark(35) with { Color = UiStyle.SoftInk, Font = FontFace.Medium, LineSpacing = 1.1f }) { Align = Align.Centre,
+            Wraps = true };
         Children.Add([
-            new Label(title, UiStyle.Dark(56)) { Align = Align.Centre },
-            new Label(text, UiStyle.Dark(35) with { Color = UiStyle.SoftInk, Font = FontFace.Medium, LineSpacing = 1.1f }) { Align = Align.Centre,
-                Wraps = true },
+            TitleText,
+            DescriptionText,
             Middle,
             new Row { Spacing = 20, Margin = new(0, 14, 0, 0), Justify = Align.Centre, Children = { buttons } },
         ]);
         foreach (var button in buttons) (button.Grow, button.Width, button.Height) = (1, 200, 120);
     }
+
+    public Label TitleText { get; }
+    public Label DescriptionText { get; }
 
     /// <summary>Between the sentence and the buttons.</summary>
     public Column Middle { get; } = new() { Spacing = 16 };
@@ -32,11 +37,18 @@ public sealed class PictureCard : Column
     /// <summary>Puts a picture on the card's upper edge, with light behind it if it is good news.</summary>
     public PictureCard With(string picture, bool shines = false, float aside = 0, float scale = 1)
     {
+        Put(picture, shines, aside, scale);
+        return this;
+    }
+
+    /// <inheritdoc cref="With"/>
+    public UiNode Put(string picture, bool shines = false, float aside = 0, float scale = 1)
+    {
         var place = new UiNode { InLayout = false, Anchor = Anchor.Top, Size = new(size * scale), Margin = new(0, -Raised + size * (1 - scale), 0, 0),
             Position = new(aside, 0) };
         if (shines) place.Add(new RaysImage(size * 1.15f) { Color = UiStyle.Gold.Fade(0.6f) });
         place.Add(new Picture(picture) { Anchor = Anchor.Fill });
         Children.Insert(0, place);
-        return this;
+        return place;
     }
 }

@@ -15,7 +15,7 @@ public sealed class SpeechBubble : Row
         (Padding, Radius, Gradient, Shadow) = (new(36, 22), 44, colour ?? UiStyle.Panel, UiStyle.CardShadow);
         text.Grow = 1;
         if (side is { } at)
-            Add(new Box(Gradient.BottomLeft, 8)
+            Add(new Box(Gradient.At(0, at == Anchor.Left ? 0.5f : 1), 8)
             {
                 InLayout = false, Anchor = at, Size = new(Tail), Rotation = new(0, 0, 45), TakesTouches = false,
                 Position = at == Anchor.Left ? new(-Tail * 0.38f, 0) : new(-40, Tail * 0.3f),

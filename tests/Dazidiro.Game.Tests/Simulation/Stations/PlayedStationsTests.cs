@@ -99,6 +99,7 @@ public sealed class PlayedStationsTests
         game.Run(Second);
         var (price, rate, money) = (upgrade.UpgradeCost.Value, Rate(game), cash.Amount.Value);
         upgrade.TryUpgrade();
+        upgrade.TryUpgrade(); // too soon: what the next level costs is not known yet
         game.Run(Second);
         Assert.Equal((2, money - price), (upgrade.Level.Value, cash.Amount.Value));
         Assert.True(upgrade.UpgradeCost.Value > price && Rate(game) > rate);

@@ -1,4 +1,3 @@
-using Dazidiro.Entities;
 using Dazidiro.Testing;
 
 namespace Dazidiro.Simulation.Tests;

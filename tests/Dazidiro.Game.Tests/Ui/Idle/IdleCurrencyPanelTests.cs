@@ -17,7 +17,7 @@ public sealed class IdleCurrencyPanelTests
         Assert.Equal(offered * factor, yard.GreatestGain(() =>
         {
             yard.Game.Tap($"IdleCurrency/{button}");
-            yard.Game.Run(TimeSpan.FromSeconds(1));
+            yard.Game.Run(TimeSpan.FromSeconds(8)); // a commercial takes its time
         }), 3);
         Assert.False(yard.Resolve<IPanelManagementService>().IsAnyPanelOpen.Value);
         Assert.Equal(0, yard.IdleCash.UnclaimedAmount.Value);

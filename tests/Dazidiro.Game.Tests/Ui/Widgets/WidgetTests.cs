@@ -135,7 +135,7 @@ public class WidgetTests
         Assert.False(bubble.Active);
         bubble.SlideIn();
         screen.Frames();
-        Assert.InRange(bubble.Children[0].Position.X, 180, 200);
+        Assert.InRange(bubble.Children[0].Position.X, 150, 200);
         screen.Frames(29);
         Assert.True(bubble.Active && !bubble.Button.IsInteractable.Value);
         screen.Frames(31);

@@ -60,7 +60,15 @@ public sealed class ProductionTimedBoostModel : ITimedBoostModel
     public bool IsExhausted => remainingTime.Value <= TimeSpan.Zero;
     public Stat Stat { get; }
 
-    TimeSpan TimeLeft => EndTime - serverTimeService.UtcNow;
+    TimeSpan TimeLeft
+    {
+        get
+        {
+            var now = serverTimeService.UtcNow;
+            if (CreationTime > now) persistence.BeginAt(now); // made while the clock was ahead; else it would last until that day
+            return EndTime - now;
+        }
+    }
 
     public void ExtendDuration(TimeSpan additionalDuration)
     {

@@ -9,6 +9,9 @@ public interface ITimedBoostPersistence
     DateTime CreationTime { get; }
     TimeSpan FullDuration { get; }
     void ExtendDuration(TimeSpan additionalDuration);
+
+    /// <summary>It begins now, whatever its date says.</summary>
+    void BeginAt(DateTime now);
 }
 
 public sealed class TimedBoostPersistence(TimedBoostSavegame savegame) : ITimedBoostPersistence
@@ -18,6 +21,7 @@ public sealed class TimedBoostPersistence(TimedBoostSavegame savegame) : ITimedB
     public DateTime CreationTime => savegame.CreationTime;
     public TimeSpan FullDuration => TimeSpan.FromSeconds(savegame.FullDuration);
     public void ExtendDuration(TimeSpan additionalDuration) => savegame.FullDuration += additionalDuration.TotalSeconds;
+    public void BeginAt(DateTime now) => savegame.CreationTime = now;
 }
 
 public interface ITimedBoostCollectionPersistence
@@ -27,10 +31,24 @@ public interface ITimedBoostCollectionPersistence
     void Remove(int id);
 }
 
-public sealed class TimedBoostCollectionPersistence(TimedBoostCollectionSavegame savegame, IServerTimeService serverTimeService)
-    : ITimedBoostCollectionPersistence
+public sealed class TimedBoostCollectionPersistence : ITimedBoostCollectionPersistence
 {
-    int nextId = savegame.Savegames.Select(record => record.Id + 1).MaxOrDefault(0);
+    readonly TimedBoostCollectionSavegame savegame;
+    readonly IServerTimeService serverTimeService;
+    int nextId;
+
+    public TimedBoostCollectionPersistence(TimedBoostCollectionSavegame savegame, IServerTimeService serverTimeService, ILogger logger)
+    {
+        this.savegame = savegame;
+        this.serverTimeService = serverTimeService;
+        savegame.Savegames.RemoveAll(record =>
+        {
+            if (record.FullDuration >= 0 && record.FullDuration < (DateTime.MaxValue - record.CreationTime).TotalSeconds) return false;
+            logger.Error("Boost {0} of the savegame has no time in which it could run: {1} s from {2}", record.Id, record.FullDuration, record.CreationTime);
+            return true;
+        });
+        nextId = savegame.Savegames.Select(record => record.Id + 1).MaxOrDefault(0);
+    }
 
     public IEnumerable<ITimedBoostPersistence> All => savegame.Savegames.Select(record => new TimedBoostPersistence(record));
 

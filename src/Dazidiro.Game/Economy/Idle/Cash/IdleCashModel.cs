@@ -51,8 +51,11 @@ public sealed class IdleCashModel : IIdleCurrencyModel
             calculation.ForgetBoosts();
             return;
         }
-        persistence.UnclaimedIdleSeconds.Value = Math.Min(MaxIdleSeconds.Value, IdleTime.Value + cappedIdleSeconds);
-        persistence.UnclaimedIdleCash.Value = calculation.GetTotalIdleCurrency(IdleTime.Value);
+        // The boosts that ran at first are no longer known to the second absence, so it may only add to the offer.
+        var before = IdleTime.Value;
+        persistence.UnclaimedIdleSeconds.Value = Math.Min(MaxIdleSeconds.Value, before + cappedIdleSeconds);
+        persistence.UnclaimedIdleCash.Value = Math.Max(
+            calculation.GetTotalIdleCurrency(IdleTime.Value), UnclaimedAmount.Value + calculation.GetTotalIdleCurrency(Math.Max(0, IdleTime.Value - before)));
         if (UnclaimedAmount.Value > 0) onShowPanel.OnNext(Unit.Default);
     }
 

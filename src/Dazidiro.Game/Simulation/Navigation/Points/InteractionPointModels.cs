@@ -1,5 +1,4 @@
 using Dazidiro.Engine.Time;
-using Dazidiro.Entities;
 
 namespace Dazidiro.Simulation;
 

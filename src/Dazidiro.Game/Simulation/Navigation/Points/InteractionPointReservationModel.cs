@@ -1,5 +1,3 @@
-using Dazidiro.Entities;
-
 namespace Dazidiro.Simulation;
 
 /// <summary>

@@ -1,4 +1,3 @@
-using Dazidiro.Entities;
 using Dazidiro.Stats;
 
 namespace Dazidiro.Simulation;

@@ -1,5 +1,4 @@
 using Dazidiro.Balance;
-using Dazidiro.Entities;
 using Dazidiro.Stats;
 
 namespace Dazidiro.Simulation;

@@ -10,6 +10,7 @@ sealed class LevelLadder
 {
     readonly IReactiveProperty<int> level;
     readonly ICurrencyModel cash;
+    readonly IReadOnlyReactiveProperty<double?> pricedLevel;
 
     /// <param name="level">The level that is bought.</param>
     /// <param name="owner">Any stat of whom the levels belong to.</param>
@@ -23,6 +24,7 @@ sealed class LevelLadder
         this.level = level;
         this.cash = cash;
         var price = statListener.RegisterListener(owner.With(StatNames.Shared.UpgradeCost).With(StatCategories.Shared.Current)).Value;
+        pricedLevel = statListener.RegisterListener(owner.With(StatNames.Shared.Level).With(StatCategories.Shared.Current)).Value;
         var highest = statListener.RegisterListener(owner.With(StatNames.Shared.Level).With(StatCategories.Shared.Max)).Value;
         MaxLevel = highest.Select(max => (int)(max ?? 0)).ToReactiveProperty().AddTo(disposer);
         HasReachedMaxLevel = level.CombineLatest(MaxLevel, (now, max) => now >= max).ToReactiveProperty().AddTo(disposer);
@@ -37,8 +39,9 @@ sealed class LevelLadder
     public IReadOnlyReactiveProperty<double> UpgradeCost { get; }
     public IReadOnlyReactiveProperty<bool> CanUpgrade { get; }
 
+    /// <summary>Once a frame: the price of the new level must be known first.</summary>
     public void TryUpgrade()
     {
-        if (CanUpgrade.Value && cash.TryDeduct(UpgradeCost.Value, EconomyTransactionSource.UpgradeComponent)) level.Value++;
+        if (CanUpgrade.Value && pricedLevel.Value == level.Value && cash.TryDeduct(UpgradeCost.Value, EconomyTransactionSource.UpgradeComponent)) level.Value++;
     }
 }

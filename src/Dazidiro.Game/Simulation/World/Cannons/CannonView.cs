@@ -2,7 +2,6 @@ using System.Numerics;
 using Dazidiro.Engine.Objects;
 using Dazidiro.Engine.Time;
 using Dazidiro.Engine.Tweens;
-using Dazidiro.Entities;
 using Dazidiro.Levels;
 
 namespace Dazidiro.Simulation;

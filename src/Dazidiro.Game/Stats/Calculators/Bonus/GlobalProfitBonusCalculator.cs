@@ -16,7 +16,11 @@ public sealed class GlobalProfitBonusCalculator() : AbstractCalculator(
         new(PermanentBoosts, AnyId, StatNames.PermanentBoosts.EventStatue, Multiplier),
         new(Manager, AnyId, StatNames.Manager.ProfitBoost, Total),
     ],
-    [Bonus(StatCategories.GlobalProfitBonus.Additive), Bonus(Multiplier), Bonus(Current), Bonus(StatCategories.GlobalProfitBonus.AsPercentage)])
+    [
+        Bonus(StatCategories.GlobalProfitBonus.Additive), Bonus(Multiplier), Bonus(Current), Bonus(StatCategories.GlobalProfitBonus.AsPercentage),
+        Bonus(StatCategories.GlobalProfitBonus.TimedBoosts), Bonus(StatCategories.GlobalProfitBonus.PermanentBoosts),
+        Bonus(StatCategories.GlobalProfitBonus.EventStatue),
+    ])
 {
     protected override void CalculateStats(StatFilterResult[] filteredStats, IStatValueProvider valueProvider)
     {
@@ -28,11 +32,15 @@ public sealed class GlobalProfitBonusCalculator() : AbstractCalculator(
         }
 
         var additive = 1 + FirstOf(0) + FirstOf(4);
-        var multiplier = MultiplierOf(1) * MultiplierOf(2) * MultiplierOf(3);
+        var (timedBoosts, permanentBoosts, eventStatue) = (MultiplierOf(1), MultiplierOf(2), MultiplierOf(3));
+        var multiplier = timedBoosts * permanentBoosts * eventStatue;
         Emit(Bonus(StatCategories.GlobalProfitBonus.Additive), additive);
         Emit(Bonus(Multiplier), multiplier);
         Emit(Bonus(Current), additive * multiplier);
         Emit(Bonus(StatCategories.GlobalProfitBonus.AsPercentage), additive * multiplier - 1);
+        Emit(Bonus(StatCategories.GlobalProfitBonus.TimedBoosts), timedBoosts);
+        Emit(Bonus(StatCategories.GlobalProfitBonus.PermanentBoosts), permanentBoosts);
+        Emit(Bonus(StatCategories.GlobalProfitBonus.EventStatue), eventStatue);
     }
 
     static StatId Bonus(StatCategory category) => new(GlobalProfitBonus, AnyId, Value, category);

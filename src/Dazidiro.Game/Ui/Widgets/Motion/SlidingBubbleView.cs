@@ -13,7 +13,7 @@ public interface ISlidingBubbleView
 /// <summary>A bubble that slides in from the side and can only be tapped once it is there.</summary>
 public sealed class SlidingBubbleView : BubbleView, ISlidingBubbleView
 {
-    const float SlideDuration = 1;
+    const float SlideInDuration = 0.5f, SlideOutDuration = 0.3f;
 
     readonly UiNode bubbleParent;
     Tween? sliding;
@@ -32,12 +32,12 @@ public sealed class SlidingBubbleView : BubbleView, ISlidingBubbleView
             Active = true; // it has no size before
             bubbleParent.Position = new(bubbleParent.Size.X, 0);
         }
-        Play(new Sequence().Append(bubbleParent.MoveXTo(0, SlideDuration)).Call(() => Button.Interactable = true));
+        Play(new Sequence().Append(bubbleParent.MoveXTo(0, SlideInDuration).Ease(Ease.OutBack)).Call(() => Button.Interactable = true));
     }
 
     public void SlideOut() =>
         Play(new Sequence().Call(() => Button.Interactable = false)
-            .Append(bubbleParent.MoveXTo(bubbleParent.Size.X, SlideDuration)).Call(() => Active = false));
+            .Append(bubbleParent.MoveXTo(bubbleParent.Size.X, SlideOutDuration).Ease(Ease.InQuad)).Call(() => Active = false));
 
     void Play(Sequence slide)
     {

@@ -1,0 +1,69 @@
+using Dazidiro.Engine.Composition;
+
+namespace Dazidiro.Ads;
+
+/// <summary>For the whole run: what the player allows, and where commercials come from.</summary>
+public sealed class AdsProjectInstaller : Installer
+{
+    public override void InstallBindings(Binder binder)
+    {
+        binder.Instance(ConfigFile.Read<DataPrivacyConfig>());
+        binder.Bind<DataPrivacyStorage>();
+        binder.Bind<CachedDataPrivacyAnalyticsEventBus>();
+        binder.Bind<DataPrivacyService>();
+        binder.Bind<DefaultDataPrivacyAppState>();
+        binder.Bind<DataPrivacyAgeGateLocalization>();
+        binder.Bind<AgeGate>();
+        binder.Bind<ValleyConsentKit>();
+        binder.Bind<DataPrivacyProcessor>();
+        binder.Bind<ValleyAdKit>();
+    }
+}
+
+/// <summary>What outlives a savegame: one commercial of each kind is always ready.</summary>
+public sealed class AdsServiceInstaller : Installer
+{
+    public override void InstallBindings(Binder binder)
+    {
+        binder.Instance(ConfigFile.Read<AdMediationConfig>());
+        binder.Instance(ConfigFile.Read<DefaultAdMediationSegmentConfig>()).Only<DefaultAdMediationSegmentConfig>();
+        binder.Instance(ConfigFile.Read<InterstitialAdConfig>());
+        binder.Bind<InterruptedRewardedAdPersistence>();
+        binder.Bind<RemoteAdMediationSegmentConfig>();
+        binder.Bind<AdMediationSegmentProvider>();
+        binder.Bind<MediationAdNetwork>();
+        binder.Bind<RewardedVideoService>().Eager();
+        binder.Bind<InterstitialAdConfigProvider>();
+        binder.Bind<MediationInterstitialAdAdapter>();
+        binder.Bind<OwnAttributionKit>();
+        binder.Bind<AttributionKitService>();
+        binder.Bind<AttributionKitAnalyticsProvider>();
+        binder.Bind<MobileAdIdService>();
+        binder.Bind<RequestTrackingService>();
+        binder.Bind<AdvertiserIdentifierService>();
+    }
+}
+
+/// <summary>What a savegame knows: whether the player is without ads, and what he has watched.</summary>
+public sealed class AdsGameInstaller(IApplicationPlatformService platform) : Installer
+{
+    public override void InstallBindings(Binder binder)
+    {
+        binder.Bind<NoAdsModel>();
+        binder.Bind<RewardedVideoDataPlatformAnalyticsProvider>();
+        binder.Bind<RewardedVideoAnalyticsService>();
+        binder.Bind<RewardedVideoStatisticsModel>().Eager();
+        binder.Bind<MaxSegmentSelectionModel>();
+        binder.Bind<OptionalRewardedVideoModel.Factory>();
+        binder.Bind<OptionalRewardedVideoCollectionModel>();
+        binder.Bind<RewardedVideoModel>();
+        binder.Bind<RewardedVideoMediator>();
+        binder.Bind<RewardedVideoButtonController.Factory>();
+        binder.Bind<CommercialFeedback>();
+        binder.Bind<InterstitialAdService>();
+        binder.Bind<DataPrivacySettingsModel>().Eager();
+        binder.Bind<DataPrivacyRemoteDisableModel>();
+        binder.Bind<PersonalizedAdsStatusChangedEventBus>();
+        if (!platform.IsAndroid) binder.Bind<PersonalizedAdsPanelModel>();
+    }
+}

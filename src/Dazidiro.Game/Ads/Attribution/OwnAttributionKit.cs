@@ -1,0 +1,56 @@
+using System.Reactive.Linq;
+
+namespace Dazidiro.Ads;
+
+/// <summary>Nobody brought the player here but himself. What it is told stays in this object.</summary>
+public sealed class OwnAttributionKit(PlayerPrefsStorage storage) : IAttributionKitSdkAdapter, IAttributionKitCallbacks
+{
+    const string IdKey = "Game.AttributionId";
+    const int RememberedCalls = 200;
+
+    readonly List<string> calls = [];
+
+    public string AttributionId
+    {
+        get
+        {
+            if (storage.GetString(IdKey) is { Length: > 0 } id) return id;
+            storage.SetString(IdKey, Guid.NewGuid().ToString());
+            return storage.GetString(IdKey);
+        }
+    }
+
+    public bool FilterPartners { set => Note($"filter partners: {value}"); }
+    public bool IsDebug { set => Note($"debug: {value}"); }
+    public bool AnonymizeUser { set => Note($"anonymous: {value}"); }
+    public string UserId { set => Note(value.Length > 0 ? "user id set" : "no user id"); }
+    public IObservable<IReadOnlyDictionary<string, object>> OnConversionDataSuccess { get; } = Observable.Never<IReadOnlyDictionary<string, object>>();
+    public IObservable<IReadOnlyDictionary<string, object>> OnAppOpenAttribution { get; } = Observable.Never<IReadOnlyDictionary<string, object>>();
+
+    /// <summary>The latest that it was told, to be read by people.</summary>
+    public IReadOnlyList<string> Calls => calls;
+
+    public IPromise Init(bool filterPartners, bool isGdprUser)
+    {
+        Note("initialise");
+        FilterPartners = filterPartners;
+        SetConsent(!filterPartners, isGdprUser);
+        return Promise.NewFrame();
+    }
+
+    public void SetConsent(bool hasConsent, bool isGdprUser) => Note($"consent: {hasConsent}, protected by law: {isGdprUser}");
+
+    public void SendEvent(string eventName, IReadOnlyDictionary<string, string> metadata) => Note($"{eventName} {Write(metadata)}");
+
+    public void SendAdRevenueEvent(
+        string network, int mediator, double revenue, string mediatorCurrencyCode, IReadOnlyDictionary<string, string> metadata) =>
+        Note(string.Create(null, $"revenue {revenue} {mediatorCurrencyCode} from {network}"));
+
+    static string Write(IReadOnlyDictionary<string, string> metadata) => string.Join(", ", metadata.Select(entry => $"{entry.Key}={entry.Value}"));
+
+    void Note(string call)
+    {
+        if (calls.Count == RememberedCalls) calls.RemoveAt(0);
+        calls.Add(call);
+    }
+}

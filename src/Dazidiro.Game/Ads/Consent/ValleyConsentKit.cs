@@ -1,0 +1,55 @@
+using Dazidiro.Backend;
+using Dazidiro.Engine.Interface;
+
+namespace Dazidiro.Ads;
+
+/// <summary>Asks by itself, once, and keeps the answer on this computer.</summary>
+public sealed class ValleyConsentKit(
+    UiTree tree, PlayerPrefsStorage storage, IDataPrivacyService privacy, IDataPrivacyConfig config, BackendConnection? connection = null) : IConsentKit
+{
+    const string AnsweredKey = "Game.HasAnsweredConsent";
+    const int PersonalContentPurpose = 4;
+
+    bool? allowsPersonalContent;
+
+    public bool IsInitialized { get; private set; }
+
+    /// <summary>Laws differ by ruleset, so there are no settings.</summary>
+    public string SettingsId => "";
+    public string RulesetId { get; set; } = "";
+    public bool FullScreen { get; set; }
+
+    /// <summary>Who has answered may change his mind.</summary>
+    public ConsentVariant? Variant => ConsentVariant.TCF;
+
+    bool HasAnswered => storage.GetBool(AnsweredKey) && privacy.HasConsentStatusStored;
+
+    /// <summary>Of what the game would like to take notes.</summary>
+    IEnumerable<string> Kinds => [config.AdMediationKit, config.Facebook, config.TelemetryKit, config.AttributionKit, config.CampaignLift];
+
+    public void Initialize(Action<bool> ready, Action<string> failed) => MainThread.Post(_ =>
+    {
+        IsInitialized = true;
+        ready(!HasAnswered);
+    });
+
+    public void ShowPanel(Action<ConsentResponse> dismissed)
+    {
+        var service = connection is { Setting: not null } ? connection.Address.Host : "";
+        var view = tree[UiLayer.Overlay].Add(new ConsentView(Kinds.ToDictionary(id => id, id => HasAnswered && privacy.GetConsentStatus(id)), service));
+        view.No.OnClickAsObservable().Subscribe(() => Answer(ConsentInteraction.DenyAll)).AddTo(view.Lifetime);
+        view.Yes.OnClickAsObservable().Subscribe(() => Answer(ConsentInteraction.AcceptAll)).AddTo(view.Lifetime);
+        view.Save.OnClickAsObservable().Subscribe(() => Answer(ConsentInteraction.Granular)).AddTo(view.Lifetime);
+
+        void Answer(ConsentInteraction interaction)
+        {
+            ServiceConsent[] services = [.. view.Allowed.Select(kind => new ServiceConsent(kind.Key, kind.Value))];
+            allowsPersonalContent = view.Allowed[config.CampaignLift];
+            view.Leave();
+            storage.SetBool(AnsweredKey, true);
+            dismissed(new(interaction, services));
+        }
+    }
+
+    public void GetPurposes(Action<IReadOnlyList<(int Id, bool? Consent)>> got) => got([(PersonalContentPurpose, allowsPersonalContent)]);
+}

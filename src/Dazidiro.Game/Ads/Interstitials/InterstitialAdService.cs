@@ -1,0 +1,120 @@
+using System.Reactive.Disposables;
+using System.Reactive.Linq;
+using Dazidiro.Analytics;
+using Dazidiro.Engine.Composition;
+using Dazidiro.Entities;
+using Dazidiro.Ui;
+
+namespace Dazidiro.Ads;
+
+public interface IInterstitialAdServiceCheat
+{
+    bool Cheat_DisableInterstitialAd { get; set; }
+}
+
+/// <summary>Shows a commercial without reward now and then. The junkyard stands still and is silent meanwhile.</summary>
+public sealed class InterstitialAdService : IInterstitialAdService, IInterstitialAdServiceCheat, IInitializable
+{
+    readonly IInterstitialAdAdapter adapter;
+    readonly IInterstitialAdConfigProvider config;
+    readonly IReadOnlyReactiveProperty<bool> isUnlocked;
+    readonly INoAdsModel noAdsModel;
+    readonly INetworkConnectionProvider connection;
+    readonly IAudioService audio;
+    readonly IEntityRunnerPausingService simulation;
+    readonly ITimeService timeService;
+    readonly IDataPlatformSdk? analytics;
+    readonly IDisposer disposer;
+    readonly ReactiveProperty<InterstitialAdServiceState> adState;
+    readonly SerialDisposable patience;
+    readonly double longestLoad;
+    DateTime lastWatched = DateTime.MinValue;
+    bool holdsGame;
+
+    public InterstitialAdService(
+        IInterstitialAdAdapter adapter, IInterstitialAdConfigProvider config, InterstitialAdConfig loading, IFeatureUnlockCollectionModel features,
+        INoAdsModel noAdsModel, INetworkConnectionProvider connection, IAudioService audio, IEntityRunnerPausingService simulation, ITimeService timeService,
+        IDisposer disposer, IDataPlatformSdk? analytics = null)
+    {
+        this.adapter = adapter;
+        this.config = config;
+        longestLoad = loading.LoadVideoTimeoutInSeconds;
+        isUnlocked = features[FeatureId.InterstitialAds].IsUnlocked;
+        this.noAdsModel = noAdsModel;
+        this.connection = connection;
+        this.audio = audio;
+        this.simulation = simulation;
+        this.timeService = timeService;
+        this.analytics = analytics;
+        this.disposer = disposer;
+        adState = new ReactiveProperty<InterstitialAdServiceState>(InterstitialAdServiceState.None).AddTo(disposer);
+        patience = new SerialDisposable().AddTo(disposer);
+        IsAdReady = adState.Select(state => state == InterstitialAdServiceState.Ready).ToReactiveProperty().AddTo(disposer);
+    }
+
+    public IReadOnlyReactiveProperty<InterstitialAdServiceState> AdState => adState;
+    public IReadOnlyReactiveProperty<bool> IsAdReady { get; }
+    public bool IsShowingAd { get; private set; }
+    public bool Cheat_DisableInterstitialAd { get; set; }
+
+    bool CanBeSkipped => !config.AreAdsEnabled.Value || !isUnlocked.Value || noAdsModel.IsActive.Value
+        || timeService.UtcNow - lastWatched < config.AdsCooldown.Value;
+
+    public void Initialize()
+    {
+        adapter.IsReady.MergeAsUnit(connection.IsConnected).MergeAsUnit(config.AreAdsEnabled.MergeAsUnit(config.AdsCooldown))
+            .MergeAsUnit(isUnlocked.MergeAsUnit(noAdsModel.IsActive)).MergeAsUnit(Observable.Interval(TimeSpan.FromSeconds(1), MainThread.UnscaledScheduler))
+            .Select(_ => JudgeState()).DistinctUntilChanged().Subscribe(SetState).AddTo(disposer);
+        adapter.AdOpened.Subscribe(() => Hold(true)).AddTo(disposer);
+        adapter.AdClosed.Subscribe(() => Hold(false)).AddTo(disposer);
+        disposer.OnDisposal(() => Hold(false));
+    }
+
+    public async Task<InterstitialAdResult> PlayAd(InterstitialAdLocation adLocation)
+    {
+        if (CanBeSkipped || Cheat_DisableInterstitialAd || config.DisabledAdLocations.Value.Contains(adLocation)) return InterstitialAdResult.Skipped;
+        IsShowingAd = true;
+        try
+        {
+            var (result, ad) = await adapter.PlayAd(adLocation);
+            if (result == InterstitialAdResult.Finished) Remember(adLocation, ad);
+            return result;
+        }
+        finally
+        {
+            IsShowingAd = false;
+            Hold(false);
+        }
+    }
+
+    void Remember(InterstitialAdLocation adLocation, IAdInfo? ad)
+    {
+        lastWatched = timeService.UtcNow;
+        analytics?.Publish(new AdWatchedPayload(
+            ad?.AdUnitIdentifier ?? "", ad?.NetworkName ?? "", adLocation.ToString(), ad?.CreativeIdentifier ?? "", ad?.Revenue ?? 0, lastWatched, "", null));
+    }
+
+    InterstitialAdServiceState JudgeState() =>
+        CanBeSkipped ? InterstitialAdServiceState.Ready
+        : !connection.IsConnected.Value ? InterstitialAdServiceState.NoInternet
+        : adapter.IsReady.Value ? InterstitialAdServiceState.Ready
+        : InterstitialAdServiceState.Refreshing;
+
+    void SetState(InterstitialAdServiceState state)
+    {
+        patience.Disposable = state != InterstitialAdServiceState.Refreshing ? null
+            : Observable.Timer(TimeSpan.FromSeconds(longestLoad), MainThread.UnscaledScheduler)
+                .SubscribeBlind(() => adState.Value = InterstitialAdServiceState.Failed);
+        adState.Value = state;
+    }
+
+    /// <summary>However often it is said, the game is held and released once.</summary>
+    void Hold(bool value)
+    {
+        if (holdsGame == value) return;
+        holdsGame = value;
+        audio.MuteAll = value;
+        if (value) simulation.RequestPause(PauseReason.InterstitialAd);
+        else simulation.ReleasePause(PauseReason.InterstitialAd);
+    }
+}

@@ -1,0 +1,86 @@
+using Dazidiro.Engine.Interface;
+
+namespace Dazidiro.Ads;
+
+/// <summary>The valley's own cinema: films lie in the game's folder, and nobody outside learns who watches them.</summary>
+public sealed class ValleyAdKit : IAdKit
+{
+    const int RememberedCalls = 200;
+
+    readonly List<string> calls = [];
+    readonly ILogger logger;
+
+    public ValleyAdKit(UiTree tree, ILogger logger)
+    {
+        this.logger = logger;
+        var films = new FilmReel(Commercial.ReadAll());
+        Rewarded = new ValleyAdFormat("rewarded", films, tree, Faults, Note);
+        Interstitial = new ValleyAdFormat("interstitial", films, tree, Faults, Note);
+    }
+
+    public event Action? Initialized;
+
+    public bool IsInitialized { get; private set; }
+    public IRewardedAdFormat Rewarded { get; }
+    public IAdFormat Interstitial { get; }
+
+    /// <summary>What shall go wrong next.</summary>
+    public AdFaults Faults { get; } = new();
+
+    /// <summary>The latest that it was asked to do, to be read by people.</summary>
+    public IReadOnlyList<string> Calls => calls;
+
+    public void SetAppKey(string key) => Note("application key " + (key.Length > 0 ? "set" : "empty"));
+    public void SetDoNotSell(bool value) => Note($"do not sell: {value}");
+    public void SetHasUserConsent(bool value) => Note($"user consent: {value}");
+    public void SetSegments(IReadOnlyList<AdSegment> segments) => Note($"segments: {string.Join(", ", segments.Select(segment => segment.Key))}");
+
+    public void Initialize()
+    {
+        Note("initialise");
+        if (IsInitialized) return;
+        MainThread.Post(_ =>
+        {
+            if (IsInitialized) return;
+            IsInitialized = true;
+            Initialized?.Invoke();
+        });
+    }
+
+    public void ShowDebugger() => logger.Log(LogLevel.Information, "The cinema was asked: " + string.Join("; ", calls));
+
+    void Note(string call)
+    {
+        if (calls.Count == RememberedCalls) calls.RemoveAt(0);
+        calls.Add(call);
+    }
+}
+
+/// <summary>Each makes one commercial go wrong and is off again after that.</summary>
+public sealed class AdFaults
+{
+    public bool NextLoadFails { get; set; }
+    public bool NextDisplayFails { get; set; }
+
+    /// <summary>As if the player closed it at once.</summary>
+    public bool NextIsClosedEarly { get; set; }
+}
+
+/// <summary>One film after the other in any order, and none twice before all have been shown.</summary>
+sealed class FilmReel(IReadOnlyList<Commercial> films)
+{
+    readonly Queue<Commercial> waiting = [];
+    Commercial? last;
+
+    public Commercial Next()
+    {
+        while (waiting.Count == 0)
+        {
+            var order = films.ToArray();
+            Random.Shared.Shuffle(order);
+            if (order[0] != last || order.Length == 1)
+                foreach (var film in order) waiting.Enqueue(film);
+        }
+        return last = waiting.Dequeue();
+    }
+}

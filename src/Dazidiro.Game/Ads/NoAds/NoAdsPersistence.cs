@@ -1,0 +1,43 @@
+using Dazidiro.Savegames;
+
+namespace Dazidiro.Ads;
+
+public interface INoAdsPersistence
+{
+    IReadOnlyReactiveProperty<bool> IsPermanent { get; }
+    IReadOnlyReactiveProperty<DateTime> ExpirationDate { get; }
+    void ExtendDuration(double days);
+    void SetPermanent();
+}
+
+public sealed class NoAdsPersistence : AbstractPersistence, INoAdsPersistence
+{
+    readonly IServerTimeService serverTime;
+    readonly IReactiveProperty<bool> isPermanent;
+
+    public NoAdsPersistence(NoAdsSavegame savegame, IServerTimeService serverTime, IDisposer disposer) : base(disposer)
+    {
+        this.serverTime = serverTime;
+        isPermanent = CreateSyncedProperty(savegame.IsPermanent, value => savegame.IsPermanent = value);
+        ExpirationDate = CreateSyncedProperty(savegame.ExpirationDate, value => savegame.ExpirationDate = value);
+    }
+
+    public IReadOnlyReactiveProperty<bool> IsPermanent => isPermanent;
+    public IReactiveProperty<DateTime> ExpirationDate { get; }
+    IReadOnlyReactiveProperty<DateTime> INoAdsPersistence.ExpirationDate => ExpirationDate;
+
+    /// <summary>From the end of what he has, or from now on.</summary>
+    public void ExtendDuration(double days)
+    {
+        var start = ExpirationDate.Value < serverTime.UtcNow ? serverTime.UtcNow : ExpirationDate.Value;
+        var most = (DateTime.MaxValue - start).TotalDays;
+        ExpirationDate.Value = days < most ? start.AddDays(days) : DateTime.SpecifyKind(DateTime.MaxValue, DateTimeKind.Utc);
+    }
+
+    public void SetPermanent()
+    {
+        if (isPermanent.Value) return;
+        isPermanent.Value = true;
+        ExpirationDate.Value = DateTime.SpecifyKind(DateTime.MaxValue, DateTimeKind.Utc);
+    }
+}

@@ -1,0 +1,44 @@
+using System.Reactive.Linq;
+using Dazidiro.Engine.Composition;
+
+namespace Dazidiro.Ads;
+
+/// <summary>The commercials of one place. Who is without ads gets the reward at once.</summary>
+public sealed class OptionalRewardedVideoModel(
+    AdLocation adLocation, IRewardedVideoPlacementAvailabilityModel placementModel, IRewardedVideoService service, INoAdsModel noAdsModel,
+    INetworkConnectionProvider connection, IDisposer disposer) : IRewardedVideoModel<AdLocation>
+{
+    public const string NO_ADS_ACTIVE_REASON = "NoAdsActive";
+
+    public AdLocation AdLocation => adLocation;
+    public IRewardedVideoPlacementAvailabilityModel PlacementModel => placementModel;
+    public IReadOnlyReactiveProperty<bool> CanSkip => noAdsModel.IsActive;
+
+    public IReadOnlyReactiveProperty<bool> IsAvailable { get; } = service.State.Select(state => state == RewardedVideoState.Ready)
+        .CombineUsingAnd(connection.IsConnected, placementModel.IsAvailable).ToReactiveProperty().AddTo(disposer);
+
+    public IPromise<AdResponse> Show(IReadOnlyDictionary<string, object>? context)
+    {
+        context ??= new Dictionary<string, object>();
+        if (!CanSkip.Value) return service.Show(adLocation.ToString(), context);
+        service.Skip(adLocation.ToString(), NO_ADS_ACTIVE_REASON, context);
+        return Promise.Resolve(new AdResponse(RewardedVideoResult.Finished, ""));
+    }
+
+    public Task<AdResponse> ShowAsync(IReadOnlyDictionary<string, object>? context, CancellationToken cancellationToken = default) =>
+        Show(context).ToTask(cancellationToken);
+
+    public interface IFactory : IFactory<AdLocation, IRewardedVideoPlacementAvailabilityModel, IRewardedVideoModel<AdLocation>>;
+
+    public sealed class Factory(CustomFactory factory)
+        : CustomFactory<AdLocation, IRewardedVideoPlacementAvailabilityModel, IRewardedVideoModel<AdLocation>, OptionalRewardedVideoModel>(factory), IFactory;
+}
+
+public sealed class RewardedVideoPlacementAvailabilityModel(IDisposer disposer) : IRewardedVideoPlacementAvailabilityModel
+{
+    readonly ReactiveProperty<bool> isAvailable = new ReactiveProperty<bool>(true).AddTo(disposer);
+
+    public IReadOnlyReactiveProperty<bool> IsAvailable => isAvailable;
+
+    public void SetIsAvailable(bool value) => isAvailable.Value = value;
+}

@@ -1,0 +1,100 @@
+using System.Reactive;
+using System.Reactive.Linq;
+using System.Reactive.Subjects;
+using Dazidiro.Analytics;
+using Dazidiro.Engine.Composition;
+using Dazidiro.Ui;
+
+namespace Dazidiro.Ads;
+
+/// <summary>Tells a watch button whether there is a commercial, lets the player wait for one, and its owner know when to show it.</summary>
+public sealed class RewardedVideoButtonController : IRewardedVideoButtonController
+{
+    const double LongestWait = 60; // seconds
+
+    readonly RewardedVideoButtonView view;
+    readonly IRewardedVideoService rewardedVideos;
+    readonly IRewardedVideoMediator mediator;
+    readonly IUiInteractionPayloadFactory payloads;
+    readonly IDataPlatformSdk? analytics;
+    readonly INoAdsModel noAdsModel;
+    readonly ICustomLifecycle tracking;
+    readonly Subject<Unit> onShowAd;
+    IDisposable? request;
+
+    public RewardedVideoButtonController(
+        RewardedVideoButtonView view, IDisposer disposer, IRewardedVideoService rewardedVideos, INetworkConnectionProvider connection,
+        IFeedbackBannerModel feedbackBanner, IRewardedVideoMediator mediator, IUiInteractionPayloadFactory payloads, INoAdsModel noAdsModel,
+        ICountdownTimerFactory timers, IDataPlatformSdk? analytics = null)
+    {
+        this.view = view;
+        this.rewardedVideos = rewardedVideos;
+        this.mediator = mediator;
+        this.payloads = payloads;
+        this.noAdsModel = noAdsModel;
+        this.analytics = analytics;
+        tracking = CustomLifecycle.Create(disposer);
+        onShowAd = new Subject<Unit>().AddTo(disposer);
+        var loading = timers.Create(TimeBaseType.UnscaledTime, disposer);
+
+        view.AvailableButtonText = LocalizationService.Localize("Label.Claim");
+        view.UnavailableButtonText = LocalizationService.Localize("Labels.Unavailable");
+        view.AdButton.OnClickNonInteractableAsObservable().Subscribe(() =>
+            feedbackBanner.ShowBannerForLocaKey(connection.IsConnected.Value ? "Labels.Unavailable" : "Labels.NoInternetConnection")).AddTo(disposer);
+
+        noAdsModel.IsActive.Subscribe(isActive => view.IsFree = isActive).AddTo(disposer);
+        var available = rewardedVideos.State.CombineLatest(noAdsModel.IsActive, (state, isFree) => state == RewardedVideoState.Ready || isFree)
+            .ToReactiveProperty().AddTo(disposer);
+        view.IsAvailable = available.Value;
+        available.DelayFrame(1).Subscribe(isAvailable => view.IsAvailable = isAvailable).AddTo(disposer);
+        rewardedVideos.OnVideoWatched.MergeAsUnit(rewardedVideos.OnVideoSkipped).Subscribe(tracking.Reset).AddTo(disposer);
+        view.ButtonOverlay.OnClickAsObservable().Subscribe(() =>
+        {
+            loading.StartFromNow(LongestWait);
+            view.ShowOverlay = false;
+            AskForAd();
+        }).AddTo(disposer);
+        available.Negate().Subscribe(isMissing => view.ShowOverlay = isMissing).AddTo(disposer);
+        available.IfTrue().SubscribeBlind(loading.Cancel).AddTo(disposer);
+        loading.IsRunning.CombineUsingAnd(connection.IsConnected).Subscribe(isLoading => view.IsLoading = isLoading).AddTo(disposer);
+        view.AdButton.OnClickAsObservable().Subscribe(AskForAd).AddTo(disposer);
+    }
+
+    public string? OverrideAdLocation { get; set; }
+    public IObservable<Unit> OnShowAd => onShowAd;
+
+    string Placement => OverrideAdLocation ?? view.AdLocation.ToString();
+
+    public void CancelShowingVideo() => request?.Dispose();
+
+    void AskForAd()
+    {
+        tracking.Reset();
+        rewardedVideos.VideoOpened.Subscribe(ReportOpening).AddTo(tracking);
+        request = mediator.ShowWhenReady(ShowAd, view.AdLocation);
+    }
+
+    void ShowAd()
+    {
+        var isAvailable = rewardedVideos.State.Value == RewardedVideoState.Ready || noAdsModel.IsActive.Value;
+        Report(payloads.CreateRequestAdPayload(Placement, isAvailable, UiInteractionParentElementType.None, UiInteractionElementType.None));
+        onShowAd.OnNext(Unit.Default);
+    }
+
+    void ReportOpening(IAdInfo ad)
+    {
+        tracking.Reset();
+        Report(payloads.CreateAdVideoOpenPayload(Placement, ad, UiInteractionParentElementType.None, UiInteractionElementType.None));
+    }
+
+    void Report(UiInteractionPayload? payload)
+    {
+        if (payload is not null) analytics?.Publish(payload);
+    }
+
+    public sealed class Factory(CustomFactory factory) : IRewardedVideoButtonControllerFactory
+    {
+        public IRewardedVideoButtonController Create(RewardedVideoButtonView view, IDisposer disposer) =>
+            factory.Create<RewardedVideoButtonController>(view, disposer);
+    }
+}

@@ -1,0 +1,20 @@
+namespace Dazidiro.Ads;
+
+public interface IDataPrivacyAppState
+{
+    bool IsDebug { get; }
+
+    /// <summary>A tool runs the game, and nobody is there to answer.</summary>
+    bool IsEditor { get; }
+    bool IsAndroid { get; }
+    bool HasInternetConnection { get; }
+}
+
+public sealed class DefaultDataPrivacyAppState(
+    IBuildInfoProvider buildInfo, INetworkConnectionProvider connection, UnattendedSession? unattended = null) : IDataPrivacyAppState
+{
+    public bool IsDebug => buildInfo.IsDebugBuild;
+    public bool IsEditor => unattended is not null;
+    public bool IsAndroid => buildInfo.IsAndroid;
+    public bool HasInternetConnection => connection.IsConnected.Value;
+}

@@ -1,0 +1,15 @@
+using Dazidiro.Engine.Composition;
+
+namespace Dazidiro.Ads;
+
+/// <summary>Lets the maker stop all sharing of data from afar.</summary>
+public sealed class DataPrivacyRemoteDisableModel(IDataPrivacyService privacy, IRemoteConfigService remoteConfig, IDisposer disposer) : IInitializable
+{
+    public void Initialize() => remoteConfig.GetRemoteConfig<DataPrivacyRemoteDisableDto?>("DataPrivacyRemoteDisable", default(DataPrivacyRemoteDisableDto))
+        .Subscribe(record => privacy.SetDataSharingDisabledByRemote(record is { OptOutUser: true })).AddTo(disposer);
+}
+
+public sealed class DataPrivacyRemoteDisableDto
+{
+    public bool OptOutUser;
+}

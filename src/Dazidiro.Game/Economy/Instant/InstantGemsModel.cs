@@ -1,0 +1,31 @@
+using System.Reactive.Linq;
+
+namespace Dazidiro.Economy;
+
+/// <summary>Marbles that somebody has found. The offer goes when its time is up, looked at or not.</summary>
+public sealed class InstantGemsModel : AbstractInstantCurrencyAdModel
+{
+    readonly IInstantGemsDataProvider data;
+
+    public InstantGemsModel(
+        [Engine.Composition.Id(CurrencyType.Premium)] IInstantCurrencyCrossContextData memory, IInstantGemsDataProvider data, InstantOfferServices services)
+        : base(AdLocation.InstantPremiumCurrency, FeatureId.InstantPremiumCurrency, StageConstants.SharedStageSubtype, memory, data.Settings, services)
+    {
+        this.data = data;
+        Amount = data.Settings.Select(now => now.Amount).ToReactiveProperty().AddTo(services.Disposer);
+        IsAvailable = IsActive.CombineUsingAnd(CanBeTaken).ToReactiveProperty().AddTo(services.Disposer);
+    }
+
+    public override CurrencyType CurrencyType => CurrencyType.Premium;
+    public override IReadOnlyReactiveProperty<double> Amount { get; }
+    public override double AdMultiplier => 1;
+    public override IReadOnlyReactiveProperty<bool> IsAvailable { get; }
+
+    protected override bool IsOffered => data.Settings.Value.IsAvailable;
+
+    protected override void Pay()
+    {
+        Services.Currencies[CurrencyType.Premium, StageId.Shared].Add(Amount.Value, Analytics.EconomyTransactionSource.InstantGems);
+        Celebrate(StageConstants.SharedStageSubtype, Amount.Value);
+    }
+}

@@ -1,7 +1,0 @@
-namespace Dazidiro.Events;
-
-public interface ICityCleanupPersistence
-{
-    /// <summary>The block of the city that comes next, from 0.</summary>
-    IReadOnlyReactiveProperty<int> CurrentStageId { get; }
-}

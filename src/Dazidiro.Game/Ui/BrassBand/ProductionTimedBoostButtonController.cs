@@ -1,0 +1,71 @@
+using System.Reactive.Linq;
+using Dazidiro.Analytics;
+using Dazidiro.Economy;
+using Dazidiro.Engine.Sound;
+
+namespace Dazidiro.Ui;
+
+/// <summary>The Brass Band doubles all pay. Each commercial lets it play on for five minutes, up to half an hour.</summary>
+public sealed class ProductionTimedBoostButtonController
+{
+    public static readonly TimeSpan BoostDuration = TimeSpan.FromMinutes(5), MaxBoostDuration = TimeSpan.FromMinutes(30);
+    const TimedBoostType BoostType = TimedBoostType.X2ProductionBoost;
+
+    readonly ITimedBoostCollectionModel boosts;
+    readonly IRewardedVideoModel rewardedVideos;
+    readonly IRewardedVideoContextFactory contexts;
+    readonly ISoundPlayer sound;
+    readonly IReadOnlyReactiveProperty<bool> isUnlocked;
+
+    public ProductionTimedBoostButtonController(
+        ITimedBoostCollectionModel boosts, IFeatureUnlockCollectionModel features, IRewardedVideoModel rewardedVideos,
+        IRewardedVideoContextFactory contexts, ISoundPlayer sound, IDisposer disposer)
+    {
+        this.boosts = boosts;
+        this.rewardedVideos = rewardedVideos;
+        this.contexts = contexts;
+        this.sound = sound;
+        isUnlocked = features[FeatureId.HudProductionTimedBoost].IsUnlocked;
+        RemainingTime = boosts.All.GetAllChangesOfProperties(boost => boost.RemainingTime)
+            .Select(_ => Playing?.RemainingTime.Value ?? TimeSpan.Zero).ToReactiveProperty().AddTo(disposer);
+        CanShowAd = RemainingTime.Select(HasRoomFor).CombineUsingAnd(rewardedVideos.IsAvailable(AdLocation.HudProductionX2Boost))
+            .ToReactiveProperty().AddTo(disposer);
+    }
+
+    /// <summary>Zero while the band sleeps.</summary>
+    public IReadOnlyReactiveProperty<TimeSpan> RemainingTime { get; }
+    public IReadOnlyReactiveProperty<bool> CanShowAd { get; }
+
+    ITimedBoostModel? Playing => boosts.All.FirstOrDefault(boost => boost.Type == BoostType && !boost.IsExhausted);
+
+    /// <summary>Whether five minutes more still fit.</summary>
+    public static bool HasRoomFor(TimeSpan remainingTime) => remainingTime + BoostDuration < MaxBoostDuration;
+
+    /// <summary>Brings a button to life, for as long as it lives.</summary>
+    public void SetView(ProductionTimedBoostButtonView view)
+    {
+        isUnlocked.Subscribe(value => view.Active = value).AddTo(view.Lifetime);
+        RemainingTime.Subscribe(view.Show).AddTo(view.Lifetime);
+        Connect(view);
+    }
+
+    /// <summary>The same for any button that only starts the commercial.</summary>
+    public void Connect(ReactiveButton button)
+    {
+        CanShowAd.Subscribe(value => button.Interactable = value).AddTo(button.Lifetime);
+        button.OnClickAsObservable().SubscribeAwait((_, _) => ShowAd(), AwaitOperation.Drop).AddTo(button.Lifetime);
+    }
+
+    public async Task ShowAd()
+    {
+        var response = await rewardedVideos.ShowAd(AdLocation.HudProductionX2Boost, contexts.CreateProductionBoostContext());
+        if (response.Result == RewardedVideoResult.Finished) ApplyBoost();
+    }
+
+    void ApplyBoost()
+    {
+        if (Playing is { } boost) boost.ExtendDuration(BoostDuration);
+        else boosts.CreateBoost(BoostType, BoostDuration);
+        sound.Play("BandHorn");
+    }
+}

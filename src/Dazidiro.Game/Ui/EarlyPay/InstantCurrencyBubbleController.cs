@@ -1,0 +1,32 @@
+using Dazidiro.Economy;
+
+namespace Dazidiro.Ui;
+
+/// <summary>Lets a bubble come and go with its offer. Who has bought himself free of commercials gets his pay at the first tap.</summary>
+public sealed class InstantCurrencyBubbleController(IReadOnlyList<IInstantCurrencyAdModel> offers, IInstantCurrencyPanelModel panel, INoAdsModel noAds)
+{
+    /// <param name="view">What the bubble shows.</param>
+    /// <param name="bubble">What slides.</param>
+    public void SetView(InstantCurrencyBubbleView view, ISlidingBubbleView bubble)
+    {
+        var offer = offers.First(model => model.CurrencyType == view.CurrencyType);
+        bubble.Button.OnClickAsObservable().Subscribe(() => Take(offer)).AddTo(view.Lifetime);
+        offer.Amount.Subscribe(view.SetAmount).AddTo(view.Lifetime);
+        offer.IsAvailable.Subscribe(isAvailable =>
+        {
+            if (isAvailable) bubble.SlideIn();
+            else bubble.SlideOut();
+        }).AddTo(view.Lifetime);
+    }
+
+    void Take(IInstantCurrencyAdModel offer)
+    {
+        if (!noAds.IsActive.Value)
+        {
+            panel.ShowForCurrency(offer.CurrencyType);
+            return;
+        }
+        offer.ShowAd().Forget();
+        offer.Dismiss();
+    }
+}

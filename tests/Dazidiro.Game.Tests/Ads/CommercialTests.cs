@@ -1,0 +1,146 @@
+using Dazidiro.Economy.Tests;
+using Dazidiro.Engine.Sound;
+using Dazidiro.Entities;
+using Dazidiro.Inventory;
+using Dazidiro.Ui;
+
+namespace Dazidiro.Ads.Tests;
+
+public sealed class CommercialTests
+{
+    static readonly TimeSpan Second = TimeSpan.FromSeconds(1), WholeFilm = TimeSpan.FromSeconds(7);
+
+    [Fact]
+    public async Task Who_stays_to_the_end_is_paid_once()
+    {
+        await using var yard = await PlayedYard.Start();
+        var heard = Listen(yard);
+        var answer = Ask(yard);
+        yard.Game.Run(Second * 2);
+        Assert.False(answer.IsCompleted);
+        Assert.Equal(0, yard.Resolve<ISoundPlayer>().MusicVolume);
+
+        yard.Game.Run(WholeFilm);
+        Assert.Equal(RewardedVideoResult.Finished, (await answer).Result);
+        Assert.Equal(["requested", "opened", "watched"], heard);
+        Assert.True(yard.Resolve<ISoundPlayer>().MusicVolume > 0);
+        Assert.Equal(1, yard.Resolve<IRewardedVideoStatisticsModel>().TotalWatchedCount.Value);
+        Assert.True(yard.Resolve<IRewardedVideoModel>().IsAvailable(AdLocation.IdleCash).Value);
+    }
+
+    [Theory]
+    [InlineData("Next Is Closed Early", "Closed early")]
+    [InlineData("Next Display Fails", "did not start")]
+    public async Task What_nobody_saw_to_its_end_pays_nothing_says_so_and_is_offered_again(string fault, string said)
+    {
+        await using var yard = await PlayedYard.Start();
+        var banners = new List<string>();
+        yard.Resolve<IFeedbackBannerModel>().OnShowBanner.Subscribe(banners.Add);
+        yard.Game.Cheat($"Commercials/{fault}", "true");
+        var answer = Ask(yard);
+        yard.Game.Run(Second * 3);
+
+        Assert.Equal(RewardedVideoResult.Failed, (await answer).Result);
+        Assert.Contains(said, Assert.Single(banners));
+
+        answer = Ask(yard);
+        yard.Game.Run(WholeFilm);
+        Assert.Equal(RewardedVideoResult.Finished, (await answer).Result);
+    }
+
+    [Fact]
+    public async Task The_close_button_and_Escape_end_a_commercial_and_nothing_below_it()
+    {
+        await using var yard = await PlayedYard.Start();
+        foreach (var close in (Action[])[
+            () => yard.Game.Tap("Commercial/Close"), () => yard.Resolve<Engine.Interface.UserInput>().PressKey(Engine.Interface.Key.Escape)])
+        {
+            var answer = Ask(yard);
+            yard.Game.Run(Second);
+            close();
+            yard.Game.Run(Second * 2);
+            Assert.Equal(RewardedVideoResult.Failed, (await answer).Result);
+            Assert.False(yard.Resolve<IPanelManagementService>().IsAnyPanelOpen.Value);
+        }
+    }
+
+    [Fact]
+    public async Task Quiet_days_pay_at_once_and_add_up()
+    {
+        await using var yard = await PlayedYard.Start();
+        var heard = Listen(yard);
+        var days = yard.Resolve<IGameItemCollectionModel>()[GameItemType.NoAds, 0];
+        yard.Game.Do(() => days.AddAmount(3));
+        yard.Game.Do(() => days.AddAmount(3));
+        Assert.Equal(6, (yard.Resolve<INoAdsPersistence>().ExpirationDate.Value - yard.Resolve<IServerTimeService>().UtcNow).TotalDays, 0.01);
+
+        Assert.Equal(RewardedVideoResult.Finished, (await Ask(yard)).Result);
+        Assert.Equal(["skipped"], heard);
+
+        yard.ComeBackAfter(TimeSpan.FromDays(7));
+        Assert.False(yard.Resolve<INoAdsModel>().IsActive.Value);
+        yard.Game.Do(() => yard.Resolve<IGameItemCollectionModel>()[GameItemType.NoAdsPermanent, 0].AddAmount(1));
+        yard.ComeBackAfter(TimeSpan.FromDays(1000));
+        Assert.True(yard.Resolve<INoAdsModel>().IsActive.Value);
+    }
+
+    [Fact]
+    public async Task Between_two_things_a_commercial_holds_the_junkyard_and_then_leaves_the_player_alone_for_a_while()
+    {
+        await using var yard = await PlayedYard.Start();
+        Assert.Equal(InterstitialAdResult.Skipped, await Play(yard)); // too early in the game
+
+        yard.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.InterstitialAds].Unlock();
+        var commercial = Play(yard);
+        yard.Game.Run(Second);
+        Assert.True(yard.Resolve<ISoundPlayer>().Muted);
+        Assert.True(yard.Resolve<IEntityRunnerPausingService>().IsPaused.Value);
+
+        yard.Game.Run(WholeFilm);
+        Assert.Equal(InterstitialAdResult.Finished, await commercial);
+        Assert.False(yard.Resolve<ISoundPlayer>().Muted);
+        Assert.False(yard.Resolve<IEntityRunnerPausingService>().IsPaused.Value);
+
+        yard.Game.Run(TimeSpan.FromSeconds(170));
+        Assert.Equal(InterstitialAdResult.Skipped, await Play(yard));
+        yard.Game.Run(Second * 20);
+        Assert.False(Play(yard).IsCompleted);
+    }
+
+    [Fact]
+    public async Task A_game_that_ended_during_a_commercial_tells_so_once()
+    {
+        await using var yard = await PlayedYard.Start();
+        Ask(yard).ToString();
+        yard.Game.Run(Second);
+        yard.KillAndComeBackAfter(Second);
+        Assert.Contains(yard.Resolve<OwnAttributionKit>().Calls, call => call.StartsWith("ak_ad_crashed", StringComparison.Ordinal));
+
+        yard.ComeBackAfter(Second);
+        Assert.DoesNotContain(yard.Resolve<OwnAttributionKit>().Calls, call => call.StartsWith("ak_ad_crashed", StringComparison.Ordinal));
+    }
+
+    static Task<AdResponse> Ask(PlayedYard yard) => Start(yard, () => yard.Resolve<IRewardedVideoModel>().ShowAd(AdLocation.IdleCash, null));
+
+    static Task<InterstitialAdResult> Play(PlayedYard yard) =>
+        Start(yard, () => yard.Resolve<IInterstitialAdService>().PlayAd(InterstitialAdLocation.OnMilestoneReached));
+
+    static Task<T> Start<T>(PlayedYard yard, Func<Task<T>> start)
+    {
+        Task<T> task = null!;
+        yard.Game.Do(() => task = start());
+        return task;
+    }
+
+    static List<string> Listen(PlayedYard yard)
+    {
+        var heard = new List<string>();
+        var service = yard.Resolve<IRewardedVideoService>();
+        service.VideoRequested.Subscribe(_ => heard.Add("requested"));
+        service.VideoStarted.Subscribe(_ => heard.Add("opened"));
+        service.OnVideoWatched.Subscribe(_ => heard.Add("watched"));
+        service.OnVideoSkipped.Subscribe(_ => heard.Add("skipped"));
+        service.OnVideoLoadFailed.Subscribe(_ => heard.Add("failed"));
+        return heard;
+    }
+}

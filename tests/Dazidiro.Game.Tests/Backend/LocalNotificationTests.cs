@@ -1,0 +1,71 @@
+using Dazidiro.Testing;
+
+namespace Dazidiro.Backend.Tests;
+
+public class LocalNotificationTests
+{
+    [Fact]
+    public async Task Reminders_wait_as_long_as_their_entry_does()
+    {
+        using var client = new ServiceClient();
+        var computer = new Computer();
+        using var lifetime = new DisposalScope();
+        await client.Ask(() => client.Api.Account.Authenticate("", true));
+        LocalNotificationsService Start()
+        {
+            var scheduler = new LocalNotificationsScheduler(computer, new(client.Preferences, computer), computer);
+            return new(client.Api, scheduler, computer, [new ConstantConditionInterpreter.Factory()], new(client.Logger), lifetime);
+        }
+
+        client.Offer($"[{Entry("tea", "Tea", "2030-05-02T10:00:00Z")},{Entry("old", "Old", "2030-04-01T10:00:00Z")},{Entry("mute", "Mute", "2030-05-02T10:00:00Z", title: "")}]");
+        await client.Ask(client.Api.RemoteConfig.TrySyncNow);
+        await client.Ask(Start().Start);
+        Assert.Equal(["Tea 12:00"], computer.Waiting); // local time
+
+        client.Time.Advance(TimeSpan.FromMinutes(10));
+        client.Offer($"[{Entry("tea", "Tea", "2030-05-02T14:00:00Z")},{Entry("cake", "Cake", "2030-05-03T10:00:00Z")}]");
+        await client.Ask(client.Api.RemoteConfig.TrySyncNow);
+        Assert.Equal(["Cake 12:00", "Tea 16:00"], computer.Waiting);
+        computer.Wants.Value = false;
+        Assert.Empty(computer.Waiting);
+        computer.Wants.Value = true;
+        Assert.Equal(["Cake 12:00", "Tea 16:00"], computer.Waiting);
+
+        client.Time.Advance(TimeSpan.FromMinutes(10));
+        lifetime.Dispose(); // the game is closed when the entry goes
+        client.Offer($"[{Entry("cake", "Cake", "2030-05-03T10:00:00Z")}]");
+        await client.Ask(client.Api.RemoteConfig.TrySyncNow);
+        await client.Ask(Start().Start);
+        Assert.Equal(["Cake 12:00"], computer.Waiting);
+    }
+
+    static string Entry(string id, string type, string at, string title = "Come!") => """
+        {"id":"ID","version":1,"content":{"key":"LocalNotifications","conditions":{"Constant_True":{},"Unheard_Of":1},"value":{"localNotifications":[
+          {"notificationType":"TYPE","scheduleAt":"AT","title":{"providerType":"embedded","translationsList":{"en":"TITLE"}},
+           "body":{"providerType":"embedded","translationsList":{"en":"Now."}}}]}}}
+        """.Replace("ID", id).Replace("TYPE", type).Replace("AT", at).Replace("TITLE", title);
+
+    /// <summary>Two hours ahead of the service.</summary>
+    sealed class Computer : ILocalPushNotificationService, ILocalPushNotificationsPermissionModel, ITimeService
+    {
+        readonly Dictionary<string, LocalPushNotification> waiting = [];
+
+        public IEnumerable<string> Waiting => waiting.Values.Select(notification => $"{notification.Type} {notification.FireTime:HH:mm}").Order();
+        public ReactiveProperty<bool> Wants { get; } = new(true);
+        public IReadOnlyReactiveProperty<bool> IsEnabled => Wants;
+        public void SetIsEnabled(bool value) => Wants.Value = value;
+        public DateTime Min => DateTime.MinValue;
+        public DateTime UtcNow => PlayedGame.FirstMorning.UtcDateTime;
+        public DateTime ClientNow => UtcNow.AddHours(2);
+        public long GetSecondsUntilNow(DateTime fromTimestamp) => 0;
+
+        public bool Schedule(LocalPushNotification notification)
+        {
+            if (!Wants.Value || notification.FireTime < ClientNow) return false;
+            waiting[notification.Type] = notification;
+            return true;
+        }
+
+        public void Cancel(string type) => waiting.Remove(type);
+    }
+}

@@ -1,0 +1,54 @@
+using Dazidiro.LocalBackend;
+using Dazidiro.Testing;
+
+namespace Dazidiro.Backend.Tests;
+
+public class ServerTimeTests
+{
+    [Fact]
+    public async Task A_countdown_follows_the_service_and_not_the_date_of_the_computer()
+    {
+        await using var game = PlayedGame.Start();
+        using var lifetime = new DisposalScope();
+        var end = new InMemoryServerCountdownTimerPersistence();
+        var countdown = game.Resolve<IServerCountdownTimerFactory>().Create(lifetime);
+        var clock = game.Resolve<IServerTimeService>();
+
+        game.ServiceFaults.Always(Fault.Offline);
+        game.Run(TimeSpan.FromMinutes(6)); // now nobody is sure how late it is
+        countdown.StartFromNow(600, end);
+        Assert.False(end.EndTimeIsValid);
+        game.Run(TimeSpan.FromSeconds(100));
+        Assert.Equal(500, countdown.SecondsLeft.Value, tolerance: 2);
+
+        game.ServiceFaults.Always(null);
+        game.Time.SetDate(game.Time.GetUtcNow().AddDays(-3)); // the service says now what time it is
+        game.Run(TimeSpan.FromSeconds(90));
+        Assert.True(end.EndTimeIsValid);
+        Assert.Equal(clock.UtcNow.AddSeconds(countdown.SecondsLeft.Value), end.EndTime, TimeSpan.FromSeconds(1));
+        Assert.InRange(countdown.SecondsLeft.Value, 380, 500);
+
+        game.Run(TimeSpan.FromMinutes(9));
+        Assert.False(countdown.IsRunning.Value);
+    }
+
+    [Fact]
+    public async Task What_needs_the_right_time_waits_until_the_service_has_confirmed_it()
+    {
+        await using var game = PlayedGame.Start();
+        var isTimeCertain = game.Resolve<IServerConnectionAvailabilityModel>().IsConnected;
+        Assert.True(isTimeCertain.Value);
+
+        game.ServiceFaults.Always(Fault.Offline);
+        game.Run(TimeSpan.FromMinutes(4));
+        Assert.True(isTimeCertain.Value);
+        game.Pause(away: TimeSpan.FromMinutes(2));
+        Assert.Equal(game.Time.GetUtcNow().UtcDateTime, game.Resolve<IServerTimeService>().UtcNow, TimeSpan.FromSeconds(1));
+        game.Run(TimeSpan.FromSeconds(2));
+        Assert.False(isTimeCertain.Value);
+
+        game.ServiceFaults.Always(null);
+        game.Run(TimeSpan.FromMinutes(2));
+        Assert.True(isTimeCertain.Value);
+    }
+}

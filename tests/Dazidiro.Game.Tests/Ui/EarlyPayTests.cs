@@ -1,0 +1,83 @@
+using Dazidiro.Economy;
+using Dazidiro.Economy.Tests;
+
+namespace Dazidiro.Ui.Tests;
+
+/// <summary>What the right side of the HUD offers for a commercial.</summary>
+public sealed class EarlyPayTests
+{
+    static readonly TimeSpan Second = TimeSpan.FromSeconds(1), Minute = TimeSpan.FromMinutes(1), Commercial = TimeSpan.FromSeconds(9);
+
+    [Fact]
+    public async Task Early_Pay_comes_after_five_minutes_pays_half_an_hour_and_rests_for_a_quarter()
+    {
+        await using var yard = await Start(FeatureId.InstantCash);
+        yard.Game.Run(3 * Minute);
+        Assert.DoesNotContain(yard.Game.Tappable, name => name.Contains("InstantCash"));
+        yard.Game.Run(1.2 * Minute);
+        yard.Game.Tap("InstantCash");
+        yard.Game.Run(2 * Minute); // it waits for an answer
+
+        Assert.Equal(1800 * yard.Income, yard.GreatestGain(() =>
+        {
+            yard.Game.Tap("InstantCurrency/Watch");
+            yard.Game.Run(Commercial);
+        }), 3);
+        Assert.False(yard.Resolve<IPanelManagementService>().IsAnyPanelOpen.Value);
+
+        yard.Game.Run(14 * Minute);
+        Assert.DoesNotContain(yard.Game.Tappable, name => name.Contains("InstantCash"));
+        yard.Game.Run(1.5 * Minute);
+        yard.Game.Tap("InstantCash");
+        yard.Game.Run(Second);
+        Assert.Equal(0, yard.GreatestGain(() => yard.Game.Tap("InstantCurrency/No")) / yard.Income, 60d);
+    }
+
+    [Fact]
+    public async Task Marbles_are_gone_when_their_minute_is_up()
+    {
+        await using var yard = await Start(FeatureId.InstantPremiumCurrency);
+        var marbles = yard.Resolve<IStageCurrencyProvider>()[CurrencyType.Premium].Amount;
+        var before = marbles.Value;
+        yard.Game.Cheat("Instant Bubbles/Show Instant Bubble");
+        yard.Game.Run(2 * Second);
+        yard.Game.Tap("InstantPremium");
+        yard.Game.Tap("InstantCurrency/Watch");
+        yard.Game.Run(Commercial);
+        Assert.Equal(before + 5, marbles.Value);
+
+        yard.Game.Cheat("Instant Bubbles/Show Instant Bubble");
+        yard.Game.Run(2 * Second);
+        yard.Game.Tap("InstantPremium");
+        yard.Game.Run(Minute);
+        Assert.False(yard.Resolve<IPanelManagementService>().IsAnyPanelOpen.Value);
+    }
+
+    [Fact]
+    public async Task The_Brass_Band_plays_five_minutes_for_each_commercial_and_half_an_hour_at_most()
+    {
+        await using var yard = await Start(FeatureId.HudProductionTimedBoost);
+        var (band, income) = (yard.Resolve<ProductionTimedBoostButtonController>(), yard.Income);
+        for (var i = 0; i < 8; i++)
+        {
+            yard.Game.Tap("BrassBand");
+            yard.Game.Run(Commercial);
+        }
+        Assert.InRange(band.RemainingTime.Value, 28 * Minute, 30 * Minute);
+        Assert.Contains("Max", yard.Game.TextOf("BrassBand"));
+        Assert.Equal(2 * income, yard.Income, 3);
+
+        yard.Game.Run(band.RemainingTime.Value - Second / 2);
+        yard.Game.Do(() => yard.Resolve<ITimedBoostCollectionModel>().All[0].ExtendDuration(5 * Minute)); // in its last second
+        yard.Game.Run(3 * Second);
+        Assert.Contains("04:5", yard.Game.TextOf("BrassBand"));
+        Assert.Equal(2 * income, yard.Income, 3);
+    }
+
+    static async Task<PlayedYard> Start(FeatureId feature)
+    {
+        var yard = await PlayedYard.Start();
+        yard.Resolve<IFeatureUnlockCollectionModel>()[feature].Unlock();
+        return yard;
+    }
+}
