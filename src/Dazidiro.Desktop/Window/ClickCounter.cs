@@ -69,7 +69,8 @@ abstract partial class ClickCounter : IDisposable
             var wanted = stackalloc byte[2] { 0, 1 << (ButtonPressed - 8) };
             int major = 2, minor = 0;
             var mask = new EventMask { Device = AllMice, Length = 2, Events = wanted };
-            if (XIQueryVersion(display, ref major, ref minor) == 0 && XISelectEvents(display, XDefaultRootWindow(display), ref mask, 1) == 0) return new(display);
+            if (XIQueryVersion(display, ref major, ref minor) == 0 && XISelectEvents(display, XDefaultRootWindow(display), ref mask, 1) == 0)
+                return new(display);
             XCloseDisplay(display);
             return null;
         }

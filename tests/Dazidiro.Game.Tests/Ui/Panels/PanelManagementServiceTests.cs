@@ -103,7 +103,8 @@ public class PanelManagementServiceTests
     [Fact]
     public void Neither_a_panel_that_fails_nor_one_whose_scene_has_gone_keeps_others_from_opening()
     {
-        panels.Register(new PanelProxy(typeof(Gift), OpenPanelType.OnTop, false, () => throw new InvalidOperationException("a picture is missing"), (_, _) => { }));
+        panels.Register(new PanelProxy(typeof(Gift), OpenPanelType.OnTop, false, () =>
+            throw new InvalidOperationException("a picture is missing"), (_, _) => { }));
         Assert.Throws<InvalidOperationException>(panels.OpenPanel<Gift>);
         Assert.Equal("", Open);
 
