@@ -8,6 +8,8 @@ layout(location = 4) in vec4 toWorldY;
 layout(location = 5) in vec4 toWorldZ;
 layout(location = 6) in vec4 tint;
 
+#include Walk.glsl
+
 uniform mat4 camera;
 uniform mat4 sun;
 uniform vec3 toSun;
@@ -23,7 +25,7 @@ uniform vec3 skyBelow;
 
 void main()
 {
-    vec4 p = vec4(place, 1);
+    vec4 p = Walking(place);
     vec3 world = vec3(dot(toWorldX, p), dot(toWorldY, p), dot(toWorldZ, p));
     vec3 n = normalize(vec3(dot(toWorldX.xyz, normal), dot(toWorldY.xyz, normal), dot(toWorldZ.xyz, normal)));
     vec3 own = colour.rgb * tint.rgb;
