@@ -138,6 +138,8 @@ static class Curves
         ],
     ];
 
+    public const int PicnicBasket = 2;
+
     /// <summary>Every second milestone from yard 1 on brings a box in place of marbles: for managers, and for classics.</summary>
     public static readonly (int Managers, int Classics)[] MilestoneBoxes = [(0, 0), (1, 3), (2, 3), (2, 4), (5, 6)];
 

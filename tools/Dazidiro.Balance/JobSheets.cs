@@ -89,6 +89,7 @@ sealed class JobSheets(GameBalanceData data, ItemBook items)
             if (card.Length > 0) rewards.Add((card, card.EndsWith("Manager") ? 3 : 1));
             if (yard.Id > 0) rewards.Add((card.Contains("Truck") ? "Bolts" : "Sandwiches", 100 + 100 * yard.Id));
             var (ofManagers, ofClassics) = MilestoneBoxes[yard.Id];
+            if (i == yard.Milestones - 1) ofManagers = Math.Max(ofManagers, PicnicBasket); // a yard does not end with a paper bag
             rewards.Add(yard.Id > 0 && i % 2 == 1 ? ($"Box {(card.Contains("Truck") ? ofClassics : ofManagers)}", 1) : ("Marbles", 20 + 5 * yard.Id));
             rewards.AddRange([("CashMinutes", 2 + 3 * yard.Id), ("", 0)]);
             data.MissionMilestonesSheet.Rows.Add(new()

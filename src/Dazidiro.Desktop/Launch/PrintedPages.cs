@@ -1,5 +1,6 @@
 using Dazidiro.Balance;
 using Dazidiro.Cheats;
+using Dazidiro.Progression;
 using Dazidiro.Remote;
 
 namespace Dazidiro.Desktop.Launch;
@@ -11,7 +12,7 @@ static class PrintedPages
     public static int? TryPrint(LaunchOptions options, TextWriter output)
     {
         if (options.Help) output.WriteLine(LaunchOptions.Usage);
-        else if (options.CheckContent) return ContentCheck.Run(output) & RemoteContentCheck.Run(output) ? 0 : 1;
+        else if (options.CheckContent) return ContentCheck.Run(output) & ToolboxRules.Run(output) & RemoteContentCheck.Run(output) ? 0 : 1;
         else if (options.Economy is { } stage) EconomyTable.Print(stage, output, options.Levels);
         else if (options.Autoplay is { } minutes)
             Autoplay.Run(new(minutes, options.Stage, options.Profile, options.Sensible), new ServiceInstaller(options.Backend, besideTheFrames: false), output);

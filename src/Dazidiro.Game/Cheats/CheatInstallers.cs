@@ -34,6 +34,7 @@ public sealed class CheatsGameInstaller(IBuildInfoProvider buildInfoProvider) : 
         binder.Bind<IdleCashCheatContainer>();
         binder.Bind<GameBalanceCheatContainer>();
         binder.Bind<ManagersCheatContainer>();
+        binder.Bind<GachaCheatContainer>();
         binder.Bind<CommercialsCheatContainer>();
         binder.Bind<InterstitialAdCheatContainer>();
         binder.Bind<NoAdsCheatsContainer>();

@@ -15,7 +15,7 @@ public sealed class RewardTests
         using var open = panel.OnReceived.Subscribe(_ => { });
 
         Task shown = null!;
-        game.Do(() => shown = game.Resolve<IGameItemProcessorFacade>().ProcessAsync(new(3, RewardFeedbackType.Toolbox, new RewardItem(Worker, 4, 2))));
+        game.Do(() => shown = game.Resolve<IGameItemProcessorFacade>().ProcessAsync(new(RewardFeedbackType.Fullscreen, new RewardItem(Worker, 4, 2))));
         Assert.Equal(2, items[Worker, 4].Amount.Value);
         Assert.False(shown.IsCompleted);
 

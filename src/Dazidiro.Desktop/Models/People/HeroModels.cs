@@ -41,6 +41,12 @@ static class HeroModels
             }, ModelRecipes.Studio);
         }
         for (var id = 1; id <= BoxModels.Count; id++)
+        {
+            var alone = id;
+            all.Add(PictureKeys.BoxAlone(id), mesh =>
+            {
+                using (mesh.At(0, 0, 0, yaw: Yaw - 24, scale: 1.08f)) BoxModels.Draw(mesh, alone, isOpen: false);
+            }, ModelRecipes.Studio);
             foreach (var isOpen in (ReadOnlySpan<bool>)[false, true])
             {
                 var (own, lid) = (id, isOpen);
@@ -51,6 +57,7 @@ static class HeroModels
                     using (mesh.At(0, lid ? 0 : 1.3f, 0, yaw: Yaw - 24, roll: lid ? 0 : -7, scale: 1.08f)) BoxModels.Draw(mesh, own, lid);
                 }, ModelRecipes.Studio);
             }
+        }
         for (var garage = 0; garage < 3; garage++)
             for (var classic = -1; classic < ClassicModels.Count; classic++)
             {
@@ -58,7 +65,7 @@ static class HeroModels
                 all.Add(PictureKeys.Forecourt(garage, classic), mesh => Forecourt(mesh, all, building, guest), ModelRecipes.Studio);
             }
         // White, to be tinted in the colours of who stands there.
-        for (var i = 1; i < Discs.Length; i++)
+        for (var i = 0; i < Discs.Length; i++)
         {
             var own = i;
             all.Add(PictureKeys.StageDisc(i), mesh => Disc(mesh, own), ModelRecipes.Studio);

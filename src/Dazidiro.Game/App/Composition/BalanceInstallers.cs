@@ -2,6 +2,7 @@ using Dazidiro.Balance;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Inventory;
+using Dazidiro.Progression;
 using Dazidiro.Simulation;
 using Dazidiro.Stats;
 
@@ -23,6 +24,7 @@ public sealed class BalanceProjectInstaller : Installer
         binder.Instance(ConfigFile.Read<InstantCurrencyConfig>());
         binder.Instance(ConfigFile.Read<InstantGemsConfig>());
         binder.Instance(ConfigFile.Read<StationVisualProgressionConfig>());
+        binder.Instance(ConfigFile.Read<GachaFallbackConfig>());
         binder.Instance(ConfigFile.Read<GameItemRarityLocalFallbackConfig>());
         binder.Bind<GameItemImporter>();
         binder.Bind<GameItemWeightsImporter>();

@@ -58,6 +58,8 @@ public sealed class GameSceneInstaller : Installer
         binder.Install<NotificationBadgesInstaller>();
         binder.Install<ManagersGameInstaller>();
         binder.Install<SuperTrucksInstaller>();
+        binder.Install<GachaInstaller>();
+        binder.Install<CollectionGameInstaller>();
         binder.Install<LevelManagementInstaller>();
         binder.Install<StagesUiGameInstaller>();
         binder.Bind<EntityRunnerPausingService>();

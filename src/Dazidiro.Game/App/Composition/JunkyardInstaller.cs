@@ -23,6 +23,7 @@ public sealed class JunkyardInstaller(LevelScene level) : Installer
         binder.Install<InvestmentInstaller>();
         binder.Install<InvestmentsUiInstaller>();
         binder.Install<WorkersUiInstaller>();
+        binder.Install<CollectionLevelInstaller>();
         binder.Install<IdleCashInstaller>();
         binder.BindPanel<IdleCurrencyPanelController, IdleCurrencyPanelView>();
         binder.Install<InstantCurrencyLevelInstaller>();

@@ -16,4 +16,5 @@ public enum SoundEffectId
     CardLevelUp = 11,
     ButtonDefaultDown = 100,
     ButtonDefaultUp = 101,
+    LegendaryCard = 102,
 }

@@ -13,10 +13,13 @@ public sealed class GameItemProcessorFacade(
         IEnumerable<IRewardItem> rewards = rewardDto.RewardItems;
         foreach (var processor in rewardItemsProcessors) rewards = processor.Process(rewards);
         IRewardItem[] items = [.. rewards.Where(CanBeGiven)]; // now the cards are drawn
-        gameItemProcessor.Process(items);
-        return rewardDto.RewardFeedbackType == RewardFeedbackType.Silent || items.Length == 0
-            ? Task.CompletedTask
-            : rewardFeedbackModel.RewardAsync(new(rewardDto.SubType, rewardDto.RewardFeedbackType, items));
+        var boxes = items.ToLookup(item => item.GameItemType == GameItemType.Gacha);
+        IRewardItem[] others = [.. boxes[false]];
+        gameItemProcessor.Process(others);
+        if (rewardDto.RewardFeedbackType != RewardFeedbackType.Silent && others.Length > 0)
+            rewardFeedbackModel.Reward(new(rewardDto.SubType, rewardDto.RewardFeedbackType, others));
+        gameItemProcessor.Process(boxes[true]); // a box opens at once, in a show of its own after the others
+        return rewardDto.RewardFeedbackType == RewardFeedbackType.Silent ? Task.CompletedTask : rewardFeedbackModel.WhenAllShown;
     }
 
     /// <summary>Rewards also come from afar.</summary>

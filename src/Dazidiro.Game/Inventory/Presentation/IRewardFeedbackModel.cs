@@ -8,6 +8,9 @@ public interface IRewardFeedbackModel
     /// <summary>Completes when nothing waits to be shown any more.</summary>
     Task RewardAsync(RewardDto rewardDto);
 
+    /// <summary>Completed while nothing is shown.</summary>
+    Task WhenAllShown { get; }
+
     /// <summary>Besides the one that is being shown.</summary>
     bool HasRewardFeedbackInQueue();
 

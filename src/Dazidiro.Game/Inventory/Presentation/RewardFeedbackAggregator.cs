@@ -8,7 +8,7 @@ public interface IRewardFeedbackAggregator
     IRewardFeedbackCommand Process(RewardDto rewardDto);
 }
 
-/// <summary>Decides how a reward is shown: equal items become one, and each kind has its place in the row.</summary>
+/// <summary>Decides how a reward is shown: equal items become one, each kind has its place in the row, and new cards come before known ones.</summary>
 public sealed class RewardFeedbackAggregator(
     IGameItemWeightsData gameItemWeightsData, IDefaultFeedbackItemModel defaultFeedbackItemModel, IToolboxFeedbackItemModel toolboxFeedbackItemModel,
     IParticlesEffectModel particlesEffectModel) : IRewardFeedbackAggregator
@@ -18,7 +18,7 @@ public sealed class RewardFeedbackAggregator(
         IRewardItem[] items =
         [
             .. rewardDto.RewardItems.GroupBy(item => (item.GameItemType, item.SubType))
-            .Select(Merge).OrderBy(item => gameItemWeightsData.GetWeight(item.GameItemType)),
+            .Select(Merge).OrderBy(item => gameItemWeightsData.GetWeight(item.GameItemType)).ThenBy(item => !item.TryGetPayloadAs<NewCardPayload>(out _)),
         ];
         return rewardDto.RewardFeedbackType switch
         {

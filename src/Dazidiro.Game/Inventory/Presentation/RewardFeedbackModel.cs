@@ -6,6 +6,7 @@ public sealed class RewardFeedbackModel(IRewardFeedbackAggregator aggregator, IL
     TaskCompletionSource? allShown;
 
     public bool IsProcessing { get; private set; }
+    public Task WhenAllShown => allShown?.Task ?? Task.CompletedTask;
     public bool HasRewardFeedbackInQueue() => rewardQueue.Count > 0;
 
     public void Reward(RewardDto rewardDto) => RewardAsync(rewardDto);

@@ -19,9 +19,37 @@ public sealed class CollectionCardView : UiNode
 
     public CollectionCardView(CardFace card)
     {
+        Add(face);
+        Card = card;
+    }
+
+    /// <summary>Another one, or news of the same.</summary>
+    public CardFace Card
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            face.Children.Clear();
+            Draw(value);
+        }
+    }
+
+    protected override float MeasureWidth() => DesignSize.X;
+    protected override float MeasureHeight(float width) => width * DesignSize.Y / DesignSize.X;
+
+    protected override void Arrange(Vector2 size)
+    {
+        var corner = (size - DesignSize) / 2;
+        Place(face, corner.X, corner.Y, DesignSize.X, DesignSize.Y);
+        face.Scale = new(MathF.Min(size.X / DesignSize.X, size.Y / DesignSize.Y));
+    }
+
+    void Draw(CardFace card)
+    {
         var isOwned = card.State == CardState.Owned;
         var colors = CardColors.Of(card);
-        Add(face);
         face.Children.Add([
             new Box(colors.Frame, Radius) { Anchor = Anchor.Fill, TakesTouches = false, Shadow = isOwned ? SoftShadow.Of(20, 0.42f) : default },
             new Box(colors.Background, Radius - Rim) { Anchor = Anchor.Fill, Margin = Rim, TakesTouches = false },
@@ -42,6 +70,7 @@ public sealed class CollectionCardView : UiNode
                     new StarsView(card.Rank, 30) { Active = card.Rank > 0 } },
             });
             if (card.WorksAt is { } place) face.Add(Place(place));
+            else if (card.Amount > 1) face.Add(Place(LocalizationService.AmountTimesX(card.Amount)));
             if (card.IsNew) face.Add(New());
             if (card.Mark != CardMark.None) face.Add(new ReadyMarkView(card.Mark) { Anchor = Anchor.TopRight, Margin = new(0, -20, -16, 0) });
         }
@@ -49,16 +78,6 @@ public sealed class CollectionCardView : UiNode
         {
             Anchor = Anchor.Bottom, Margin = new(0, 0, 0, card.State == CardState.Reachable ? 12 : 26), Tint = Rgba.Of(0x9FB2D6),
         });
-    }
-
-    protected override float MeasureWidth() => DesignSize.X;
-    protected override float MeasureHeight(float width) => width * DesignSize.Y / DesignSize.X;
-
-    protected override void Arrange(Vector2 size)
-    {
-        var corner = (size - DesignSize) / 2;
-        Place(face, corner.X, corner.Y, DesignSize.X, DesignSize.Y);
-        face.Scale = new(MathF.Min(size.X / DesignSize.X, size.Y / DesignSize.Y));
     }
 
     /// <summary>Hats stand out over the frame, and the plate hides where the shoulders end.</summary>

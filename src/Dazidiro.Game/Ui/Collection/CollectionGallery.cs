@@ -23,11 +23,9 @@ sealed class CollectionGallery : IGallery
         }),
         new("Collection.Managers", () => Collection(managers: true)),
         new("Collection.Classics", () => Collection(managers: false)),
-        new("Upgrade.Manager", () => Over(managers: true, new UpgradeView(SampleCards.Manager(7) with { Level = 14, LevelCap = 20, Rank = 1 },
-            SampleCards.StationOf(7),
-            [(PictureKeys.Wrench, "Repairs", "x1.24", "x1.25"), (PictureKeys.Coins, "Income", "+1.8%", "+1.9%")], (1, 2), CurrencyType.ManagerCurrency,
-                "128"))),
-        new("Upgrade.Classic", () => Over(managers: false, new UpgradeView(SampleCards.Classic(8) with { Level = 20, LevelCap = 20, Rank = 1 }, "Garage 1",
+        new("Upgrade.Manager", () => Over(managers: true, Upgrade(SampleCards.Manager(7) with { Level = 14, LevelCap = 20, Rank = 1 }, SampleCards.StationOf(7),
+            [(PictureKeys.Wrench, "Repairs", "x1.24", "x1.25"), (PictureKeys.Coins, "Income", "+1.8%", "+1.9%")], (1, 2), CurrencyType.ManagerCurrency, "128"))),
+        new("Upgrade.Classic", () => Over(managers: false, Upgrade(SampleCards.Classic(8) with { Level = 20, LevelCap = 20, Rank = 1 }, "Garage 1",
             [(PictureKeys.Lightning, "Speed", "x1.54", "x1.58")], (5, 4), CurrencyType.SuperTruckCurrency, "720"))),
         new("Sheet.Heroes", () => new Box(Rgba.Of(0x7FA8C9))
         {
@@ -36,28 +34,33 @@ sealed class CollectionGallery : IGallery
                 Children = { Everybody.Take(SampleCards.ManagerCount).Select(key => new Picture(PictureKeys.Hero(key), 290)) } } },
         }),
         new("Assign.Classic", Assignment),
-        new("Assign.Swap", () => new UiNode
-        {
-            Anchor = Anchor.Fill,
-            Children =
-            {
-                Assignment(), new Box(UiStyle.Shade) { Anchor = Anchor.Fill },
-                new AssignmentSwapCard("Garage 1", SampleCards.Classic(8) with { Level = 20, Rank = 1, Boost = "x1.5" },
-                    SampleCards.Classic(15) with { Level = 3, Boost = "x1.7" }),
-            },
-        }),
+        new("Assign.Swap", () => new UiNode { Anchor = Anchor.Fill, Children = { Assignment(), Swap() } }),
         new("Sheet.Boxes", BoxSheet),
-        new("Box.Closed", () => BoxView.Closed(6, "Ship's Trunk", 5)),
-        new("Box.Legendary", () => BoxView.Reveal(5, SampleCards.Manager(18) with { IsNew = true }, "Runs Crane 7", 2)),
-        new("Box.Summary", () => BoxView.Summary("Sunday Table",
-            [SampleCards.Manager(18) with { IsNew = true }, SampleCards.Manager(16) with { IsNew = true },
+        new("Box.Closed", () => Box(view => view.ShowClosed(6, "Ship's Trunk", 5))),
+        new("Box.Legendary", () => Box(view =>
+        {
+            view.ShowClosed(5, "Sunday Table", 3);
+            view.ShowCard(SampleCards.Manager(18) with { IsNew = true }, new Label("Runs Crane 7", UiStyle.Bright(58)), 2, isFirst: true);
+        })),
+        new("Box.Summary", () => Box(view =>
+        {
+            view.ShowClosed(5, "Sunday Table", 7);
+            view.ShowSummary([SampleCards.Manager(18) with { IsNew = true }, SampleCards.Manager(16) with { IsNew = true },
                 SampleCards.Manager(9) with { Level = 13, Rank = 1 }, SampleCards.Manager(4) with { Level = 31, Rank = 3 }],
-            [Tile(GameItemType.ManagerCurrency, "240"), Tile(GameItemType.PremiumCurrency, "15"), Tile(GameItemType.Cash, "1.2M")])),
+                [Tile(GameItemType.ManagerCurrency, "240"), Tile(GameItemType.PremiumCurrency, "15"), Tile(GameItemType.Cash, "1.2M")]);
+        })),
     ];
 
     static IEnumerable<string> Everybody =>
         Enumerable.Range(0, SampleCards.ManagerCount).Select(PictureKeys.Manager).Concat(Enumerable.Range(0,
             SampleCards.ClassicCount).Select(PictureKeys.Classic));
+
+    static ToolboxFeedbackPanelView Box(Action<ToolboxFeedbackPanelView> show)
+    {
+        var view = new ToolboxFeedbackPanelView();
+        show(view);
+        return view;
+    }
 
     static GameItemView Tile(GameItemType type, string amount) => new(GameItemVisualsResolver.GetIconSprite(type, 0), Rarity.Common) { Text = amount };
 
@@ -94,16 +97,28 @@ sealed class CollectionGallery : IGallery
         };
     }
 
-    static UiNode Collection(bool managers) => new()
+    static UiNode Collection(bool managers)
     {
-        Anchor = Anchor.Fill,
-        Children =
-        {
-            managers ? new CollectionView("Managers", SampleCards.ManagersOfAPlayer, managers)
-                : new CollectionView("Classics", SampleCards.ClassicsOfAPlayer, managers),
-            Counters(managers ? CurrencyType.ManagerCurrency : CurrencyType.SuperTruckCurrency),
-        },
-    };
+        var view = new CardCollectionPanelView { HeaderText = { Text = LocalizationService.Localize(managers ? "Label.Managers" : "Label.Trucks") } };
+        view.ManagerTabView.Show(SampleCards.ManagersOfAPlayer.Select(card => new CollectionCardButton(card)));
+        view.TruckTabView.Show(SampleCards.ClassicsOfAPlayer.Select(card => new CollectionCardButton(card)));
+        foreach (var tab in new[] { view.ManagerTabView, view.TruckTabView })
+            tab.UpdateTab(managers ? CardCollectionTabType.Managers : CardCollectionTabType.Trucks, isUnlocked: true);
+        return new() { Anchor = Anchor.Fill, Children = { view, Counters(managers ? CurrencyType.ManagerCurrency : CurrencyType.SuperTruckCurrency) } };
+    }
+
+    static ManagerUpgradePanelView Upgrade(CardFace card, string place, (string Icon, string Label, string Now, string Next)[] stats,
+        (int Has, int Needs) copies, CurrencyType currency, string cost)
+    {
+        var view = new ManagerUpgradePanelView { StationText = place };
+        view.ShowHero(card);
+        view.ShowLevel(card.Level, card.LevelCap);
+        view.ShowCopies(copies.Has, copies.Needs);
+        view.ShowButtons(needsPromotion: card.Level >= card.LevelCap, isMax: false);
+        view.Stats.Children.Add(stats.Select(stat => new BeforeAfterRow { Icon = stat.Icon, Label = stat.Label, Now = stat.Now, Next = stat.Next }));
+        (view.UpgradeButton.Icon, view.UpgradeButton.Text) = (PictureKeys.Currency(currency), $"{LocalizationService.Localize("Label.Upgrade")} {cost}");
+        return view;
+    }
 
     static Row Counters(CurrencyType own) => HudGallery.Counters((CurrencyType.Cash, 48.2e6), (CurrencyType.Premium, 1250), (own, 364));
 
@@ -111,32 +126,43 @@ sealed class CollectionGallery : IGallery
     static UiNode Over(bool managers, UiNode panel) => new()
     {
         Anchor = Anchor.Fill,
-        Children = { Collection(managers), new Box(UiStyle.Shade) { Anchor = Anchor.Fill }, panel,
+        Children = { Collection(managers), panel,
             Counters(managers ? CurrencyType.ManagerCurrency : CurrencyType.SuperTruckCurrency) },
     };
 
     static UiNode Assignment()
     {
-        var view = new AssignmentView("Garage 1", PictureKeys.Forecourt(0, 8));
-        view.Trucks.TruckIconImage.Key = PictureKeys.Truck(TruckArchetype.Speedy, 0);
-        (view.Trucks.TrucksCountText.Text, view.Trucks.MaxReachedContainer.Active) = ("x3", false);
-        view.Trucks.NextUnlockText.Text = LocalizationService.Localize("Panel.Upgrade.Trucks.NextUnlock", 12);
-        view.AddStat(PictureKeys.Lightning, "32", "x1.5");
-        view.AddStat(PictureKeys.Weight, "24");
-        view.AddStat(PictureKeys.Shield, "110");
-        view.AddStat(PictureKeys.Hand, "3/s");
-        view.AddCard(SampleCards.Classic(8) with { Level = 20, Rank = 1, Boost = "x1.5", WorksAt = "Garage 1" }, isHere: true);
-        view.AddCard(SampleCards.Classic(15) with { Level = 3, Boost = "x1.7" });
-        view.AddCard(SampleCards.Classic(12) with { Level = 10, Boost = "x1.6", WorksAt = "Garage 2" });
-        view.AddCard(SampleCards.Classic(9) with { Level = 9, Boost = "x1.4" });
-        view.AddCard(SampleCards.Classic(4) with { Level = 26, Rank = 2, Boost = "x1.4" });
-        view.AddCard(SampleCards.Classic(5) with { Level = 17, Rank = 1, Boost = "x1.3" });
+        var view = new TruckAssignmentPanelView { CurrentGarageText = { Text = "Garage 1" } };
+        var trucks = view.GarageUpgradeComponentView;
+        trucks.TruckIconImage.Key = PictureKeys.Truck(TruckArchetype.Speedy, 0);
+        (trucks.TrucksCountText.Text, trucks.NextUnlockText.Text, trucks.MaxReachedContainer.Active) = ("x3", "Next truck: Lv 12", false);
+        view.ShowForecourt(0, 8);
+        foreach (var (stat, text) in view.StatViews.Zip(["32", "24", "110", "3/s"])) stat.StatText = text;
+        view.StatViews[0].Boost = "x1.5";
+        Add(8, "x1.5", level: 20, rank: 1, worksAt: "Garage 1").IsHere = true;
+        Add(15, "x1.7", level: 3);
+        Add(12, "x1.6", level: 10, worksAt: "Garage 2");
+        Add(9, "x1.4", level: 9);
+        Add(4, "x1.4", level: 26, rank: 2);
+        Add(5, "x1.3", level: 17, rank: 1);
         return new UiNode
         {
-            Anchor = Anchor.Fill,
-            Children = { new Box(Rgba.Of(0x86C9CF)) { Anchor = Anchor.Fill }, new Box(UiStyle.Shade) { Anchor = Anchor.Fill },
-                Counters(CurrencyType.SuperTruckCurrency), view },
+            Anchor = Anchor.Fill, Children = { new Box(Rgba.Of(0x86C9CF)) { Anchor = Anchor.Fill }, view, Counters(CurrencyType.SuperTruckCurrency) },
         };
+
+        TruckAssignmentCardView Add(int id, string boost, int level, int rank = 0, string? worksAt = null) => view.ItemsContainer.Add(
+            new TruckAssignmentCardView(SampleCards.Classic(id) with { Level = level, Rank = rank, Boost = boost, WorksAt = worksAt }));
+    }
+
+    static TruckAssignmentPopupView Swap()
+    {
+        var popup = new TruckAssignmentPopupView
+        {
+            Garage = "Garage 1", DescriptionText = { Text = LocalizationService.Localize("Popup.Assignment.Truck.Description", "Garage 1") },
+            CardText = { Text = LocalizationService.Localize("Popup.Assignment.Truck.Card.Description", "Garage 1") },
+        };
+        popup.Show(SampleCards.Classic(8) with { Level = 20, Rank = 1, Boost = "x1.5" }, SampleCards.Classic(15) with { Level = 3, Boost = "x1.7" });
+        return popup;
     }
 
     static UiNode Sheet(IEnumerable<CardFace> cards, int columns) => new Box(Rgba.Of(0x2A3A68))

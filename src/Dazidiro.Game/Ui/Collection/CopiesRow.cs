@@ -5,13 +5,24 @@ namespace Dazidiro.Ui;
 /// <summary>Spare cards on their way to the next star.</summary>
 public sealed class CopiesRow : Row
 {
-    public CopiesRow(CardFace card, int has, int needs)
+    readonly UiNode card = new() { Size = new(64, 78) };
+    readonly ProgressBar bar = new(UiStyle.Amber, 44) { Grow = 1 };
+
+    public CopiesRow()
     {
+        Name = "Copies";
         (Gradient, Radius, MinHeight, Padding, Spacing) = (UiStyle.Row, UiStyle.RowRadius, 92, new(14, 8, 20, 8), 20);
-        Children.Add([
-            new MiniCard(card) { Size = new(64, 78) },
-            new ProgressBar(UiStyle.Amber, 44) { Grow = 1, Value = MathF.Min(1, has / (float)needs), Text = $"{has}/{needs}" },
-            new StarsView(1, 54),
-        ]);
+        Children.Add([card, bar, new StarsView(1, 54)]);
     }
+
+    public CardFace Card
+    {
+        set
+        {
+            card.Children.Clear();
+            card.Add(new MiniCard(value) { Anchor = Anchor.Fill });
+        }
+    }
+
+    public void Show(int has, int needs) => (bar.Value, bar.Text) = (MathF.Min(1, has / (float)Math.Max(1, needs)), $"{has}/{needs}");
 }

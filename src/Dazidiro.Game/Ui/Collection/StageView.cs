@@ -6,23 +6,27 @@ namespace Dazidiro.Ui;
 /// <summary>A manager or a classic on a small stage, in the light of his rarity. Its lower edge is for something to lie over it.</summary>
 public sealed class StageView : Mask
 {
-
     /// <summary>Where the feet stand in the picture, from its top.</summary>
     const float Ground = 0.74f;
 
-    readonly UiNode hero;
+    const float Fall = 60, JoySeconds = 1, JoyPace = 14;
+
+    Picture? hero;
+    RaysImage? rays;
+
+    public StageView() => Radius = UiStyle.PanelRadius;
 
     /// <param name="picture">His usual picture.</param>
     /// <param name="rarity">Gives the light.</param>
     /// <param name="size">Of the pictures, which may be wider than the stage.</param>
     /// <param name="below">How far they reach below the stage's edge.</param>
-    public StageView(string picture, Rarity rarity, float size = 1060, float below = 60)
+    public void Show(string picture, Rarity rarity, float size, float below)
     {
-        Radius = UiStyle.PanelRadius;
+        Children.Clear();
         var colors = StageColors.Of(rarity);
         Add(new Box(colors.Wall) { Anchor = Anchor.Fill });
         var stage = Add(new UiNode { Anchor = Anchor.Bottom, Size = new(size), Margin = new(0, 0, 0, -below) });
-        stage.Add(new RaysImage(1100) { Color = colors.Ray, Position = new(0, -60) });
+        rays = stage.Add(new RaysImage(1100) { Color = colors.Ray, Position = new(0, -60) });
         stage.Add(new Box(Rgba.Clear, 150) { Anchor = Anchor.Centre, Size = new(300), Position = new(0, -260), Shadow = new(380, colors.Glow),
             TakesTouches = false });
         stage.Add(new Picture(PictureKeys.StageDisc(2), size) { Tint = colors.LargeDisc });
@@ -30,8 +34,30 @@ public sealed class StageView : Mask
         hero = stage.Add(new Picture(PictureKeys.Hero(picture), size) { Origin = new(0.5f, Ground) });
     }
 
+    /// <summary>He comes last, from above.</summary>
+    public void PlayLanding(float delay = 0)
+    {
+        if (hero is null) return;
+        hero.Position = new(0, -Fall);
+        hero.MoveYTo(0, 0.25f).Ease(Ease.OutBounce).Delay(delay);
+    }
+
     /// <summary>He jumps for joy.</summary>
-    public void PlayUpgrade() => hero.PunchScale(0.05f, 0.3f);
+    public void PlayUpgrade()
+    {
+        if (hero is null) return;
+        hero.Scale = new(1);
+        hero.PunchScale(0.05f, 0.3f);
+    }
+
+    /// <summary>Everything turns for a moment.</summary>
+    public void PlayPromotion()
+    {
+        if (rays is not { } turning) return;
+        turning.Pace = JoyPace;
+        new Sequence().Wait(JoySeconds).Call(() => turning.Pace = 1).Unscaled().TieTo(turning);
+        PlayUpgrade();
+    }
 }
 
 /// <summary>The light and the discs of the stage.</summary>

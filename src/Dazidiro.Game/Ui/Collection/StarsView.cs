@@ -5,6 +5,8 @@ namespace Dazidiro.Ui;
 /// <summary>One for each rank, five at most.</summary>
 public sealed class StarsView : Row
 {
+    public const int Most = 5;
+
     /// <param name="places">Shows also those that are still to come, as dents.</param>
     public StarsView(int rank, float size, int places = 0)
     {

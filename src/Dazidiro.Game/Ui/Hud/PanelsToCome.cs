@@ -2,8 +2,6 @@ namespace Dazidiro.Ui;
 
 // Screens of later features, for the rules that already ask whether they are open. Each goes when its screen comes.
 
-public abstract class CardCollectionPanelView : PanelView;
 public abstract class CityCleanupPatrolPanelView : PanelView;
 public abstract class LuckyWheelPanelView : PanelView;
-public abstract class ManagerUpgradePanelView : PanelView;
 public abstract class SeasonPassPanelView : PanelView;

@@ -7,7 +7,7 @@ namespace Dazidiro.Ui;
 /// <summary>Knows where a job is done.</summary>
 public sealed class MissionGuide(
     IStationUpgradePanelModel stationUpgradePanelModel, IOpenPanelService openPanelService, IFeedbackBannerModel feedbackBannerModel,
-    IFeatureUnlockCollectionModel features)
+    IFeatureUnlockCollectionModel features, ICardCollectionPanelModel cards)
 {
     /// <summary>What takes the player there. Null for what comes by itself while the junkyard works.</summary>
     public Action? FindWay(MissionsSheet.Row mission) => (Enum.Parse<MissionType>(mission.MissionType), mission.RequiredComponent) switch
@@ -16,7 +16,8 @@ public sealed class MissionGuide(
         (MissionType.Maintenance, _) => () => stationUpgradePanelModel.OpenAt(StationType.Maintenance, 0),
         (MissionType.Upgrade, nameof(MissionComponents.Any)) =>
         () => feedbackBannerModel.ShowBanner(LocalizationService.Localize("Feedback.Missions.UpgradeAny")),
-        (_, nameof(MissionComponents.Manager) or nameof(MissionComponents.SuperTruck)) => openPanelService.OpenPanel<CardCollectionPanelView>,
+        (_, nameof(MissionComponents.Manager)) => () => cards.OpenFor(CardCollectionPanelModel.Tab.Managers),
+        (_, nameof(MissionComponents.SuperTruck)) => () => cards.OpenFor(CardCollectionPanelModel.Tab.SuperTrucks),
         (_, nameof(MissionComponents.LuckyWheel) or nameof(CurrencyType.RngCurrency)) => openPanelService.OpenPanel<LuckyWheelPanelView>,
         (MissionType.Spend, nameof(CurrencyType.InvestmentCurrency)) => OpenInvestments,
         var (_, component) when Enum.TryParse<MissionComponents>(component, out var station) && station.IsStation() =>

@@ -11,5 +11,6 @@ public sealed class SignsInstaller : Installer
         binder.Bind<BottleneckIndicators>().Eager();
         binder.Bind<YardSigns>().Eager();
         binder.Bind<NewManagerBillboards>().Eager();
+        binder.Bind<ClassicBillboards>().Eager();
     }
 }

@@ -7,7 +7,8 @@ namespace Dazidiro.Ui;
 /// <summary>Shows how many trucks a garage has, when the next one comes, and what they can do.</summary>
 public sealed class GarageUpgradeComponentController(
     GarageUpgradeComponentView view, IGameBalanceProvider gameBalanceProvider, ICurrentStage currentStage, IStatListenerRegistry listeners,
-    TooltipComponentController.IFactory tooltips, IDisposer disposer)
+    TooltipComponentController.IFactory tooltips, IFeatureUnlockCollectionModel features, ISuperTruckCollectionModel superTrucks,
+    ITruckAssignmentPanelModel assignment, IDisposer disposer)
 {
     readonly TooltipComponentController tooltip = tooltips.Create(view.TruckStatsTooltipView, disposer);
 
@@ -31,8 +32,17 @@ public sealed class GarageUpgradeComponentController(
             (view.MaxReachedContainer.Active, view.NextUnlockText.Active) = (next == -1, next != -1);
         }).AddTo(lifecycle);
         FillTooltip(garage, lifecycle);
+        if (view.HasPlaceForClassic) ShowClassic(garage, lifecycle);
         view.TruckTooltipButton.OnClickAsObservable().Subscribe(() => tooltip.Show().Forget()).AddTo(lifecycle);
         lifecycle.OnDisposal(() => tooltip.HideWithAnimation().Forget());
+    }
+
+    void ShowClassic(GarageStationModel garage, IDisposer lifecycle)
+    {
+        features[FeatureId.TruckCollection].IsUnlocked.Subscribe(value => view.AssignSuperTruckButton.Active = value).AddTo(lifecycle);
+        view.AssignSuperTruckButton.OnClickAsObservable().Subscribe(() => assignment.OpenFor(garage)).AddTo(lifecycle);
+        garage.AssignedSuperTruckModel.Subscribe(classic => view.SuperTruck = classic is null ? null : PictureKeys.Classic(classic.Id)).AddTo(lifecycle);
+        garage.WantsClassic(superTrucks).Subscribe(value => view.HasNotification = value).AddTo(lifecycle);
     }
 
     void FillTooltip(GarageStationModel garage, IDisposer lifecycle)

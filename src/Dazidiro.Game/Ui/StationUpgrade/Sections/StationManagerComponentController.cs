@@ -12,11 +12,13 @@ public sealed class StationManagerComponentController
     readonly StationManagerComponentView view;
     readonly IStatListenerRegistry listeners;
     readonly ITogglableFeature managersCollection;
+    readonly IManagerUpgradePanelModel upgradePanel;
 
     public StationManagerComponentController(
         StationManagerComponentView view, IStatListenerRegistry listeners, ITogglableFeatureCollectionModel features, IFeedbackBannerModel banner,
-        IDisposer disposer)
+        IManagerUpgradePanelModel upgradePanel, IDisposer disposer)
     {
+        this.upgradePanel = upgradePanel;
         this.view = view;
         this.listeners = listeners;
         managersCollection = features.GetTogglableFeature(TogglableFeatureId.ManagersCollection);
@@ -46,6 +48,7 @@ public sealed class StationManagerComponentController
         manager.IsUnlocked.Subscribe(value => view.IsUnlocked = value).AddTo(lifecycle);
         manager.IsUnlocked.CombineUsingAnd(upgrades.CanUpgrade.CombineUsingOr(upgrades.CanPromote))
             .Subscribe(value => view.CanUpgrade = value).AddTo(lifecycle);
+        view.Button.OnClickAsObservable().Subscribe(() => upgradePanel.OpenFor(manager)).AddTo(lifecycle);
         manager.Level.Subscribe(level => view.LevelText.Text = Numbers.Minified(level)).AddTo(lifecycle);
     }
 }

@@ -10,6 +10,7 @@ public sealed class RaysImage : UiNode
     const float DegreesPerSecond = 8;
 
     readonly Box[] rays;
+    float angle;
 
     /// <param name="reach">Length of a ray.</param>
     public RaysImage(float reach)
@@ -37,5 +38,8 @@ public sealed class RaysImage : UiNode
         }
     }
 
-    protected override void OnUpdate() => Rotation = new Vector3(0, 0, (float)(Tree!.Clock.UnscaledTime * DegreesPerSecond % 360));
+    /// <summary>How many times as fast they turn; for moments of joy.</summary>
+    public float Pace { get; set; } = 1;
+
+    protected override void OnUpdate() => Rotation = new(0, 0, angle = (angle + Tree!.Clock.UnscaledDeltaTime * DegreesPerSecond * Pace) % 360);
 }

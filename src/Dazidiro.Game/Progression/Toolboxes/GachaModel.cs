@@ -1,0 +1,61 @@
+using System.Reactive.Linq;
+using Dazidiro.Economy;
+using Dazidiro.Inventory;
+
+namespace Dazidiro.Progression;
+
+public interface IGachaModel
+{
+    /// <summary>Opens so many boxes, one after the other.</summary>
+    void CollectGacha(int subType, int amount);
+}
+
+/// <summary>
+/// Opens every box as soon as the player gets it. What was in it is his at once; that it is still shut and jumps is only
+/// shown, so nothing is lost if he leaves in the middle.
+/// </summary>
+public sealed class GachaModel : IGachaModel
+{
+    readonly IGachaDataProvider gachaDataProvider;
+    readonly IGameItemProcessorFacade gameItemProcessorFacade;
+    readonly IStageCurrencyProvider stageCurrencyProvider;
+    readonly ICurrentStage currentStage;
+    readonly ILogger logger;
+    readonly Random random = new();
+
+    public GachaModel(
+        IGachaDataProvider gachaDataProvider, IGameItemCollectionModel gameItems, IGameItemProcessorFacade gameItemProcessorFacade,
+        IStageCurrencyProvider stageCurrencyProvider, ICurrentStage currentStage, ILogger logger, IDisposer disposer)
+    {
+        this.gachaDataProvider = gachaDataProvider;
+        this.gameItemProcessorFacade = gameItemProcessorFacade;
+        this.stageCurrencyProvider = stageCurrencyProvider;
+        this.currentStage = currentStage;
+        this.logger = logger;
+        gameItems.OfType(GameItemType.Gacha).ToObservable().Concat(gameItems.OnGameItemModelLazyCreated)
+            .Where(item => item.GameItemType == GameItemType.Gacha)
+            .Subscribe(box => box.Amount.Pairwise().Where(amount => amount.Current > amount.Previous)
+                .Subscribe(amount => CollectGacha(box.SubType, (int)(amount.Current - amount.Previous))).AddTo(disposer)).AddTo(disposer);
+    }
+
+    public void CollectGacha(int subType, int amount)
+    {
+        if (gachaDataProvider.GetToolbox(subType) is not { } toolbox) logger.Error("Nobody knows what is in box {0}", subType);
+        else for (var i = 0; i < amount; i++) gameItemProcessorFacade.Process(CreateRewardDto(toolbox));
+    }
+
+    RewardDto CreateRewardDto(GachaToolboxDto toolbox) =>
+        new(toolbox.Id, RewardFeedbackType.Toolbox, [.. toolbox.GachaItems.Where(RollForItem).SelectMany(CreateRewardItems)]);
+
+    bool RollForItem(GachaItemDto item) => item.Probability >= 1 || random.NextSingle() <= item.Probability;
+
+    /// <summary>Each random card is drawn for itself. What belongs to a junkyard belongs to this one.</summary>
+    IEnumerable<IRewardItem> CreateRewardItems(GachaItemDto item) => item.GameItemType switch
+    {
+        var card when card.IsRandomCard() => Enumerable.Range(0, item.Amount).Select(_ => new RewardItem(card, (int)item.Rarity, 1)),
+        var currency when currency.IsCurrency() => [stageCurrencyProvider.CreateRewardItem(currency.ToCurrency(), item.Amount)],
+        var type and (GameItemType.SkillPoint or GameItemType.Worker or GameItemType.InstantCash or GameItemType.InstantSuperTruckCurrency) =>
+            [new RewardItem(type, (int)currentStage.CurrentId.Value, item.Amount)],
+        var type => [new RewardItem(type, 0, item.Amount)],
+    };
+}

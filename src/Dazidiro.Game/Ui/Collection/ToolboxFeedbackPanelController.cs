@@ -1,0 +1,120 @@
+using Dazidiro.Balance;
+using Dazidiro.Engine.Interface;
+using Dazidiro.Engine.Time;
+using Dazidiro.Frame;
+using Dazidiro.Inventory;
+using Dazidiro.Progression;
+using Dazidiro.Simulation;
+
+namespace Dazidiro.Ui;
+
+/// <summary>Opens a box before the player's eyes. All that comes out of it is his already.</summary>
+public sealed class ToolboxFeedbackPanelController : PanelController<ToolboxFeedbackPanelView>
+{
+    readonly IToolboxFeedbackItemModel toolboxes;
+    readonly IGameItemContainerFactory tiles;
+    readonly IGameItemRarityProvider rarities;
+    readonly IGameItemLocalizationResolver texts;
+    readonly IManagerCollectionModel managers;
+    readonly ISuperTruckCollectionModel superTrucks;
+    readonly IGameBalanceProvider balance;
+    readonly IBackButtonService backButton;
+    readonly ICustomLifecycle panelLifecycle;
+    IRewardItem[] rewardItems = [];
+    int toolboxId, currentIndex;
+
+    public ToolboxFeedbackPanelController(
+        IViewFactory<ToolboxFeedbackPanelView> views, IPanelControllerDependenciesProvider dependencies, IPanelManagementService panels,
+        IToolboxFeedbackItemModel toolboxes, IGameItemContainerFactory tiles, IGameItemRarityProvider rarities, IGameItemLocalizationResolver texts,
+        IManagerCollectionModel managers, ISuperTruckCollectionModel superTrucks, IGameBalanceProvider balance, IBackButtonService backButton)
+        : base(views, dependencies, OpenPanelType.OnTop, isViewFullScreen: false)
+    {
+        (this.toolboxes, this.tiles, this.rarities, this.texts) = (toolboxes, tiles, rarities, texts);
+        (this.managers, this.superTrucks, this.balance, this.backButton) = (managers, superTrucks, balance, backButton);
+        panelLifecycle = CustomLifecycle.Create(Disposer);
+        toolboxes.OnReceived.Subscribe(toolbox =>
+        {
+            (toolboxId, rewardItems) = toolbox;
+            if (panels.IsPanelOpen(typeof(ToolboxFeedbackPanelView))) Enqueue(); // the one before is still on its way out
+            else Open();
+        }).AddTo(Disposer);
+    }
+
+    protected override void InitializeView()
+    {
+        View.ToolboxButton.OnClickAsObservable().Subscribe(() =>
+        {
+            if (View.IsMoving) View.Hurry();
+            else ShowNextItem();
+        }).AddTo(Disposer);
+        View.SkipButton.OnClickAsObservable().Subscribe(ShowOverview).AddTo(Disposer);
+    }
+
+    protected override void OnOpen()
+    {
+        backButton.SetIsEnabled(false);
+        currentIndex = 0;
+        View.ShowClosed(toolboxId, texts.GetName(GameItemType.Gacha, toolboxId), rewardItems.Length);
+    }
+
+    protected override void OnClose()
+    {
+        View.Clear();
+        panelLifecycle.Reset();
+        backButton.SetIsEnabled(true);
+        Complete().Forget();
+    }
+
+    void ShowNextItem()
+    {
+        if (currentIndex >= rewardItems.Length)
+        {
+            ShowOverview();
+            return;
+        }
+        var (item, isFirst) = (rewardItems[currentIndex], currentIndex == 0);
+        var left = rewardItems.Length - ++currentIndex;
+        if (FaceOf(item) is { } card) View.ShowCard(card, About(item, card), left, isFirst);
+        else View.ShowItem(tiles.Create(new GameItemViewDto(item), panelLifecycle), rarities.GetRarity(item.GameItemType, item.SubType),
+            new Label(texts.GetRewardName(item), UiStyle.Bright(58)), left, isFirst);
+    }
+
+    /// <summary>Of a single thing there is nothing to sum up.</summary>
+    void ShowOverview()
+    {
+        if (rewardItems.Length <= 1) Close();
+        else View.ShowSummary([.. rewardItems.Select(FaceOf).OfType<CardFace>().OrderByDescending(card => card.IsNew)],
+            [.. rewardItems.Where(item => FaceOf(item) is null).Select(item => tiles.Create(new GameItemViewDto(item), panelLifecycle))]);
+    }
+
+    IManagerModel? ModelOf(IRewardItem item) => item.GameItemType switch
+    {
+        GameItemType.ManagerCard => managers[item.SubType],
+        GameItemType.TruckCard => superTrucks[item.SubType],
+        _ => null,
+    };
+
+    CardFace? FaceOf(IRewardItem item) => ModelOf(item)?.ToFace() is { } card
+        ? card with { IsNew = item.TryGetPayloadAs<NewCardPayload>(out _), Mark = CardMark.None, WorksAt = null, Amount = (int)item.Amount } : null;
+
+    /// <summary>Of somebody new what he is good for, of the others how far their cards go.</summary>
+    UiNode About(IRewardItem item, CardFace card)
+    {
+        var model = ModelOf(item)!;
+        if (!card.IsNew)
+        {
+            var copies = new CopiesRow { Width = 620, Card = card };
+            copies.Show(model.Copies.Value, model.UpgradeModel.NeededCopiesForPromotion.Value);
+            return copies;
+        }
+        return new Label(model is ISuperTruckModel classic
+            ? LocalizationService.SuperTruckDedication(classic.TruckArchetype.ToStatName())
+            : LocalizationService.ManagerDedication(model.StationType, balance.CurrentBalance.Value.ManagerDataProvider.GetStationId(model.Id)), UiStyle.Bright(58));
+    }
+
+    async Task Complete()
+    {
+        await Wait.Frames(1);
+        toolboxes.Complete();
+    }
+}

@@ -1,0 +1,85 @@
+using System.Numerics;
+using Dazidiro.Engine.Interface;
+using Dazidiro.Engine.Tweens;
+
+namespace Dazidiro.Ui;
+
+/// <summary>Which classic works for a garage: the garage with its trucks above, everybody who could help below.</summary>
+public sealed class TruckAssignmentPanelView : PanelView
+{
+    const float StageHeight = 540, Side = 24, PictureSize = 1200;
+    const float TruckSize = 340, Way = 700, LeaveSeconds = 0.4f, ComeSeconds = 0.5f;
+
+    static readonly Vector2 Middle = new(84, 10), Parked = new(-235, 20);
+
+    readonly Picture forecourt = new(null, PictureSize) { Anchor = Anchor.Centre, Position = Middle };
+    readonly Picture leaving = Truck(), coming = Truck();
+    (int Garage, int Classic) shown = (-1, -1);
+    Tween? drive;
+
+    public TruckAssignmentPanelView()
+    {
+        var shade = Add(new ReactiveButton(UiStyle.Shade) { Anchor = Anchor.Fill });
+        var frame = Add(new PanelFrame("") { Anchor = Anchor.FillCentre, Width = UiTree.ReferenceSize.X - 2 * UiStyle.ScreenMargin,
+            Margin = new(0, 132, 0, UiStyle.ScreenMargin) });
+        CurrentGarageText = frame.TitleText;
+        frame.Heading.Children.Insert(1, SwitchGarageLeftButton);
+        frame.Heading.Children.Insert(2, SwitchGarageRightButton);
+        (frame.Body.Padding, frame.Body.Spacing) = (0, 0);
+        frame.Body.Children.Add([
+            new Mask { Height = StageHeight, Children = { forecourt, leaving, coming } },
+            GarageUpgradeComponentView,
+            new Row { Padding = new(Side, 14, Side, 0), Spacing = 14, Children = { StatViews } },
+            new Scroll(ItemsContainer) { Grow = 1, Height = 100, Radius = UiStyle.PanelRadius },
+        ]);
+        CloseButtons.AddRange([frame.CloseButton, shade]);
+        OpenTransition = PanelTransitions.RiseIn(this, frame);
+        CloseTransition = PanelTransitions.SinkOut(this, frame);
+    }
+
+    public Label CurrentGarageText { get; }
+    public PushButton SwitchGarageLeftButton { get; } = new("", ButtonStyle.Blue, PictureKeys.Back) { Name = "Previous", Width = UiStyle.TouchTarget };
+    public PushButton SwitchGarageRightButton { get; } = new("", ButtonStyle.Blue, PictureKeys.Next) { Name = "Next", Width = UiStyle.TouchTarget };
+    public GarageUpgradeComponentView GarageUpgradeComponentView { get; } = new(hasClassic: false) { Margin = new(Side, 16, Side, 0) };
+
+    /// <summary>What the garage's trucks can do.</summary>
+    public IReadOnlyList<TruckAssignmentStatView> StatViews { get; } =
+        [.. new[] { TruckArchetype.Speedy, TruckArchetype.Heavy, TruckArchetype.Endurance, TruckArchetype.Efficient }
+            .Select(archetype => new TruckAssignmentStatView(archetype))];
+
+    /// <summary>One for everybody who could help.</summary>
+    public Grid ItemsContainer { get; } = new() { Name = "Classics", Columns = 3, Spacing = new(22, 50), Padding = new(Side + 8, 50, Side + 8, 50) };
+
+    /// <summary>Who works there stands before the open gate. Who leaves drives out, who comes drives in and nods.</summary>
+    /// <param name="classic">-1 for none.</param>
+    public void ShowForecourt(int garage, int classic)
+    {
+        var before = shown;
+        shown = (garage, classic);
+        drive?.Kill(complete: true);
+        if (Tree is null || before.Garage != garage || before.Classic == classic)
+        {
+            forecourt.Key = PictureKeys.Forecourt(garage, classic);
+            return;
+        }
+        forecourt.Key = PictureKeys.Forecourt(garage, -1);
+        var sequence = new Sequence();
+        if (before.Classic >= 0)
+        {
+            (leaving.Key, leaving.Active, leaving.Position) = (PictureKeys.Classic(before.Classic), true, Parked);
+            sequence.Append(leaving.MoveTo(Parked - new Vector2(Way, -Way / 3), LeaveSeconds).Ease(Ease.InCubic)).Call(() => leaving.Active = false);
+        }
+        if (classic >= 0)
+        {
+            (coming.Key, coming.Active, coming.Position) = (PictureKeys.Classic(classic), true, Parked - new Vector2(Way, -Way / 3));
+            sequence.Append(coming.MoveTo(Parked, ComeSeconds).Ease(Ease.OutCubic)).Append(coming.PunchRotation(new(0, 0, 4), 0.3f)).Call(() =>
+            {
+                coming.Active = false;
+                forecourt.Key = PictureKeys.Forecourt(garage, classic);
+            });
+        }
+        drive = sequence.Unscaled().TieTo(this, LinkBehaviour.CompleteOnDisable);
+    }
+
+    static Picture Truck() => new(null, TruckSize) { Anchor = Anchor.Centre, Active = false };
+}

@@ -1,0 +1,81 @@
+using Dazidiro.Economy;
+using Dazidiro.Economy.Tests;
+using Dazidiro.Entities;
+using Dazidiro.Inventory;
+using Dazidiro.Simulation;
+using Dazidiro.Testing;
+
+namespace Dazidiro.Ui.Tests;
+
+public sealed class CollectionPanelTests
+{
+    const int Baptiste = 0, Tove = 4, HayFever = 4, NumberNine = 1;
+
+    static readonly TimeSpan Second = TimeSpan.FromSeconds(1);
+
+    [Fact]
+    public async Task A_manager_at_his_cap_asks_for_cards_and_a_swipe_leads_to_the_next_one()
+    {
+        await using var game = PlayedGame.Start();
+        game.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.Managers].Unlock();
+        Give(game, GameItemType.ManagerCard, Baptiste, Tove);
+        game.Resolve<IStageCurrencyProvider>()[CurrencyType.ManagerCurrency].SetAmount(1000);
+        game.Run(Second);
+
+        game.Tap("OpenCardCollection");
+        game.Run(Second);
+        game.Tap($"Card.{Tove}");
+        game.Run(Second);
+        for (var level = 1; level < 10; level++) game.Tap("ManagerUpgrade/Upgrade");
+        Assert.Contains("Lv 10", game.TextOf("ManagerUpgrade/Level"), StringComparison.Ordinal);
+
+        var said = new List<string>();
+        using var banner = game.Resolve<IFeedbackBannerModel>().OnShowBanner.Subscribe(said.Add);
+        foreach (var button in new[] { "Upgrade", "Promote" }) game.Tap($"ManagerUpgrade/{button}");
+        Assert.All(said, text => Assert.Contains("copies", text, StringComparison.Ordinal));
+        Assert.Equal(2, said.Count);
+
+        game.Tap("ManagerUpgrade/Next");
+        game.Run(Second);
+        Assert.Contains("Baptiste", game.TextOf("ManagerUpgrade"), StringComparison.Ordinal);
+    }
+
+    [Fact]
+    public async Task A_garage_changes_its_classic_after_a_question_and_the_new_one_waits_until_the_player_has_chosen()
+    {
+        await using var yard = await PlayedYard.Start();
+        var game = yard.Game;
+        game.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.TruckCollection].Unlock();
+        Give(game, GameItemType.TruckCard, HayFever, NumberNine);
+        game.Tap("FreePlace.0");
+        game.Run(Second);
+        game.Tap($"Classic.{HayFever}/Assign");
+        game.Run(Second);
+        Assert.Equal((HayFever, false), Driver(game));
+
+        game.Tap($"Classic.{NumberNine}/Assign");
+        game.Run(Second);
+        Assert.Equal((HayFever, false), Driver(game));
+        game.Tap("TruckAssignmentPopup/Confirm");
+        game.Run(Second);
+        Assert.Equal((NumberNine, false), Driver(game));
+
+        game.Tap("TruckAssignment/Close");
+        game.Run(Second);
+        Assert.Equal((NumberNine, true), Driver(game));
+        Assert.DoesNotContain("FreePlace.0", game.Tappable);
+    }
+
+    static (int Classic, bool MayDrive) Driver(PlayedGame game)
+    {
+        var classic = game.Resolve<GarageStationCollectionModel>().Models[0].AssignedSuperTruckModel.Value!;
+        var truck = game.Resolve<ITruckArchetypeRegistry>().Entities.Single(truck => truck.Get<TruckTag>().TruckId == classic.EntityId);
+        return (classic.Id, truck.Get<ActiveComponent>().IsActive);
+    }
+
+    static void Give(PlayedGame game, GameItemType card, params int[] ids)
+    {
+        game.Do(() => game.Resolve<IGameItemProcessorFacade>().Process(new(RewardFeedbackType.Silent, [.. ids.Select(id => new RewardItem(card, id, 1))])));
+        game.Run(Second);
+    }
+}
