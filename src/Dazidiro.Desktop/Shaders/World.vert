@@ -18,6 +18,7 @@ uniform float tolerance;
 out vec3 shaded;
 out vec3 sunny;
 out vec3 onShadowMap;
+out vec2 underClouds; // where the sun's ray comes down that passes here
 
 uniform vec3 sunlight;
 uniform vec3 skyAbove;
@@ -32,5 +33,6 @@ void main()
     shaded = own * mix(vec3(1), mix(skyBelow, skyAbove, n.y * 0.5 + 0.5), colour.a); // what has no alpha shines by itself
     sunny = own * sunlight * max(dot(n, toSun), 0.0) * colour.a;
     onShadowMap = vec3(sun * vec4(world + n * 0.25, 1)) * 0.5 + 0.5 - vec3(0, 0, tolerance); // a little off the surface, or it would shade itself
+    underClouds = world.xz - toSun.xz / toSun.y * world.y;
     gl_Position = camera * vec4(world, 1);
 }
