@@ -6,7 +6,8 @@ namespace Dazidiro.Ui;
 /// <summary>Keeps the reasons for the pay up to date while they are looked at, and leads to more of each.</summary>
 public sealed class IncomeOverviewPanelController(
     IViewFactory<IncomeOverviewPanelView> views, IPanelControllerDependenciesProvider dependencies, IIncomeOverviewPanelModel model,
-    ProductionTimedBoostButtonController band, IncomeManagerCards managerCards, ICardCollectionPanelModel cards, IFeatureUnlockCollectionModel features, IPanelManagementService panels)
+    ProductionTimedBoostButtonController band, IncomeManagerCards managerCards, ICardCollectionPanelModel cards,
+    IFeatureUnlockCollectionModel features, IPanelManagementService panels)
     : PanelController<IncomeOverviewPanelView>(views, dependencies, OpenPanelType.OnTop, isViewFullScreen: false)
 {
     const double BandFactor = 2;
