@@ -27,10 +27,10 @@ static class Curves
     public static readonly YardCurve[] Yards =
     [
         new(0, [3, 2, 3, 0], 30, 6, 52, 240, 1, 1, 1.4, 1.5, 1.25, ("Speedy", [1, 2, 4, 7, 11, 16])),
-        new(1, [4, 2, 4, 1], 48, 8, 120, 260, 0.9, 50, 2.5, 1.42, 1.1, ("Heavy", [1, 1, 2, 4, 7, 11, 16, 22])),
-        new(2, [5, 3, 5, 1], 72, 9, 240, 300, 0.65, 2e3, 3, 1.38, 1.1, ("Endurance", [1, 1, 3, 7, 12, 18]), ("Speedy", [1, 1, 3, 6, 10, 15])),
+        new(1, [4, 2, 4, 1], 48, 8, 120, 260, 0.9, 50, 2.5, 1.42, 1, ("Heavy", [1, 1, 2, 4, 7, 11, 16, 22])),
+        new(2, [5, 3, 5, 1], 72, 9, 240, 300, 0.72, 2e3, 3, 1.38, 1.2, ("Endurance", [1, 1, 3, 7, 12, 18]), ("Speedy", [1, 1, 3, 6, 10, 15])),
         new(3, [6, 3, 6, 2], 100, 10, 480, 320, 0.7, 1e5, 3, 1.38, 1.05, ("Efficient", [1, 1, 3, 6, 10, 15, 21]), ("Heavy", [1, 1, 3, 6, 10, 15, 21])),
-        new(4, [7, 4, 7, 2], 144, 12, 960, 340, 0.53, 5e6, 3, 1.36, 1,
+        new(4, [7, 4, 7, 2], 144, 12, 960, 340, 0.53, 5e6, 3, 1.36, 1.08,
             ("Speedy", [1, 1, 3, 7, 12, 18]), ("Heavy", [1, 1, 3, 7, 12, 18]), ("Endurance", [1, 1, 3, 7, 12, 18])),
         new(EventYard, [3, 2, 3, 1], 15, 10, 150, 260, 0.9, 10, 2.5, 1.42, 1, ("Speedy", [1, 1, 2, 4, 7, 11, 16, 22])),
     ];
@@ -123,7 +123,7 @@ static class Curves
     public const double ProjectBoost = 0.03;
 
     /// <summary>What all projects of a yard cost together: as many ideas as a good player has just before its end.</summary>
-    public static readonly int[] Ideas = [14, 22, 34, 54, 80];
+    public static readonly int[] Ideas = [14, 20, 34, 54, 80];
 
     /// <summary>The first reward of each milestone. Sandwiches or bolts, marbles and minutes of cash follow.</summary>
     public static readonly string[][] Cards =

@@ -32,8 +32,7 @@ sealed class JobSheets(GameBalanceData data, ItemBook items)
             var opened = stations.Where(station => !asked.ContainsKey(station) && LevelOf(station) > 0).ToArray();
             var grown = posts.Where(post => !post.IsCrew).Select(StationOf)
                 .Select(station => (Levels: LevelOf(station) - asked.GetValueOrDefault(station, 99), Station: station))
-                .OrderByDescending(growth => growth.Levels).ThenByDescending(growth => growth.Station.Kind.ToString(), StringComparer.Ordinal)
-                .ThenByDescending(growth => growth.Station.Id).First();
+                .OrderByDescending(growth => growth.Levels > 0 ? Gain(log, posts, growth.Station, asked[growth.Station], after.Time) : 0).First();
             var turn = i % 2 == 0 ? "UpgradeTo" : new[] { "Collect", "Recycle", "Burn", yard.Id > 0 ? "Maintenance" : "Recycle" }[i / 2 % 4];
             var newcomer = i > 0 && i % yard.JobsForMilestone == 0 && !yard.IsEvent ? Cards[yard.Id][i / yard.JobsForMilestone - 1].Split(' ') : [];
 
@@ -99,6 +98,18 @@ sealed class JobSheets(GameBalanceData data, ItemBook items)
                 RewardAmount3 = rewards[2].Amount,
             });
         }
+    }
+
+    /// <summary>By how much the levels beyond this one have raised his income until then.</summary>
+    static double Gain(List<Step> log, Post[] posts, (StationType Kind, int Id) station, int level, double until)
+    {
+        var gain = 1d;
+        for (var i = 0; i + 1 < log.Count && log[i].Time <= until; i++)
+        {
+            var post = posts[log[i].Post];
+            if (!post.IsCrew && StationOf(post) == station && log[i].Levels[log[i].Post] > level) gain *= log[i + 1].Income / log[i].Income;
+        }
+        return gain;
     }
 
     static (StationType Kind, int Id) StationOf(Post post) => (post.Kind, post.Id);

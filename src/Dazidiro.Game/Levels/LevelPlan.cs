@@ -8,19 +8,25 @@ namespace Dazidiro.Levels;
 /// </summary>
 /// <param name="Palette">Name of the colours of the place, see <see cref="Common.Palette"/>.</param>
 /// <param name="Lap">Units of road from the first crane to the first sorter and back, as the economy counts on it.</param>
+/// <param name="Traffic">How much longer a round takes than that lap at full speed: bends, queues, repairs. Measured with --autoplay.</param>
 /// <param name="Places">Points that the camera or a tutorial may show, by name; a name may have several.</param>
 /// <param name="Grounds">Areas of another colour than the land, lower ones first.</param>
 /// <param name="Scenery">What stands around, in groups. A group whose name holds a "!" is off until a project enables it.</param>
 public sealed record LevelPlan(
     string Palette,
     float Lap,
+    float Traffic,
     LevelCamera Camera,
     IReadOnlyDictionary<string, Vector2[]> Places,
     IReadOnlyList<LevelStation> Stations,
     IReadOnlyList<LevelRoad> Roads,
     IReadOnlyList<LevelQueue> Queues,
     IReadOnlyList<LevelGround> Grounds,
-    IReadOnlyDictionary<string, SceneryItem[]> Scenery);
+    IReadOnlyDictionary<string, SceneryItem[]> Scenery)
+{
+    /// <summary>The lap on which the estimate of income counts.</summary>
+    public float LapInTraffic => Lap * Traffic;
+}
 
 /// <summary>Where the camera may look. Far is the smallest z, which lies at the top of the screen.</summary>
 public sealed record LevelCamera(float Left, float Right, float Far, float Near, Vector2 Focus, Vector2[] FlyOver);

@@ -21,7 +21,7 @@ public sealed class YardInstaller : Installer
         binder.Bind<SectionQueueSeparatorCollectionModel>();
         binder.Bind<InteractionPointCollectionModel>();
         binder.Bind<InteractionPointReservationModel>();
-        binder.Make(resolver => NavigationGraph.Of(resolver.Resolve<LevelWorld>().Roads));
+        binder.Make(resolver => NavigationGraph.Of(resolver.Resolve<LevelWorld>().Roads, resolver.Resolve<LevelWorld>().Plan));
         binder.Bind<NavigationNodeFactory>();
         binder.Bind<NavigationModel>().Eager();
         binder.Bind<TruckArrival>().Eager();

@@ -45,7 +45,7 @@ public sealed class JunkyardEconomyTests : IDisposable
     {
         var output = new StringWriter();
         EconomyTable.Print(StageId.Stage_0, output);
-        Assert.Contains("    1         154         2.5        8.95        17.2", output.ToString());
+        Assert.Contains("    1         154         2.5        5.32        28.9", output.ToString());
     }
 
     [Fact]

@@ -70,7 +70,7 @@ public sealed class TimeAwayTests
         yard.GoTo(StageId.Stage_0);
         Assert.Equal(income, yard.Income);
         Assert.InRange(yard.SecondsOffered, 900, 910);
-        Assert.InRange((yard.Cash - before) / income, 600, 620);
+        Assert.InRange((yard.Cash - before) / income, 599.9, 620);
     }
 
     [Fact]

@@ -49,8 +49,8 @@ public sealed class IncomeTests
         yard.Game.Cheat("Currency/Amount", "1e12");
         yard.Game.Cheat("Currency/SetCurrencyAmount");
         var stations = yard.Resolve<Simulation.IAllStationsCollectionModel>();
-        foreach (var type in new[] { StationType.PickUp, StationType.DropOff, StationType.Garage })
-            yard.Game.Do(stations[type, 0].UpgradeModel.TryUpgrade);
+        foreach (var (type, level) in new[] { (StationType.PickUp, 9), (StationType.DropOff, 12), (StationType.Garage, 5) })
+            for (; stations[type, 0].Level.Value < level; yard.Game.Run(Second / 10)) yard.Game.Do(stations[type, 0].UpgradeModel.TryUpgrade);
         yard.Game.Run(5 * Second);
         yard.Game.Tap("OpenStatistics/Open");
         yard.Game.Run(Second);
@@ -58,7 +58,7 @@ public sealed class IncomeTests
 
         yard.Game.Tap("Statistics/PickUp");
         yard.Game.Run(Second);
-        Assert.Contains("Lv 2", yard.Game.TextOf("Statistics/Stations"));
+        Assert.Contains("Lv 9", yard.Game.TextOf("Statistics/Stations"));
         yard.Game.Tap("Statistics/Recycle/Upgrade");
         yard.Game.Run(Second);
         Assert.Equal(stations[StationType.Recycle, 0], yard.Resolve<IStationUpgradePanelModel>().SelectedStation);

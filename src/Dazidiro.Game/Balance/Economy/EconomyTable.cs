@@ -14,7 +14,7 @@ public static class EconomyTable
     /// <param name="levels">Those to print; a telling choice if not given.</param>
     public static void Print(StageId stageId, TextWriter output, IReadOnlyList<int>? levels = null)
     {
-        using var economy = new JunkyardEconomy(stageId, LevelFile.Read((LevelId)stageId).Lap, new PrintingLogger(output));
+        using var economy = new JunkyardEconomy(stageId, LevelFile.Read((LevelId)stageId).LapInTraffic, new PrintingLogger(output));
         var tables = economy.Stations.ToDictionary(station => station, _ => new List<string>());
         foreach (var level in levels ?? TellingLevels)
         {

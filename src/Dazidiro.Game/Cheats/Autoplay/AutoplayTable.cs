@@ -13,7 +13,7 @@ public sealed class AutoplayTable
     readonly TextWriter output;
     readonly IAllStationsCollectionModel stations;
     readonly ITruckCollectionModel trucks;
-    readonly IReadOnlyReactiveProperty<double> cash;
+    readonly IReadOnlyReactiveProperty<double> cash, estimate;
     readonly GameClock clock;
     readonly List<string> opened = [];
     readonly double start;
@@ -22,13 +22,14 @@ public sealed class AutoplayTable
 
     public AutoplayTable(
         TextWriter output, IAllStationsCollectionModel stations, ITruckCollectionModel trucks, IInvestmentCollectionModel investments, ICoreLoopEventBus events,
-        IStageCurrencyProvider currencies, GameClock clock, IDisposer disposer)
+        IStageCurrencyProvider currencies, IStageActiveCashCalculationModel activeCash, GameClock clock, IDisposer disposer)
     {
         this.output = output;
         this.stations = stations;
         this.trucks = trucks;
         this.clock = clock;
         cash = currencies[CurrencyType.Cash].Amount;
+        estimate = activeCash.ActiveCashPerSecond;
         start = lastPay = clock.Time;
         events.OnAwardCash.Subscribe(OnPaid).AddTo(disposer);
         foreach (var station in stations.All)
@@ -51,7 +52,7 @@ public sealed class AutoplayTable
     public IReadOnlyList<IStationModel> Stations => stations.All;
 
     public void WriteHeader() => output.WriteLine(
-        $"{"minute",6}{"cash",10}{"income/s",10}{"trucks",8}  {string.Join("  ", Kinds.Select(kind => LocalizationService.GetStationTypeName(kind).PadRight(WidthOf(kind))))}  bought");
+        $"{"minute",6}{"cash",10}{"income/s",10}{"estimate",10}{"trucks",8}  {string.Join("  ", Kinds.Select(kind => LocalizationService.GetStationTypeName(kind).PadRight(WidthOf(kind))))}  bought");
 
     public void WriteMinute(int minute)
     {
@@ -59,7 +60,7 @@ public sealed class AutoplayTable
         if (Earned > 0) LongestPause = Math.Max(LongestPause, clock.Time - lastPay);
         earnedBefore = Earned;
         string[] bought = [.. opened, .. Count(levels, "level"), .. Count(projects, "project")];
-        output.WriteLine($"{minute,6}{Numbers.MinifiedStat(cash.Value),10}{Numbers.MinifiedStat(Income),10}{trucks.All.Count,8}  {string.Join("  ", Kinds.Select(LevelsOf))}  {string.Join(", ", bought)}");
+        output.WriteLine($"{minute,6}{Numbers.MinifiedStat(cash.Value),10}{Numbers.MinifiedStat(Income),10}{Numbers.MinifiedStat(estimate.Value),10}{trucks.All.Count,8}  {string.Join("  ", Kinds.Select(LevelsOf))}  {string.Join(", ", bought)}");
         opened.Clear();
         levels = projects = 0;
     }

@@ -35,7 +35,7 @@ public sealed class SensibleShopper : IDisposable
         this.clock = clock;
         world = worldRegistry.World;
         start = clock.Time;
-        economy = new(stage.CurrentId.Value, LevelFile.Read((LevelId)stage.CurrentId.Value).Lap, logger);
+        economy = new(stage.CurrentId.Value, LevelFile.Read((LevelId)stage.CurrentId.Value).LapInTraffic, logger);
         disposer.Add(this);
     }
 

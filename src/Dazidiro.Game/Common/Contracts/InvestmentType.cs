@@ -1,6 +1,6 @@
 namespace Dazidiro.Common;
 
-/// <summary>What an investment is about; its icon is named after the member.</summary>
+/// <summary>What an investment is about.</summary>
 public enum InvestmentType
 {
     CleanUpDazidiro = 0,

@@ -10,8 +10,12 @@ public static partial class LocalizationService
     public static string SuffixHours() => GetTerm("Suffix.Hours");
     public static string SuffixDays() => GetTerm("Suffix.Days");
 
-    public static string Seconds(int value) => $"{value:D2}{SuffixSeconds()}";
-    public static string Minutes(int value) => $"{value:D2}{SuffixMinutes()}";
+    /// <param name="value">How many.</param>
+    /// <param name="isRest">Whether it follows a larger unit: 6m, but 2h 06m.</param>
+    public static string Seconds(int value, bool isRest = false) => value.ToString(isRest ? "D2" : "D") + SuffixSeconds();
+
+    /// <inheritdoc cref="Seconds"/>
+    public static string Minutes(int value, bool isRest = false) => value.ToString(isRest ? "D2" : "D") + SuffixMinutes();
     public static string Hours(int value) => $"{value}{SuffixHours()}";
     public static string Days(int value) => $"{value}{SuffixDays()}";
     public static string SecondsFloat(float value) => string.Format(Culture, TimeFormat, value) + SuffixSeconds();
@@ -20,7 +24,7 @@ public static partial class LocalizationService
     public static string PM() => GetTerm("Label.PM");
 
     /// <summary>Hours and minutes; a day counts as 24 hours.</summary>
-    public static string DurationShort(TimeSpan time) => $"{InLineSprite.Clock}{Hours((int)time.TotalHours)} {Minutes(time.Minutes)}";
+    public static string DurationShort(TimeSpan time) => $"{InLineSprite.Clock}{Hours((int)time.TotalHours)} {Minutes(time.Minutes, isRest: true)}";
     public static string DurationShort(double seconds) => DurationShort(TimeSpan.FromSeconds(seconds));
 
     /// <summary>Whole hours; a day counts as 24.</summary>
@@ -37,8 +41,8 @@ public static partial class LocalizationService
         var text = new StringBuilder(useIcon ? InLineSprite.Clock : "");
         if (time.Days >= 1) text.Append(' ').Append(Days(time.Days));
         if (time.TotalHours >= 1) text.Append(' ').Append(Hours(time.Hours));
-        if (time.TotalMinutes >= 1) text.Append(' ').Append(Minutes(time.Minutes));
-        if (time.TotalSeconds > 0) text.Append(' ').Append(Seconds(time.Seconds));
+        if (time.TotalMinutes >= 1) text.Append(' ').Append(Minutes(time.Minutes, time.TotalHours >= 1));
+        if (time.TotalSeconds > 0) text.Append(' ').Append(Seconds(time.Seconds, time.TotalMinutes >= 1));
         return text.ToString();
     }
 
@@ -51,8 +55,8 @@ public static partial class LocalizationService
         var shown = 0;
         Add(time.Days, Days, "");
         Add(time.Hours, Hours, " ");
-        Add(time.Minutes, Minutes, " ");
-        Add(time.Seconds, Seconds, " ");
+        Add(time.Minutes, minutes => Minutes(minutes, shown > 0), " ");
+        Add(time.Seconds, seconds => Seconds(seconds, shown > 0), " ");
         return text.ToString();
 
         void Add(int value, Func<int, string> unit, string before)

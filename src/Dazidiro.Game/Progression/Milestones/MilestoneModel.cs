@@ -55,6 +55,7 @@ public sealed class MilestoneModel(
         GameItemType.Gacha => RewardFeedbackType.Silent, // toolboxes are opened before the player's eyes
         GameItemType.Cash or GameItemType.PremiumCurrency or GameItemType.ManagerCurrency or GameItemType.InstantCash or GameItemType.CityCleanupCurrency
             or GameItemType.SuperTruckCurrency or GameItemType.InstantSuperTruckCurrency => RewardFeedbackType.CurrencyParticles,
+        GameItemType.MissionSlot => RewardFeedbackType.Silent, // the celebration has just told it
         _ => RewardFeedbackType.Fullscreen,
     };
 }

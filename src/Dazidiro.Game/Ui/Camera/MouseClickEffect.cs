@@ -13,7 +13,7 @@ public sealed class MouseClickEffect : ITickable
     readonly IInputModel inputModel;
     readonly UiTree tree;
     readonly WorldWidget worldRing = new(default) { Pivot = new(0.5f), Touchable = false, Active = false, Children = { Ring() } };
-    readonly UiNode uiRing = new() { Touchable = false, Active = false, Children = { Ring() } };
+    readonly UiNode uiRing = new() { Size = new(0), Touchable = false, Active = false, Children = { Ring() } };
     readonly Tween worldClickTween, uiClickTween;
 
     public MouseClickEffect(UserInput input, IInputModel inputModel, UiTree tree, GameCameraConfig camera, IDisposer disposer)

@@ -7,10 +7,10 @@ using Dazidiro.Engine.Time;
 
 namespace Dazidiro.Ui;
 
-/// <summary>Judges a press when the finger is lifted: short is a tap, longer and sideways a swipe. A second finger spoils it.</summary>
+/// <summary>Judges a press when the finger is lifted: one that stays is a tap, a quick one sideways a swipe. A second finger spoils it.</summary>
 public sealed class InputModel(UserInput input, UiTree tree, GameClock clock, IDisposer disposer) : IInputModel, ITickable
 {
-    const double LongestTap = 0.15, LongestSwipe = 0.5; // seconds
+    const double LongestSwipe = 0.5; // seconds
     const float ShortestSwipe = 50; // pixels
     const double Moment = 1e-6; // what sums of frames may be off
 
@@ -44,12 +44,12 @@ public sealed class InputModel(UserInput input, UiTree tree, GameClock clock, ID
         if (touch.Phase == TouchPhase.Began) (pressedAt, initialPosition) = (clock.UnscaledTime, touch.Position);
         if (touch.Phase != TouchPhase.Ended || pressedAt is not { } start) return;
         pressedAt = null;
-        Judge(clock.UnscaledTime - start + Moment, initialPosition.X - touch.Position.X);
+        Judge(clock.UnscaledTime - start + Moment, initialPosition - touch.Position);
     }
 
-    void Judge(double seconds, float toTheLeft)
+    void Judge(double seconds, Vector2 way)
     {
-        if (seconds < LongestTap) onClick.OnNext(Unit.Default);
-        else if (seconds < LongestSwipe && MathF.Abs(toTheLeft) >= ShortestSwipe) onSwipe.OnNext(toTheLeft > 0 ? SwipeDirection.Right : SwipeDirection.Left);
+        if (way.Length() <= UiTree.DragThreshold) onClick.OnNext(Unit.Default);
+        else if (seconds < LongestSwipe && MathF.Abs(way.X) >= ShortestSwipe) onSwipe.OnNext(way.X > 0 ? SwipeDirection.Right : SwipeDirection.Left);
     }
 }

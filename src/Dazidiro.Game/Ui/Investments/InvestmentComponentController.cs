@@ -1,17 +1,18 @@
 using Dazidiro.Economy;
+using Dazidiro.Levels;
 
 namespace Dazidiro.Ui;
 
 /// <summary>Shows one offer and sells it.</summary>
 public sealed class InvestmentComponentController(InvestmentComponentView view, IFeedbackBannerModel banner, IClosePanelService panels,
-    IStageCurrencyProvider currencies, IDisposer disposer)
+    IStageCurrencyProvider currencies, LevelWorld level, IDisposer disposer)
 {
     readonly ICustomLifecycle componentLifecycle = CustomLifecycle.Create(disposer);
 
     public void UpdateComponent(IInvestmentModel investment)
     {
         componentLifecycle.Reset();
-        view.IconImage.Key = PictureKeys.Project(investment.InvestmentType.ToString());
+        view.IconImage.Key = ProjectPictures.Find(level.Plan, investment.Id);
         view.HeaderText.Text = LocalizationService.Localize(investment.LocaKey);
         view.DescriptionText.Text = DescriptionOf(investment);
         view.IsBought = investment.HasBeenPurchased.Value;

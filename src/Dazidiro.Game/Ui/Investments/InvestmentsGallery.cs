@@ -1,4 +1,5 @@
 using Dazidiro.Engine.Interface;
+using Dazidiro.Levels;
 
 namespace Dazidiro.Ui;
 
@@ -7,8 +8,28 @@ sealed class InvestmentsGallery : IGallery
     public IEnumerable<GalleryEntry> Entries =>
     [
         new("Projects", () => Projects(isCompleted: false)),
+        new("Projects.All", AllProjects),
         new("Projects.Completed", () => Projects(isCompleted: true)),
     ];
+
+    static Grid AllProjects()
+    {
+        var all = new Grid { Columns = 9, Spacing = new(8), Width = 1060 };
+        foreach (var level in new[] { LevelId.Dazidiro_0, LevelId.Dazidiro_1, LevelId.Dazidiro_2, LevelId.Dazidiro_3, LevelId.Dazidiro_4 })
+        {
+            var plan = LevelFile.Read(level);
+            for (var i = 0; plan.Scenery.ContainsKey($"!Investment_{i}"); i++)
+                all.Children.Add(new Column
+                {
+                    Children =
+                    {
+                        new Picture(ProjectPictures.Find(plan, i), 100) { AlignSelf = Align.Centre },
+                        new Label(LocalizationService.Localize($"Investments.{(int)level}.{i}"), UiStyle.Dark(18)) { Wraps = true, Align = Align.Centre, Height = 46 },
+                    },
+                });
+        }
+        return all;
+    }
 
     static InvestmentPanelView Projects(bool isCompleted)
     {
@@ -22,11 +43,11 @@ sealed class InvestmentsGallery : IGallery
             CurrencyAmountText = { Text = "2" },
             IsCompleted = isCompleted,
         };
-        InvestmentType[] types = [InvestmentType.Electricity, InvestmentType.GuidanceSystem, InvestmentType.HealthyFood];
-        for (var i = 0; i < types.Length; i++)
+        var level = LevelFile.Read(LevelId.Dazidiro_0);
+        for (var i = 0; i < view.ComponentViews.Count; i++)
         {
             var card = view.ComponentViews[i];
-            (card.IconImage.Key, card.HeaderText.Text) = (PictureKeys.Project(types[i].ToString()), LocalizationService.Localize($"Investments.0.{i + 3}"));
+            (card.IconImage.Key, card.HeaderText.Text) = (ProjectPictures.Find(level, i + 3), LocalizationService.Localize($"Investments.0.{i + 3}"));
             card.DescriptionText.Text = LocalizationService.Localize("Panel.Investment.Component.Description", "+3%".Colorize(UiStyle.Good));
             (card.BuyButton.Text, card.BuyButton.Icon, card.BuyButton.Interactable) =
                 ($"{i + 1}", PictureKeys.Currency(CurrencyType.InvestmentCurrency), i < 2);

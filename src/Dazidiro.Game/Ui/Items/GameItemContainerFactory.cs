@@ -49,8 +49,14 @@ public sealed class GameItemContainerFactory(
         return view;
     }
 
-    public void Create(IEnumerable<GameItemViewDto> viewDtos, GameItemContainerView view, IDisposer disposer) =>
-        view.Children.Add([.. viewDtos.Select(dto => Create(dto, disposer))]);
+    public void Create(IEnumerable<GameItemViewDto> viewDtos, GameItemContainerView view, IDisposer disposer)
+    {
+        foreach (var dto in viewDtos)
+        {
+            var tile = view.Add(Create(dto, disposer));
+            if (view.Captions is { } style) tile.SetCaption(texts.GetRewardName(dto.RewardItem), style);
+        }
+    }
 
     public void Create(IEnumerable<IRewardItem> rewards, GameItemContainerView view, IDisposer disposer) =>
         Create(rewards.Select(reward => new GameItemViewDto(reward)), view, disposer);

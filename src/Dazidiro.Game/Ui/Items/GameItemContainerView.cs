@@ -27,6 +27,9 @@ public sealed class GameItemContainerView : UiNode
     public bool ForceMaxScalingType { get; init; }
     public int MaxRows { get; init; } = MostRows;
 
+    /// <summary>For the names under the tiles; without it they have none.</summary>
+    public TextStyle? Captions { get; init; }
+
     int Rows => Math.Clamp(MaxRows, 1, MostRows);
 
     protected override float MeasureWidth() => Length(Sizes[(int)MaxScalingType], Math.Max(Share(Rows), Math.Min(Children.Count, UsualRow)));
@@ -34,7 +37,7 @@ public sealed class GameItemContainerView : UiNode
     protected override float MeasureHeight(float width)
     {
         var (tile, rows) = Choose(new(width, float.PositiveInfinity));
-        return Length(tile, rows);
+        return HeightOf(tile, rows);
     }
 
     protected override void Arrange(Vector2 size)
@@ -43,7 +46,7 @@ public sealed class GameItemContainerView : UiNode
         for (var (row, first) = (0, 0); row < rows; row++)
         {
             var inRow = Math.Min(Share(rows), Children.Count - first);
-            var place = (size - new Vector2(Length(tile, inRow), Length(tile, rows))) / 2 + new Vector2(0, row * (tile + Gap));
+            var place = (size - new Vector2(Length(tile, inRow), HeightOf(tile, rows))) / 2 + new Vector2(0, row * (HeightOf(tile, 1) + Gap));
             for (var i = 0; i < inRow; i++) Place(Children[first++], place.X + i * (tile + Gap), place.Y, tile, tile);
         }
     }
@@ -56,12 +59,14 @@ public sealed class GameItemContainerView : UiNode
         {
             var (tile, rows) = (Sizes[step], 1);
             while (rows < Rows && Length(tile, Share(rows)) > room.X) rows++;
-            if (ForceMaxScalingType || step == 0 || Length(tile, Share(rows)) <= room.X && Length(tile, rows) <= room.Y) return (tile, rows);
+            if (ForceMaxScalingType || step == 0 || Length(tile, Share(rows)) <= room.X && HeightOf(tile, rows) <= room.Y) return (tile, rows);
         }
     }
 
     /// <summary>Tiles in each row but the last, which may have fewer.</summary>
     int Share(int rows) => (Children.Count + rows - 1) / rows;
+
+    float HeightOf(float tile, int rows) => Length(tile + (Captions is null ? 0 : GameItemView.CaptionHeight), rows);
 
     static float Length(float tile, int count) => count == 0 ? 0 : (tile + Gap) * count - Gap;
 }

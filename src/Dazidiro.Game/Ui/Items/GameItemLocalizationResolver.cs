@@ -21,7 +21,7 @@ public sealed class GameItemLocalizationResolver(IGameItemSettingsResolver gameI
 {
     public string GetName(GameItemType gameItemType, int subType) => gameItemType switch
     {
-        MissionSlot or DialogTrigger => "",
+        DialogTrigger => "",
         TruckCard => LocalizationService.GetSuperTruckName(subType),
         ManagerCard => LocalizationService.GetManagerName(subType),
         Gacha => gameItemSettingsResolver.GetItemSettings(gameItemType, subType).GameItemName.Localized(),

@@ -7,12 +7,16 @@ namespace Dazidiro.Ui;
 /// <summary>A tile that shows something one can get: its picture in the colours of its rarity, and how much of it. It looks the same in every size.</summary>
 public sealed class GameItemView : UiNode
 {
-    const float DesignSize = 200, Radius = 44, Rim = 9;
+    /// <summary>Two lines under the tile.</summary>
+    public const float CaptionHeight = 68;
+
+    const float DesignSize = 200, Radius = 44, Rim = 9, CaptionGap = 8;
 
     readonly Box face, outerGlow, claimed;
     readonly Label text;
     readonly Picture lockSign, check;
     readonly AlertBadge notification;
+    Label? caption;
 
     /// <param name="icon">Key of the picture.</param>
     /// <param name="rarity">Gives the colours.</param>
@@ -44,6 +48,9 @@ public sealed class GameItemView : UiNode
     /// <summary>How much; empty for nothing.</summary>
     public string Text { get => text.Text; set => text.Text = value; }
 
+    /// <summary>Writes a name under it, for which the layout leaves <see cref="CaptionHeight"/>.</summary>
+    public void SetCaption(string name, TextStyle style) => caption = Add(new Label(name, style) { Wraps = true, Align = Align.Centre });
+
     public bool IsClaimed { set => claimed.Active = value; }
     public bool IsLocked { set => lockSign.Active = value; }
     public bool ShowNotificationHigh { set => notification.Active = value; }
@@ -66,5 +73,6 @@ public sealed class GameItemView : UiNode
         var corner = (size - new Vector2(DesignSize)) / 2;
         Place(face, corner.X, corner.Y, DesignSize, DesignSize);
         face.Scale = new(MathF.Min(size.X, size.Y) / DesignSize);
+        if (caption is not null) Place(caption, -CaptionGap, size.Y + CaptionGap, size.X + 2 * CaptionGap, CaptionHeight - CaptionGap);
     }
 }

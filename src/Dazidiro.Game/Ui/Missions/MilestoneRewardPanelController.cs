@@ -62,6 +62,10 @@ public sealed class MilestoneRewardPanelController<TView>(
 
     void SetupTopMilestoneRewards()
     {
+        if (View.ShowsWon)
+            for (var id = milestoneModel.HighestClaimedMilestoneId + 1; id <= milestoneModel.HighestCompletedMilestoneId; id++)
+                if (milestoneDataProvider.TryGetMilestoneData(id, out var won))
+                    gameItemContainerFactory.Create(won.RewardItems, View.WonRewardContainer, panelOpenLifecycle);
         View.HasNext = milestoneDataProvider.TryGetMilestoneData(milestoneModel.HighestCompletedMilestoneId + 1, out var next);
         if (next is not null) gameItemContainerFactory.Create(next.RewardItems, View.MilestoneRewardContainer, panelOpenLifecycle);
     }

@@ -15,6 +15,7 @@ public abstract class MilestoneRewardPanelView : PanelView
         ProgressionItemsScrollRect = new(new Row { Padding = new(20, 18), Children = { ProgressionRewardParent, FinalDazidiroRewardItem } },
             isHorizontal: true) { Anchor = Anchor.FillTop };
         Frame.Body.Children.Add([
+            WonRewardContainer,
             nextText,
             MilestoneRewardContainer,
             new Box(UiStyle.Row, UiStyle.RowRadius) { Margin = new(0, 12, 0, 0), Children = { ProgressionItemsScrollRect } },
@@ -29,8 +30,15 @@ public abstract class MilestoneRewardPanelView : PanelView
     /// <summary>Closes by itself when it has shown everything.</summary>
     public virtual bool AutoClose => false;
 
+    /// <summary>Whether something is celebrated.</summary>
+    public virtual bool ShowsWon => false;
+
+    /// <summary>For what has just been won.</summary>
+    public GameItemContainerView WonRewardContainer { get; } = new() { Active = false, Captions = UiStyle.Dark(30), Margin = new(0, 8, 0, 24) };
+
     /// <summary>For the next milestone.</summary>
-    public GameItemContainerView MilestoneRewardContainer { get; } = new() { MinHeight = 170 };
+    public GameItemContainerView MilestoneRewardContainer { get; } =
+        new() { MaxScalingType = GameItemStepScalingType.M, Captions = UiStyle.Dark(26) with { Color = UiStyle.SoftInk } };
 
     /// <summary>Holds a <see cref="MilestoneRewardItemView"/> for each milestone.</summary>
     public Row ProgressionRewardParent { get; } = new();
@@ -50,15 +58,22 @@ public abstract class MilestoneRewardPanelView : PanelView
 
 public sealed class MilestoneRewardPreviewPanelView() : MilestoneRewardPanelView("Panel.Milestones.Title");
 
-/// <summary>Ticks off the milestone that has just been reached.</summary>
+/// <summary>Shows what the milestone that has just been reached brings, and ticks it off. A tap anywhere goes on.</summary>
 public sealed class MilestoneRewardFeedbackPanelView : MilestoneRewardPanelView
 {
-    const float CompleteOverlayDelay = 0.5f, OutroDelay = 1.5f;
+    const float CompleteOverlayDelay = 0.5f;
 
-    public MilestoneRewardFeedbackPanelView() : base("Missions.Milestone.Complete", UiStyle.Amber) =>
+    public MilestoneRewardFeedbackPanelView() : base("Missions.Milestone.Complete", UiStyle.Amber)
+    {
         (Frame.CloseButton.Active, Frame.TitleText.Align) = (false, Align.Centre);
+        WonRewardContainer.Active = true;
+        var screen = Add(new ReactiveButton(Rgba.Clear) { Name = "Continue", Anchor = Anchor.Fill });
+        CloseButtons.Add(screen);
+        var goOn = screen.Add(new Label("", UiStyle.Bright(38)) { Anchor = Anchor.FillBottom, Align = Align.Centre, Margin = new(0, 0, 0, 150) });
+        goOn.SetText(() => LocalizationService.Localize("Panel.Rewards.Continue"));
+    }
 
-    public override bool AutoClose => true;
+    public override bool ShowsWon => true;
 
     public override async Task PlayAnimation(GameItemView? completed, CancellationToken token)
     {
@@ -70,7 +85,6 @@ public sealed class MilestoneRewardFeedbackPanelView : MilestoneRewardPanelView
             await Wait.UnscaledSeconds(CompleteOverlayDelay, token);
             SoundEffectService.Play(SoundEffectId.CardLevelUp);
         }
-        await Wait.UnscaledSeconds(OutroDelay, token);
     }
 }
 

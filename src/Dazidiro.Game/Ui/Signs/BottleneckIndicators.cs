@@ -15,16 +15,20 @@ public sealed class BottleneckIndicators
     readonly IBottleneckModel bottleneck;
     readonly IStationsBottleneckModel weakStations;
     readonly IAllStationsCollectionModel stations;
+    readonly IStationUpgradePanelModel panel;
+    readonly IFeedbackBannerModel banner;
 
     public BottleneckIndicators(
         LevelWorld level, YardOverlay overlay, IBottleneckModel bottleneck, IStationsBottleneckModel weakStations, IAllStationsCollectionModel stations,
-        IDisposer disposer)
+        IStationUpgradePanelModel panel, IFeedbackBannerModel banner, IDisposer disposer)
     {
         this.level = level;
         this.overlay = overlay;
         this.bottleneck = bottleneck;
         this.weakStations = weakStations;
         this.stations = stations;
+        this.panel = panel;
+        this.banner = banner;
         bottleneck.CurrentBottleneck.SubscribeBlind(Refresh).AddTo(disposer);
         weakStations.BottleneckStations.ObserveCountChanged().SubscribeBlind(Refresh).AddTo(disposer);
         foreach (var station in stations.All) station.UnlockModel.IsUnlocked.IfSwitchedToTrue().SubscribeBlind(Refresh).AddTo(disposer);
@@ -39,11 +43,18 @@ public sealed class BottleneckIndicators
             {
                 var place = level.Station(station.StationType, station.Id).Find(StationNodes.Sign, inactive: true)!;
                 var mark = overlay.Marks.Add(new BottleneckIndicatorView(place) { Name = $"Weak.{station.StationType}.{station.Id}" });
+                mark.Button.OnClickAsObservable().Subscribe(() => Explain(station)).AddTo(mark.Lifetime);
                 overlay.Room.Add(place, mark, body: null);
                 shown.Add(station, mark);
             }
             if (shown.TryGetValue(station, out var view)) view.Active = isTooWeak;
         }
+    }
+
+    void Explain(IStationModel station)
+    {
+        panel.OpenAt(station.StationType, station.Id);
+        banner.ShowBanner(LocalizationService.Localize("Feedback.Bottleneck"));
     }
 
     /// <summary>Where no station of a weak link is worse than the others, all of them are meant. Too few trucks: that is for the garages.</summary>
@@ -56,18 +67,22 @@ public sealed class BottleneckIndicators
     }
 }
 
-/// <summary>A mark beside a station's sign.</summary>
+/// <summary>A mark beside a station's sign, to be tapped.</summary>
 public sealed class BottleneckIndicatorView : WorldWidget
 {
+    const float Side = 50;
+
     public BottleneckIndicatorView(SceneNode place) : base(ScreenAnchor.Of(place))
     {
         (FullSizeAt, Growth) = (StationSign.EyeDistance, StationSign.NearGrowth); // stays at the corner of the sign
         Size = new(0);
-        Add(new Box(UiStyle.Red, 25)
+        Button = Add(new ReactiveButton(Rgba.Clear) { Anchor = Anchor.Centre, Position = new(72, -68), Size = new(UiStyle.TouchTarget) });
+        Button.Add(new Box(UiStyle.Red, Side / 2)
         {
-            Anchor = Anchor.Centre, Position = new(72, -68), Size = new(50), Shadow = UiStyle.PillShadow, Outline = Rgba.White, OutlineWidth = 4,
-                TakesTouches = false,
+            Anchor = Anchor.Centre, Size = new(Side), Shadow = UiStyle.PillShadow, Outline = Rgba.White, OutlineWidth = 4, TakesTouches = false,
             Children = { new Picture(PictureKeys.Alert, 30) { Anchor = Anchor.Centre } },
         });
     }
+
+    public ReactiveButton Button { get; }
 }

@@ -87,6 +87,7 @@ public sealed class LocalizationServiceTests : IDisposable
     }
 
     [Theory]
+    [InlineData(389, 2, " 6m 29s")]
     [InlineData(3725, 2, " 1h 02m")]
     [InlineData(86_700, 2, "1d 05m")]
     [InlineData(90_061, 2, "1d 1h")]

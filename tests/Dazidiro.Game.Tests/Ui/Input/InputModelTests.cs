@@ -19,9 +19,10 @@ public class InputModelTests
     }
 
     [Theory]
-    [InlineData(8, 0, "tap")]
-    [InlineData(8, 200, "tap")]
-    [InlineData(9, 0, "")] // neither short enough for a tap nor a way to the side
+    [InlineData(2, 0, "tap")]
+    [InlineData(60, 10, "tap")] // nobody need hurry
+    [InlineData(8, 11, "")]
+    [InlineData(8, 200, "Left")]
     [InlineData(18, -49, "")]
     [InlineData(18, -50, "Right")]
     [InlineData(29, 60, "Left")]

@@ -14,7 +14,7 @@ public class GameItemTextTests
         foreach (var item in game.Resolve<IGameItemData>().All())
         {
             var name = texts.GetName(item.GameItemType, item.SubType);
-            if (item.GameItemType is not (GameItemType.MissionSlot or GameItemType.DialogTrigger)) Assert.DoesNotMatch(@"^$|\d|\.", name);
+            if (item.GameItemType is not GameItemType.DialogTrigger) Assert.DoesNotMatch(@"^$|\d|\.", name);
             tiles.Create([new RewardItem(item.GameItemType, item.SubType, 1)], container, scope);
         }
         Assert.NotEmpty(container.Children);

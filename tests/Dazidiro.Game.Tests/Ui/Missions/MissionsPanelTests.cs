@@ -37,16 +37,15 @@ public sealed class MissionsPanelTests
         game.Tap("CompleteMilestone");
         game.Run(TimeSpan.FromSeconds(1));
         Assert.True(IsOpen<MilestoneRewardFeedbackPanelView>(game));
-        Assert.False(game.Resolve<IUserInputModel>().IsEnabled.Value);
         Assert.Equal(0, Marbles(game));
         Assert.NotEqual(default, game.Resolve<MissionsCollectionView>().Milestones.MilestoneRewardHudButton.Rotation);
 
         game.Restart();
         game.Run(TimeSpan.FromSeconds(5));
-        Assert.True(game.Resolve<IUserInputModel>().IsEnabled.Value);
-        Assert.Equal(20, Marbles(game));
-        game.Tap("DefaultFeedback/Continue");
+        Assert.Matches("One more job at a time.*20 Marbles.*Early Pay.*The next one brings", game.TextOf("MilestoneRewardFeedback"));
+        game.Tap("MilestoneRewardFeedback/Continue");
         game.Run(TimeSpan.FromSeconds(2));
+        Assert.Equal(20, Marbles(game));
         Assert.False(game.Resolve<IPanelManagementService>().IsAnyPanelOpen.Value);
 
         game.Restart();
@@ -59,9 +58,9 @@ public sealed class MissionsPanelTests
     public async Task A_celebration_that_is_cut_short_gives_the_player_his_hands_back()
     {
         await using var game = PlayedGame.Start();
-        game.Do(game.Resolve<IPanelManagementService>().OpenPanel<MilestoneRewardFeedbackPanelView>);
-        game.Run(TimeSpan.FromSeconds(0.5));
-        Assert.False(game.Resolve<IUserInputModel>().IsEnabled.Value);
+        game.Cheat("Missions/CompleteAllMissionsInCurrentMilestone");
+        game.Do(game.Resolve<IMilestoneModel>().CompleteMilestone);
+        game.RunUntil(() => !game.Resolve<IUserInputModel>().IsEnabled.Value);
         game.Do(game.Resolve<IPanelManagementService>().CloseAllPanels);
         game.Run(TimeSpan.FromSeconds(0.5));
         Assert.True(game.Resolve<IUserInputModel>().IsEnabled.Value);

@@ -8,6 +8,14 @@ public static class NumberFormatter
 
     public static double RoundSafe(double value, int digits) => Math.Round(value, digits, MidpointRounding.AwayFromZero);
 
+    /// <summary>Keeps so many digits from the first one on: 11,760 becomes 11,800. What is not positive stays.</summary>
+    public static double RoundToDigits(double value, int digits)
+    {
+        if (value <= 0 || !double.IsFinite(value)) return value;
+        var unit = Math.Pow(10, Math.Floor(Math.Log10(value)) + 1 - digits);
+        return unit < 1 ? RoundSafe(value, (int)Math.Min(15, -Math.Log10(unit) + 0.5)) : Math.Round(value / unit, MidpointRounding.AwayFromZero) * unit;
+    }
+
     /// <param name="num">Only positive numbers are abbreviated.</param>
     /// <param name="format">Empty for the usual form.</param>
     /// <param name="digits">Numbers with more digits are abbreviated; 0 for the usual number of digits.</param>

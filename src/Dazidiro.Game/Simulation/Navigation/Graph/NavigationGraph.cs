@@ -5,10 +5,10 @@ namespace Dazidiro.Simulation;
 /// <summary>The roads of a level as its trucks know them.</summary>
 public static class NavigationGraph
 {
-    public static NavigationGraphData Of(RoadNetwork roads) => new(
+    public static NavigationGraphData Of(RoadNetwork roads, LevelPlan plan) => new(
         [.. roads.Points.Select(point => new NavigationGraphVertex(point.Id, TypeOf(point.Kind), PointOf(point.Station), point.Position))],
         [.. roads.Edges.Select(edge => new NavigationGraphEdge(DirectionOf(edge.For), PointOf(edge.Target), edge.From, edge.To, edge.Priority))],
-        MathF.Max(0, roads.Lap));
+        plan.LapInTraffic);
 
     static NavigationVertexType TypeOf(RoadPointKind kind) => kind switch
     {

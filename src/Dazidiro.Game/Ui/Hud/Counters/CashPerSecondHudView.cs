@@ -24,7 +24,7 @@ public sealed class CashPerSecondHudView : Row
 
     public void Show(double cashPerSecond)
     {
-        text.Text = $"{Numbers.Minified(cashPerSecond)}/{LocalizationService.SuffixSeconds()}";
+        text.Text = $"{Numbers.MinifiedStat(cashPerSecond)}/{LocalizationService.SuffixSeconds()}";
         Active = cashPerSecond > 0;
     }
 }

@@ -26,10 +26,8 @@ public sealed class RecycleUpgradeComponentController(RecycleUpgradeComponentVie
     void UpdateItems(double burn, double capacity, double output)
     {
         var seconds = burn > 0 ? capacity / burn : 0;
-        view.TrashText.Text = Amount(capacity);
-        view.TimeText.Text = $"{Math.Round(seconds)}{LocalizationService.SuffixSeconds()}";
-        view.OutputText.Text = Amount(output);
+        view.TrashText.Text = Numbers.MinifiedStat(capacity);
+        view.TimeText.Text = $"{Numbers.MinifiedStat(seconds)}{LocalizationService.SuffixSeconds()}";
+        view.OutputText.Text = Numbers.MinifiedStat(output);
     }
-
-    static string Amount(double value) => NumberFormatter.MinifyFormat(value, round: true, 2, "0");
 }
