@@ -181,6 +181,7 @@ public sealed class PlayedGame : IAsyncDisposable, IBrowser, ISystemLanguage
         for (var frame = 0; loadingScreen.IsOffloading; frame++)
         {
             if (frame > 60 * FrameLoop.FramesPerSecond) throw new TimeoutException("The game has not started after a minute");
+            if (hasPlayer && frame % FrameLoop.FramesPerSecond == 0 && Tappable.Contains("No")) Tap("Consent/No");
             Run(FrameLoop.LengthOf(1));
         }
     }

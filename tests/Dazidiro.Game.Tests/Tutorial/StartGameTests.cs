@@ -9,15 +9,12 @@ namespace Dazidiro.Tutorial.Tests;
 /// <summary>A new player does what he is told, and nothing else.</summary>
 public sealed class StartGameTests
 {
-    /// <summary>Answers whatever is asked before the start, and taps what the hand points at or what waits to be read.</summary>
+    /// <summary>Taps where the hand points, or on what waits to be read.</summary>
     static void Follow(PlayedGame game)
     {
-        var tappable = game.Tappable;
-        string[] wanted = ["Consent/No", "Comic/Skip", "Continue", "Open", "Complete", "Upgrade"];
-        var target = game.Resolve<ITutorialArrowModel>().Target.Value;
-        if (target?.Target is { IsLive: true } button) game.Tap(button.Parent!.Name!);
-        else if (target is not null) game.Tap("StationSign");
-        else if (wanted.FirstOrDefault(tappable.Contains) is { } next) game.Tap(next);
+        if (game.Resolve<ITutorialArrowModel>().Target.Value is { } target)
+            game.Do(() => game.Resolve<Finger>().Tap(target.Anchor.In(game.Resolve<UiTree>())));
+        else if (game.Tappable.FirstOrDefault(name => name is "Skip" or "Continue") is { } next) game.Tap(next);
     }
 
     [Fact]
