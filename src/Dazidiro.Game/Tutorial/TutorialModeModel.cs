@@ -31,16 +31,21 @@ public sealed class TutorialModeModel : ITutorialModeModel
 
     public TutorialModeModel(
         ILogger logger, IUserInputModel userInput, ITutorialArrowModel arrow, IPanelManagementService panels, ITutorialDialogModel dialogs,
-        IBackButtonService backButton, ISavegameStateModel saving, ICustomLifecycle savingSoon, IDisposer disposer)
+        IBackButtonService backButton, ISavegameStateModel saving, ICustomLifecycle savingSoon, IDispatcher dispatcher,
+        IDisposer disposer)
     {
         (this.logger, this.userInput, this.arrow, this.panels, this.dialogs) = (logger, userInput, arrow, panels, dialogs);
         (this.backButton, this.saving, this.savingSoon) = (backButton, saving, savingSoon);
         isActive = new ReactiveProperty<bool>(false).AddTo(disposer);
+        var isQuitting = false;
+        dispatcher.OnAppQuit().Subscribe(_ => isQuitting = true).AddTo(disposer);
         // The level may end in the middle of it, or in the frames after it.
         disposer.OnDisposal(() =>
         {
-            if (isActive.Value) Release();
-            if (!saving.Enabled.Value) saving.SetIsEnabled(true);
+            var isHalfway = isActive.Value;
+            if (isHalfway) Release();
+            // Saving begins with a save, and who quits halfway shall find the game as it was before.
+            if (!saving.Enabled.Value && !(isHalfway && isQuitting)) saving.SetIsEnabled(true);
         });
     }
 

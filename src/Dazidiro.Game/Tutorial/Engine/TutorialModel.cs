@@ -17,6 +17,7 @@ public sealed class TutorialModel : ITutorialContext
     readonly ReactiveProperty<int> stepIndex;
     readonly Subject<int> onStepCompleted;
     IEnumerator<ITutorialStep> steps = Enumerable.Empty<ITutorialStep>().GetEnumerator();
+    IEndTutorialStep? last;
     ITutorialStep? current;
 
     public TutorialModel(
@@ -52,7 +53,8 @@ public sealed class TutorialModel : ITutorialContext
         if (ExecutionState.Value == TutorialExecutionState.Running) stateMachine.Reset();
         try
         {
-            steps = options.GetTutorialSteps().GetSequence().GetEnumerator();
+            var all = options.GetTutorialSteps();
+            (steps, last) = (all.GetSequence().GetEnumerator(), all.EndTutorialStep);
         }
         catch (Exception e)
         {
@@ -68,9 +70,12 @@ public sealed class TutorialModel : ITutorialContext
     {
         if (IsCompleted) return;
         stepDisposer.Reset();
-        if (ExecutionState.Value == TutorialExecutionState.Running) End();
+        if (HasBegun) End();
         else Skip();
     }
+
+    /// <summary>The start step takes the game from the player a frame before the tutorial counts as running.</summary>
+    bool HasBegun => ExecutionState.Value == TutorialExecutionState.Running || current is IStartTutorialStep { CanContinueTutorial: true };
 
     void StartCurrentStep()
     {
@@ -125,28 +130,27 @@ public sealed class TutorialModel : ITutorialContext
         logger.Critical("Tutorial {0} ends at step {1}, {2}", error, persistence.TutorialId, stepIndex.Value, step.GetType().Name);
         stepDisposer.Reset();
         if (step is IEndTutorialStep) Complete();
-        else if (ExecutionState.Value == TutorialExecutionState.Running) End();
+        else if (HasBegun) End();
         else Skip();
     }
 
     /// <summary>Straight to its last step.</summary>
     void End()
     {
+        if (ExecutionState.Value == TutorialExecutionState.None) stateMachine.To(TutorialExecutionState.Running);
         while (current is not IEndTutorialStep)
         {
             try
             {
-                if (!MoveNext()) break;
+                if (MoveNext()) continue;
             }
             catch (Exception e)
             {
-                // A step that cannot even be made is passed over; the sequence itself ends with it.
-                logger.Error("Tutorial {0} passes over a step", e, persistence.TutorialId);
-                steps = Enumerable.Repeat<ITutorialStep>(options.GetTutorialSteps().EndTutorialStep, 1).GetEnumerator();
+                logger.Error("Tutorial {0} passes over its other steps", e, persistence.TutorialId);
             }
+            current = last; // a step that cannot be made takes the rest of the sequence with it
         }
-        if (current is null) Complete();
-        else StartCurrentStep();
+        StartCurrentStep();
     }
 
     void Complete()
