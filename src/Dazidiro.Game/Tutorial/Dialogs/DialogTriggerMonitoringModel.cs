@@ -27,7 +27,7 @@ public sealed class DialogTriggerMonitoringModel(
     public async Task StartDialog(int dialogId)
     {
         running?.Cancel();
-        using var own = running = disposer.CreateCancellationTokenSource();
+        var own = running = disposer.CreateCancellationTokenSource();
         var id = new DialogId(dialogId);
         isAnyRunning.Value = true;
         try

@@ -10,7 +10,7 @@ namespace Dazidiro.Tutorial;
 
 public sealed class InitStartGameTutorialStep(StartServices services, IDisposer stepDisposer) : StartTutorialModeStep(services, stepDisposer)
 {
-    protected override void AwaitStartInternal() => BeginAtOnceWhen(Observable.Return(true).DelayFrame(1));
+    protected override void AwaitStartInternal() => BeginAtOnceWhen(Observable.Return(true));
 }
 
 /// <summary>The first truck is worn out.</summary>

@@ -40,7 +40,7 @@ public abstract class AbstractTutorialStep(BaseTutorialStepData data) : IInterme
     /// <summary>Completes the step when the work is done; its failure is the step's.</summary>
     protected async void Run(Func<CancellationToken, Task> work)
     {
-        using var source = StepDisposer.CreateCancellationTokenSource();
+        var source = StepDisposer.CreateCancellationTokenSource();
         try
         {
             await work(source.Token);
