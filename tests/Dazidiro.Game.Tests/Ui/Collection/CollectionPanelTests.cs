@@ -38,7 +38,7 @@ public sealed class CollectionPanelTests
         Give(game, GameItemType.ManagerCard, Tove, Tove);
         game.Tap("ManagerUpgrade/Promote");
         game.Run(Second);
-        Assert.Equal("Lv 10 20", game.TextOf("ManagerUpgrade/Level").Trim());
+        Assert.Equal("Lv 10  20", game.TextOf("ManagerUpgrade/Level").Trim());
 
         game.Tap("ManagerUpgrade/Next");
         game.Run(Second);
