@@ -8,11 +8,13 @@ namespace Dazidiro.Ui;
 public sealed class TruckAssignmentPanelView : PanelView
 {
     const float StageHeight = 540, Side = 24, PictureSize = 1200;
-    const float TruckSize = 340, Way = 700, LeaveSeconds = 0.4f, ComeSeconds = 0.5f;
+    const float TruckSize = 335, Way = 700, LeaveSeconds = 0.4f, ComeSeconds = 0.5f;
+    const float SecondsForPicture = 1.2f; // until then its small one stands there
 
-    static readonly Vector2 Middle = new(84, 10), Parked = new(-235, 20);
+    static readonly Vector2 Middle = new(84, 10), Parked = new(-230, 32);
 
-    readonly Picture forecourt = new(null, PictureSize) { Anchor = Anchor.Centre, Position = Middle };
+    // The empty one lies below, so that nothing is ever blank while another picture is still being taken.
+    readonly Picture empty = Forecourt(), forecourt = Forecourt();
     readonly Picture leaving = Truck(), coming = Truck();
     (int Garage, int Classic) shown = (-1, -1);
     Tween? drive;
@@ -27,7 +29,7 @@ public sealed class TruckAssignmentPanelView : PanelView
         frame.Heading.Children.Insert(2, SwitchGarageRightButton);
         (frame.Body.Padding, frame.Body.Spacing) = (0, 0);
         frame.Body.Children.Add([
-            new Mask { Height = StageHeight, Children = { forecourt, leaving, coming } },
+            new Mask { Height = StageHeight, Children = { empty, forecourt, leaving, coming } },
             GarageUpgradeComponentView,
             new Row { Padding = new(Side, 14, Side, 0), Spacing = 14, Children = { StatViews } },
             new Scroll(ItemsContainer) { Grow = 1, Height = 100, Radius = UiStyle.PanelRadius },
@@ -57,29 +59,28 @@ public sealed class TruckAssignmentPanelView : PanelView
         var before = shown;
         shown = (garage, classic);
         drive?.Kill(complete: true);
+        empty.Key = PictureKeys.Forecourt(garage, -1);
         if (Tree is null || before.Garage != garage || before.Classic == classic)
         {
             forecourt.Key = PictureKeys.Forecourt(garage, classic);
             return;
         }
-        forecourt.Key = PictureKeys.Forecourt(garage, -1);
-        var sequence = new Sequence();
+        forecourt.Key = null;
+        var (sequence, outside) = (new Sequence(), Parked + new Vector2(-Way, Way / 3));
         if (before.Classic >= 0)
         {
             (leaving.Key, leaving.Active, leaving.Position) = (PictureKeys.Classic(before.Classic), true, Parked);
-            sequence.Append(leaving.MoveTo(Parked - new Vector2(Way, -Way / 3), LeaveSeconds).Ease(Ease.InCubic)).Call(() => leaving.Active = false);
+            sequence.Append(leaving.MoveTo(outside, LeaveSeconds).Ease(Ease.InCubic)).Call(() => leaving.Active = false);
         }
         if (classic >= 0)
         {
-            (coming.Key, coming.Active, coming.Position) = (PictureKeys.Classic(classic), true, Parked - new Vector2(Way, -Way / 3));
-            sequence.Append(coming.MoveTo(Parked, ComeSeconds).Ease(Ease.OutCubic)).Append(coming.PunchRotation(new(0, 0, 4), 0.3f)).Call(() =>
-            {
-                coming.Active = false;
-                forecourt.Key = PictureKeys.Forecourt(garage, classic);
-            });
+            (coming.Key, coming.Active, coming.Position) = (PictureKeys.Classic(classic), true, outside);
+            sequence.Append(coming.MoveTo(Parked, ComeSeconds).Ease(Ease.OutCubic)).Append(coming.PunchRotation(new(0, 0, 4), 0.3f))
+                .Call(() => forecourt.Key = PictureKeys.Forecourt(garage, classic)).Wait(SecondsForPicture).Call(() => coming.Active = false);
         }
         drive = sequence.Unscaled().TieTo(this, LinkBehaviour.CompleteOnDisable);
     }
 
+    static Picture Forecourt() => new(null, PictureSize) { Anchor = Anchor.Centre, Position = Middle };
     static Picture Truck() => new(null, TruckSize) { Anchor = Anchor.Centre, Active = false };
 }

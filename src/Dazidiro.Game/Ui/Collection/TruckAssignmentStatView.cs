@@ -13,7 +13,7 @@ public sealed class TruckAssignmentStatView : Row
     public TruckAssignmentStatView(TruckArchetype archetype)
     {
         Archetype = archetype;
-        (Grow, Width, Height, Padding, Spacing, Justify, Radius, Shadow) = (1, 0, 92, new(12, 0), 10, Align.Centre, UiStyle.RowRadius, SoftShadow.Of(8, 0.18f));
+        (Height, Padding, Spacing, Justify, Radius, Shadow) = (92, new(12, 0), 10, Align.Centre, UiStyle.RowRadius, SoftShadow.Of(8, 0.18f));
         var key = Factions.GetArchetypeSprite(archetype);
         Children.Add([icon = new(key, 54), brightIcon = new(key, 50), stat, boost]);
         Boost = null;
@@ -30,6 +30,7 @@ public sealed class TruckAssignmentStatView : Row
             var helps = value is not null;
             var isNew = helps && !boost.Active;
             (Gradient, stat.Style) = helps ? (UiStyle.Green, UiStyle.Bright(40)) : (UiStyle.Row, UiStyle.Dark(38));
+            (Grow, Width) = (helps ? 0 : 1, helps ? null : 0); // the two numbers need their room, the others share the rest
             (icon.Active, brightIcon.Active, boost.Active, boost.Text) = (!helps, helps, helps, value ?? "");
             if (isNew && Tree is not null) this.PunchScale(0.06f, 0.3f);
         }

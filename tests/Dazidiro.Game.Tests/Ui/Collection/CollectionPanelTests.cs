@@ -14,7 +14,7 @@ public sealed class CollectionPanelTests
     static readonly TimeSpan Second = TimeSpan.FromSeconds(1);
 
     [Fact]
-    public async Task A_manager_at_his_cap_asks_for_cards_and_a_swipe_leads_to_the_next_one()
+    public async Task A_manager_at_his_cap_asks_for_cards_and_gets_a_star_for_them()
     {
         await using var game = PlayedGame.Start();
         game.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.Managers].Unlock();
@@ -34,6 +34,11 @@ public sealed class CollectionPanelTests
         foreach (var button in new[] { "Upgrade", "Promote" }) game.Tap($"ManagerUpgrade/{button}");
         Assert.All(said, text => Assert.Contains("copies", text, StringComparison.Ordinal));
         Assert.Equal(2, said.Count);
+
+        Give(game, GameItemType.ManagerCard, Tove, Tove);
+        game.Tap("ManagerUpgrade/Promote");
+        game.Run(Second);
+        Assert.Equal("Lv 10  20", game.TextOf("ManagerUpgrade/Level").Trim());
 
         game.Tap("ManagerUpgrade/Next");
         game.Run(Second);

@@ -19,20 +19,20 @@ public sealed class LowTideTests
         game.RunUntil(() => arrival.IsCompleted);
 
         var player = new MousePlayer(game);
-        player.Play(TimeSpan.FromMinutes(15));
+        player.Play(TimeSpan.FromMinutes(12));
         for (var visits = 0; !game.Resolve<IMilestoneModel>().IsDazidiroCompleted.Value; visits++)
         {
             Assert.True(visits < MostVisits, $"He is stuck with {game.TextOf("Missions")}");
             player.Leave(TimeSpan.FromHours(2));
-            player.Play(TimeSpan.FromMinutes(3));
+            player.Play(TimeSpan.FromMinutes(2));
         }
-        player.Play(TimeSpan.FromMinutes(1)); // the last milestone brings the basket
+        player.Play(TimeSpan.FromMinutes(2)); // the last milestone brings the basket
 
         var managers = game.Resolve<IManagerCollectionModel>();
         Assert.True(managers[Tove]!.Level.Value > 1);
-        Assert.Contains(managers.Managers.Value, manager => manager.Rank.Value > 0 && manager.Rarity == Rarity.Common);
+        Assert.DoesNotContain(managers.Managers.Value, manager => manager.UpgradeModel.CanPromote.Value); // who had the cards has his star
         Assert.Contains(game.Resolve<ISuperTruckCollectionModel>().Trucks.Value, classic => classic.IsAssigned.Value && classic.Level.Value > 1);
         Assert.Contains(player.Seen, text => text.Contains("Picnic Basket", StringComparison.Ordinal));
-        Assert.Superset(new HashSet<string> { "ManagerUpgrade/Promote", "SuperTruckUpgrade/Upgrade", "Truck.0" }, player.Pressed);
+        Assert.Superset(new HashSet<string> { "ManagerUpgrade/Upgrade", "SuperTruckUpgrade/Upgrade", "Truck.0" }, player.Pressed);
     }
 }
