@@ -53,7 +53,7 @@ sealed class GameWindow : IDisposable
     /// <summary>In place of drawing and showing: the window stays as it is for a sixtieth of a second.</summary>
     public static void Rest()
     {
-        Thread.Sleep(1000 / 60);
+        Raylib.WaitTime(1 / 60d);
         Raylib.PollInputEvents();
     }
 

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Dazidiro.Ads;
 using Dazidiro.App;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
@@ -69,6 +70,7 @@ public static class Autoplay
                 table = factory.Create<AutoplayTable>(output);
             });
             level.Resolve<GameClock>().TimeScale = TimeScale;
+            level.Resolve<IInterstitialAdServiceCheat>().Cheat_DisableInterstitialAd = true; // who plays so fast has no time for them
             table.WriteHeader();
             for (; minute < options.Minutes && player is not { HasFinished: true }; minute++)
             {
