@@ -32,7 +32,9 @@ void main()
     vec3 own = colour.rgb * tint.rgb;
     shaded = own * mix(vec3(1), mix(skyBelow, skyAbove, n.y * 0.5 + 0.5), colour.a); // what has no alpha shines by itself
     sunny = own * sunlight * max(dot(n, toSun), 0.0) * colour.a;
-    onShadowMap = vec3(sun * vec4(world + n * 0.25, 1)) * 0.5 + 0.5 - vec3(0, 0, tolerance); // a little off the surface, or it would shade itself
+    // A little off the surface, or it would shade itself; more on the small map.
+    float off = SHADOW_TAPS == 1 ? 0.5 : 0.25;
+    onShadowMap = vec3(sun * vec4(world + n * off, 1)) * 0.5 + 0.5 - vec3(0, 0, tolerance);
     underClouds = world.xz - toSun.xz / toSun.y * world.y;
     gl_Position = camera * vec4(world, 1);
 }

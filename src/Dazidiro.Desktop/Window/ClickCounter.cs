@@ -86,6 +86,8 @@ abstract partial class ClickCounter : IDisposable
                 if (next.Kind == ButtonPressed && next.Data->Button == LeftButton) presses++;
                 XFreeEventData(display, &next);
             }
+            // Once the server answers, it has told the window as well; else a press could count twice.
+            if (presses > 0) XSync(display, 0);
             return presses;
         }
 
@@ -99,6 +101,9 @@ abstract partial class ClickCounter : IDisposable
 
         [LibraryImport(X)]
         private static partial nint XDefaultRootWindow(nint display);
+
+        [LibraryImport(X)]
+        private static partial int XSync(nint display, int discard);
 
         [LibraryImport(X)]
         private static partial int XPending(nint display);

@@ -38,6 +38,7 @@ sealed class MovingWorld(UploadedModels models)
         if (!view.Shows(centre, radius + ShadowLength)) return;
         crowd.Members.Add(new(world, node.Tint.Packed, node.Stride));
         crowd.Unit = MathF.Max(crowd.Unit, size * pixels / MathF.Max(1, camera!.DepthOf(centre)));
+        crowd.Walks |= node.Stride != 0;
         var own = new Box(centre - new Vector3(radius), centre + new Vector3(radius));
         Bounds = Bounds?.With(own) ?? own;
     }
@@ -61,7 +62,7 @@ sealed class MovingWorld(UploadedModels models)
     {
         foreach (var (key, crowd) in crowds)
             if (crowd.Members.Count > 0)
-                models.Mesh(key, crowd.Unit < SimpleShape.LargestUnit ? small : Detail.Whole).Draw(stream, crowd.First, crowd.Members.Count);
+                models.Mesh(key, crowd.IsSmall ? small : Detail.Whole).Draw(stream, crowd.First, crowd.Members.Count);
     }
 
     static float Length(float x, float y, float z) => x * x + y * y + z * z;
@@ -74,6 +75,11 @@ sealed class MovingWorld(UploadedModels models)
 
         /// <summary>In pixels, where the nearest of them is.</summary>
         public float Unit;
+
+        /// <summary>Legs that part show what is hidden while they stand, so those models stay whole.</summary>
+        public bool Walks;
+
+        public bool IsSmall => Unit < SimpleShape.LargestUnit && !Walks;
 
         public void Clear()
         {

@@ -11,7 +11,7 @@ namespace Dazidiro.Desktop.World;
 static class SimpleShape
 {
     /// <summary>Pixels that a unit may have at most, so that nobody notices.</summary>
-    public const float LargestUnit = 9;
+    public const float LargestUnit = 11;
 
     const float Reach = 0.15f, ReachOfShadow = 0.6f; // units: corners that are nearer to each other become one
     const float SameSide = 0.3f; // cosine; corners that look further apart are two sides of something thin, which stays

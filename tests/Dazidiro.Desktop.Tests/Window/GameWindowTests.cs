@@ -25,14 +25,25 @@ public class GameWindowTests
     {
         Assert.SkipUnless(PlayedWindow.IsPossible, "Needs Xvfb and xdotool");
         using var window = new PlayedWindow("--gallery Settings");
-        bool HasKnob(int x) => window.Look(x, 355, 20, 20).Count(colour => (colour & 0xFF) > 240) > 300;
-        window.Until(() => HasKnob(402), "a switch that is off");
-        window.MoveTo(427, 367);
+        var y = 0;
+        window.Until(() => (y = FirstSwitch()) > 0, "a switch that is off");
+        window.MoveTo(427, y);
         for (var tap = 1; tap <= 8; tap++)
         {
-            if (tap % 4 == 0) window.Click(427, 367);
+            if (tap % 4 == 0) window.Click(427, y);
             else window.Tap();
             window.Until(() => HasKnob(tap % 2 == 0 ? 402 : 433) && !HasKnob(tap % 2 == 0 ? 433 : 402), $"what tap {tap} has done");
+        }
+
+        bool HasKnob(int x) => window.Look(x, y - 10, 20, 20).Count(colour => (colour & 0xFF) > 240) > 300;
+
+        // Its right end is a stretch of bluish grey.
+        int FirstSwitch()
+        {
+            const int top = 200, height = 30;
+            bool[] isGrey = [.. window.Look(450, top, 1, 500).Select(colour => (colour >> 16) is > 180 and < 215 && (colour & 255) - (colour >> 16) > 15)];
+            var first = Enumerable.Range(0, isGrey.Length - height).FirstOrDefault(start => isGrey.AsSpan(start, height).IndexOf(false) < 0);
+            return first > 0 ? top + first + height / 2 : 0;
         }
     }
 }
