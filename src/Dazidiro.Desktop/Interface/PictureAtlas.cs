@@ -7,7 +7,7 @@ using Dazidiro.Desktop.Pictures;
 namespace Dazidiro.Desktop.Interface;
 
 /// <summary>
-/// The pictures that the interface shows. A new one comes a frame or two after it was first asked for, and fades in.
+/// The pictures that the interface shows. A new one comes a frame or two after it was first asked for; one that takes longer fades in.
 /// Large ones have a texture of their own, which is made when the first is wanted, so they never push icons out.
 /// </summary>
 sealed class PictureAtlas(PictureStudio studio, PictureCache cache) : IDisposable
@@ -18,9 +18,9 @@ sealed class PictureAtlas(PictureStudio studio, PictureCache cache) : IDisposabl
     const float TurnSpeed = 40; // degrees per second
 
     /// <summary>How long a frame may wait for new pictures.</summary>
-    static readonly TimeSpan Patience = TimeSpan.FromMilliseconds(8);
+    static readonly TimeSpan Patience = TimeSpan.FromMilliseconds(20);
 
-    static readonly TimeSpan FadeDuration = TimeSpan.FromSeconds(0.3);
+    static readonly TimeSpan FadeDuration = TimeSpan.FromSeconds(0.2), Unnoticed = TimeSpan.FromSeconds(0.1);
 
     readonly Dictionary<string, Entry> entries = [];
     readonly List<(string Key, int Level)> wanted = [];
@@ -117,6 +117,8 @@ sealed class PictureAtlas(PictureStudio studio, PictureCache cache) : IDisposabl
     /// <summary>A picture and its smaller copies, without which small icons would flicker. Each is there when it was needed.</summary>
     sealed class Entry(ModelPicture sitting)
     {
+        readonly long askedAt = Stopwatch.GetTimestamp();
+
         public ModelPicture Sitting => sitting;
         public Vector4?[] Places { get; } = new Vector4?[Levels];
         public bool[] IsWanted { get; } = new bool[Levels];
@@ -129,7 +131,9 @@ sealed class PictureAtlas(PictureStudio studio, PictureCache cache) : IDisposabl
         public void Put(int level, Vector4 place)
         {
             Places[level] = place;
-            if (Since == 0) Since = Stopwatch.GetTimestamp();
+            if (Since != 0) return;
+            Since = Stopwatch.GetTimestamp();
+            if (Stopwatch.GetElapsedTime(askedAt) < Unnoticed) Since -= (long)(FadeDuration.TotalSeconds * Stopwatch.Frequency);
         }
     }
 }

@@ -64,6 +64,16 @@ public sealed class JunkyardEconomyTests : IDisposable
     }
 
     [Fact]
+    public void Trucks_that_wait_at_a_small_sorter_earn_less()
+    {
+        using var economy = Open(StageId.Stage_0, level: 25);
+        var flowing = economy.CashPerSecond;
+        foreach (var (type, id) in economy.Stations)
+            if (type == StationType.DropOff) economy.SetLevel(type, id, 1);
+        Assert.InRange(economy.CashPerSecond, 0, 0.8 * flowing);
+    }
+
+    [Fact]
     public void A_boost_that_has_run_out_can_still_be_valued()
     {
         using var economy = Open(StageId.Stage_0, level: 5);

@@ -128,6 +128,7 @@ public sealed class TimeAwayTests
         yard.Game.Pause(Hour);
         yard.Game.Run(Minute);
         Assert.Equal((30, 0), (minutes.Amount.Value, yard.IdleCash.UnclaimedAmount.Value));
+        yard.ComeBackAfter(TimeSpan.Zero); // nor is it lost when the game ends before
 
         var gain = yard.GreatestGain(() => yard.Open(StationType.Garage));
         Assert.Equal(1800, gain / yard.Income, 6);

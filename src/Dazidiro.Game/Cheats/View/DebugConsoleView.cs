@@ -31,7 +31,7 @@ sealed class DebugConsoleView : Box
             typeButton.Text = SearchTypes[(int)type];
             search(new(term.Text, type));
         };
-        var scroll = new Scroll(list) { Grow = 1 };
+        var scroll = new Scroll(list) { Grow = 1, Height = 0 };
         Add(new Column
         {
             Anchor = Anchor.Fill,
