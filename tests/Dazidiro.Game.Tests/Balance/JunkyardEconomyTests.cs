@@ -64,13 +64,16 @@ public sealed class JunkyardEconomyTests : IDisposable
     }
 
     [Fact]
-    public void Trucks_that_wait_at_a_small_sorter_earn_less()
+    public void Trucks_wait_at_a_full_sorter_until_the_workshops_have_emptied_it()
     {
-        using var economy = Open(StageId.Stage_0, level: 25);
-        var flowing = economy.CashPerSecond;
+        using var economy = Open(StageId.Stage_0, level: 12);
         foreach (var (type, id) in economy.Stations)
             if (type == StationType.DropOff) economy.SetLevel(type, id, 1);
-        Assert.InRange(economy.CashPerSecond, 0, 0.8 * flowing);
+        var unloading = new StatId(StatOwner.IdleCash, 0, Duration, StatCategories.IdleCash.DropOff);
+        var flowing = economy.Read(unloading);
+        foreach (var (type, id) in economy.Stations)
+            if (type == StationType.Recycle) economy.SetLevel(type, id, 1);
+        Assert.InRange(economy.Read(unloading), 1.2 * flowing, 30);
     }
 
     [Fact]

@@ -1,5 +1,10 @@
 using Dazidiro.Engine.Composition;
+using Dazidiro.Engine.Time;
+using Dazidiro.Frame;
 using Dazidiro.Inventory;
+using Dazidiro.Savegames;
+using Dazidiro.Simulation;
+using Dazidiro.Testing;
 
 namespace Dazidiro.Economy.Tests;
 
@@ -133,6 +138,24 @@ public sealed class TimeAwayTests
         var gain = yard.GreatestGain(() => yard.Open(StationType.Garage));
         Assert.Equal(1800, gain / yard.Income, 6);
         Assert.Equal(1800, yard.SecondsOffered, 6);
+    }
+
+    /// <summary>Else it would pay to leave for a minute, or to stay all day.</summary>
+    [Theory]
+    [InlineData(3)]
+    [InlineData(5)]
+    public async Task The_income_on_which_it_counts_is_about_what_is_earned(int junkyard)
+    {
+        await using var game = PlayedGame.Start();
+        game.Do(() => game.Resolve<ISavegameStorageModel>()
+            .ReplaceLocal(File.ReadAllText(ContentFolder.PathOf("savegames", "1.0.0", $"Junkyard {junkyard}.json"))));
+        game.RunUntil(() => !game.Resolve<ILoadingScreenModel>().IsOffloading);
+        game.Resolve<GameClock>().TimeScale = 6; // ten frames a second
+        game.Run(Minute / 2);
+
+        var earned = 0d;
+        using (game.Resolve<ICoreLoopEventBus>().OnAwardCash.Subscribe(cash => earned += cash)) game.Run(2 * Minute);
+        Assert.InRange(earned / 720 / game.Resolve<IIdleCurrencyCollectionModel>()[CurrencyType.Cash].AmountPerSecond.Value, 0.8, 1.25);
     }
 
     sealed class Commercials(RewardedVideoResult result) : IRewardedVideoModel
