@@ -1,4 +1,5 @@
 using Dazidiro.App;
+using Dazidiro.Common;
 using Dazidiro.Engine.Hosting;
 using Dazidiro.Engine.Storage;
 using Dazidiro.Engine.Time;
@@ -15,14 +16,15 @@ sealed class StartBenchmark : Benchmark
     public override Action Prepare() => () =>
     {
         var profile = Directory.CreateTempSubdirectory("dazidiro-");
-        using (var host = new GameHost(new ProfileFolder(profile.FullName), new HandTurnedTime(DateTimeOffset.UnixEpoch), binder =>
+        using (var host = new GameHost(new ProfileFolder(profile.FullName), new HandTurnedTime(PlayedGame.FirstMorning), binder =>
         {
+            binder.Instance(new UnattendedSession());
             binder.Install(new TestService());
             binder.Install<ProjectInstaller>();
         }))
         {
             var scenes = host.Project.Resolve<ISceneManagementService>();
-            while (scenes.ActiveLevel.Value == Common.LevelId.None) host.Loop.Run(FrameLoop.LengthOf(1));
+            while (scenes.ActiveLevel.Value == LevelId.None) host.Loop.Run(FrameLoop.LengthOf(1));
         }
         profile.Delete(recursive: true);
     };

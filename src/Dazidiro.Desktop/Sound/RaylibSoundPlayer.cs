@@ -61,6 +61,11 @@ sealed class RaylibSoundPlayer : ISoundPlayer, IDisposable
         }
     }
 
+    public void PlayOverSilence(string effect, float volume)
+    {
+        if (effects.TryGetValue(effect, out var voices)) voices.Play(pitch: 1, volume, frame);
+    }
+
     public void PlayMusic() => wantsMusic = true;
 
     public void Dispose()
@@ -89,6 +94,7 @@ sealed class RaylibSoundPlayer : ISoundPlayer, IDisposable
 
     void Prepare()
     {
+        AlsaLog.Silence();
         Raylib.InitAudioDevice();
         if (!Raylib.IsAudioDeviceReady()) return;
         music = new();

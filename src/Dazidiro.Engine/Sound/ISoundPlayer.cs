@@ -16,6 +16,9 @@ public interface ISoundPlayer
     /// <param name="volume">Of this one, 0 to 1.</param>
     void Play(string effect, float pitch = 1, float volume = 1);
 
+    /// <summary>Also while the game is silenced: for what lies over it and has a sound of its own.</summary>
+    void PlayOverSilence(string effect, float volume);
+
     /// <summary>Starts the game's music, which then goes on and on.</summary>
     void PlayMusic();
 }

@@ -16,5 +16,7 @@ public sealed class SilentSoundPlayer : ISoundPlayer
 
     public void Play(string effect, float pitch, float volume) => CollectionsMarshal.GetValueRefOrAddDefault(played, effect, out _)++;
 
+    public void PlayOverSilence(string effect, float volume) => Play(effect, pitch: 1, volume);
+
     public void PlayMusic() => HasMusic = true;
 }

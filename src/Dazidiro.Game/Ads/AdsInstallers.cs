@@ -2,7 +2,7 @@ using Dazidiro.Engine.Composition;
 
 namespace Dazidiro.Ads;
 
-/// <summary>For the whole run: what the player allows, and where commercials come from.</summary>
+/// <summary>For the whole run: what the player allows.</summary>
 public sealed class AdsProjectInstaller : Installer
 {
     public override void InstallBindings(Binder binder)
@@ -16,7 +16,6 @@ public sealed class AdsProjectInstaller : Installer
         binder.Bind<AgeGate>();
         binder.Bind<ValleyConsentKit>();
         binder.Bind<DataPrivacyProcessor>();
-        binder.Bind<ValleyAdKit>();
     }
 }
 
@@ -28,6 +27,8 @@ public sealed class AdsServiceInstaller : Installer
         binder.Instance(ConfigFile.Read<AdMediationConfig>());
         binder.Instance(ConfigFile.Read<DefaultAdMediationSegmentConfig>()).Only<DefaultAdMediationSegmentConfig>();
         binder.Instance(ConfigFile.Read<InterstitialAdConfig>());
+        binder.Bind<FilmSound>();
+        binder.Bind<ValleyAdKit>();
         binder.Bind<InterruptedRewardedAdPersistence>();
         binder.Bind<RemoteAdMediationSegmentConfig>();
         binder.Bind<AdMediationSegmentProvider>();

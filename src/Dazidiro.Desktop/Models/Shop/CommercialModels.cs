@@ -6,14 +6,34 @@ namespace Dazidiro.Desktop.Models;
 /// <summary>What the valley's own commercials show, and the little turntable on which it goes round.</summary>
 static class CommercialModels
 {
+    /// <summary>How wide and how high something may be that goes round on the turntable.</summary>
+    const float Width = 11.4f, Height = 8.6f;
+
     public static void AddTo(ModelRecipes all)
     {
-        foreach (var (name, draw) in (ReadOnlySpan<(string, Action<MeshBuilder>)>)[("Umbrella", Umbrella), ("Sock", Sock), ("Soup", Soup)])
-            all.Add("Commercial." + name, mesh =>
-            {
-                Turntable(mesh);
-                using (mesh.At(0, 1.5f, 0)) draw(mesh);
-            }, ModelRecipes.Studio);
+        foreach (var (name, draw) in (ReadOnlySpan<(string, Action<MeshBuilder>)>)[("Umbrella", Umbrella), ("Sock", Sock), ("Soup", Soup), ("Clock", Clocks)])
+            Add(name, draw);
+        // The rest is taken from the yards, as it stands there.
+        foreach (var (name, model) in (ReadOnlySpan<(string, string)>)[("Gloss", PictureKeys.Product("Bottle")), ("Tuba", PictureKeys.BrassBand),
+            ("Lantern", PictureKeys.Product("Jar")), ("Piano", "Piano"), ("Boat", "Rowboat"), ("Igloo", "Igloo"), ("Gull", "Gull"),
+            ("Cheese", "Comic.Cheese"), ("Toaster", "Toaster"), ("Deckchair", "Deckchair")])
+            Add(name, mesh => Put(mesh, all.Find(model)!));
+
+        void Add(string name, Action<MeshBuilder> draw) => all.Add("Commercial." + name, mesh =>
+        {
+            Turntable(mesh);
+            using (mesh.At(0, 1.5f, 0)) draw(mesh);
+        }, ModelRecipes.Studio);
+    }
+
+    /// <summary>In the middle, and as large as there is room.</summary>
+    static void Put(MeshBuilder mesh, MeshData thing)
+    {
+        Vector3 least = new(float.MaxValue), most = new(float.MinValue);
+        foreach (var corner in thing.Positions) (least, most) = (Vector3.Min(least, corner), Vector3.Max(most, corner));
+        var size = most - least;
+        var scale = MathF.Min(Width / new Vector2(size.X, size.Z).Length(), Height / size.Y);
+        using (mesh.At(Matrix4x4.CreateTranslation(-(least.X + most.X) / 2, -least.Y, -(least.Z + most.Z) / 2) * Matrix4x4.CreateScale(scale))) mesh.Add(thing);
     }
 
     static void Turntable(MeshBuilder mesh)
@@ -74,6 +94,28 @@ static class CommercialModels
             // The big toe looks out.
             mesh.Ball(-0.5f, 1.9f, 4.3f, 0.62f, Rgba.Of(0xF2C4A0), 8);
         }
+    }
+
+    /// <summary>Back to back, so that nobody can compare them.</summary>
+    static void Clocks(MeshBuilder mesh)
+    {
+        foreach (var (side, colour, hour, minute) in (ReadOnlySpan<(float, Rgba, float, float)>)[(0, Paint.Red, 100, 0), (180, Paint.Teal, -35, 150)])
+            using (mesh.At(0, 0, 0, yaw: side))
+            {
+                foreach (var x in (ReadOnlySpan<float>)[-1, 1])
+                {
+                    mesh.Beam(new(x * 1.7f, 1.7f, 0.9f), new(x * 2.5f, 0, 0.9f), 0.6f, Paint.Wood, 6);
+                    mesh.Ball(x * 1.8f, 7.7f, 0.9f, 1.1f, Paint.Silver, 10, 0.8f);
+                }
+                using (mesh.At(0, 4.3f, 0, pitch: 90))
+                {
+                    mesh.Column(0, 0, 0, 3.6f, 3.6f, 1.7f, colour, 24, 0.3f);
+                    mesh.Column(0, 1.7f, 0, 3, 3, 0.08f, Paint.White, 24);
+                }
+                foreach (var (angle, length, hand) in (ReadOnlySpan<(float, float, Rgba)>)[(hour, 1.5f, Paint.Coal), (minute, 2.3f, Paint.Coal)])
+                    using (mesh.At(0, 4.3f, 1.85f, roll: angle)) mesh.Box(0, -0.2f, 0, 0.36f, length, 0.1f, hand);
+                mesh.Ball(0, 4.3f, 1.9f, 0.35f, Paint.Red, 8);
+            }
     }
 
     /// <summary>What is in it today? Nobody asked.</summary>

@@ -15,6 +15,7 @@ public sealed class DataPrivacyAgeGatePromptView : UiNode
     public DataPrivacyAgeGatePromptView(AgeGateForm form, IAgeGateLocalization texts, IAddressOpener addresses)
     {
         (Name, Anchor) = ("Age", Anchor.Fill);
+        Add(new Roadside());
         confirmButton = new(texts.GetConfirmText(), ButtonStyle.Blue) { Name = "Confirm", Height = 132, Margin = new(0, 20, 0, 0),
             Face = { TextStyle = new(50) } };
         var card = Add(new Column

@@ -8,7 +8,8 @@ namespace Dazidiro.Ads;
 /// <param name="Name">Its thing is the model of this name, its line the text.</param>
 /// <param name="Seconds">How long it lasts.</param>
 /// <param name="Sheet">Colours of the sheet on which it is shown, upper and lower, as RRGGBB.</param>
-public sealed record Commercial(string Name, double Seconds, string[] Sheet)
+/// <param name="Sound">What is heard when it is explained.</param>
+public sealed record Commercial(string Name, double Seconds, string[] Sheet, string? Sound = null)
 {
     public const double LeastSeconds = 3, MostSeconds = 5;
 

@@ -22,6 +22,7 @@ public sealed partial class CommercialView : UiNode
     readonly TimePill clock = new("", 41) { Anchor = Anchor.TopLeft, Position = new(UiStyle.ScreenMargin, 28) };
     readonly Box sheet;
     readonly double seconds;
+    double? end;
     bool isOver;
 
     public CommercialView(Commercial film)
@@ -39,9 +40,9 @@ public sealed partial class CommercialView : UiNode
                 new Mask { Anchor = Anchor.Fill, Margin = 14, Radius = 10, Children = { light } },
                 Peg(0.05f), Peg(0.35f), Peg(0.65f), Peg(0.95f),
                 new Picture(film.Key, 900) { Anchor = Anchor.At(0.5f, 0.24f) },
-                new Label(BreakAfterSentences(LocalizationService.Localize(film.Key)), UiStyle.Bright(78))
+                new Label(BreakAfterSentence(LocalizationService.Localize(film.Key)), UiStyle.Bright(78))
                 {
-                    Anchor = Anchor.FillBottom, Height = 200, Margin = new(60, 0, 60, 165), Align = Align.Centre, Wraps = true,
+                    Anchor = Anchor.FillBottom, Height = 258, Margin = new(60, 0, 60, 107), Align = Align.Centre, Wraps = true,
                 },
             },
         };
@@ -82,12 +83,8 @@ public sealed partial class CommercialView : UiNode
         (Alpha, sheet.Scale) = (0, new(1, 0.02f));
         _ = this.FadeTo(1, FadeSeconds);
         await sheet.ScaleTo(Vector2.One, DropSeconds).Ease(Ease.OutBack);
-        var end = Tree!.Clock.UnscaledTime + seconds;
-        while (!isOver && SecondsLeft > 0)
-        {
-            await Wait.Frames(1);
-            SecondsLeft = end - Tree!.Clock.UnscaledTime;
-        }
+        end = Tree?.Clock.UnscaledTime + seconds;
+        await Wait.Until(() => isOver || SecondsLeft <= 0 || IsDestroyed);
         var hasStayed = !isOver;
         isOver = true;
         if (hasStayed) garland.ShareLeft = 1;
@@ -102,6 +99,7 @@ public sealed partial class CommercialView : UiNode
     protected override void OnUpdate()
     {
         if (Tree!.Input.WasPressed(Key.Escape)) CloseEarly();
+        if (!isOver && end is { } time) SecondsLeft = time - Tree.Clock.UnscaledTime;
     }
 
     /// <summary>Those who came early, from behind, in the light of the sheet.</summary>
@@ -113,7 +111,7 @@ public sealed partial class CommercialView : UiNode
         return row;
     }
 
-    static string BreakAfterSentences(string text) => EndOfSentence.Replace(text, "$0\n");
+    static string BreakAfterSentence(string text) => EndOfSentence.Replace(text, "$0\n", count: 1);
 
     [GeneratedRegex("(?<=[.?!]) |[。？！](?!$)")] private static partial Regex EndOfSentence { get; }
 

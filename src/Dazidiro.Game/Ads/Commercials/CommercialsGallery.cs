@@ -1,6 +1,6 @@
 using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Systems;
-using Dazidiro.Frame;
+using Dazidiro.Ui;
 
 namespace Dazidiro.Ads;
 
@@ -14,17 +14,32 @@ sealed class CommercialsGallery(IAddressOpener addresses) : IGallery
 
     public IEnumerable<GalleryEntry> Entries =>
     [
-        .. Commercial.ReadAll().Select((film, i) =>
-        new GalleryEntry($"Commercial.{i + 1}", () => new CommercialView(film) { SecondsLeft = film.Seconds * 0.7 })),
-        new("Consent", () => OnTheRoad(new ConsentView(Kinds, service: ""))),
-        new("Age", () => OnTheRoad(new DataPrivacyAgeGatePromptView(AgeGateForm.Slider, new DataPrivacyAgeGateLocalization(), addresses))),
-        new("Age.Toggles", () => OnTheRoad(new DataPrivacyAgeGatePromptView(AgeGateForm.Toggles, new DataPrivacyAgeGateLocalization(), addresses))),
+        .. Commercial.ReadAll().Select((film, i) => new GalleryEntry($"Commercial.{i + 1}", () => OnScreen(film))),
+        new("WatchButtons", WatchButtons),
+        new("Consent", () => new ConsentView(Kinds, service: "", hasAnswered: false)),
+        new("Consent.Again", () => new ConsentView(Kinds, service: "notes.example.org", hasAnswered: true)),
+        new("Age", () => new DataPrivacyAgeGatePromptView(AgeGateForm.Slider, new DataPrivacyAgeGateLocalization(), addresses)),
+        new("Age.Toggles", () => new DataPrivacyAgeGatePromptView(AgeGateForm.Toggles, new DataPrivacyAgeGateLocalization(), addresses)),
     ];
 
-    static UiNode OnTheRoad(UiNode question)
+    static CommercialView OnScreen(Commercial film) => new(film) { SecondsLeft = film.Seconds * 0.7 };
+
+    /// <summary>Ready, free, not there yet, awaited, in vain.</summary>
+    static UiNode WatchButtons() => new Column
     {
-        var truck = LoadingPoster.Truck();
-        (truck.Anchor, truck.Position) = (Anchor.Bottom, new(-180, -270));
-        return new UiNode { Anchor = Anchor.Fill, Children = { new Box(LoadingPoster.Sky) { Anchor = Anchor.Fill }, LoadingPoster.Valley(), truck, question } };
+        Spacing = 28, Padding = 60, Radius = 40, Gradient = UiStyle.Panel,
+        Children =
+        {
+            Button(new(default) { IsAvailable = true }), Button(new(default) { IsFree = true }), Button(new(default) { ShowOverlay = true }),
+            Button(new(default) { IsLoading = true }), Button(new(default)),
+        },
+    };
+
+    static RewardedVideoButtonView Button(RewardedVideoButtonView button)
+    {
+        (button.Width, button.Height) = (422, 120);
+        (button.AvailableButtonText, button.UnavailableButtonText) =
+            (LocalizationService.Localize("Label.Claim"), LocalizationService.Localize("Labels.Unavailable"));
+        return button;
     }
 }

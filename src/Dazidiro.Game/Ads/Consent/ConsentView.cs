@@ -22,9 +22,11 @@ public sealed class ConsentView : UiNode
 
     /// <param name="kindsOfNotes">Id of each with whether it is allowed; the text is "Consent." and its id.</param>
     /// <param name="service">Address to which notes also go; empty if they stay here.</param>
-    public ConsentView(IReadOnlyDictionary<string, bool> kindsOfNotes, string service)
+    /// <param name="hasAnswered">He then sees what he has said, and the game behind it.</param>
+    public ConsentView(IReadOnlyDictionary<string, bool> kindsOfNotes, string service, bool hasAnswered)
     {
         (Name, Anchor) = ("Consent", Anchor.Fill);
+        Add(hasAnswered ? new Box(UiStyle.Shade) { Anchor = Anchor.Fill } : new Roadside());
         foreach (var (id, isAllowed) in kindsOfNotes)
         {
             switches[id] = new(isAllowed) { Name = id };
@@ -46,11 +48,8 @@ public sealed class ConsentView : UiNode
         // He looks over the card's edge.
         var kito = new Picture(PictureKeys.Speaker("Kito", "Default"), 440) { Anchor = Anchor.Top, Margin = new(0, -372, 0, 0) };
         Add(new UiNode { Anchor = Anchor.Centre, Position = new(0, 120), Children = { kito, card } });
-        Choose.OnClickAsObservable().Subscribe(() =>
-        {
-            (kinds.Active, save.Active) = (true, true);
-            (answers.Active, Choose.Active) = (false, false);
-        }).AddTo(Lifetime);
+        Choose.OnClickAsObservable().Subscribe(ShowKinds).AddTo(Lifetime);
+        if (hasAnswered) ShowKinds();
     }
 
     public PushButton No { get; } = Answer("No");
@@ -75,6 +74,12 @@ public sealed class ConsentView : UiNode
         (Alpha, card.Parent!.Position) = (0, new(0, 320));
         _ = this.FadeTo(1, RiseSeconds);
         _ = card.Parent.MoveYTo(120, RiseSeconds).Ease(Ease.OutBack);
+    }
+
+    void ShowKinds()
+    {
+        (kinds.Active, save.Active) = (true, true);
+        (answers.Active, Choose.Active) = (false, false);
     }
 
     static PushButton Answer(string answer) =>

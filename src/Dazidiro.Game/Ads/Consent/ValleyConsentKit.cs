@@ -25,7 +25,8 @@ public sealed class ValleyConsentKit(
     bool HasAnswered => storage.GetBool(AnsweredKey) && privacy.HasConsentStatusStored;
 
     /// <summary>Of what the game would like to take notes.</summary>
-    IEnumerable<string> Kinds => [config.AdMediationKit, config.Facebook, config.TelemetryKit, config.AttributionKit, config.CampaignLift];
+    IEnumerable<string> Kinds => new[] { config.AdMediationKit, config.Facebook, config.TelemetryKit, config.AttributionKit, config.CampaignLift }
+        .Where(id => id.Length > 0);
 
     public void Initialize(Action<bool> ready, Action<string> failed) => MainThread.Post(_ =>
     {
@@ -36,7 +37,7 @@ public sealed class ValleyConsentKit(
     public void ShowPanel(Action<ConsentResponse> dismissed)
     {
         var service = connection is { Setting: not null } ? connection.Address.Host : "";
-        var view = tree[UiLayer.Overlay].Add(new ConsentView(Kinds.ToDictionary(id => id, id => HasAnswered && privacy.GetConsentStatus(id)), service));
+        var view = tree[UiLayer.Overlay].Add(new ConsentView(Kinds.ToDictionary(id => id, id => HasAnswered && privacy.GetConsentStatus(id)), service, HasAnswered));
         view.No.OnClickAsObservable().Subscribe(() => Answer(ConsentInteraction.DenyAll)).AddTo(view.Lifetime);
         view.Yes.OnClickAsObservable().Subscribe(() => Answer(ConsentInteraction.AcceptAll)).AddTo(view.Lifetime);
         view.Save.OnClickAsObservable().Subscribe(() => Answer(ConsentInteraction.Granular)).AddTo(view.Lifetime);
@@ -44,7 +45,7 @@ public sealed class ValleyConsentKit(
         void Answer(ConsentInteraction interaction)
         {
             ServiceConsent[] services = [.. view.Allowed.Select(kind => new ServiceConsent(kind.Key, kind.Value))];
-            allowsPersonalContent = view.Allowed[config.CampaignLift];
+            allowsPersonalContent = view.Allowed.GetValueOrDefault(config.CampaignLift);
             view.Leave();
             storage.SetBool(AnsweredKey, true);
             dismissed(new(interaction, services));

@@ -3,9 +3,9 @@ using Dazidiro.Engine.Interface;
 namespace Dazidiro.Ads;
 
 /// <summary>Half a second to thread the film, a few seconds to watch it. Who stays gets his reward, who goes does not.</summary>
-sealed class ValleyAdFormat(string kind, FilmReel films, UiTree tree, AdFaults faults, Action<string> note) : IRewardedAdFormat
+sealed class ValleyAdFormat(string kind, FilmReel films, UiTree tree, FilmSound sound, AdFaults faults, Action<string> note) : IRewardedAdFormat
 {
-    const double LoadSeconds = 0.5;
+    const double LoadSeconds = 0.5, SecondsBeforeVoice = 1.5;
     const string NetworkName = "Valley";
 
     (string AdUnit, Commercial Film)? ready;
@@ -61,6 +61,8 @@ sealed class ValleyAdFormat(string kind, FilmReel films, UiTree tree, AdFaults f
         var view = tree[UiLayer.Overlay].Add(new CommercialView(film));
         view.Clicks.Subscribe(() => Clicked?.Invoke(adUnit, info)).AddTo(view.Lifetime);
         Displayed?.Invoke(adUnit, info);
+        sound.Play(FilmSound.Projector);
+        if (film.Sound is { } voice) Speak(voice, view).Forget();
         if (faults.NextIsClosedEarly) view.CloseEarly();
         faults.NextIsClosedEarly = false;
         var hasStayed = await view.Play();
@@ -70,6 +72,13 @@ sealed class ValleyAdFormat(string kind, FilmReel films, UiTree tree, AdFaults f
             RewardReceived?.Invoke(adUnit, "Reward", 1, info);
         }
         Hidden?.Invoke(adUnit, info);
+    }
+
+    /// <summary>When everybody has had a look at the thing.</summary>
+    async Task Speak(string voice, CommercialView view)
+    {
+        await Wait.UnscaledSeconds(SecondsBeforeVoice);
+        if (!view.IsDestroyed) sound.Play(voice);
     }
 
     static AdInfo Describe(string adUnit, string placement, Commercial? film) => new(adUnit, NetworkName, placement, film?.Name ?? "", Revenue: 0);

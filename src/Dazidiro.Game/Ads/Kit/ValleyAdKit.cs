@@ -10,12 +10,12 @@ public sealed class ValleyAdKit : IAdKit
     readonly List<string> calls = [];
     readonly ILogger logger;
 
-    public ValleyAdKit(UiTree tree, ILogger logger)
+    public ValleyAdKit(UiTree tree, FilmSound sound, ILogger logger)
     {
         this.logger = logger;
         var films = new FilmReel(Commercial.ReadAll());
-        Rewarded = new ValleyAdFormat("rewarded", films, tree, Faults, Note);
-        Interstitial = new ValleyAdFormat("interstitial", films, tree, Faults, Note);
+        Rewarded = new ValleyAdFormat("rewarded", films, tree, sound, Faults, Note);
+        Interstitial = new ValleyAdFormat("interstitial", films, tree, sound, Faults, Note);
     }
 
     public event Action? Initialized;

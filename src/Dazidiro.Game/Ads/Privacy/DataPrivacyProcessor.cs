@@ -106,15 +106,15 @@ public sealed class DataPrivacyProcessor(
 
     async Task CollectConsent(Action complete)
     {
-        var ready = new TaskCompletionSource<bool>();
-        kit!.RulesetId = appState.IsAndroid ? config.AndroidRulesetID : config.IOSRulesetID;
-        kit.Initialize(mustCollect => ready.TrySetResult(mustCollect), message => ready.TrySetException(new InvalidOperationException(message)));
         bool mustCollect;
         try
         {
+            var ready = new TaskCompletionSource<bool>();
+            kit!.RulesetId = appState.IsAndroid ? config.AndroidRulesetID : config.IOSRulesetID;
+            kit.Initialize(must => ready.TrySetResult(must), message => ready.TrySetException(new InvalidOperationException(message)));
             mustCollect = await ready.Task;
         }
-        catch (InvalidOperationException e)
+        catch (Exception e)
         {
             Error("Initialization Error: " + e.Message);
             await OnConsentFlowCompleted(null, complete);

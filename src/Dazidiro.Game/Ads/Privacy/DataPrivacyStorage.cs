@@ -33,6 +33,8 @@ public sealed class DataPrivacyStorage(PlayerPrefsStorage storage, ILogger logge
 {
     const int NoAge = -1;
 
+    bool hasComplained;
+
     public bool HasConsentStatusStored => storage.HasKey(DataPrivacyKeys.Consents) && ReadConsents() is not null;
     public bool HasPlayerAgeStored => PlayerAge >= 0;
 
@@ -89,7 +91,8 @@ public sealed class DataPrivacyStorage(PlayerPrefsStorage storage, ILogger logge
         }
         catch (JsonException e)
         {
-            logger.Error("What the player has agreed to cannot be read", e);
+            if (!hasComplained) logger.Error("What the player has agreed to cannot be read", e);
+            hasComplained = true;
             return null;
         }
     }

@@ -57,6 +57,6 @@ public sealed class EconomyTransactionPayloadFactory : IEconomyTransactionPayloa
     };
 
     // The names that reports have always had.
-    static string TextOf(GameItemType type) => type == GameItemType.ManagerCurrency ? nameof(GameItemType.Batteries) : type.ToString();
-    static string TextOf(CurrencyType type) => type == CurrencyType.Premium ? nameof(GameItemType.PremiumCurrency) : type.ToString();
+    internal static string TextOf(GameItemType type) => type == GameItemType.ManagerCurrency ? nameof(GameItemType.Batteries) : type.ToString();
+    internal static string TextOf(CurrencyType type) => type == CurrencyType.Premium ? nameof(GameItemType.PremiumCurrency) : type.ToString();
 }

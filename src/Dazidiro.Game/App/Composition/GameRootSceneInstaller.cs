@@ -5,6 +5,7 @@ using Dazidiro.Engine.Composition;
 using Dazidiro.Frame;
 using Dazidiro.Remote;
 using Dazidiro.Savegames;
+using Dazidiro.Shop;
 using Dazidiro.Ui;
 
 namespace Dazidiro.App;
@@ -29,6 +30,7 @@ public sealed class GameRootSceneInstaller : Installer
         binder.Bind<RemoteConfigService>();
         binder.Install<BalanceServiceInstaller>();
         binder.Install<AdsServiceInstaller>();
+        binder.Install<RemoteShopServiceInstaller>();
         binder.Install<DebugConsoleInstaller>();
         binder.Bind<GameRootSceneInitializer>().Order(1000);
     }

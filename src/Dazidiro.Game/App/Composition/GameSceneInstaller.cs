@@ -11,6 +11,7 @@ using Dazidiro.Frame;
 using Dazidiro.Inventory;
 using Dazidiro.Progression;
 using Dazidiro.Savegames;
+using Dazidiro.Shop;
 using Dazidiro.Simulation;
 using Dazidiro.Stats;
 using Dazidiro.Tutorial;
@@ -58,6 +59,7 @@ public sealed class GameSceneInstaller : Installer
         binder.Install<NotificationBadgesInstaller>();
         binder.Install<ManagersGameInstaller>();
         binder.Install<SuperTrucksInstaller>();
+        binder.Install<ShopClientInstaller>();
         binder.Install<GachaInstaller>();
         binder.Install<CollectionGameInstaller>();
         binder.Install<LevelManagementInstaller>();

@@ -31,7 +31,7 @@ sealed class DebugConsoleView : Box
             typeButton.Text = SearchTypes[(int)type];
             search(new(term.Text, type));
         };
-        var scroll = new Scroll(list) { Grow = 1, Height = 0 };
+        var scroll = new Scroll(list) { Grow = 1 };
         Add(new Column
         {
             Anchor = Anchor.Fill,
@@ -39,7 +39,7 @@ sealed class DebugConsoleView : Box
             Spacing = 14,
             Children =
             {
-                new Row { Spacing = 14, Align = Align.Centre,
+                new Row { Spacing = 14, Align = Align.Centre, Height = 76,
                     Children = { new Label("Find", ConsoleStyle.Heading), term, typeButton, new ConsoleButton("Close", close, 150) } },
                 scroll,
                 message,

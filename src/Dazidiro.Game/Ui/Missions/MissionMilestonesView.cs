@@ -11,7 +11,7 @@ public sealed class MissionMilestonesView : Row
     readonly ProgressBar pendingBar = new(UiStyle.Amber, BarHeight) { Anchor = Anchor.Fill, Height = null },
         bar = new(UiStyle.Green, BarHeight) { Anchor = Anchor.Fill, Height = null, Gradient = Rgba.Clear };
     readonly Row marks = new() { Anchor = Anchor.Fill, Align = Align.Stretch };
-    readonly ProgressBar words = new(Rgba.Clear, BarHeight) { Anchor = Anchor.Fill, Height = null, Gradient = Rgba.Clear }; // over the marks
+    readonly Label words = new("", UiStyle.Bright(BarHeight * 0.9f) with { OutlineWidth = 0.15f }) { Anchor = Anchor.Fill, Align = Align.Centre };
     Tween? barTween, pendingBarTween;
     bool hasPending;
 

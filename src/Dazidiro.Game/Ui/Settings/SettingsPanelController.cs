@@ -6,7 +6,7 @@ namespace Dazidiro.Ui;
 public sealed class SettingsPanelController(
     IViewFactory<SettingsPanelView> viewFactory, IPanelControllerDependenciesProvider dependenciesProvider, IOpenPanelService panels, IAudioService audio,
     IAddressOpener addressOpener, IClipboard clipboard, IFeedbackBannerModel feedbackBanner, IBuildInfoProvider buildInfo, IPlayerPrefs playerPrefs,
-    IFeatureUnlockCollectionModel features, IOpenCloudSavePanelModel cloudSave)
+    IFeatureUnlockCollectionModel features, IOpenCloudSavePanelModel cloudSave, IDataPrivacySettingsModel privacy)
     : PanelController<SettingsPanelView>(viewFactory, dependenciesProvider, OpenPanelType.OnTop, isViewFullScreen: false)
 {
     /// <summary>What the support asks for: version, backend, build and player.</summary>
@@ -29,6 +29,9 @@ public sealed class SettingsPanelController(
             Close(skipTransition: true);
             cloudSave.OpenFromSettings();
         }).AddTo(Disposer);
+
+        privacy.CanOpen.CombineUsingAnd(privacy.CanModify).Subscribe(isPossible => View.NotesRow.Active = isPossible).AddTo(Disposer);
+        View.NotesButton.OnClickAsObservable().Subscribe(privacy.Open).AddTo(Disposer);
 
         View.PlayerIdText = PlayerIdLine;
         View.PlayerIdButton.OnClickAsObservable().Subscribe(() =>

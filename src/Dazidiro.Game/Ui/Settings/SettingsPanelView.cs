@@ -13,11 +13,13 @@ public sealed class SettingsPanelView : DialogView
     {
         languageRow = new InfoRow(PictureKeys.Person, Text("Language")) { Children = { languageButton } };
         CloudSaveRow.Add(CloudSaveButton).Add(CloudSaveAlert);
+        NotesRow.Add(NotesButton);
         Frame.Body.Children.Add([
             new InfoRow(PictureKeys.Music, Text("Music")) { Children = { MusicToggle } },
             new InfoRow(PictureKeys.Sound, Text("Sound")) { Children = { SoundToggle } },
             languageRow,
             CloudSaveRow,
+            NotesRow,
             new Row { Spacing = UiStyle.Gap, Children = { TermsButton, PrivacyButton, ImprintButton } },
             new Row { Spacing = UiStyle.Gap, Padding = new(12, 0), Children = { playerIdText, playerIdButton } },
         ]);
@@ -29,6 +31,10 @@ public sealed class SettingsPanelView : DialogView
     public InfoRow CloudSaveRow { get; } = new(PictureKeys.Cloud, LocalizationService.Localize("CloudSave.Cloudsave"));
     public PushButton CloudSaveButton { get; } = new("", ButtonStyle.Blue, PictureKeys.Next) { Name = "CloudSave" };
     public AlertBadge CloudSaveAlert { get; } = new();
+
+    /// <summary>What the game may write down.</summary>
+    public InfoRow NotesRow { get; } = new(PictureKeys.Shield, Text("Notes"));
+    public PushButton NotesButton { get; } = new("", ButtonStyle.Blue, PictureKeys.Next) { Name = "Notes" };
     public PushButton TermsButton { get; } = Link("Terms");
     public PushButton PrivacyButton { get; } = Link("Privacy");
     public PushButton ImprintButton { get; } = Link("Imprint");

@@ -14,13 +14,16 @@ public sealed class ShopTransactionSavegame
     public string PackageId = "";
     public DateTime PurchasedAtUtc;
 
-    /// <summary>The smallest time until the content was paid out.</summary>
+    /// <summary>The smallest time until the purchase was complete.</summary>
     public DateTime ConsumedAtUtc;
 
     public List<ShopTransactionItemSavegame> Items = [];
     public ShopPurchaseType PurchaseType;
     public int CurrencyType;
     public double CurrencyCost;
+
+    /// <summary>It is paid, but the player does not have it yet.</summary>
+    public bool IsPayoutPending;
 }
 
 public sealed class ShopTransactionItemSavegame

@@ -1,0 +1,15 @@
+using Dazidiro.Engine.Sound;
+using Dazidiro.Ui;
+
+namespace Dazidiro.Ads;
+
+/// <summary>The loudspeaker of the cinema. The game is silent then, but who has switched sounds off hears no films either.</summary>
+public sealed class FilmSound(ISoundPlayer player, IAudioService audio, AudioConfig config)
+{
+    public const string Projector = "FilmStart";
+
+    public void Play(string effect)
+    {
+        if (audio.SoundEnabled) player.PlayOverSilence(effect, config.DefaultSfxVolume);
+    }
+}

@@ -1,0 +1,71 @@
+using System.Reactive.Linq;
+
+namespace Dazidiro.Shop;
+
+public interface IChainShopPackageConstraintComponent
+{
+    string ChainId { get; }
+
+    /// <summary>The offers, the first one first.</summary>
+    IReadOnlyList<string> PackageIds { get; }
+
+    /// <summary>Which of them is next.</summary>
+    IReadOnlyReactiveProperty<int> Tier { get; }
+}
+
+/// <summary>An offer that stands for several, which are bought one after the other. It is there until the last one is bought.</summary>
+public sealed class ChainShopPackageConstraintComponent : AbstractConstraintComponent, IChainShopPackageConstraintComponent
+{
+    static readonly TimeSpan SamplingInterval = TimeSpan.FromSeconds(1);
+
+    readonly IAvailabilityComponentPayload payload;
+    readonly IShopOfferDataService offerData;
+    readonly IRemoteShopEventBus eventBus;
+    readonly ITimeService time;
+    readonly ICustomLifecycle availabilityLifecycle;
+    readonly IChainShopPackagePersistence? persistence;
+
+    public ChainShopPackageConstraintComponent(
+        IAvailabilityComponentPayload payload, IShopOfferDataService offerData, IShopPayloadParsingService parser, IRemoteShopEventBus eventBus,
+        IChainShopPackageCollectionPersistence persistences, ITimeService time)
+    {
+        (this.payload, this.offerData, this.eventBus, this.time) = (payload, offerData, eventBus, time);
+        availabilityLifecycle = CustomLifecycle.Create(Disposer);
+        if (parser.ParsePayload<Payload>(payload.RemotePayload) is not { ChainId: { } chainId } chain) return;
+        (ChainId, PackageIds) = (chainId, chain.PackageIds ?? []);
+        persistence = persistences.GetOrCreatePersistence(ChainId, PackageIds);
+        Tier = persistence.Tier;
+        offerData.OnUpdated.Subscribe(UpdatePackageAvailability).AddTo(Disposer);
+    }
+
+    public string ChainId { get; } = "";
+    public IReadOnlyList<string> PackageIds { get; } = [];
+    public IReadOnlyReactiveProperty<int> Tier { get; } = new ReactiveProperty<int>(0);
+
+    void UpdatePackageAvailability()
+    {
+        availabilityLifecycle.Reset();
+        if (!PackageIds.All(id => offerData.Packages.Any(package => package.PackageId == id)))
+        {
+            SetIsAvailable(false);
+            persistence!.Tier.Value = 0;
+            return;
+        }
+        FollowTimeLimit();
+        eventBus.OnPurchaseSuccess.Where(purchase => PackageIds.Contains(purchase.PackageId))
+            .SubscribeBlind(() => { persistence!.Tier.Value++; }).AddTo(availabilityLifecycle);
+        Tier.Subscribe(tier => SetIsAvailable(tier < PackageIds.Count)).AddTo(availabilityLifecycle);
+    }
+
+    /// <summary>Looked up now and then: while a countdown runs it is never quiet.</summary>
+    void FollowTimeLimit()
+    {
+        ITimeLimitedAvailability[] limits =
+            [.. offerData.Packages.FirstOrDefault(package => package.PackageId == payload.PackageId)?.Availability.TimeLimits() ?? []];
+        if (limits.Length == 0) return;
+        Observable.Interval(SamplingInterval, MainThread.UnscaledScheduler).Select(_ => limits.Min(limit => limit.SecondsLeft.Value)).DistinctUntilChanged()
+            .Subscribe(seconds => persistence!.UpdateLifetime(time.UtcNow.AddSeconds(seconds))).AddTo(availabilityLifecycle);
+    }
+
+    public readonly record struct Payload(string? ChainId, string[]? PackageIds);
+}

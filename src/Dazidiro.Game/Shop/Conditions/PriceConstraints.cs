@@ -1,0 +1,29 @@
+namespace Dazidiro.Shop;
+
+// What must hold for each kind of price. One of each serves all packages.
+
+public abstract class SharedConstraintComponent : AbstractConstraintComponent
+{
+    public override AvailabilityComponentLifetime Lifetime => AvailabilityComponentLifetime.Global;
+}
+
+public sealed class PurchaseTypeInGameCurrencyConstraintComponent : SharedConstraintComponent
+{
+    public PurchaseTypeInGameCurrencyConstraintComponent() => SetIsAvailable(true);
+}
+
+public sealed class PurchaseTypeFreeConstraintComponent : SharedConstraintComponent
+{
+    public PurchaseTypeFreeConstraintComponent() => SetIsAvailable(true);
+}
+
+/// <summary>No network, no commercials.</summary>
+public sealed class PurchaseTypeAdWatchConstraintComponent : SharedConstraintComponent
+{
+    public PurchaseTypeAdWatchConstraintComponent(INetworkConnectionProvider network) => Follow(network.IsConnected);
+}
+
+public sealed class NetworkConnectionConstraintComponent : SharedConstraintComponent
+{
+    public NetworkConnectionConstraintComponent(INetworkConnectionProvider network) => Follow(network.IsConnected);
+}

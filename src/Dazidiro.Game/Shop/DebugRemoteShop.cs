@@ -1,0 +1,44 @@
+namespace Dazidiro.Shop;
+
+/// <summary>For developers: buys without a screen and tells what there is.</summary>
+public interface IDebugRemoteShop
+{
+    void Purchase(string packageId);
+    void PurchaseFirstPackage();
+    void PurchaseFirstOfType(ShopPurchaseType purchaseType);
+    string GetFullStatusLog();
+    string GetPackageInventoryLog();
+    string PackageToString(IShopPackageModel package);
+}
+
+public sealed class DebugRemoteShop(IRemoteShopPackageCollectionModel packages) : IDebugRemoteShop
+{
+    const string ColumnSeparator = " \t| ", Line = "-----------------------------";
+
+    public void Purchase(string packageId)
+    {
+        if (packages.TryGet(packageId, out var package)) package.Purchase(skipPurchasableValidation: false);
+    }
+
+    public void PurchaseFirstPackage() => packages.Packages.FirstOrDefault()?.Purchase(skipPurchasableValidation: false);
+
+    public void PurchaseFirstOfType(ShopPurchaseType purchaseType) =>
+        packages.Packages.FirstOrDefault(package => package.Purchasing.PurchaseType == purchaseType)?.Purchase(skipPurchasableValidation: false);
+
+    public string GetFullStatusLog() => string.Join(Environment.NewLine, "Remote Shop Status", Line, GetPackageInventoryLog(), Line);
+
+    public string GetPackageInventoryLog()
+    {
+        string[][] rows = [.. packages.Packages.Select(Columns)];
+        var table = rows.Select(row => string.Join(ColumnSeparator, row.Select((cell, column) => cell.PadRight(rows.Max(other => other[column].Length)))));
+        return string.Join(Environment.NewLine, [$"Shop Package Inventory ({rows.Length} Packages)", .. table]);
+    }
+
+    public string PackageToString(IShopPackageModel package) => string.Join(ColumnSeparator, Columns(package));
+
+    static string[] Columns(IShopPackageModel package) =>
+    [
+        package.IdsToString(), $"PurchaseType {package.Purchasing.PurchaseType}", $"CurrencyType {package.Purchasing.CurrencyType}",
+        $"CurrencyCost {package.Purchasing.CurrencyCost}",
+    ];
+}

@@ -1,0 +1,42 @@
+using System.Reactive;
+using System.Reactive.Linq;
+using Dazidiro.Engine.Composition;
+
+namespace Dazidiro.Shop;
+
+/// <summary>Lets offers come up by themselves: when all is quiet, the most important one whose conditions hold.</summary>
+public sealed class ShopPackagePopupService(
+    IShopOfferDataService offerData, IShopPackagePopupPanelModel popups, IShopPackagePopupCollectionPersistence openTimes, ICustomLifecycle watch,
+    IDebugPlayerPrefs debugPrefs, ILogger logger, IDisposer disposer) : IInitializable
+{
+    const int QuietFrames = 5;
+
+    public void Initialize() => offerData.OnUpdated.StartWith(Unit.Default).Subscribe(Setup).AddTo(disposer);
+
+    void Setup()
+    {
+        watch.Reset();
+        Observable.Merge(PopupsOf(offerData.Packages).SelectMany(offer => offer.Popup.PopupConditions!).Select(condition => condition.IsAvailable))
+            .ThrottleFrame(QuietFrames).SubscribeBlind(TryOpeningPopupPanel).AddTo(watch);
+    }
+
+    void TryOpeningPopupPanel()
+    {
+        if (debugPrefs.IsPopupBlockingShopOffersEnabled)
+        {
+            logger.Warning("[Debug] : Blocked offer popup from showing based on cheat preferences");
+            return;
+        }
+        var best = PopupsOf(offerData.Packages).Where(offer => offer.Popup.CanOpenByItself).OrderByDescending(offer => offer.Popup.Priority)
+            .Select(offer => offer.Package).FirstOrDefault();
+        if (best is null) return;
+        openTimes.UpdateLastAutoOpenTime(best.PackageId); // before: its own condition looks at it when it opens
+        popups.OpenPopupPanel(best);
+    }
+
+    IEnumerable<(IShopPackageModel Package, ParsedPopupDto Popup)> PopupsOf(IEnumerable<IShopPackageModel> packages)
+    {
+        foreach (var package in packages)
+            if (offerData.TryGetDto(package.PackageId, out var appearance) && appearance.PopupDto.HasPopup) yield return (package, appearance.PopupDto);
+    }
+}

@@ -1,0 +1,77 @@
+using System.Globalization;
+using Dazidiro.Analytics;
+using Dazidiro.Balance;
+
+namespace Dazidiro.Shop;
+
+/// <summary>Names in reports.</summary>
+public static class ShopAnalyticsConstants
+{
+    public const string
+        ShopPackageId = "ShopPackageId", ShopPackageName = "ShopPackageName", ShopSection = "ShopSection", ShopDiscountPercentage = "ShopDiscountPercentage",
+        RemainingTime = "RemainingTime", InitialDuration = "InitialDuration", Type = "Type", AdPlacement = "AdPlacement", HasNoAds = "HasNoAds",
+        Content = "Content";
+}
+
+public interface IShopEconomyTransactionPayloadFactory
+{
+    /// <summary>The report about a purchase.</summary>
+    EconomyTransactionPayload CreateShopPurchasePayload(IShopPackageModel packageModel, int times, int rewardMultiplier);
+
+    EconomyTransactionSource GetEconomyTransactionSource(IShopPackageModel packageModel);
+}
+
+public sealed class ShopEconomyTransactionPayloadFactory(INoAdsModel noAds, IGameItemData gameItemData, IShopOfferDataService offerData)
+    : IShopEconomyTransactionPayloadFactory
+{
+    public EconomyTransactionSource GetEconomyTransactionSource(IShopPackageModel packageModel) => packageModel.Purchasing.PurchaseType switch
+    {
+        ShopPurchaseType.InGameCurrency => EconomyTransactionSource.BuyIgpBase,
+        ShopPurchaseType.AdWatch or ShopPurchaseType.Free or ShopPurchaseType.Invalid => EconomyTransactionSource.Untracked,
+        var type => throw new ArgumentException($"Cannot track PurchaseType: {type}", nameof(packageModel)),
+    };
+
+    public EconomyTransactionPayload CreateShopPurchasePayload(IShopPackageModel packageModel, int times, int rewardMultiplier)
+    {
+        var source = GetEconomyTransactionSource(packageModel).GetStringRepresentation();
+        return new(
+            [.. packageModel.Content.PackageItems.Select(item => Received(item, times * rewardMultiplier))], Spent(packageModel.Purchasing, times),
+            packageModel.Purchasing.PurchaseType == ShopPurchaseType.InGameCurrency ? $"{source}_{packageModel.PackageName}" : source,
+            SourceContext(packageModel));
+    }
+
+    TransactionData Received(IShopPackageItem packageItem, int times)
+    {
+        var item = gameItemData.Get(packageItem.Id);
+        var context = gameItemData.HasSubType(item.GameItemType)
+            ? new Dictionary<string, string> { [ShopAnalyticsConstants.Type] = item.GameItemType.SubTypeToString(item.SubType) } : null;
+        return new(packageItem.Amount * times, EconomyTransactionPayloadFactory.TextOf(item.GameItemType), context);
+    }
+
+    TransactionData[] Spent(IPackagePurchaseModel purchasing, int times) => purchasing.PurchaseType switch
+    {
+        ShopPurchaseType.AdWatch =>
+            [new(times, ShopAnalyticsConstants.AdPlacement, new Dictionary<string, string> { [ShopAnalyticsConstants.HasNoAds] = $"{noAds.IsActive.Value}" })],
+        ShopPurchaseType.InGameCurrency =>
+            [new(purchasing.CurrencyCost * times, EconomyTransactionPayloadFactory.TextOf((CurrencyType)purchasing.CurrencyType))],
+        _ => [],
+    };
+
+    Dictionary<string, string> SourceContext(IShopPackageModel package)
+    {
+        var context = new Dictionary<string, string>
+        {
+            [ShopAnalyticsConstants.ShopPackageId] = package.PackageId,
+            [ShopAnalyticsConstants.ShopPackageName] = package.PackageName,
+        };
+        if (package.Placement.SectionItems.Count > 0) context[ShopAnalyticsConstants.ShopSection] = package.Placement.SectionItems[0].SectionId;
+        if (offerData.TryGetDto(package.PackageId, out var appearance))
+            context[ShopAnalyticsConstants.ShopDiscountPercentage] = appearance.DiscountPercentage.ToString(CultureInfo.InvariantCulture);
+        ITimeLimitedAvailability[] limits = [.. package.Availability.TimeLimits()];
+        if (limits.Length == 0) return context;
+        context[ShopAnalyticsConstants.RemainingTime] = limits.Min(limit => limit.SecondsLeft.Value).ToString(CultureInfo.InvariantCulture);
+        if (limits.OfType<IDurationAvailability>().Select(limit => limit.DurationInSeconds).Order().Take(1).ToArray() is [var duration])
+            context[ShopAnalyticsConstants.InitialDuration] = duration.ToString(CultureInfo.InvariantCulture);
+        return context;
+    }
+}

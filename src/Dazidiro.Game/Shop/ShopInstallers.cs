@@ -1,0 +1,133 @@
+using Dazidiro.Engine.Composition;
+using static Dazidiro.Common.ShopPurchaseType;
+using static Dazidiro.Shop.ShopConstraints;
+
+namespace Dazidiro.Shop;
+
+/// <summary>What outlives a savegame: the offers, shipped and from afar, and what everybody in the shop uses.</summary>
+public sealed class RemoteShopServiceInstaller : Installer
+{
+    public override void InstallBindings(Binder binder)
+    {
+        binder.Instance(ConfigFile.Read<RemoteShopFallbackConfig>());
+        binder.Bind<RemoteShopBackendRepository>();
+        binder.Bind<ShopPackageBackendDtoFactory>();
+        binder.Bind<RemoteShopBackendService>();
+        binder.Bind<RemoteShopFallbackStorage>();
+
+        binder.Bind<RemoteShopLogger>();
+        binder.Bind<RemoteShopBuildInfo>();
+        binder.Bind<RemoteShopSavegameFactory>();
+        binder.Bind<ShopPurchaseIdGenerator>();
+        binder.Bind<ShopPayloadParsingService>();
+        binder.Bind<RemoteShopEventBus>();
+    }
+}
+
+/// <summary>What a player has to do with the shop: which packages he can buy, and how he does. Game context.</summary>
+public sealed class ShopClientInstaller(IRemoteShopBuildInfo buildInfo) : Installer
+{
+    public override void InstallBindings(Binder binder)
+    {
+        binder.Install<ShopAvailabilityInstaller>();
+
+        binder.Bind<RemoteShopPackageCollectionModel>();
+        binder.Bind<ShopPackageModel.Factory>();
+        binder.Bind<ShopPackageDtoFactory>();
+        binder.Bind<MultiLanguageStringFactory>();
+        binder.Bind<AppearanceBackendDtoValidator>();
+        binder.Bind<ShopAppearanceDtoFactory>();
+        binder.Bind<RemoteTextureAssetsProvider>();
+        binder.Bind<ShopOfferDataService>().Eager(); // before there are packages: their conditions ask for it
+        binder.Bind<StaticShopOfferIdProvider>();
+
+        binder.Bind<RemoteShopPurchaseHistoryModel>();
+        binder.Bind<ShopPurchaseMediator>();
+        binder.Bind<PaidPurchase>();
+        binder.Bind<FallbackPurchaseStrategy>();
+        binder.Bind<InGameCurrencyPurchaseStrategy>();
+        binder.Bind<AdWatchPurchaseStrategy>();
+        binder.Bind<FreePurchaseStrategy>();
+        binder.Bind<InGameCurrencyStore>();
+        binder.Bind<AdWatchStore>();
+        binder.Bind<ShopPurchasePayoutProcessor>();
+        binder.Bind<ShopPurchaseModel>();
+        binder.Bind<PurchaseConfirmationModel>();
+        binder.Bind<ShopEconomyTransactionPayloadFactory>();
+        binder.Bind<ShopPurchaseTrackingModel>();
+
+        binder.Install<ShopPackagePopupInstaller>();
+        binder.Bind<ShopContentUpdateModel>();
+        if (buildInfo.IsDebugBuild) binder.Bind<DebugRemoteShop>();
+    }
+}
+
+/// <summary>Every condition that an offer can name.</summary>
+public sealed class ShopAvailabilityInstaller : Installer
+{
+    public override void InstallBindings(Binder binder)
+    {
+        binder.Bind<AvailabilityDtoFactory>();
+        binder.Bind<ImplicitAvailabilityConditionsResolver>();
+        binder.Bind<AvailabilityComponentCache>();
+        binder.Bind<ResetTimeProviderCollection>();
+        binder.Bind<DefaultSinceResetPurchaseHistoryProvider>();
+        binder.Bind<SinceResetPurchaseHistoryProviderCollection>();
+        binder.Bind<ShopOffersPoolCollection>();
+        binder.Bind<ChainShopPackageCollectionModel>();
+        binder.Bind<ShopOpenedDurationConstraintTriggerStrategy>();
+        binder.Bind<ShopPopupDurationConstraintTriggerStrategy>();
+
+        Shared<PurchaseTypeInGameCurrencyConstraintComponent>(ImplicitAvailabilityConditionsResolver.NameFor(InGameCurrency));
+        Shared<PurchaseTypeAdWatchConstraintComponent>(ImplicitAvailabilityConditionsResolver.NameFor(AdWatch));
+        Shared<PurchaseTypeFreeConstraintComponent>(ImplicitAvailabilityConditionsResolver.NameFor(Free));
+        Shared<NetworkConnectionConstraintComponent>("network-connection");
+        Condition<DefaultConstraintComponent>("Default");
+        Condition<MaxAmountPackageOwnershipComponent>("MaxAmountOfPurchases");
+        Condition<DefaultContentOwnershipComponent>("ContentOwned");
+
+        Condition<AvailableInPoolConstraintComponent>(nameof(AvailableInPool));
+        Condition<MaxAmountSinceResetPackageConstraintComponent>(nameof(MaxAmountPurchasedSinceReset));
+        Condition<AvailableInStageConstraintComponent>(nameof(AvailableInStage));
+        Condition<DurationConstraintComponent>(nameof(Duration));
+        Condition<EnoughCurrencyConstraintComponent>(nameof(EnoughCurrency));
+        Condition<FeatureUnlockConstraintComponent>(nameof(FeatureUnlock));
+        Condition<GameItemOwnedConstraintComponent>(nameof(GameItemOwned));
+        Condition<GlobalServerTimeConstraintComponent>(nameof(GlobalTime));
+        Condition<LinkedPackageConstraintComponent>(nameof(LinkedPackage));
+        Condition<LinkedPackageOwnedConstraintComponent>(nameof(LinkedPackageOwned));
+        Condition<TimeAfterPurchaseConstraintComponent>(nameof(TimeAfterPurchase));
+        Condition<ToggleableFeatureEnabledConstraintComponent>(nameof(ToggleableFeatureEnable));
+        Condition<NoAdsIsActiveConstraintComponent>(nameof(NoAdsIsActive));
+        Condition<MissionCompletedConstraintComponent>(nameof(MissionCompleted));
+        Condition<MaxAmountOfLinkedOffersConstraintComponent>(nameof(MaxAmountOfLinkedOffers));
+        Condition<HasPurchasedOfferConstraintComponent>(nameof(HasPurchasedOffer));
+        Condition<ChainShopPackageConstraintComponent>(nameof(ChainShopPackage));
+        Condition<InsideEventDazidiroConstraintComponent>(nameof(InsideEventDazidiro));
+
+        void Shared<T>(string name) where T : class, IAvailabilityComponent => binder.Bind<SharedComponentFactory<T>>().With(name);
+        void Condition<T>(string name) where T : class, IAvailabilityComponent => binder.Bind<AvailabilityComponentFactory<T>>().With(name);
+    }
+}
+
+/// <summary>Offers that come up by themselves. Game context.</summary>
+public sealed class ShopPackagePopupInstaller : Installer
+{
+    public override void InstallBindings(Binder binder)
+    {
+        binder.Bind<ShopPackagePopupPanelModel>();
+        binder.Bind<PopupPanelFeatureModel>();
+        binder.Bind<PopupDtoFactory>();
+        binder.Bind<ImplicitPopupConditionsResolver>();
+        binder.Bind<PopupConditionCache>();
+        binder.Bind<InvalidPopupCondition>().Only<IInvalidPopupCondition>();
+        Condition<OfferPurchasablePopupCondition>(PopupConditionTypes.OfferPurchasable, PopupConditionLifetime.Local);
+        Condition<TutorialInactivePopupCondition>(PopupConditionTypes.TutorialIsInactive, PopupConditionLifetime.Local);
+        Condition<AllPanelsClosedPopupCondition>(PopupConditionTypes.AllPanelsClosed, PopupConditionLifetime.Global);
+        Condition<TimeSinceLastAutoOpenPopupCondition>(PopupConditionTypes.TimeSinceLastAutoOpen, PopupConditionLifetime.Local);
+        binder.Bind<ShopPackagePopupService>();
+
+        void Condition<T>(PopupConditionTypes type, PopupConditionLifetime lifetime) where T : class, IPopupCondition =>
+            binder.Bind<PopupConditionFactory<T>>().With(type, lifetime);
+    }
+}

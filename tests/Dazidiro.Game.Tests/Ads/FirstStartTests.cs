@@ -1,0 +1,133 @@
+using Dazidiro.App;
+using Dazidiro.Engine.Composition;
+using Dazidiro.Frame;
+using Dazidiro.Testing;
+
+namespace Dazidiro.Ads.Tests;
+
+public sealed class FirstStartTests
+{
+    static readonly TimeSpan Minute = TimeSpan.FromMinutes(1);
+
+    [Theory]
+    [InlineData("No", false, false)]
+    [InlineData("Yes", true, true)]
+    public async Task A_first_start_asks_one_question_and_a_second_one_none(string answer, bool allowsNotes, bool allowsOffers)
+    {
+        await using var game = Start();
+        game.RunUntil(() => game.Tappable.Contains("Yes"));
+        Assert.True(game.Resolve<ILoadingScreenModel>().IsOffloading);
+
+        game.Tap($"Consent/{answer}");
+        game.RunUntil(() => !game.Resolve<ILoadingScreenModel>().IsOffloading);
+        var privacy = game.Resolve<IDataPrivacyService>();
+        Assert.Equal(DataPrivacyRegulation.TCF, privacy.Regulation);
+        Assert.All(privacy.GetFullConsentStatus(), record => Assert.Equal(allowsNotes, record.HasConsent));
+        Assert.Equal(allowsOffers, privacy.HasConsentPBPersonalizedContent);
+
+        game.Restart();
+        game.RunUntil(() => !game.Resolve<ILoadingScreenModel>().IsOffloading);
+    }
+
+    [Fact]
+    public async Task Who_answers_one_by_one_can_change_his_mind_in_the_settings()
+    {
+        await using var game = Start();
+        game.RunUntil(() => game.Tappable.Contains("Choose"));
+        game.Tap("Consent/Choose");
+        game.Tap("Consent/Crashes");
+        game.Tap("Consent/Save");
+        game.RunUntil(() => !game.Resolve<ILoadingScreenModel>().IsOffloading);
+        Assert.Equal(["Crashes"], Allowed(game));
+
+        game.Run(TimeSpan.FromSeconds(2));
+        game.Tap("OpenSettings/Open");
+        game.Run(TimeSpan.FromSeconds(1));
+        game.Tap("Settings/Notes");
+        game.Tap("Consent/Offers");
+        game.Tap("Consent/Save");
+        Assert.Equal(["Crashes", "Offers"], Allowed(game));
+        Assert.True(game.Resolve<IDataPrivacyService>().HasConsentPBPersonalizedContent);
+    }
+
+    [Theory]
+    [InlineData("null")]
+    [InlineData("[{")]
+    public async Task An_answer_that_cannot_be_read_is_none(string stored)
+    {
+        await using var game = Start();
+        game.RunUntil(() => game.Tappable.Contains("Yes"));
+        game.Tap("Consent/Yes");
+        game.Resolve<PlayerPrefsStorage>().SetString(DataPrivacyKeys.Consents, stored);
+        game.Restart();
+        game.RunUntil(() => game.Tappable.Contains("Yes"));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public async Task Nothing_about_privacy_keeps_the_game_from_starting(bool throws)
+    {
+        await using var game = Start(binder =>
+        {
+            binder.Instance(new BrokenConsentKit(throws)).Only<IConsentKit>().Replace();
+            binder.Instance(new DataPrivacyConfig { IsAgeGateEnabled = true, IsAbTesting = true, AbTestStartTime = "in spring" }).Replace();
+        });
+        game.RunUntil(() => !game.Resolve<ILoadingScreenModel>().IsOffloading, Minute);
+        Assert.True(game.Resolve<IDataPrivacyService>().HasConsentStatusStored);
+    }
+
+    [Fact]
+    public async Task Who_is_too_young_cannot_go_on()
+    {
+        await using var game = Start(binder => binder.Instance(new DataPrivacyConfig { IsAgeGateEnabled = true, CampaignLift = "Offers" }).Replace());
+        game.RunUntil(() => game.Tappable.Contains("Confirm"));
+        var slider = game.Resolve<Engine.Interface.UiTree>().Find("Age/Slider") as AgeSlider;
+        slider!.Value = 15.5f / 99;
+        game.Tap("Age/Confirm");
+        Assert.Equal("15", game.TextOf("Age/Years"));
+        Assert.Contains("Confirm", game.Tappable);
+
+        slider.Value = 16.5f / 99;
+        game.Tap("Age/Confirm");
+        game.RunUntil(() => game.Tappable.Contains("Yes"));
+        Assert.Equal(16, game.Resolve<IDataPrivacyService>().PlayerAge);
+    }
+
+    /// <summary>With somebody in front of it, who can be asked.</summary>
+    static PlayedGame Start(Action<Binder>? change = null) => PlayedGame.Start(binder =>
+    {
+        binder.Install<ProjectInstaller>();
+        binder.Instance(new Attended()).Only<IDataPrivacyAppState>().Replace();
+        change?.Invoke(binder);
+    });
+
+    static IEnumerable<string> Allowed(PlayedGame game) =>
+        game.Resolve<IDataPrivacyService>().GetFullConsentStatus().Where(record => record.HasConsent).Select(record => record.ServiceId).Order();
+
+    sealed class Attended : IDataPrivacyAppState
+    {
+        public bool IsDebug => true;
+        public bool IsEditor => false;
+        public bool IsAndroid => false;
+        public bool HasInternetConnection => true;
+    }
+
+    sealed class BrokenConsentKit(bool throws) : IConsentKit
+    {
+        public bool IsInitialized => false;
+        public string SettingsId => "";
+        public string RulesetId { get; set; } = "";
+        public bool FullScreen { set { } }
+        public ConsentVariant? Variant => null;
+
+        public void Initialize(Action<bool> ready, Action<string> failed)
+        {
+            if (throws) throw new InvalidOperationException("broken");
+            failed("no ruleset");
+        }
+
+        public void ShowPanel(Action<ConsentResponse> dismissed) => throw new InvalidOperationException("broken");
+        public void GetPurposes(Action<IReadOnlyList<(int Id, bool? Consent)>> got) => throw new InvalidOperationException("broken");
+    }
+}

@@ -1,0 +1,42 @@
+using Dazidiro.Economy.Tests;
+using Dazidiro.Engine.Interface;
+using Dazidiro.Inventory;
+using Dazidiro.Ui;
+
+namespace Dazidiro.Ads.Tests;
+
+public sealed class WatchButtonTests
+{
+    static readonly TimeSpan Second = TimeSpan.FromSeconds(1);
+
+    [Fact]
+    public async Task Who_wants_a_commercial_that_is_not_there_yet_waits_for_it_at_most_a_minute()
+    {
+        await using var yard = await PlayedYard.Start();
+        yard.ComeBackAfter(TimeSpan.FromHours(1));
+        var button = (RewardedVideoButtonView)yard.Resolve<UiTree>().Find("IdleCurrency/Watch")!;
+        Assert.Equal("Get ×2", yard.Game.TextOf("Watch"));
+
+        yard.Game.Cheat("Commercials/None Is Ready");
+        yard.Game.Tap("IdleCurrency/Watch");
+        Assert.True(button.IsLoading);
+        yard.Game.Run(Second * 61);
+        Assert.False(button.IsLoading);
+        Assert.Equal("No commercial yet", yard.Game.TextOf("Watch"));
+
+        yard.Game.Cheat("Commercials/As They Are"); // what was wished for still comes
+        yard.Game.Run(Second);
+        Assert.Contains("Close", yard.Game.Tappable);
+        Assert.NotNull(yard.Resolve<UiTree>().Find("Commercial"));
+    }
+
+    [Fact]
+    public async Task Without_commercials_the_same_button_pays_at_once()
+    {
+        await using var yard = await PlayedYard.Start();
+        yard.Game.Do(() => yard.Resolve<IGameItemCollectionModel>()[GameItemType.NoAds, 0].AddAmount(1));
+        yard.ComeBackAfter(TimeSpan.FromHours(1));
+        var offered = yard.IdleCash.UnclaimedAmount.Value;
+        Assert.Equal(offered * 2, yard.GreatestGain(() => yard.Game.Tap("IdleCurrency/Watch")), 3);
+    }
+}

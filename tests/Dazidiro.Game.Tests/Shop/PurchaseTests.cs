@@ -1,0 +1,107 @@
+using Dazidiro.Economy;
+using Dazidiro.Economy.Tests;
+
+namespace Dazidiro.Shop.Tests;
+
+public sealed class PurchaseTests
+{
+    static readonly TimeSpan Second = TimeSpan.FromSeconds(1);
+
+    [Fact]
+    public async Task What_is_free_comes_again_after_four_hours()
+    {
+        await using var yard = await PlayedYard.Start();
+        var before = Marbles(yard);
+        Assert.True(Buy(yard, "gems-free"));
+        Assert.False(Buy(yard, "gems-free"));
+        Assert.Equal(before + 10, Marbles(yard));
+
+        yard.ComeBackAfter(TimeSpan.FromMinutes(230));
+        Assert.False(Package(yard, "gems-free").Availability.IsPurchasable.Value);
+        yard.Game.Run(TimeSpan.FromMinutes(11));
+        Assert.True(Buy(yard, "gems-free"));
+        Assert.Equal(before + 20, Marbles(yard));
+    }
+
+    [Fact]
+    public async Task Who_has_too_little_keeps_what_he_has()
+    {
+        await using var yard = await PlayedYard.Start();
+        SetMarbles(yard, 59);
+        Assert.False(Package(yard, "cash-4h").Purchasing.CanAfford.Value);
+        Assert.False(Buy(yard, "cash-4h"));
+        Assert.Equal(59, Marbles(yard));
+        Assert.Empty(yard.Resolve<IRemoteShopPurchaseHistoryModel>().All);
+
+        SetMarbles(yard, 60);
+        Assert.True(Package(yard, "cash-4h").Purchasing.CanAfford.Value);
+    }
+
+    [Fact]
+    public async Task A_commercial_that_nobody_watched_buys_nothing()
+    {
+        await using var yard = await PlayedYard.Start();
+        var before = Marbles(yard);
+        yard.Game.Cheat("Commercials/Next Is Closed Early", "true");
+        var answer = Start(yard, "gems-ad");
+        yard.Game.Run(Second * 8);
+        Assert.False(await answer);
+        Assert.Equal(before, Marbles(yard));
+    }
+
+    /// <summary>The game is saved and killed in each frame around a purchase: price and goods are always either both there or both not.</summary>
+    [Fact]
+    public async Task A_kill_at_any_moment_neither_loses_nor_doubles_anything()
+    {
+        await using var yard = await PlayedYard.Start();
+        for (var frames = 0; frames < 6; frames++)
+        {
+            SetMarbles(yard, 100);
+            yard.Save();
+            var sandwiches = Sandwiches(yard);
+            Assert.True(await Start(yard, "batteries"));
+            for (var i = 0; i < frames; i++) yard.Game.Run(Second / 60);
+            yard.Save();
+            yard.KillAndComeBackAfter(Second);
+            Assert.Equal((70, sandwiches + 200), (Marbles(yard), Sandwiches(yard)));
+        }
+    }
+
+    [Fact]
+    public async Task What_was_bought_while_payouts_were_off_comes_after_the_next_start_if_need_be()
+    {
+        await using var yard = await PlayedYard.Start();
+        var payouts = yard.Resolve<IPurchasePayoutProcessor>();
+        var before = Marbles(yard);
+        yard.Game.Do(() => payouts.SetIsEnabled(false));
+        Assert.True(Buy(yard, "gems-free"));
+        Assert.Equal(before, Marbles(yard));
+
+        yard.ComeBackAfter(Second);
+        Assert.Equal(before + 10, Marbles(yard));
+        yard.ComeBackAfter(Second);
+        Assert.Equal(before + 10, Marbles(yard));
+    }
+
+    static IShopPackageModel Package(PlayedYard yard, string id) =>
+        yard.Resolve<IRemoteShopPackageCollectionModel>().TryGet(id, out var package) ? package : throw new KeyNotFoundException(id);
+
+    static double Marbles(PlayedYard yard) => yard.Resolve<IStageCurrencyProvider>()[CurrencyType.Premium].Amount.Value;
+    static double Sandwiches(PlayedYard yard) => yard.Resolve<IStageCurrencyProvider>()[CurrencyType.ManagerCurrency].Amount.Value;
+    static void SetMarbles(PlayedYard yard, int amount) =>
+        yard.Game.Do(() => yard.Resolve<IStageCurrencyProvider>()[CurrencyType.Premium].SetAmount(amount));
+
+    static Task<bool> Start(PlayedYard yard, string id)
+    {
+        Task<bool> answer = null!;
+        yard.Game.Do(() => answer = Package(yard, id).Purchase(skipPurchasableValidation: id == "batteries").ToTask());
+        return answer;
+    }
+
+    static bool Buy(PlayedYard yard, string id)
+    {
+        var answer = Start(yard, id);
+        yard.Game.Run(Second);
+        return answer.Result;
+    }
+}
