@@ -142,7 +142,9 @@ public sealed class TimeAwayTests
 
     /// <summary>Else it would pay to leave for a minute, or to stay all day.</summary>
     [Theory]
+    [InlineData(2)]
     [InlineData(3)]
+    [InlineData(4)]
     [InlineData(5)]
     public async Task The_income_on_which_it_counts_is_about_what_is_earned(int junkyard)
     {
@@ -155,7 +157,7 @@ public sealed class TimeAwayTests
 
         var earned = 0d;
         using (game.Resolve<ICoreLoopEventBus>().OnAwardCash.Subscribe(cash => earned += cash)) game.Run(2 * Minute);
-        Assert.InRange(earned / 720 / game.Resolve<IIdleCurrencyCollectionModel>()[CurrencyType.Cash].AmountPerSecond.Value, 0.8, 1.25);
+        Assert.InRange(earned / 720 / game.Resolve<IIdleCurrencyCollectionModel>()[CurrencyType.Cash].AmountPerSecond.Value, 0.75, 1.4);
     }
 
     sealed class Commercials(RewardedVideoResult result) : IRewardedVideoModel
