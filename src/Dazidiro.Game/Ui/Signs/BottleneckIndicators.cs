@@ -76,7 +76,7 @@ public sealed class BottleneckIndicatorView : WorldWidget
     {
         (FullSizeAt, Growth) = (StationSign.EyeDistance, StationSign.NearGrowth); // stays at the corner of the sign
         Size = new(0);
-        Button = Add(new ReactiveButton(Rgba.Clear) { Anchor = Anchor.Centre, Position = new(72, -68), Size = new(UiStyle.TouchTarget) });
+        Button = Add(new ReactiveButton(Rgba.Clear) { Name = "Explain", Anchor = Anchor.Centre, Position = new(72, -68), Size = new(UiStyle.TouchTarget) });
         Sign = Button.Add(new Box(UiStyle.Red, Side / 2)
         {
             Anchor = Anchor.Centre, Size = new(Side), Shadow = UiStyle.PillShadow, Outline = Rgba.White, OutlineWidth = 4, TakesTouches = false,
