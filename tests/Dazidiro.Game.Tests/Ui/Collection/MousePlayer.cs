@@ -46,8 +46,8 @@ sealed class MousePlayer(PlayedGame game)
 
     /// <returns>Whether something had to be looked at first.</returns>
     bool TakeWhatIsGiven() =>
-        TryPress("IdleCurrency/Claim") || TryPress("DefaultFeedback/Continue") || TryPress("ToolboxFeedback/Close") || OpenBox() || Build()
-        || IsAnythingElseOpen() || TryPress("Missions/Complete") || TryPress("CompleteMilestone");
+        TryPress("IdleCurrency/Claim") || TryPress("MilestoneRewardFeedback/Continue") || TryPress("DefaultFeedback/Continue")
+        || TryPress("ToolboxFeedback/Close") || OpenBox() || Build() || IsAnythingElseOpen() || TryPress("Missions/Complete") || TryPress("CompleteMilestone");
 
     bool OpenBox()
     {
