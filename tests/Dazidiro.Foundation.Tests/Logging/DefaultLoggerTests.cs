@@ -15,7 +15,12 @@ public class DefaultLoggerTests
         logger.Critical("Boom");
 
         Assert.Equal(["Error Load failed 3 why", "Error a {b} ", "Error [FATAL] Boom ", "Critical Boom "], provided);
-        Assert.Equal(["Load failed 3", $"{failure}", "a {b}", "[FATAL] Boom"], Lines());
+#if DEBUG
+        string[] failed = ["Load failed 3", $"{failure}"];
+#else
+        string[] failed = ["Load failed 3: why"]; // players read the sentence, the file has the rest
+#endif
+        Assert.Equal([.. failed, "a {b}", "[FATAL] Boom"], Lines());
     }
 
     [Fact]

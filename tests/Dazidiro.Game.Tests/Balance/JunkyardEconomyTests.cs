@@ -64,6 +64,19 @@ public sealed class JunkyardEconomyTests : IDisposable
     }
 
     [Fact]
+    public void Trucks_wait_at_a_full_sorter_until_the_workshops_have_emptied_it()
+    {
+        using var economy = Open(StageId.Stage_0, level: 12);
+        foreach (var (type, id) in economy.Stations)
+            if (type == StationType.DropOff) economy.SetLevel(type, id, 1);
+        var unloading = new StatId(StatOwner.IdleCash, 0, Duration, StatCategories.IdleCash.DropOff);
+        var flowing = economy.Read(unloading);
+        foreach (var (type, id) in economy.Stations)
+            if (type == StationType.Recycle) economy.SetLevel(type, id, 1);
+        Assert.InRange(economy.Read(unloading), 1.2 * flowing, 30);
+    }
+
+    [Fact]
     public void A_boost_that_has_run_out_can_still_be_valued()
     {
         using var economy = Open(StageId.Stage_0, level: 5);

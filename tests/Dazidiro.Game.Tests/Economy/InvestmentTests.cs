@@ -34,6 +34,21 @@ public sealed class InvestmentTests
         Assert.Equal((true, false), (IsShown(game, "!Investment_0"), IsShown(game, "Before_0")));
     }
 
+    [Fact]
+    public async Task Some_projects_bring_workers()
+    {
+        await using var game = PlayedGame.Start();
+        game.Resolve<IStageStateCollectionPersistence>().LastStageId.Value = StageId.Stage_1;
+        game.Restart();
+        SetLevel(game, StationType.PickUp, 60);
+        var workers = game.Resolve<IDazidiroWorkersModel>().MaxWorkers;
+        var before = workers.Value;
+
+        var helping = game.Resolve<IInvestmentCollectionModel>().AvailableInvestments.First(project => project.WorkersReward > 0);
+        Assert.True(helping.TryPurchase());
+        Assert.Equal(before + helping.WorkersReward, workers.Value);
+    }
+
     static void SetLevel(PlayedGame game, StationType type, int level) =>
         game.Do(() => game.Resolve<ILevelStatePersistence>().GetStations(type)[0].Level.Value = level);
     static bool IsShown(PlayedGame game, string group) => game.Resolve<LevelWorld>().Root.Find($"{LevelBuilder.Scenery}/{group}", inactive: true)!.Active;

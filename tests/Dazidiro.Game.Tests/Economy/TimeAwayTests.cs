@@ -1,5 +1,10 @@
 using Dazidiro.Engine.Composition;
+using Dazidiro.Engine.Time;
+using Dazidiro.Frame;
 using Dazidiro.Inventory;
+using Dazidiro.Savegames;
+using Dazidiro.Simulation;
+using Dazidiro.Testing;
 
 namespace Dazidiro.Economy.Tests;
 
@@ -128,10 +133,31 @@ public sealed class TimeAwayTests
         yard.Game.Pause(Hour);
         yard.Game.Run(Minute);
         Assert.Equal((30, 0), (minutes.Amount.Value, yard.IdleCash.UnclaimedAmount.Value));
+        yard.ComeBackAfter(TimeSpan.Zero); // nor is it lost when the game ends before
 
         var gain = yard.GreatestGain(() => yard.Open(StationType.Garage));
         Assert.Equal(1800, gain / yard.Income, 6);
         Assert.Equal(1800, yard.SecondsOffered, 6);
+    }
+
+    /// <summary>Else it would pay to leave for a minute, or to stay all day.</summary>
+    [Theory]
+    [InlineData(2)]
+    [InlineData(3)]
+    [InlineData(4)]
+    [InlineData(5)]
+    public async Task The_income_on_which_it_counts_is_about_what_is_earned(int junkyard)
+    {
+        await using var game = PlayedGame.Start();
+        game.Do(() => game.Resolve<ISavegameStorageModel>()
+            .ReplaceLocal(File.ReadAllText(ContentFolder.PathOf("savegames", "1.0.0", $"Junkyard {junkyard}.json"))));
+        game.RunUntil(() => !game.Resolve<ILoadingScreenModel>().IsOffloading);
+        game.Resolve<GameClock>().TimeScale = 6; // ten frames a second
+        game.Run(Minute / 2);
+
+        var earned = 0d;
+        using (game.Resolve<ICoreLoopEventBus>().OnAwardCash.Subscribe(cash => earned += cash)) game.Run(2 * Minute);
+        Assert.InRange(earned / 720 / game.Resolve<IIdleCurrencyCollectionModel>()[CurrencyType.Cash].AmountPerSecond.Value, 0.75, 1.4);
     }
 
     sealed class Commercials(RewardedVideoResult result) : IRewardedVideoModel

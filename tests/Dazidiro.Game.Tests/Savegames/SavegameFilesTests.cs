@@ -157,6 +157,17 @@ public sealed class SavegameFilesTests
     }
 
     [Fact]
+    public async Task A_minimised_game_has_been_saved()
+    {
+        await using var game = PlayedSavegame.Start();
+        In(game).Savegame.Data.SessionSavegame.UniqueDaysPlayed = 7;
+        game.Pause(TimeSpan.FromMinutes(1));
+        In(game).Root.Resolve<ISavegameFileWriter>().Finish();
+        game.KillAndRestart();
+        Assert.Equal(7, In(game).Savegame.Data.SessionSavegame.UniqueDaysPlayed);
+    }
+
+    [Fact]
     public async Task Saving_can_be_suspended()
     {
         await using var game = PlayedSavegame.Start();

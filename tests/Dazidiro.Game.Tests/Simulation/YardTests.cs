@@ -29,6 +29,18 @@ public sealed class YardTests
         Assert.Empty(yard.Log);
     }
 
+    [Fact]
+    public void A_truck_does_not_stand_at_a_crane_for_ever()
+    {
+        using var yard = new TestYard();
+        yard.Open(StationType.PickUp, 0, rate: 1e-6);
+        yard.Open(StationType.DropOff, 0, capacity: 100);
+        yard.Open(StationType.Recycle, 0, rate: 10, capacity: 15, burn: 10, value: 6);
+        yard.SendTruck();
+        yard.Run(180);
+        Assert.True(yard.Cash > 0);
+    }
+
     [Theory]
     [InlineData(LevelId.Dazidiro_0, 20)] // more than its road has room for
     [InlineData(LevelId.Dazidiro_1, 9)]

@@ -44,7 +44,7 @@ public sealed class BottleneckIndicators
                 var place = level.Station(station.StationType, station.Id).Find(StationNodes.Sign, inactive: true)!;
                 var mark = overlay.Marks.Add(new BottleneckIndicatorView(place) { Name = $"Weak.{station.StationType}.{station.Id}" });
                 mark.Button.OnClickAsObservable().Subscribe(() => Explain(station)).AddTo(mark.Lifetime);
-                overlay.Room.Add(place, mark, body: null);
+                overlay.Room.Add(place, mark, mark.Sign);
                 shown.Add(station, mark);
             }
             if (shown.TryGetValue(station, out var view)) view.Active = isTooWeak;
@@ -76,8 +76,8 @@ public sealed class BottleneckIndicatorView : WorldWidget
     {
         (FullSizeAt, Growth) = (StationSign.EyeDistance, StationSign.NearGrowth); // stays at the corner of the sign
         Size = new(0);
-        Button = Add(new ReactiveButton(Rgba.Clear) { Anchor = Anchor.Centre, Position = new(72, -68), Size = new(UiStyle.TouchTarget) });
-        Button.Add(new Box(UiStyle.Red, Side / 2)
+        Button = Add(new ReactiveButton(Rgba.Clear) { Name = "Explain", Anchor = Anchor.Centre, Position = new(72, -68), Size = new(UiStyle.TouchTarget) });
+        Sign = Button.Add(new Box(UiStyle.Red, Side / 2)
         {
             Anchor = Anchor.Centre, Size = new(Side), Shadow = UiStyle.PillShadow, Outline = Rgba.White, OutlineWidth = 4, TakesTouches = false,
             Children = { new Picture(PictureKeys.Alert, 30) { Anchor = Anchor.Centre } },
@@ -85,4 +85,7 @@ public sealed class BottleneckIndicatorView : WorldWidget
     }
 
     public ReactiveButton Button { get; }
+
+    /// <summary>What can be seen of it.</summary>
+    public UiNode Sign { get; }
 }

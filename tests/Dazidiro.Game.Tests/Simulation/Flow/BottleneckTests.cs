@@ -25,6 +25,9 @@ public sealed class BottleneckTests
         });
         SetLevels(crane: 1, sorter: 50);
         Assert.Equal(["Weak.PickUp.0"], Marked());
+        game.Tap("Weak.PickUp.0/Explain");
+        Assert.Equal(StationType.PickUp, game.Resolve<IStationUpgradePanelModel>().SelectedStation!.StationType);
+        Assert.Equal("This holds the others up", game.TextOf("FeedbackBanner"));
         SetLevels(crane: 40, sorter: 50);
         Assert.DoesNotContain("Weak.PickUp.0", Marked());
 
