@@ -5,6 +5,7 @@ using Dazidiro.Engine.Composition;
 using Dazidiro.Frame;
 using Dazidiro.Progression;
 using Dazidiro.Simulation;
+using Dazidiro.Tutorial;
 using Dazidiro.Ui;
 
 namespace Dazidiro.App;
@@ -35,6 +36,7 @@ public sealed class JunkyardInstaller(LevelScene level) : Installer
         binder.Install<OffersUiInstaller>();
         binder.Install<IncomeOverviewLevelInstaller>();
         binder.Install<StatisticsInstaller>();
+        binder.Install<TutorialLevelInstaller>();
         binder.Install<CheatsJunkyardInstaller>();
     }
 
