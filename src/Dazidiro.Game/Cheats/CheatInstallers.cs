@@ -4,6 +4,7 @@ using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Frame;
 using Dazidiro.Progression;
+using Dazidiro.Seasons;
 using Dazidiro.Simulation;
 using Dazidiro.Ui;
 
@@ -50,6 +51,8 @@ public sealed class CheatsLevelInstaller(IBuildInfoProvider buildInfoProvider) :
     {
         binder.Bind<TogglableFeaturesCheatContainer>();
         binder.Bind<FeatureUnlockCheatContainer>();
+        binder.Bind<SeasonPassCheatContainer>();
+        binder.Bind<SeasonPassFeaturesCheatContainer>();
         binder.Bind<CheatRegistration>();
     }
 }

@@ -4,6 +4,7 @@ using Dazidiro.Entities;
 using Dazidiro.Frame;
 using Dazidiro.Levels;
 using Dazidiro.Savegames;
+using Dazidiro.Seasons;
 using Dazidiro.Ui;
 
 namespace Dazidiro.App;
@@ -19,6 +20,7 @@ public sealed class LevelSceneInstaller(LevelScene level) : Installer
         binder.Install<CameraBoundariesInstaller>();
         binder.Install<TogglableFeatureLevelInstaller>();
         if (level.Id.IsDazidiroLevel()) binder.Install<JunkyardInstaller>();
+        binder.Install<SeasonPassSharedInstaller>();
         binder.Install<EntitiesInstaller>();
         binder.Install<PlayerStateInstaller>();
         binder.Install<BackButtonLevelInstaller>();

@@ -5,6 +5,7 @@ using Dazidiro.Frame;
 using Dazidiro.Inventory;
 using Dazidiro.Progression;
 using Dazidiro.Savegames;
+using Dazidiro.Seasons;
 using Dazidiro.Shop;
 using Dazidiro.Simulation;
 using Dazidiro.Tutorial;
@@ -44,6 +45,7 @@ public sealed class PersistenceInstaller(Savegame savegame) : Installer
         binder.Bind<ServerTimedDurationCollectionPersistence>().With(data.ServerTimedDurationCollectionSavegame);
         binder.Bind<ShopPackagePopupCollectionPersistence>().With(data.ShopPackagePopupCollectionSavegame);
         binder.Bind<ChainShopPackageCollectionPersistence>().With(data.ChainShopPackageCollectionSavegame);
+        binder.Install<SeasonPassPersistenceInstaller>(data.SeasonPassFeatureSavegame);
         binder.Bind<LevelStateCollectionPersistence>().With(data.LevelStateCollectionSavegame);
         binder.Bind<PersistenceFactory<LevelStateSavegame, LevelStatePersistence>>();
     }

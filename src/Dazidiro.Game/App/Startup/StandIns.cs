@@ -57,6 +57,7 @@ sealed class NoTestGroups : IClientAbTestingService
 sealed class NoCityCleanup : ICityCleanupPersistence
 {
     public IReadOnlyReactiveProperty<int> CurrentStageId { get; } = new ReactiveProperty<int>(0);
+    public IReadOnlyReactiveProperty<int> CurrentTreasureId { get; } = new ReactiveProperty<int>(0);
 }
 
 /// <summary>It begins anew with every visit.</summary>

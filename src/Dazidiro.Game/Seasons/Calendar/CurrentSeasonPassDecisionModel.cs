@@ -1,4 +1,6 @@
+using System.Reactive.Linq;
 using Dazidiro.Backend;
+using Dazidiro.Engine.Composition;
 using Dazidiro.Remote;
 
 namespace Dazidiro.Seasons;

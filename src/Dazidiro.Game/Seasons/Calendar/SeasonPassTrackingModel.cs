@@ -1,4 +1,5 @@
 using System.Reactive.Subjects;
+using Dazidiro.Engine.Composition;
 using Dazidiro.Remote;
 
 namespace Dazidiro.Seasons;

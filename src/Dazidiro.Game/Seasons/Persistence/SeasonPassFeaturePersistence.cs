@@ -1,3 +1,4 @@
+using Dazidiro.Backend;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Remote;
 using Dazidiro.Savegames;

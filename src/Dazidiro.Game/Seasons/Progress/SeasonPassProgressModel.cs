@@ -1,3 +1,4 @@
+using System.Reactive.Linq;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Inventory;
 

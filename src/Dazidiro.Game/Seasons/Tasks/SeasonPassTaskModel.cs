@@ -75,6 +75,7 @@ public sealed class SeasonPassTaskModel : ITaskModel, ICheatSeasonPassTaskModel
         Persistence.HasCollectedOnPreviousDay.Value = isSettled;
         Persistence.HasCollectedOnCurrentDay.Value = false;
         current.Value = isSettled ? 0 : Math.Min(current.Value, RequirementModel.Required.Value);
+        RequirementModel.CountAnew();
         eventBus.Publish(SeasonPassEvent.TaskStateChanged);
     }
 }

@@ -1,3 +1,4 @@
+using System.Reactive.Linq;
 using Dazidiro.Engine.Composition;
 
 namespace Dazidiro.Seasons;
@@ -19,6 +20,9 @@ public interface ITaskRequirementModel
 
     /// <summary>Takes the player there.</summary>
     void Focus();
+
+    /// <summary>A new day: who is here has come today.</summary>
+    void CountAnew();
 }
 
 public interface ICheatTaskRequirementModel
@@ -34,6 +38,8 @@ public sealed class SeasonPassTaskRequirementModel : ITaskRequirementModel, IChe
 
     readonly ITaskRequirementPersistence persistence;
     readonly ITaskRequirementTrackingModel tracking;
+    readonly ICustomLifecycle progressLifecycle;
+    bool canTrack;
 
     public SeasonPassTaskRequirementModel(
         int seasonPassId, ITaskRequirementPersistence persistence, ISeasonPassDataProvider data, ITaskRequirementTrackingFactory trackers,
@@ -48,11 +54,11 @@ public sealed class SeasonPassTaskRequirementModel : ITaskRequirementModel, IChe
         // While yesterday's waits to be collected, today's goes on.
         var most = IsCompleted.Value && !persistence.HasCollectedOnPreviousDay.Value ? 2 * required : required;
         tracking = trackers.Create(persistence, Type, new(Type, Component, most));
-        var progressLifecycle = CustomLifecycle.Create(disposer);
-        trackingState.CanTrackProgress.Subscribe(canTrack =>
+        progressLifecycle = CustomLifecycle.Create(disposer);
+        trackingState.CanTrackProgress.Subscribe(value =>
         {
-            progressLifecycle.Reset();
-            if (canTrack) tracking.StartTrackingProgress(progressLifecycle);
+            canTrack = value;
+            CountAnew();
         }).AddTo(disposer);
         IsCompleted.Skip(1).SubscribeBlind(() => eventBus.Publish(SeasonPassEvent.TaskCompletionChanged)).AddTo(disposer);
     }
@@ -68,6 +74,13 @@ public sealed class SeasonPassTaskRequirementModel : ITaskRequirementModel, IChe
     public TaskComponent Component { get; }
 
     public void Focus() => tracking.Focus();
+
+    public void CountAnew()
+    {
+        progressLifecycle.Reset();
+        if (canTrack) tracking.StartTrackingProgress(progressLifecycle);
+    }
+
     public void ForceComplete() => persistence.Current.Value = Required.Value;
     public void ForceIncrease() => persistence.Current.Value++;
 }

@@ -1,6 +1,7 @@
 using System.Reactive;
 using System.Reactive.Subjects;
 using Dazidiro.Backend;
+using Dazidiro.Engine.Composition;
 
 namespace Dazidiro.Seasons;
 
