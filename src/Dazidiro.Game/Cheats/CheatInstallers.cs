@@ -3,6 +3,7 @@ using Dazidiro.Backend;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Frame;
+using Dazidiro.Post;
 using Dazidiro.Progression;
 using Dazidiro.Seasons;
 using Dazidiro.Simulation;
@@ -64,6 +65,7 @@ public sealed class CheatsJunkyardInstaller(IBuildInfoProvider buildInfoProvider
         binder.Bind<InvestmentCheatsContainer>();
         binder.Bind<InstantBonusProviderCheatContainer>();
         binder.Bind<LevelBalanceCheatContainer>();
+        binder.Bind<NewsCheatsContainer>();
     }
 }
 

@@ -3,6 +3,7 @@ using Dazidiro.Cheats;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Frame;
+using Dazidiro.Post;
 using Dazidiro.Progression;
 using Dazidiro.Simulation;
 using Dazidiro.Tutorial;
@@ -34,6 +35,7 @@ public sealed class JunkyardInstaller(LevelScene level) : Installer
         binder.Install<StagesUiLevelInstaller>();
         binder.Install<LevelHudInstaller>();
         binder.Install<OffersUiInstaller>();
+        binder.Install<NewsLevelInstaller>();
         binder.Install<IncomeOverviewLevelInstaller>();
         binder.Install<StatisticsInstaller>();
         binder.Install<TutorialLevelInstaller>();

@@ -3,6 +3,7 @@ using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Frame;
 using Dazidiro.Inventory;
+using Dazidiro.Post;
 using Dazidiro.Progression;
 using Dazidiro.Savegames;
 using Dazidiro.Seasons;
@@ -45,6 +46,7 @@ public sealed class PersistenceInstaller(Savegame savegame) : Installer
         binder.Bind<ServerTimedDurationCollectionPersistence>().With(data.ServerTimedDurationCollectionSavegame);
         binder.Bind<ShopPackagePopupCollectionPersistence>().With(data.ShopPackagePopupCollectionSavegame);
         binder.Bind<ChainShopPackageCollectionPersistence>().With(data.ChainShopPackageCollectionSavegame);
+        binder.Bind<NewsPersistence>().With(data.NewsSavegame);
         binder.Install<SeasonPassPersistenceInstaller>(data.SeasonPassFeatureSavegame);
         binder.Bind<LevelStateCollectionPersistence>().With(data.LevelStateCollectionSavegame);
         binder.Bind<PersistenceFactory<LevelStateSavegame, LevelStatePersistence>>();
