@@ -107,13 +107,9 @@ public sealed class NewsItemAppearanceFactory(
     IRewardItem Reward(GenericRewardDto reward) =>
         reward.Amount > 0 ? gameItems.CreateRewardItem(reward.Id, reward.Amount) : throw new FormatException($"Nobody can get {reward.Amount} of something");
 
-    /// <summary>Fails for a text that no player could read.</summary>
-    IMultiLanguageString Text(LocalizedStringDto? dto)
-    {
-        var text = texts.Create(dto) ?? throw new FormatException("A text has no words");
-        text.Localized();
-        return text;
-    }
+    /// <summary>Everybody can read it in English at least.</summary>
+    IMultiLanguageString Text(LocalizedStringDto? dto) =>
+        dto!.TryGetLocalized("en", out _) && texts.Create(dto) is { } text ? text : throw new FormatException("A text has no words");
 
     /// <summary>Nothing but web pages: on a computer, other addresses can start programs.</summary>
     string Link(string? link)

@@ -62,7 +62,6 @@ public sealed class PostTests
     public async Task A_letter_that_nobody_could_read_keeps_no_other_from_coming(string rest, bool comes, string link = "")
     {
         await using var game = PlayedGame.Start();
-        game.ExpectsFailures = true; // what is missing is reported, too
         var news = game.Resolve<NewsService>();
         var content = JObject.Parse($$"""{"HeaderLocalized": {{Text}}, "SubHeaderLocalized": {{Text}}, "ContentLocalized": {{Text}}}""");
         content.Merge(JObject.Parse($"{{{rest}}}"));
