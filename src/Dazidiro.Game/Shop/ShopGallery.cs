@@ -28,7 +28,10 @@ sealed class ShopGallery : IGallery
         var shop = new ShopPanelView();
         UiNode[] sections =
         [
-            new BigSingleItemShopOfferView("Starter pack", "Stall.Starter", StarterItems(150), new ShopPurchaseButtonView().Price(80, 100), "1d 23h", "-20%"),
+            new BigSingleItemShopOfferView(new ShopPurchaseButtonView().Price(80, 100))
+            {
+                Title = "Starter pack", Key = "Stall.Starter", TimeLeft = "1d 23h", Discount = "-20%", Items = { Children = { StarterItems(0) } },
+            },
             new ShopSectionView("Marbles",
                 new("Stall.Marbles", "10", new ShopPurchaseButtonView().Free()),
                 new SingleItemShopOfferView("Stall.Marbles.Bag", "15", new ShopPurchaseButtonView().Film()).Tag("Free 2/3", UiStyle.Purple)),
@@ -44,7 +47,8 @@ sealed class ShopGallery : IGallery
             new ShopSectionView("Bolts", new SingleItemShopOfferView("Stall.Bolts", "100", new ShopPurchaseButtonView().Price(30))),
             new ShopSectionView("Fuel", new SingleItemShopOfferView("Stall.Fuel", "50", new ShopPurchaseButtonView().Price(30))),
         ];
-        shop.Sections.Children.Add([.. sections, new StallCat()]);
+        shop.Sections.Children.Add(sections);
+        shop.Cat.BringToFront();
         shop.SectionButtonContainer.Children.Add([
             new ShopSectionScrollView("Stall.Starter", ButtonStyle.Blue),
             new ShopSectionScrollView("Stall.Marbles", ButtonStyle.Blue, hasFreeOffer: true),

@@ -4,6 +4,7 @@ using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Frame;
 using Dazidiro.Progression;
+using Dazidiro.Shop;
 using Dazidiro.Simulation;
 using Dazidiro.Ui;
 
@@ -32,6 +33,7 @@ public sealed class JunkyardInstaller(LevelScene level) : Installer
         if (level.Id.IsEventDazidiroLevel()) InstallEvent(binder);
         binder.Install<StagesUiLevelInstaller>();
         binder.Install<LevelHudInstaller>();
+        binder.Install<ShopDisplayInstaller>();
         binder.Install<OffersUiInstaller>();
         binder.Install<IncomeOverviewLevelInstaller>();
         binder.Install<StatisticsInstaller>();
