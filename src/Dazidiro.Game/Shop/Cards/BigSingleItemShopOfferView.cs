@@ -9,7 +9,7 @@ public sealed class BigSingleItemShopOfferView : UiNode
     readonly Label title = new("", UiStyle.Bright(54)) { Align = Align.Centre };
     readonly Label description = new("", UiStyle.Bright(27)) { Align = Align.Centre, Active = false };
     readonly Label badgeText = new("", UiStyle.Bright(28));
-    readonly Picture picture = new(null, 500) { Anchor = Anchor.BottomLeft, Margin = new(14, 0, 0, -20) };
+    readonly Picture picture = new() { Anchor = Anchor.BottomLeft };
     readonly TimePill time = new("", 30) { Anchor = Anchor.TopLeft, Position = new(26, 8), Active = false };
     readonly ShopDiscountBadgeView discount = new("") { Position = new(10, 0), Active = false };
     readonly Box badge;
@@ -45,11 +45,22 @@ public sealed class BigSingleItemShopOfferView : UiNode
 
     /// <summary>Empty for none.</summary>
     public string Description { set => (description.Text, description.Active) = (value, value.Length > 0); }
-    public string? Key { set => picture.Key = value; }
+
+    /// <summary>What stands on the card itself looks over its edge, everything else has its place on it.</summary>
+    public string? Key
+    {
+        set
+        {
+            var isCrate = value?.StartsWith("Stall.", StringComparison.Ordinal) == true;
+            (picture.Key, picture.Size, picture.Margin) = (value, new(isCrate ? 500 : 380), isCrate ? new(14, 0, 0, -20) : new(74, 0, 0, 10));
+        }
+    }
 
     /// <summary>Empty for an offer that stays.</summary>
     public string TimeLeft { set => (time.Time, time.Active) = (value, value.Length > 0); }
-    public string Discount { set => discount.Text = value; }
+
+    /// <summary>Empty for none.</summary>
+    public string Discount { set => (discount.Text, title.Margin) = (value, new(0, 0, value.Length > 0 ? 70 : 0, 0)); }
     public GameItemContainerView Items { get; } = new() { Grow = 1, MaxScalingType = GameItemStepScalingType.S, MaxRows = 1 };
 
     public void SetBadge(string text, FourCornerColor colour) => (badgeText.Text, badge.Gradient, badge.Active) = (text, colour, text.Length > 0);

@@ -22,5 +22,14 @@ public sealed class ShopDisplayInstaller(ICurrentStage currentStage) : Installer
         binder.Bind<ShopOfferCreationService>();
         binder.BindPanel<ShopPanelController, ShopPanelView>();
         binder.BindHudButton<OpenShopPanelButtonView>();
+
+        binder.Bind<OfferPopupServices>();
+        binder.BindPanel<GenericShopPackagePopupPanelController, GenericShopPackagePopupPanelView>();
+        binder.BindPanel<NoAdsShopPackagePopupPanelController, NoAdsShopPackagePopupPanelView>();
+        binder.BindPanel<ComboShopPackagePopupPanelController, ComboShopPackagePopupPanelView>();
+        binder.BindPanel<NoAdsSubscriptionShopPackagePopupPanelController, NoAdsSubscriptionShopPackagePopupPanelView>();
+        binder.BindPanel<NoAdsPurchaseConfirmationPanelController, NoAdsPurchaseConfirmationPanelView>();
+        binder.BindPanel<ChainShopPackagePopupPanelController, ChainShopPackagePopupPanelView>();
+        binder.Bind<ShopPackageBubbleDisplayController>();
     }
 }
