@@ -49,6 +49,23 @@ public sealed class CommercialTests
     }
 
     [Fact]
+    public async Task A_film_that_tears_is_threaded_again_and_nobody_gets_the_place_of_another()
+    {
+        await using var yard = await PlayedYard.Start();
+        var state = yard.Resolve<IRewardedVideoService>().State;
+        yard.Game.Cheat("Commercials/Next Load Fails", "true");
+        var answer = Ask(yard);
+        yard.Game.Run(Second);
+        Assert.Equal(RewardedVideoResult.Failed, (await Ask(yard)).Result); // one at a time
+        yard.Game.Run(WholeFilm);
+        Assert.Equal(RewardedVideoResult.Finished, (await answer).Result);
+        Assert.NotEqual(RewardedVideoState.Ready, state.Value);
+
+        yard.Game.Run(Second * 10);
+        Assert.Equal(RewardedVideoState.Ready, state.Value);
+    }
+
+    [Fact]
     public async Task The_close_button_and_Escape_end_a_commercial_and_nothing_below_it()
     {
         await using var yard = await PlayedYard.Start();

@@ -2,12 +2,13 @@ using Dazidiro.Balance;
 using Dazidiro.Economy.Tests;
 using Dazidiro.Inventory;
 using Dazidiro.Testing;
+using Dazidiro.Ui;
 
 namespace Dazidiro.Progression.Tests;
 
 public sealed class BoxTests
 {
-    const int PaperBag = 1;
+    const int PaperBag = 1, PicnicBasket = 2;
 
     [Fact]
     public async Task A_box_opens_thing_by_thing_and_nothing_is_lost_if_the_game_ends_in_the_middle()
@@ -61,6 +62,16 @@ public sealed class BoxTests
         }
         game.Run(TimeSpan.FromSeconds(2));
         Assert.False(game.Resolve<IRewardFeedbackModel>().IsProcessing);
+    }
+
+    [Fact]
+    public async Task A_box_tells_before_it_is_taken_what_needs_luck()
+    {
+        await using var game = PlayedGame.Start();
+        game.Do(() => game.Resolve<IGachaInfoPanelModel>().Open(game.Resolve<IGachaDataProvider>().GetToolbox(PicnicBasket)!));
+        game.Run(TimeSpan.FromSeconds(1));
+        var text = game.TextOf("GachaInfo");
+        Assert.All(["Managers may be inside", "Picnic Basket", "120", "60", "20"], part => Assert.Contains(part, text, StringComparison.Ordinal));
     }
 
     [Fact]

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Dazidiro.Ads;
 using Dazidiro.App;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
@@ -25,7 +26,7 @@ public static class Autoplay
     /// <summary>The wall clock goes along with the frames.</summary>
     const float TimeScale = FrameLoop.FramesPerSecond / FramesPerSecond;
 
-    static readonly DateTimeOffset FirstMorning = new(2030, 5, 1, 8, 0, 0, TimeSpan.Zero);
+    internal static readonly DateTimeOffset FirstMorning = new(2030, 5, 1, 8, 0, 0, TimeSpan.Zero);
 
     /// <summary>Prints a line for each minute and a summary.</summary>
     /// <param name="service">Binds what stands behind the game.</param>
@@ -69,6 +70,7 @@ public static class Autoplay
                 table = factory.Create<AutoplayTable>(output);
             });
             level.Resolve<GameClock>().TimeScale = TimeScale;
+            level.Resolve<IInterstitialAdServiceCheat>().Cheat_DisableInterstitialAd = true; // who plays so fast has no time for them
             table.WriteHeader();
             for (; minute < options.Minutes && player is not { HasFinished: true }; minute++)
             {
@@ -102,7 +104,8 @@ public static class Autoplay
         game.Resolve<IStageStateCollectionPersistence>().LastStageId.Value = stage;
     }
 
-    static GameHost Open(ProfileFolder profile, HandTurnedTime time, Installer service)
+    /// <summary>A game without a window, up to the moment at which the player sees his junkyard.</summary>
+    internal static GameHost Open(ProfileFolder profile, HandTurnedTime time, Installer service)
     {
         var host = new GameHost(profile, time, binder =>
         {

@@ -33,8 +33,9 @@ public static class CardFaceExtensions
         };
     }
 
-    /// <summary>Any box may hold him: his station is in this junkyard, and classics belong everywhere.</summary>
-    public static bool IsReachable(this IManagerModel model) => model.IsUnlocked.Value || model is ISuperTruckModel || model.ManagedStation is not null;
+    /// <summary>Any box may hold him: his station is in this junkyard, and classics belong everywhere but for those of an event.</summary>
+    public static bool IsReachable(this IManagerModel model) =>
+        model.IsUnlocked.Value || model.ManagedStation is not null || model is ISuperTruckModel { Rarity: not Rarity.Event };
 
     extension(IManagerModel model)
     {

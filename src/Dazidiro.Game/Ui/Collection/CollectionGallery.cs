@@ -24,7 +24,8 @@ sealed class CollectionGallery : IGallery
         new("Collection.Managers", () => Collection(managers: true)),
         new("Collection.Classics", () => Collection(managers: false)),
         new("Upgrade.Manager", () => Over(managers: true, Upgrade(SampleCards.Manager(7) with { Level = 14, LevelCap = 20, Rank = 1 }, SampleCards.StationOf(7),
-            [(PictureKeys.Wrench, "Repairs", "x1.24", "x1.25"), (PictureKeys.Coins, "Income", "+1.8%", "+1.9%")], (1, 2), CurrencyType.ManagerCurrency, "128"))),
+            [(PictureKeys.Wrench, "Repairs", "x1.24", "x1.25"), (PictureKeys.Coins, "Income", "+1.8%", "+1.9%")], (1, 2), CurrencyType.ManagerCurrency,
+            "128"))),
         new("Upgrade.Classic", () => Over(managers: false, Upgrade(SampleCards.Classic(8) with { Level = 20, LevelCap = 20, Rank = 1 }, "Garage 1",
             [(PictureKeys.Lightning, "Speed", "x1.54", "x1.58")], (5, 4), CurrencyType.SuperTruckCurrency, "720"))),
         new("Sheet.Heroes", () => new Box(Rgba.Of(0x7FA8C9))
@@ -36,6 +37,7 @@ sealed class CollectionGallery : IGallery
         new("Assign.Classic", Assignment),
         new("Assign.Swap", () => new UiNode { Anchor = Anchor.Fill, Children = { Assignment(), Swap() } }),
         new("Sheet.Boxes", BoxSheet),
+        new("Box.Inside", Inside),
         new("Box.Closed", () => Box(view => view.ShowClosed(6, "Ship's Trunk", 5))),
         new("Box.Legendary", () => Box(view =>
         {
@@ -54,6 +56,20 @@ sealed class CollectionGallery : IGallery
     static IEnumerable<string> Everybody =>
         Enumerable.Range(0, SampleCards.ManagerCount).Select(PictureKeys.Manager).Concat(Enumerable.Range(0,
             SampleCards.ClassicCount).Select(PictureKeys.Classic));
+
+    static UiNode Inside()
+    {
+        var view = new GachaInfoPanelView
+        {
+            HeaderText = LocalizationService.Localize("Panel.GachaInfo.Title.Managers"), BoxImage = { Key = PictureKeys.Box(2) },
+            NameText = { Text = "Picnic Basket" },
+        };
+        view.GuaranteedItemsContainer.Children.Add([Card(Rarity.Common, "x2"), Tile(GameItemType.ManagerCurrency, "120")]);
+        view.BonusItemsContainer.Children.Add([Card(Rarity.Rare, "60%"), Card(Rarity.Epic, "20%")]);
+        return view;
+
+        static GameItemView Card(Rarity rarity, string text) => new(PictureKeys.AnyCard, rarity) { Text = text };
+    }
 
     static ToolboxFeedbackPanelView Box(Action<ToolboxFeedbackPanelView> show)
     {

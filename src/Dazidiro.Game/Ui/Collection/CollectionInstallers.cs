@@ -16,6 +16,8 @@ public sealed class CollectionGameInstaller : Installer
         binder.BindPanel<ManagerUpgradePanelController, ManagerUpgradePanelView>();
         binder.BindPanel<SuperTruckUpgradePanelController, SuperTruckUpgradePanelView>();
         binder.BindPanel<ToolboxFeedbackPanelController, ToolboxFeedbackPanelView>();
+        binder.Bind<GachaInfoPanelModel>();
+        binder.BindPanel<GachaInfoPanelController, GachaInfoPanelView>();
     }
 }
 
