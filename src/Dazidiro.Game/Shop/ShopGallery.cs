@@ -88,7 +88,8 @@ sealed class ShopGallery : IGallery
     {
         var popup = new GenericShopPackagePopupPanelView
         {
-            Title = "Starter pack", SubHeader = "Once only", Key = "Stall.Starter", TimeLeft = "1d 23h", Discount = "-20%", Items = { Children = { StarterItems(0) } },
+            Title = "Starter pack", SubHeader = "Once only", Key = "Stall.Starter", TimeLeft = "1d 23h", Discount = "-20%",
+            Items = { Children = { StarterItems(0) } },
         };
         popup.PurchaseButton.Price(80, 100);
         return popup;

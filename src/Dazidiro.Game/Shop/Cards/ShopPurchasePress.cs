@@ -21,7 +21,7 @@ public sealed class ShopPurchasePress(
     {
         var canBeBought = package.Availability.IsPurchasable.Value || isLastChance;
         var canAfford = package.Purchasing.CanAfford.Value;
-        if (canConfirm && confirmation.TryConfirmPurchase(package)) return;
+        if (canConfirm && package.Purchasing.PurchaseType == ShopPurchaseType.InGameCurrency && confirmation.TryConfirmPurchase(package)) return;
         if (!canBeBought || !canAfford && staysWhenTooDear) Refuse(package.Purchasing);
         else if (!canAfford) LeadToCurrency((CurrencyType)package.Purchasing.CurrencyType);
         else purchases.Purchase(package, 1, 1, isLastChance);

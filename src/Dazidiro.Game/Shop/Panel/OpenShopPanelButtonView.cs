@@ -8,7 +8,8 @@ public sealed class OpenShopPanelButtonView : OpenPanelButtonView<ShopPanelView>
     readonly IShopPanelModel shop;
 
     public OpenShopPanelButtonView(
-        IOpenPanelService panels, IShopPanelModel shop, IFeatureUnlockCollectionModel features, IFeedbackBannerModel banner, INotificationBadgesHubModel badges)
+        IOpenPanelService panels, IShopPanelModel shop, IFeatureUnlockCollectionModel features, IFeedbackBannerModel banner,
+        INotificationBadgesHubModel badges)
         : base(panels, HudSlot.Shop, "Stall.Stall", LocalizationService.Localize("Hud.Shop"), ButtonStyle.Yellow)
     {
         this.shop = shop;

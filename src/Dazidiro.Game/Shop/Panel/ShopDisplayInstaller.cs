@@ -17,12 +17,15 @@ public sealed class ShopDisplayInstaller(ICurrentStage currentStage) : Installer
         binder.Bind<FreeOfferAvailabilityBadgeModel>();
         binder.Bind<ShopPackagePriceProvider>();
         binder.Bind<ShopOfferTexts>();
+        binder.Bind<BoxPurchaseConfirmation>();
+        binder.Bind<PurchaseConfirmationModel>();
         binder.Bind<ShopPurchasePress>();
         binder.Bind<ShopPurchaseButtonController.Factory>();
         binder.Bind<ShopOfferCreationService>();
         binder.BindPanel<ShopPanelController, ShopPanelView>();
         binder.BindHudButton<OpenShopPanelButtonView>();
 
+        binder.Bind<ShopPackagePopupService>();
         binder.Bind<OfferPopupServices>();
         binder.BindPanel<GenericShopPackagePopupPanelController, GenericShopPackagePopupPanelView>();
         binder.BindPanel<NoAdsShopPackagePopupPanelController, NoAdsShopPackagePopupPanelView>();

@@ -18,7 +18,8 @@ public sealed class ShopPackageVisibilityProvider : IShopPackageVisibilityProvid
         && (model.Availability.IsPurchasable.Value || PlaceOf(model, sectionId)?.StayInShopWhenPurchased == true);
 
     public IObservable<bool> GetShopPackageVisibility(IShopPackageModel model, string sectionId) => model.Availability.IsAvailable
-        .CombineLatest(model.Availability.IsPurchasable, model.Placement.OnUpdated.StartWith(Unit.Default), (_, _, _) => IsShopPackageVisible(model, sectionId))
+        .CombineLatest(model.Availability.IsPurchasable, model.Placement.OnUpdated.StartWith(Unit.Default),
+            (_, _, _) => IsShopPackageVisible(model, sectionId))
         .DistinctUntilChanged();
 
     public static IPackagePlacementItem? PlaceOf(IShopPackageModel model, string sectionId) =>

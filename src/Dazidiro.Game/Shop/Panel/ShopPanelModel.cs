@@ -45,7 +45,8 @@ public sealed class ShopPanelModel(
     public void OpenShop(bool scrollToFirstFreeOfferIfAvailable)
     {
         var free = scrollToFirstFreeOfferIfAvailable
-            ? sections.OrderedShopSections.FirstOrDefault(section => section.IsVisible.Value && section.Packages.Value.Any(package => package.IsFree())) : null;
+            ? sections.OrderedShopSections.FirstOrDefault(section => section.IsVisible.Value && section.Packages.Value.Any(package => package.IsFree()))
+            : null;
         OpenForSectionId(free?.Id ?? "");
     }
 }

@@ -10,7 +10,8 @@ public sealed class ShopSectionScrollController
         IRemoteShopSectionModel section, ShopPanelView panel, IDisposer disposer, IShopSectionScrollModel scrollModel, IShopSectionConfig config,
         IFreeOfferAvailabilityBadgeModel freeOffers)
     {
-        var view = panel.SectionButtonContainer.Add(new ShopSectionScrollView(config.GetSection(section.Id).Icon, ButtonStyle.Blue) { Name = $"To{section.Id}" });
+        var view = panel.SectionButtonContainer.Add(
+            new ShopSectionScrollView(config.GetSection(section.Id).Icon, ButtonStyle.Blue) { Name = $"To{section.Id}" });
         disposer.OnDisposal(view.Destroy);
         section.IsVisible.Subscribe(isVisible => view.Active = isVisible).AddTo(disposer);
         freeOffers.GetFreeOfferAvailability(section.Id).Subscribe(isFree => view.HasFreeOffer = isFree).AddTo(disposer);

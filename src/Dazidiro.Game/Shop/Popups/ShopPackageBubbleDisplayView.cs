@@ -36,8 +36,10 @@ public sealed class ShopPackageBubbleDisplayController(
     void SetupPackageBubbles()
     {
         offers.Reset();
-        var bubbles = offerData.Packages.Select(package => (Package: package, Bubble: offerData.TryGetDto(package.PackageId, out var dto) ? dto.BubbleDto : default));
-        foreach (var (package, bubble) in bubbles.Where(entry => entry.Bubble is { ShowBubble: true, Image: not null }).OrderByDescending(entry => entry.Bubble.Priority))
+        var bubbles = offerData.Packages
+            .Select(package => (Package: package, Bubble: offerData.TryGetDto(package.PackageId, out var appearance) ? appearance.BubbleDto : default))
+            .Where(entry => entry.Bubble is { ShowBubble: true, Image: not null }).OrderByDescending(entry => entry.Bubble.Priority);
+        foreach (var (package, bubble) in bubbles)
             Follow(package, bubble, bubble.Position == OfferBubblePosition.Top ? view.TopContainer : view.BottomContainer);
     }
 
@@ -46,7 +48,7 @@ public sealed class ShopPackageBubbleDisplayController(
     {
         var shown = CustomLifecycle.Create(offers);
         var hasTime = package.Availability.TimeLimits().Select(limit => limit.SecondsLeft.Select(seconds => seconds > 0).DistinctUntilChanged());
-        package.Availability.IsPurchasable.CombineLatest(hasTime.CombineUsingAnd(), (canBuy, inTime) => canBuy && inTime).DistinctUntilChanged().Subscribe(isShown =>
+        package.Availability.IsPurchasable.CombineUsingAnd(hasTime.CombineUsingAnd()).DistinctUntilChanged().Subscribe(isShown =>
         {
             shown.Reset();
             if (isShown) Show(package, bubble, container, shown);

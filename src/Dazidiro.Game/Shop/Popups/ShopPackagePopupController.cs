@@ -8,7 +8,8 @@ namespace Dazidiro.Shop;
 public sealed class ShopPackagePopupController
 {
     public ShopPackagePopupController(
-        IShopPackageModel package, IDisposer lifecycle, IRemoteShopEventBus eventBus, IUiInteractionPayloadFactory payloads, IDataPlatformSdk? analytics = null)
+        IShopPackageModel package, IDisposer lifecycle, IRemoteShopEventBus eventBus, IUiInteractionPayloadFactory payloads,
+        IDataPlatformSdk? analytics = null)
     {
         OnClose = package.Availability.IsAvailable.IfFalse()
             .MergeAsUnit(eventBus.OnPurchaseSuccess.Where(purchase => purchase.PackageId == package.PackageId));
