@@ -43,12 +43,8 @@ public sealed class GameSceneInstaller : Installer
         binder.Bind<UiInteractionPayloadFactory>();
         binder.Bind<RewardedVideoContextFactory>();
         binder.Install<AdsGameInstaller>();
-        binder.Bind<NoTutorials>();
-        binder.Bind<NoDialogs>();
         binder.Bind<NoCityCleanup>();
         binder.Bind<CityCleanupDataProvider>();
-        binder.Bind<FirstMissionSlot>();
-        binder.Install<AnimatedComicInstaller>();
         binder.Install<FeatureUnlockInstaller>();
         binder.Install<TogglableFeatureGameInstaller>();
         binder.Install<OrlicketInstaller>();
@@ -66,6 +62,7 @@ public sealed class GameSceneInstaller : Installer
         binder.Install<StagesUiGameInstaller>();
         binder.Bind<EntityRunnerPausingService>();
         binder.Install<DataInstaller>();
+        binder.Install<TutorialGameInstaller>();
         binder.Install<DebugSavegamesInstaller>();
         binder.Install<CheatsGameInstaller>();
         binder.Bind<GameSceneInitializer>().Order(1000);

@@ -6,6 +6,7 @@ using Dazidiro.Frame;
 using Dazidiro.Progression;
 using Dazidiro.Shop;
 using Dazidiro.Simulation;
+using Dazidiro.Tutorial;
 using Dazidiro.Ui;
 
 namespace Dazidiro.App;
@@ -37,6 +38,7 @@ public sealed class JunkyardInstaller(LevelScene level) : Installer
         binder.Install<OffersUiInstaller>();
         binder.Install<IncomeOverviewLevelInstaller>();
         binder.Install<StatisticsInstaller>();
+        binder.Install<TutorialLevelInstaller>();
         binder.Install<CheatsJunkyardInstaller>();
     }
 
