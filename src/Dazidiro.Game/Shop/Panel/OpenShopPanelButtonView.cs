@@ -16,6 +16,7 @@ public sealed class OpenShopPanelButtonView : OpenPanelButtonView<ShopPanelView>
         LockUntil(features[FeatureId.Shop].IsUnlocked, banner, "Feedback.Unlock.Shop");
         ShowWhile(shop.Enabled);
         ShowBadges(badges, NotificationBadgeType.FreeOfferInShop);
+        this.KnownAs(ArrowLocation.ShopHudButton);
     }
 
     protected override void OpenPanel() => shop.OpenShop(scrollToFirstFreeOfferIfAvailable: true);

@@ -12,16 +12,17 @@ public sealed class ShopPanelController : PanelController<ShopPanelView>
 
     readonly IShopPanelModel shop;
     readonly IRemoteShopSectionCollectionModel sections;
+    readonly IPanelScrollingModel scrolling;
     readonly CustomFactory factory;
     readonly CountdownLifecycle panelLifecycle;
     readonly List<ShopSectionController> sectionControllers = [];
 
     public ShopPanelController(
         IViewFactory<ShopPanelView> views, IPanelControllerDependenciesProvider dependencies, IShopPanelModel shop, IShopSectionScrollModel scrollModel,
-        IRemoteShopSectionCollectionModel sections, CustomFactory factory)
+        IRemoteShopSectionCollectionModel sections, IPanelScrollingModel scrolling, CustomFactory factory)
         : base(views, dependencies, OpenPanelType.OnTop, isViewFullScreen: true)
     {
-        (this.shop, this.sections, this.factory) = (shop, sections, factory);
+        (this.shop, this.sections, this.scrolling, this.factory) = (shop, sections, scrolling, factory);
         panelLifecycle = new(PanelDisposeDelay, MainThread.UnscaledScheduler, Disposer);
         shop.OnOpenShop.Subscribe(sectionId => OpenAt(sectionId, scrollModel).Forget()).AddTo(Disposer);
     }
@@ -29,7 +30,8 @@ public sealed class ShopPanelController : PanelController<ShopPanelView>
     /// <summary>Those of the last opening.</summary>
     public IReadOnlyList<ShopSectionController> SectionControllers => sectionControllers;
 
-    protected override void InitializeView() { }
+    protected override void InitializeView() =>
+        scrolling.ScrollingEnabled.Subscribe(canScroll => View.ShopSectionContainer.TakesDrags = canScroll).AddTo(Disposer);
 
     protected override void OnOpen()
     {
