@@ -60,7 +60,7 @@ public sealed class ShopPurchaseButtonView : UiNode
     /// <summary>Sells also what is not for sale any more.</summary>
     public bool EnableLastChancePurchase { get; init; }
 
-    public IButton PurchaseButton => button;
+    public PushButton PurchaseButton => button;
 
     /// <summary>For who presses the strip all the same.</summary>
     public ReactiveButton Refusal { get; } = new(Rgba.Clear) { Anchor = Anchor.Fill };

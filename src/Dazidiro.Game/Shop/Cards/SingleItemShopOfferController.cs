@@ -23,7 +23,8 @@ public sealed class SingleItemShopOfferController : IOfferController
         view = new(null, "", new()) { Name = model.PackageId };
         disposer.OnDisposal(view.Destroy);
         buttons.Create(view.Button, model, disposer);
-        if (IsInTutorial) view.KnownAs(ArrowLocation.ShopSmallSingleItemOffer);
+        if (offerData.TryGetDto(model.PackageId, out var appearance) && appearance.ReferencedByTutorial == TutorialId.Shop)
+            view.Button.PurchaseButton.KnownAs(ArrowLocation.ShopSmallSingleItemOffer);
         offerData.OnUpdated.StartWith(Unit.Default).Where(_ => offerData.HasDto(model.PackageId)).Subscribe(UpdateContent).AddTo(disposer);
         payouts.OnPayout.Where(transaction => transaction.PackageId == model.PackageId).Subscribe(transaction =>
         {
@@ -37,9 +38,6 @@ public sealed class SingleItemShopOfferController : IOfferController
     }
 
     public UiNode View => view;
-
-    /// <summary>Somebody will point at it.</summary>
-    bool IsInTutorial => offerData.TryGetDto(model.PackageId, out var appearance) && appearance.ReferencedByTutorial == TutorialId.Shop;
 
     void UpdateContent()
     {

@@ -4,15 +4,24 @@ using Dazidiro.Ui;
 
 namespace Dazidiro.Tutorial;
 
-/// <summary>Points at the offer that belongs to this tutorial until it is bought.</summary>
+public sealed class PurchaseOfferTutorialStepData : BaseTutorialStepData
+{
+    public ArrowLocation ArrowLocation { get; set; } = ArrowLocation.ShopSmallSingleItemOffer;
+}
+
+/// <summary>Points at an offer until one is bought that belongs to this tutorial.</summary>
 public sealed class PurchaseOfferTutorialStep(
-    NoStepData data, ITutorialArrowModel arrow, IRemoteShopEventBus eventBus, IShopOfferDataService offerData) : AbstractTutorialStep(data)
+    PurchaseOfferTutorialStepData data, ITutorialArrowModel arrow, IRemoteShopEventBus eventBus, IShopOfferDataService offers) : AbstractTutorialStep(data)
 {
     public override void Start()
     {
         CompleteOn(eventBus.OnPurchaseSuccess.Where(purchase =>
-            offerData.TryGetDto(purchase.PackageId, out var appearance) && appearance.ReferencedByTutorial == data.TutorialId));
-        arrow.PointAt(ArrowLocation.ShopSmallSingleItemOffer, id: null, StepDisposer.CreateCancellationTokenSource().Token).Forget();
+            offers.TryGetDto(purchase.PackageId, out var appearance) && appearance.ReferencedByTutorial == data.TutorialId));
+        Run(async token =>
+        {
+            await arrow.PointAt(data.ArrowLocation, id: null, token);
+            await Wait.Until(() => false, token); // the purchase completes the step
+        });
     }
 }
 
@@ -21,11 +30,11 @@ public sealed class ScrollToShopSectionTutorialStepData : BaseTutorialStepData
     public ShopSectionId ShopSectionId { get; set; }
 }
 
-public sealed class ScrollToShopSectionTutorialStep(ScrollToShopSectionTutorialStepData data, IShopSectionScrollModel scrollModel) : AbstractTutorialStep(data)
+public sealed class ScrollToShopSectionTutorialStep(ScrollToShopSectionTutorialStepData data, IShopSectionScrollModel shelves) : AbstractTutorialStep(data)
 {
     public override void Start()
     {
-        scrollModel.ScrollTo(data.ShopSectionId.ToString());
+        shelves.ScrollTo(data.ShopSectionId.ToString());
         Complete();
     }
 }
