@@ -52,7 +52,6 @@ public sealed class ShopClientInstaller(IRemoteShopBuildInfo buildInfo) : Instal
         binder.Bind<AdWatchStore>();
         binder.Bind<ShopPurchasePayoutProcessor>();
         binder.Bind<ShopPurchaseModel>();
-        binder.Bind<PurchaseConfirmationModel>();
         binder.Bind<ShopEconomyTransactionPayloadFactory>();
         binder.Bind<ShopPurchaseTrackingModel>();
 
@@ -125,7 +124,6 @@ public sealed class ShopPackagePopupInstaller : Installer
         Condition<TutorialInactivePopupCondition>(PopupConditionTypes.TutorialIsInactive, PopupConditionLifetime.Local);
         Condition<AllPanelsClosedPopupCondition>(PopupConditionTypes.AllPanelsClosed, PopupConditionLifetime.Global);
         Condition<TimeSinceLastAutoOpenPopupCondition>(PopupConditionTypes.TimeSinceLastAutoOpen, PopupConditionLifetime.Local);
-        binder.Bind<ShopPackagePopupService>();
 
         void Condition<T>(PopupConditionTypes type, PopupConditionLifetime lifetime) where T : class, IPopupCondition =>
             binder.Bind<PopupConditionFactory<T>>().With(type, lifetime);

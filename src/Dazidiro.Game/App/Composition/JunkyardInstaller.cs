@@ -5,6 +5,7 @@ using Dazidiro.Engine.Composition;
 using Dazidiro.Frame;
 using Dazidiro.Post;
 using Dazidiro.Progression;
+using Dazidiro.Shop;
 using Dazidiro.Simulation;
 using Dazidiro.Tutorial;
 using Dazidiro.Ui;
@@ -34,6 +35,7 @@ public sealed class JunkyardInstaller(LevelScene level) : Installer
         if (level.Id.IsEventDazidiroLevel()) InstallEvent(binder);
         binder.Install<StagesUiLevelInstaller>();
         binder.Install<LevelHudInstaller>();
+        binder.Install<ShopDisplayInstaller>();
         binder.Install<OffersUiInstaller>();
         binder.Install<NewsLevelInstaller>();
         binder.Install<IncomeOverviewLevelInstaller>();

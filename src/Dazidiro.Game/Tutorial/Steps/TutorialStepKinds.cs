@@ -59,6 +59,8 @@ static class TutorialStepKinds
         [TutorialStepType.UpgradeSuperTruck] = (typeof(UpgradeSuperTruckTutorialStep), typeof(UpgradeSuperTruckTutorialStepData)),
         [TutorialStepType.OpenSuperTruckUpgradePanel] = (typeof(OpenSuperTruckUpgradePanelTutorialStep), typeof(OpenSuperTruckUpgradePanelTutorialStepData)),
         [TutorialStepType.UnlockSuperTruck] = (typeof(UnlockSuperTruckTutorialStep), typeof(UnlockSuperTruckTutorialStepData)),
+        [TutorialStepType.PurchaseOffer] = (typeof(PurchaseOfferTutorialStep), typeof(PurchaseOfferTutorialStepData)),
+        [TutorialStepType.ScrollToShopSection] = (typeof(ScrollToShopSectionTutorialStep), typeof(ScrollToShopSectionTutorialStepData)),
         [TutorialStepType.SetSimulationTimeScale] = (typeof(SetSimulationTimeScaleTutorialStep), typeof(SetSimulationTimeScaleTutorialStepData)),
     };
 

@@ -13,15 +13,16 @@ public sealed class ChainShopPackageItemView : Box
         (FourCornerColor.Of(0xF3E3FF, 0x8D61DC), FourCornerColor.Of(0xD7B3FF, 0x8F63DE)),
     ];
 
-    public ChainShopPackageItemView(int tier, string picture, string name, ShopPurchaseButtonView button, bool isUnlocked)
+    readonly Box veil = new(Rgba.Of(0xEFF4FA, 0.5f), UiStyle.CardRadius + 8) { Anchor = Anchor.Fill, TakesTouches = false };
+    readonly Label name;
+    readonly Picture picture;
+
+    public ChainShopPackageItemView(int tier, string? key, string text, ShopPurchaseButtonView button, bool isUnlocked)
     {
         var (frame, ground) = Colours[tier % Colours.Length];
         (Gradient, Radius, Height, Shadow) = (frame, UiStyle.CardRadius + 8, 250, UiStyle.CardShadow);
-        var price = new Column
-        {
-            Anchor = Anchor.FillRight, Width = 430, Margin = new(0, 30, 36, 26), Spacing = 18, Justify = Align.Centre,
-            Children = { new Label(name, isUnlocked ? UiStyle.Bright(42) : UiStyle.Dark(40)) { Align = Align.Centre }, button },
-        };
+        picture = new(key, 270) { Anchor = Anchor.BottomLeft, Margin = new(46, 0, 0, 16) };
+        name = new(text, UiStyle.Bright(42)) { Align = Align.Centre };
         Children.Add([
             new Mask
             {
@@ -32,9 +33,23 @@ public sealed class ChainShopPackageItemView : Box
                     new UiNode { Anchor = Anchor.FillLeft, Width = 360, Children = { new RaysImage(380) { Color = Rgba.White.Fade(0.3f) } } },
                 },
             },
-            new Picture(picture, 270) { Anchor = Anchor.BottomLeft, Margin = new(46, 0, 0, 16) },
-            price,
+            veil, picture,
+            new Column
+            {
+                Anchor = Anchor.FillRight, Width = 430, Margin = new(0, 30, 36, 26), Spacing = 18, Justify = Align.Centre, Children = { name, button },
+            },
         ]);
-        if (!isUnlocked) Children.Insert(1, new Box(Rgba.Of(0xEFF4FA, 0.5f), UiStyle.CardRadius + 8) { Anchor = Anchor.Fill, TakesTouches = false });
+        IsUnlocked = isUnlocked;
+    }
+
+    public string? Key { set => picture.Key = value; }
+
+    public bool IsUnlocked
+    {
+        set
+        {
+            veil.Active = !value;
+            name.Style = value ? UiStyle.Bright(42) : UiStyle.Dark(40);
+        }
     }
 }

@@ -15,6 +15,7 @@ public sealed class ShopPanelView : PanelView
         var close = PushButton.Close();
         (close.Anchor, close.Position) = (Anchor.TopRight, new(-UiStyle.ScreenMargin, 20));
         CloseButtons.Add(close);
+        Sections.Add(Cat);
         ShopSectionContainer = new(Sections) { Anchor = Anchor.Fill, Margin = new(0, 0, 0, CounterHeight) };
         stall.Children.Add([
             new StallWall { Anchor = Anchor.Fill, TakesTouches = true },
@@ -39,6 +40,14 @@ public sealed class ShopPanelView : PanelView
     internal StallShutter Shutter { get; } = new() { Anchor = Anchor.Fill, Margin = new(0, 0, 0, CounterHeight), Active = false };
 
     public Scroll ShopSectionContainer { get; }
+
+    /// <summary>Behind all that is for sale.</summary>
+    public StallCat Cat { get; } = new();
+
+    /// <summary>The offset that shows this part of the shelves right below the awning.</summary>
+    public float OffsetOf(UiNode part) =>
+        ShopSectionContainer.Offset + ShopSectionContainer.FromWindow(part.WindowCentre).Y - part.Size.Y / 2 - AwningHeight;
+
     public Column Sections { get; } = new() { Padding = new(UiStyle.ScreenMargin, AwningHeight + 26, UiStyle.ScreenMargin, 40), Spacing = 44 };
     public Row SectionButtonContainer { get; } = new() { Anchor = Anchor.Fill, Padding = new(16, 0), Justify = Align.Centre, Spacing = 10 };
 }
