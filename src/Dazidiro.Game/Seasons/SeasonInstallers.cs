@@ -1,6 +1,7 @@
 using Dazidiro.Engine.Composition;
 using Dazidiro.Remote;
 using Dazidiro.Savegames;
+using Dazidiro.Ui;
 
 namespace Dazidiro.Seasons;
 
@@ -44,6 +45,12 @@ public sealed class SeasonPassSharedInstaller : Installer
         binder.Bind<SeasonPassAnalyticsBus>();
         binder.Bind<SeasonPassAnalyticsModel>();
     }
+}
+
+/// <summary>Context of a junkyard.</summary>
+public sealed class SeasonPassLevelInstaller : Installer
+{
+    public override void InstallBindings(Binder binder) => binder.Bind<OpenSeasonPassHudButtonController>();
 }
 
 /// <summary>Gives the current season a context of its own, which ends with the season or with the level.</summary>
@@ -93,6 +100,10 @@ public abstract class AbstractSeasonPassContextInstaller : Installer
         binder.Bind<SeasonPassTaskResetModel>();
         binder.Bind<SeasonPassCompletionFlow>();
         binder.Bind<SeasonPassEndingModel>();
+        binder.Bind<SeasonPassNotificationModel>();
+        binder.Make(resolver => SeasonTheme.Of(resolver.Resolve<ISeasonPassModel>()));
+        binder.Bind<SeasonPassToasterView>();
+        binder.Bind<SeasonPassToasterController>();
         binder.Install<SeasonPassCheatInstaller>();
         InstallTasks(binder);
     }
@@ -104,6 +115,10 @@ public sealed class SeasonPassLevelContextInstaller : AbstractSeasonPassContextI
 {
     protected override void InstallTasks(Binder binder)
     {
+        binder.BindPanel<SeasonPassOfferPopupController, SeasonPassOfferPopupView>();
+        binder.BindPanel<SeasonPassTaskPanelController, SeasonPassTaskPanelView>();
+        binder.BindPanel<SeasonPassPanelController, SeasonPassPanelView>();
+        binder.Bind<SeasonPassPanelOpenController>();
         binder.Bind<WatchOrSkipAdsTaskRequirementModel.Factory>();
         binder.Bind<LoginTaskRequirementModel.Factory>();
         binder.Bind<CollectTaskRequirementModel.Factory>();

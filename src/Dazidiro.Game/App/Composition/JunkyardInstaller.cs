@@ -5,6 +5,7 @@ using Dazidiro.Engine.Composition;
 using Dazidiro.Frame;
 using Dazidiro.Post;
 using Dazidiro.Progression;
+using Dazidiro.Seasons;
 using Dazidiro.Shop;
 using Dazidiro.Simulation;
 using Dazidiro.Tutorial;
@@ -37,6 +38,7 @@ public sealed class JunkyardInstaller(LevelScene level) : Installer
         binder.Install<LevelHudInstaller>();
         binder.Install<ShopDisplayInstaller>();
         binder.Install<OffersUiInstaller>();
+        binder.Install<SeasonPassLevelInstaller>();
         binder.Install<NewsLevelInstaller>();
         binder.Install<IncomeOverviewLevelInstaller>();
         binder.Install<StatisticsInstaller>();
