@@ -95,6 +95,59 @@ public sealed class SeasonTests
         Marbles().Earn(game, 20);
         Assert.False(Marbles().TryCollectTask());
     }
+
+    [Fact]
+    public async Task Nothing_earned_is_lost_if_the_season_ends_while_the_game_is_closed_for_a_month()
+    {
+        await using var game = Start();
+        var id = Season(game).MetaModel.Id;
+        game.Do(() => Season(game).ProgressModel.AddProgressPoints(50)); // the visit that nobody has collected makes it 70
+        var prizes = Season(game).ProgressModel.LevelModels.Take(2).Select(level => level.FreeReward).ToArray();
+        double[] Belongings() => Array.ConvertAll(prizes, prize => game.Resolve<IGameItemCollectionModel>()[prize.GameItemType, prize.SubType].Amount.Value);
+        var before = Belongings();
+
+        game.Restart(TimeSpan.FromDays(30));
+        game.RunUntil(() => game.Resolve<IPanelManagementService>().IsPanelOpen(typeof(SeasonPassPanelView)));
+        game.Run(TimeSpan.FromSeconds(2));
+        Assert.Equal(before.Zip(prizes, (had, prize) => had + prize.Amount), Belongings());
+        game.Restart(); // in the middle of it
+        game.Run(TimeSpan.FromSeconds(5));
+
+        Assert.Equal(before.Zip(prizes, (had, prize) => had + prize.Amount), Belongings());
+        Assert.NotEqual(id, Season(game).MetaModel.Id);
+        Assert.Equal((EventState.Active, 0), (Season(game).State.Value, Season(game).ProgressModel.ProgressPoints.Value));
+    }
+
+    [Fact]
+    public async Task A_ticket_opens_its_track_for_one_season_and_the_next_season_sells_another()
+    {
+        await using var game = Start();
+        for (var year = 0; year < 2; year++)
+        {
+            Marbles(game, 300);
+            game.Tap("OpenSeasonPass");
+            game.Run(TimeSpan.FromSeconds(1));
+            game.Tap("InfoPopup/Close");
+            game.Run(TimeSpan.FromSeconds(1));
+            game.Tap("SeasonPass/Premium/Buy");
+            game.Run(TimeSpan.FromSeconds(1));
+            Assert.False(Season(game).ProgressModel.HasPremiumPass.Value);
+            game.Tap("SeasonPassOfferPopup/Purchase");
+            game.Run(TimeSpan.FromSeconds(2));
+            Assert.True(Season(game).ProgressModel.HasPremiumPass.Value);
+            game.Tap("DefaultFeedback/Continue");
+            game.Run(TimeSpan.FromSeconds(2));
+            game.Tap("Level0/Premium/Claim");
+            Assert.True(Season(game).ProgressModel.LevelModels[0].HasClaimedPremiumRewards.Value);
+
+            game.Restart(TimeSpan.FromDays(28));
+            game.Run(TimeSpan.FromSeconds(5));
+            game.Restart();
+            game.Run(TimeSpan.FromSeconds(5));
+        }
+    }
+
+    static void Marbles(PlayedGame game, double amount) => game.Resolve<IStageCurrencyProvider>()[CurrencyType.Premium].Add(amount, default);
 }
 
 static class TaskPlay

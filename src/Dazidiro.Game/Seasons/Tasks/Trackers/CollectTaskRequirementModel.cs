@@ -16,6 +16,8 @@ public sealed class CollectTaskRequirementModel(
         currency => Add(currencies[currency].Amount.RegisterIncreaseDelta(), progressDisposer),
         () => Component.ToGameItemType().Apply(type => FollowItems(type, progressDisposer), LogUnknownComponent));
 
+    protected override string DescriptionKey => Component == TaskComponent.Gacha ? "Missions.Description.Boxes" : base.DescriptionKey;
+
     void FollowItems(GameItemType type, IDisposer progressDisposer)
     {
         foreach (var item in gameItems.OfType(type).ToArray()) Follow(item);

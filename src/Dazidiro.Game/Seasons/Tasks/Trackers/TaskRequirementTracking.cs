@@ -73,7 +73,9 @@ public abstract class TaskRequirementTrackingModel(TaskRequirementDto task, ITas
     public abstract void StartTrackingProgress(IDisposer progressDisposer);
 
     public string GetDescription(double requiredAmount) =>
-        LocalizationService.Localize(LocalizationService.GetTaskDescriptionLocaKey(task.Type), DescriptionValues(requiredAmount));
+        LocalizationService.Localize(DescriptionKey, DescriptionValues(requiredAmount));
+
+    protected virtual string DescriptionKey => LocalizationService.GetTaskDescriptionLocaKey(task.Type);
 
     protected virtual object[] DescriptionValues(double requiredAmount) => [requiredAmount, ComponentName];
 

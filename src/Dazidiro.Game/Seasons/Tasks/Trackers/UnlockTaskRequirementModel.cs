@@ -21,7 +21,6 @@ public sealed class UnlockTaskRequirementModel(
                 Count(station.UnlockModel.IsUnlocked.IfSwitchedToTrue(), progressDisposer);
     }
 
-    protected override object[] DescriptionValues(double requiredAmount) => [ComponentName, requiredAmount];
     protected override bool MayLead => true;
 
     protected override Action? FindWay() =>

@@ -30,7 +30,7 @@ public sealed class UpgradeTaskRequirementModel(
 
     internal static IObservable<int> Upgrades(IObservable<int> level) => level.RegisterIncrease().Where(reached => reached > 1);
 
-    protected override object[] DescriptionValues(double requiredAmount) => [ComponentName, requiredAmount];
+    protected override string DescriptionKey => Component == TaskComponent.Any ? "Missions.Description.UpgradeAny" : base.DescriptionKey;
     protected override bool MayLead => Component == TaskComponent.Stations;
 
     protected override Action? FindWay() => Component switch
@@ -73,7 +73,6 @@ public sealed class CityCleanupUpgradeTaskRequirementModel(
         foreach (var card in counted) Count(UpgradeTaskRequirementModel.Upgrades(card.Level), progressDisposer);
     }
 
-    protected override object[] DescriptionValues(double requiredAmount) => [ComponentName, requiredAmount];
     protected override bool MayLead => true;
 
     protected override Action? FindWay() =>
