@@ -46,6 +46,7 @@ public sealed class SeasonTests
         {
             game.Do(game.Resolve<IAllStationsCollectionModel>()[StationType.PickUp, 0].UpgradeModel.TryUpgrade);
             game.Run(TimeSpan.FromSeconds(2));
+            if (i < 3) Assert.Contains(i < 2 ? $"New levels: 3 {i + 1} / 3" : "Done", game.TextOf("SeasonToaster"), StringComparison.Ordinal);
         }
         Assert.Equal((3, true), (upgrade.RequirementModel.Current.Value, upgrade.TryCollectTask()));
 
