@@ -31,6 +31,8 @@ public sealed class OpenNewsButtonController(
             { Name = "OpenNews" });
         button.Add(new NotificationBadgeView(badges, NotificationBadgeType.UnreadNews));
         button.OnClickAsObservable().Subscribe(panels.OpenPanel<NewsPanelView>).AddTo(button.Lifetime);
+        if (news.Models.Where(letter => letter.IsAvailable.Value && !letter.IsRead.Value).MaxBy(letter => letter.Priority)?.NewsImage is { } next)
+            next.Get().Then(picture => button.ComesWith(picture.Object!));
         news.Enabled.CombineUsingAnd(features[FeatureId.News].IsUnlocked).Subscribe(isThere => button.Active = isThere).AddTo(button.Lifetime);
     }
 }

@@ -29,7 +29,7 @@ public sealed class OpenSeasonPassHudButtonController(
         var button = new HudPlaceButton(PictureKeys.Season, name, SeasonTheme.Of(season).Accent) { Name = "OpenSeasonPass", Active = false };
         hud.Places.Children.Insert(0, button);
         lifecycle.OnDisposal(button.Destroy);
-        button.Children.Insert(0, new Picture(SeasonTheme.Of(season).Picture, 4) { Anchor = Anchor.Centre }); // so that it is taken before somebody looks
+        button.ComesWith(SeasonTheme.Of(season).Picture);
         button.Add(new NotificationBadgeView(badges, NotificationBadgeType.SeasonPassRewardClaimable, NotificationBadgeType.SeasonPassTaskClaimable));
         button.OnClickAsObservable().Subscribe(() => eventBus.Publish(SeasonPassEvent.OpenSeasonPassPanel)).AddTo(lifecycle);
         season.State.Subscribe(state =>

@@ -139,6 +139,8 @@ public sealed class SeasonPassProgressComponentView : Row
 {
     const float StampSize = 124;
 
+    Tween? hit;
+
     public SeasonPassProgressComponentView(SeasonTheme theme)
     {
         (Height, Padding, Spacing, Align) = (146, new(22, 0), 18, Align.Centre);
@@ -153,7 +155,11 @@ public sealed class SeasonPassProgressComponentView : Row
     public SeasonPassLevelIconView CurrentLevelIconView { get; }
     public SeasonPassLevelIconView NextLevelIconView { get; }
 
-    public void PlayHit() => LevelProgressFill.PunchScale(0.05f, 0.15f, 0).Unscaled();
+    public void PlayHit()
+    {
+        hit?.Kill(complete: true); // or they add up
+        hit = LevelProgressFill.PunchScale(0.05f, 0.15f, 0).Unscaled();
+    }
 }
 
 /// <summary>How a season goes, in three lines.</summary>

@@ -54,7 +54,7 @@ public static class ParticlesConfig
         new(ParticleType.CityCleanupCurrency, PictureKeys.Currency(CurrencyType.CityCleanupCurrency), 5, Center, FloatersParticleLocation.CityCleanupCurrency),
         new(ParticleType.CityCleanupPower, PictureKeys.Lightning, 8, Center, FloatersParticleLocation.CityCleanupPower),
         new(ParticleType.RngCurrency, PictureKeys.Currency(CurrencyType.RngCurrency), 3, Center, FloatersParticleLocation.RngCurrency),
-        new(ParticleType.SeasonPassPoints, "Flat.Stamp", 5, Center, SeasonPassProgressBar),
+        new(ParticleType.SeasonPassPoints, "Flat.Stamp.Star", 5, Center, SeasonPassProgressBar),
     }.ToDictionary(mapping => mapping.Type);
 
     public static ParticleMapping Get(ParticleType type) => Mappings[type];
