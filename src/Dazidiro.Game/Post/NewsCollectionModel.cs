@@ -74,7 +74,8 @@ public sealed class NewsCollectionModel : INewsCollectionModel, ITogglableFeatur
         }
         model.MarkAsClaimed();
         gameItemProcessor.Process(new(RewardFeedbackType.Fullscreen, model.NewsRewards));
-        if (payloadFactory.CreateGameItemsReceivedPayload(model.NewsRewards, EconomyTransactionSource.NewsReward) is { } payload) economyEventBus.Publish(payload);
+        if (payloadFactory.CreateGameItemsReceivedPayload(model.NewsRewards, EconomyTransactionSource.NewsReward) is { } payload)
+            economyEventBus.Publish(payload);
     }
 
     void Count()

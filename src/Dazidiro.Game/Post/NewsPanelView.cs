@@ -22,7 +22,8 @@ public sealed class NewsPanelView : PanelView
         {
             Anchor = Anchor.Centre, Width = 700, Spacing = 40, Align = Align.Centre,
             Children = { new Picture(PictureKeys.Speaker("Kito", "Happy"), 460),
-                new Label(LocalizationService.Localize("Panel.News.Empty"), new TextStyle(52) { Color = Rgba.Of(0x3B3F5C) }) { Wraps = true, Align = Align.Centre } },
+                new Label(LocalizationService.Localize("Panel.News.Empty"), new TextStyle(52) { Color = Rgba.Of(0x3B3F5C) }) { Wraps = true,
+                Align = Align.Centre } },
         });
         desk.Children.Add([Paper(2.6f, 0.9f), Paper(-1.8f, 0.95f), noNews, sheets, close, Bundle]);
         CloseButtons.AddRange([close, shade]);

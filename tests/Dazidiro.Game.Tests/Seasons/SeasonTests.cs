@@ -153,5 +153,6 @@ public sealed class SeasonTests
 
 static class TaskPlay
 {
-    public static void Earn(this ITaskModel _, PlayedGame game, double marbles) => game.Resolve<IStageCurrencyProvider>()[CurrencyType.Premium].Add(marbles, default);
+    public static void Earn(this ITaskModel _, PlayedGame game, double marbles) =>
+        game.Resolve<IStageCurrencyProvider>()[CurrencyType.Premium].Add(marbles, default);
 }

@@ -91,14 +91,16 @@ sealed class SeasonGallery : IGallery
             panel.TaskItemContainer.Add(new SeasonPassTaskItemComponentView(SeasonTheme.All[0])
             {
                 Description = text, PointAmount = $"{stamps}", Progress = (float)current / required, CollectButton = { Active = current >= required },
-                CurrentProgress = current >= required ? LocalizationService.Localize("Label.Completed") : $"{current} / {required}", GoButton = { Active = canGo },
+                CurrentProgress = current >= required ? LocalizationService.Localize("Label.Completed") : $"{current} / {required}",
+                GoButton = { Active = canGo },
             });
         return panel;
     }
 
     static SeasonPassToasterView Toaster()
     {
-        var toaster = new SeasonPassToasterView(SeasonTheme.All[0]) { Anchor = Anchor.TopRight, Position = new(0, 520), DescriptionText = "Stations: 20 new levels",
+        var toaster = new SeasonPassToasterView(SeasonTheme.All[0]) { Anchor = Anchor.TopRight, Position = new(0, 520),
+            DescriptionText = "Stations: 20 new levels",
             RewardAmountText = "25", ProgressText = "14 / 20" };
         toaster.SetProgress(0.7f, animated: false);
         return toaster;

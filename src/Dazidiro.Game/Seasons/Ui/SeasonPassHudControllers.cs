@@ -14,7 +14,8 @@ public sealed class OpenSeasonPassHudButtonController(
     public void Initialize()
     {
         var lifecycle = CustomLifecycle.Create(disposer);
-        features[FeatureId.SeasonPass].IsUnlocked.CombineLatest(feature.Current, (isUnlocked, current) => isUnlocked ? current : Optional.Empty<ISeasonPassModel>())
+        features[FeatureId.SeasonPass].IsUnlocked.CombineLatest(feature.Current, (isUnlocked, current) =>
+            isUnlocked ? current : Optional.Empty<ISeasonPassModel>())
             .Subscribe(current =>
             {
                 lifecycle.Reset();

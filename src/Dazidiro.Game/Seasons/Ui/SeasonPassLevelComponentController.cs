@@ -26,7 +26,8 @@ public sealed class SeasonPassLevelComponentController
 
         var rewards = view.RewardComponentViewMapping;
         SetUp(rewards[SeasonPassRewardType.Free], SeasonPassRewardType.Free, [level.FreeReward], level.HasClaimedFreeRewards, Observable.Return(true));
-        SetUp(rewards[SeasonPassRewardType.Premium], SeasonPassRewardType.Premium, [level.PremiumReward], level.HasClaimedPremiumRewards, progress.HasPremiumPass);
+        SetUp(rewards[SeasonPassRewardType.Premium], SeasonPassRewardType.Premium, [level.PremiumReward], level.HasClaimedPremiumRewards,
+            progress.HasPremiumPass);
         SetUp(rewards[SeasonPassRewardType.Ultimate], SeasonPassRewardType.Ultimate, level.UltimateRewards, level.HasClaimedUltimateRewards,
             progress.HasUltimatePass);
     }

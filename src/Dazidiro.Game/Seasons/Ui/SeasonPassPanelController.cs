@@ -35,7 +35,8 @@ public sealed class SeasonPassPanelController : PanelController<SeasonPassPanelV
         CustomFactory factory, IPanelManagementService panels, INotificationBadgesHubModel badges, IRemoteShopPackageCollectionModel packages,
         SeasonPassOfferPopupController offer) : base(views, dependencies, OpenPanelType.CloseTop, isViewFullScreen: true)
     {
-        (this.season, this.theme, this.factory, this.panels, this.badges, this.packages, this.offer) = (season, theme, factory, panels, badges, packages, offer);
+        (this.season, this.theme, this.factory, this.panels, this.badges, this.packages, this.offer) =
+            (season, theme, factory, panels, badges, packages, offer);
         panelOpenLifecycle = CustomLifecycle.Create(Disposer);
     }
 

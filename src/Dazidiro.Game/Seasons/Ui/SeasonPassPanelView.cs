@@ -22,7 +22,8 @@ public sealed class SeasonPassPanelView : PanelView
     {
         Add(new Box(theme.Ground) { Anchor = Anchor.Fill });
         var page = Add(new UiNode { Anchor = new(new(0.5f, 0), new(0.5f, 1), new(0.5f, 0)), Width = 1080 });
-        rail = new(theme.IsDark ? Rgba.Of(0x0E1638) : Rgba.Of(0xFFFFFF, 0.75f), 13) { Position = new(SeasonPassLevelComponentView.RailWidth / 2 - 13, -RailOver),
+        rail = new(theme.IsDark ? Rgba.Of(0x0E1638) : Rgba.Of(0xFFFFFF, 0.75f),
+            13) { Position = new(SeasonPassLevelComponentView.RailWidth / 2 - 13, -RailOver),
             Width = 26, TakesTouches = false };
         done = new(theme.Accent, 13) { Position = rail.Position, Width = 26, TakesTouches = false };
         ladder.Children.Add([
@@ -179,7 +180,8 @@ public sealed class SeasonPassInfoPopupComponentView : UiNode
         for (var i = 0; i < pictures.Length; i++)
             frame.Body.Add(new Row
             {
-                Height = 190, Padding = new(22, 0, 30, 0), Spacing = 28, Align = Align.Centre, Gradient = UiStyle.Paper, Radius = 32, Shadow = SoftShadow.Of(8, 0.16f),
+                Height = 190, Padding = new(22, 0, 30, 0), Spacing = 28, Align = Align.Centre, Gradient = UiStyle.Paper, Radius = 32,
+                    Shadow = SoftShadow.Of(8, 0.16f),
                 Children = { new Picture(pictures[i], 150), new Label(LocalizationService.Localize($"Panel.SeasonPass.Info.{i + 1}"), UiStyle.Dark(42))
                     { Grow = 1, Width = 0, Wraps = true } },
             });

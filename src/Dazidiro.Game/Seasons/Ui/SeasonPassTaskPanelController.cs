@@ -63,7 +63,8 @@ public sealed class SeasonPassTaskPanelController : PanelController<SeasonPassTa
         if (tasks.Tasks.Any(task => !task.HasCollectedOnCurrentDay.Value)) View.TaskCompletionText = null;
         else
             reset.SecondsLeft.Select(TimeText).DistinctUntilChanged()
-                .Subscribe(time => View.TaskCompletionText = LocalizationService.Localize("Panel.SeasonPass.Tasks.AllComplet", time)).AddTo(taskCompletionLifecycle);
+                .Subscribe(time => View.TaskCompletionText = LocalizationService.Localize("Panel.SeasonPass.Tasks.AllComplet", time))
+                    .AddTo(taskCompletionLifecycle);
     }
 }
 

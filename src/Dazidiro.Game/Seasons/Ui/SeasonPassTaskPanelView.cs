@@ -12,7 +12,8 @@ public sealed class SeasonPassTaskPanelView : PanelView
 
     public SeasonPassTaskPanelView(SeasonTheme theme)
     {
-        frame = new(LocalizationService.Localize("Panel.SeasonPass.Tasks.Title"), theme.Accent) { Anchor = Anchor.Bottom, Position = new(0, -24), Width = 1000 };
+        frame = new(LocalizationService.Localize("Panel.SeasonPass.Tasks.Title"), theme.Accent) { Anchor = Anchor.Bottom, Position = new(0, -24),
+            Width = 1000 };
         frame.TitleText.Grow = 0;
         frame.Heading.Children.Insert(1, TaskRefreshTimerText);
         frame.Heading.Children.Insert(2, new UiNode { Grow = 1 });

@@ -56,7 +56,8 @@ public abstract class TaskRequirementTrackingModel(TaskRequirementDto task, ITas
 {
     /// <summary>Each tracker's own, bound with the others of its level: the type says which tasks it gets.</summary>
     public abstract class TrackerFactory<TTracker>(TaskType type, CustomFactory factory)
-        : CustomFactory<TaskRequirementDto, ITaskRequirementPersistence, ITaskRequirementTrackingModel, TTracker>(factory), ITaskRequirementTrackingModelDtoFactory
+        : CustomFactory<TaskRequirementDto, ITaskRequirementPersistence, ITaskRequirementTrackingModel, TTracker>(factory),
+            ITaskRequirementTrackingModelDtoFactory
         where TTracker : class, ITaskRequirementTrackingModel
     {
         public TaskType Type => type;

@@ -26,7 +26,8 @@ public sealed class HudPlaceButton : ReactiveButton
         };
         caption = new Label(text, UiStyle.Bright(28)) { Anchor = Anchor.Fill, Margin = new(12, 0), Align = Align.Centre };
         var pill = new Box(UiStyle.Night, 22) { Anchor = Anchor.Bottom, Size = new(Side + 8, 44), TakesTouches = false, Children = { caption } };
-        Children.Add([face, pill, new ButtonAnimationComponent { ReactiveButton = this, Face = face, Depth = Sunk }, new ButtonSoundComponent { Button = this }]);
+        Children.Add([face, pill, new ButtonAnimationComponent { ReactiveButton = this, Face = face, Depth = Sunk },
+            new ButtonSoundComponent { Button = this }]);
     }
 
     public string Text { set => caption.Text = value; }
