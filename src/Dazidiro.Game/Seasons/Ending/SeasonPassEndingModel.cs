@@ -1,5 +1,6 @@
 using System.Reactive.Linq;
 using Dazidiro.Engine.Composition;
+using Dazidiro.Frame;
 using Dazidiro.Remote;
 using Dazidiro.Ui;
 
@@ -30,7 +31,8 @@ public interface ISeasonPassCompletionFlow
 /// the context in which this runs.
 /// </summary>
 public sealed class SeasonPassCompletionFlow(
-    ISeasonPassTaskCollectionModel tasks, IPanelManagementService panels, ITutorialResolver tutorials) : ISeasonPassCompletionFlow
+    ISeasonPassTaskCollectionModel tasks, IPanelManagementService panels, ITutorialResolver tutorials, ILoadingScreenModel loadingScreen)
+    : ISeasonPassCompletionFlow
 {
     public async Task Run(ISeasonPassModel seasonPassModel, CancellationToken token)
     {
@@ -41,7 +43,7 @@ public sealed class SeasonPassCompletionFlow(
                 while (!task.HasCollectedOnCurrentDay.Value && task.TryCollectTask()) { } // yesterday's and today's
             if (!panels.IsPanelOpen(typeof(SeasonPassPanelView)))
             {
-                await Wait.Until(() => !panels.IsAnyPanelOpen.Value && !tutorials.IsAnyRunning.Value, token);
+                await Wait.Until(() => !panels.IsAnyPanelOpen.Value && !tutorials.IsAnyRunning.Value && !loadingScreen.IsOffloading, token);
                 panels.OpenPanel<SeasonPassPanelView>();
             }
             seasonPassModel.ProgressModel.ClaimUnclaimedRewards();

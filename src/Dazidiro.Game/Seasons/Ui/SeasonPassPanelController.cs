@@ -51,7 +51,7 @@ public sealed class SeasonPassPanelController : PanelController<SeasonPassPanelV
         if (season.IsFirstTimeEnterSeasonPass)
         {
             season.MarkSeasonPassAsEntered();
-            info.OnOpen();
+            if (season.State.Value == EventState.Active) info.OnOpen(); // who comes when it is over needs no rules
         }
         progress.OnOpen(season.ProgressModel);
         View.InfoButton.OnClickAsObservable().Subscribe(info.OnOpen).AddTo(panelOpenLifecycle);
