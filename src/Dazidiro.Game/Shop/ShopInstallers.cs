@@ -40,6 +40,7 @@ public sealed class ShopClientInstaller(IRemoteShopBuildInfo buildInfo) : Instal
         binder.Bind<RemoteTextureAssetsProvider>();
         binder.Bind<ShopOfferDataService>().Eager(); // before there are packages: their conditions ask for it
         binder.Bind<StaticShopOfferIdProvider>();
+        binder.Bind<IncomeOverviewConfigProvider>();
 
         binder.Bind<RemoteShopPurchaseHistoryModel>();
         binder.Bind<ShopPurchaseMediator>();
