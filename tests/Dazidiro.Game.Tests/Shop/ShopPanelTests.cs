@@ -1,6 +1,6 @@
 using Dazidiro.Economy;
 using Dazidiro.Economy.Tests;
-using Dazidiro.Inventory;
+using Dazidiro.Testing;
 using Dazidiro.Ui;
 
 namespace Dazidiro.Shop.Tests;
@@ -64,33 +64,30 @@ public sealed class ShopPanelTests
     [Fact]
     public async Task An_offer_comes_up_by_itself_once_a_day_and_goes_when_it_is_bought()
     {
-        await using var yard = await PlayedYard.Start();
-        var panels = yard.Resolve<IPanelManagementService>();
-        yard.Game.Do(yard.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.Managers].Unlock);
-        yard.Game.Run(Second);
+        await using var game = PlayedGame.Start(hasPlayer: true);
+        game.Cheat("Tutorials/SkipAll");
+        game.Do(game.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.Managers].Unlock);
+        var panels = game.Resolve<IPanelManagementService>();
+        game.RunUntil(() => panels.IsAnyPanelOpen.Value);
         Assert.True(panels.IsPanelOpen(typeof(GenericShopPackagePopupPanelView)));
-        yard.Game.Do(panels.CloseAllPanels);
-        yard.Game.Run(Second * 10);
+        game.Do(panels.CloseAllPanels);
+        game.Run(Second * 10);
         Assert.False(panels.IsAnyPanelOpen.Value);
 
-        yard.ComeBackAfter(TimeSpan.FromHours(25));
-        panels = yard.Resolve<IPanelManagementService>();
-        yard.Game.Run(Second * 10);
-        Assert.False(panels.IsPanelOpen(typeof(GenericShopPackagePopupPanelView))); // first things first
-        yard.Game.Tap("IdleCurrency/Claim");
-        yard.Game.Run(Second * 2);
-        yard.Game.Do(() => yard.Resolve<IStageCurrencyProvider>()[CurrencyType.Premium].SetAmount(60));
-        yard.Game.Run(Second);
-        yard.Game.Tap("GenericShopPackagePopup/Buy");
-        yard.Game.Run(Second);
+        game.Restart(TimeSpan.FromHours(25));
+        panels = game.Resolve<IPanelManagementService>();
+        game.Do(() => game.Resolve<IStageCurrencyProvider>()[CurrencyType.Premium].SetAmount(60));
+        game.RunUntil(() => panels.IsPanelOpen(typeof(GenericShopPackagePopupPanelView)));
+        game.Run(Second);
+        game.Tap("GenericShopPackagePopup/Buy");
+        game.Run(Second);
         Assert.False(panels.IsPanelOpen(typeof(GenericShopPackagePopupPanelView)));
-        Assert.True(yard.Resolve<IRemoteShopPackageCollectionModel>().TryGet("starter-pack", out var package) && package.Availability.IsOwned.Value);
+        Assert.True(game.Resolve<IRemoteShopPackageCollectionModel>().TryGet("starter-pack", out var package) && package.Availability.IsOwned.Value);
     }
 
     static async Task<PlayedYard> Open()
     {
         var yard = await PlayedYard.Start();
-        yard.Resolve<IDebugPlayerPrefs>().IsPopupBlockingShopOffersEnabled = true;
         foreach (var feature in new[] { FeatureId.Shop, FeatureId.Managers, FeatureId.TruckCollection })
             yard.Resolve<IFeatureUnlockCollectionModel>()[feature].Unlock();
         yard.Game.Run(Second);

@@ -27,9 +27,11 @@ public sealed class RemoteShopSectionModel : IRemoteShopSectionModel
         collection.OnUpdated.StartWith(Unit.Default)
             .Select(_ => Observable.Merge(collection.Packages.Select(package => package.Placement.OnUpdated)).StartWith(Unit.Default))
             .Switch()
-            .Subscribe(() => packages.Value = [.. collection.Packages.Where(package => ShopPackageVisibilityProvider.PlaceOf(package, id) is not null)]).AddTo(disposer);
+            .Subscribe(() => packages.Value = [.. collection.Packages.Where(package => ShopPackageVisibilityProvider.PlaceOf(package, id) is not null)])
+            .AddTo(disposer);
         IsVisible = packages
-            .Select(list => list.Select(package => visibility.GetShopPackageVisibility(package, id)).CombineUsingOr()).Switch().ToReactiveProperty(false).AddTo(disposer);
+            .Select(list => list.Select(package => visibility.GetShopPackageVisibility(package, id)).CombineUsingOr())
+            .Switch().ToReactiveProperty(false).AddTo(disposer);
     }
 
     public string Id { get; }
