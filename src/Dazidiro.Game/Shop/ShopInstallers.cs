@@ -41,6 +41,7 @@ public sealed class ShopClientInstaller(IRemoteShopBuildInfo buildInfo) : Instal
         binder.Bind<ShopAppearanceDtoFactory>();
         binder.Bind<ShopOfferDataService>().Eager(); // before there are packages: their conditions ask for it
         binder.Bind<StaticShopOfferIdProvider>();
+        binder.Bind<IncomeOverviewConfigProvider>();
 
         binder.Bind<RemoteShopPurchaseHistoryModel>();
         binder.Bind<ShopPurchaseMediator>();
