@@ -18,7 +18,7 @@ public sealed class PicturesFromAfarTests
         var cache = Start(profile, web);
         var both = await Task.WhenAll(cache.Get(Sound), cache.Get(Sound));
         Assert.Equal(both[0], both[1]);
-        Assert.Equal(Web.Png(1024, 512), await File.ReadAllBytesAsync(both[0]));
+        Assert.Equal(Web.Png(1024, 512), await File.ReadAllBytesAsync(both[0], TestContext.Current.CancellationToken));
         Assert.Equal(both[0], await Start(profile, web).Get(Sound));
         Assert.Equal([Sound], web.Asked);
     }
@@ -50,12 +50,12 @@ public sealed class PicturesFromAfarTests
         var freed = false;
         using (var scope = new DisposalScope())
         {
-            var picture = await pictures.GetRemoteAsset("Stall.Starter").Get().ToTask();
+            var picture = await pictures.GetRemoteAsset("Stall.Starter").Get().ToTask(TestContext.Current.CancellationToken);
             Assert.Equal("Stall.Starter", picture.Object);
             picture.AddTo(scope, () => freed = true);
         }
         Assert.True(freed);
-        await Assert.ThrowsAsync<InvalidDataException>(() => pictures.GetRemoteAsset("file:///etc/passwd.png").Get().ToTask());
+        await Assert.ThrowsAsync<InvalidDataException>(() => pictures.GetRemoteAsset("file:///etc/passwd.png").Get().ToTask(TestContext.Current.CancellationToken));
     }
 
     static CacheLayer Start(TemporaryProfile profile, Web web) =>
