@@ -6,6 +6,7 @@ using Dazidiro.Frame;
 using Dazidiro.Post;
 using Dazidiro.Progression;
 using Dazidiro.Seasons;
+using Dazidiro.Shop;
 using Dazidiro.Simulation;
 using Dazidiro.Ui;
 
@@ -40,6 +41,7 @@ public sealed class CheatsGameInstaller(IBuildInfoProvider buildInfoProvider) : 
         binder.Bind<CommercialsCheatContainer>();
         binder.Bind<InterstitialAdCheatContainer>();
         binder.Bind<NoAdsCheatsContainer>();
+        binder.Bind<ShopCheatContainer>();
         binder.Bind<CloudSavePanelCheatContainer>();
         binder.Bind<PombrookCheatContainer>();
         binder.Bind<CheatRegistration>();

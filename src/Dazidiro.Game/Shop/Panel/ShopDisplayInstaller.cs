@@ -34,5 +34,8 @@ public sealed class ShopDisplayInstaller(ICurrentStage currentStage) : Installer
         binder.BindPanel<NoAdsPurchaseConfirmationPanelController, NoAdsPurchaseConfirmationPanelView>();
         binder.BindPanel<ChainShopPackagePopupPanelController, ChainShopPackagePopupPanelView>();
         binder.Bind<ShopPackageBubbleDisplayController>();
+
+        binder.Bind<IncomeOffers>();
+        if (currentStage.CurrentId.Value.IsEventDazidiro()) binder.BindPanel<EventDazidiroBoostOfferPanelController, EventDazidiroBoostOfferPanelView>();
     }
 }
