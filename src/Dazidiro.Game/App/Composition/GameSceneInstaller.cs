@@ -45,8 +45,7 @@ public sealed class GameSceneInstaller : Installer
         binder.Install<AdsGameInstaller>();
         binder.Bind<NoTutorials>();
         binder.Bind<NoDialogs>();
-        binder.Bind<NoCityCleanup>();
-        binder.Bind<CityCleanupDataProvider>();
+        binder.Install<CityCleanupGameInstaller>();
         binder.Bind<FirstMissionSlot>();
         binder.Install<AnimatedComicInstaller>();
         binder.Install<FeatureUnlockInstaller>();

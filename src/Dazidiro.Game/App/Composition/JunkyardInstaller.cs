@@ -1,8 +1,10 @@
 using Dazidiro.Balance;
 using Dazidiro.Cheats;
+using Dazidiro.City;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Frame;
+using Dazidiro.Levels;
 using Dazidiro.Progression;
 using Dazidiro.Simulation;
 using Dazidiro.Ui;
@@ -14,6 +16,7 @@ public sealed class JunkyardInstaller(LevelScene level) : Installer
 {
     public override void InstallBindings(Binder binder)
     {
+        binder.Install<LevelWorldInstaller>();
         binder.Install<AllocatorLevelInstaller>();
         binder.Make(resolver => resolver.Resolve<ILevelStateCollectionPersistence>()[level.Id]);
         binder.Install<StationsInstaller>();
@@ -35,6 +38,8 @@ public sealed class JunkyardInstaller(LevelScene level) : Installer
         binder.Install<OffersUiInstaller>();
         binder.Install<IncomeOverviewLevelInstaller>();
         binder.Install<StatisticsInstaller>();
+        binder.Install<BackButtonLevelInstaller>();
+        binder.Bind<CrossContextMessageExecutor>().With(MessageContext.Level);
         binder.Install<CheatsJunkyardInstaller>();
     }
 
@@ -43,6 +48,8 @@ public sealed class JunkyardInstaller(LevelScene level) : Installer
         binder.Install<StageDataInstaller>();
         binder.Install<MissionMainProgressionLevelInstaller>();
         binder.Install<MissionsUiInstaller>();
+        binder.Install<CityCleanupLevelInstaller>();
+        binder.Install<CityCleanupHudInstaller>();
         binder.Install<CheatsMainProgressionInstaller>();
     }
 

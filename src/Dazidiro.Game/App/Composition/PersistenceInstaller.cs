@@ -1,4 +1,5 @@
 using Dazidiro.Ads;
+using Dazidiro.City;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Frame;
@@ -42,6 +43,9 @@ public sealed class PersistenceInstaller(Savegame savegame) : Installer
         binder.Bind<ServerTimedDurationCollectionPersistence>().With(data.ServerTimedDurationCollectionSavegame);
         binder.Bind<ShopPackagePopupCollectionPersistence>().With(data.ShopPackagePopupCollectionSavegame);
         binder.Bind<ChainShopPackageCollectionPersistence>().With(data.ChainShopPackageCollectionSavegame);
+        binder.Bind<IdleBoltCollectionPersistence>().With(data.IdleBoltCollectionSavegame);
+        binder.Bind<PersistenceFactory<IdleBoltSavegame, IdleBoltPersistence>>();
+        binder.Bind<CityCleanupPersistence>().With(data.CityCleanupSavegame);
         binder.Bind<LevelStateCollectionPersistence>().With(data.LevelStateCollectionSavegame);
         binder.Bind<PersistenceFactory<LevelStateSavegame, LevelStatePersistence>>();
     }

@@ -65,12 +65,6 @@ sealed class NoDialogs : IDialogTriggerMonitoringModel
     public Task StartDialog(int dialogId) => Task.CompletedTask;
 }
 
-/// <summary>Its first block is still to come.</summary>
-sealed class NoCityCleanup : ICityCleanupPersistence
-{
-    public IReadOnlyReactiveProperty<int> CurrentStageId { get; } = new ReactiveProperty<int>(0);
-}
-
 /// <summary>It begins anew with every visit.</summary>
 sealed class NoEvent(ICurrentStage currentStage) : IEventDazidiroModel
 {

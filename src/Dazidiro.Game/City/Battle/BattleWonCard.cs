@@ -16,11 +16,10 @@ sealed class BattleWonCard : HeapCard
     }
 
     public PushButton Take { get; } = new(LocalizationService.Localize("Label.Claim"), ButtonStyle.Gray) { Name = "Take", Height = 132 };
-    public PushButton TakeBetter { get; } = new(LocalizationService.Localize("Label.Claim"), ButtonStyle.Green, PictureKeys.Play) { Name = "TakeBetter",
-        Height = 132 };
+    public RewardedVideoButtonView TakeBetter { get; } = new(AdLocation.CityCleanupCombatReward, "TakeBetter") { Height = 132 };
 
     /// <param name="prize">The first is the box.</param>
-    static Column Prize(IReadOnlyList<PrizeFace> prize, float size, FourCornerColor ground, PushButton button)
+    static Column Prize(IReadOnlyList<PrizeFace> prize, float size, FourCornerColor ground, UiNode button)
     {
         var items = prize.Skip(1).Select(item => new GameItemView(item.Icon, item.Rarity, 148) { Text = item.Amount });
         var tile = Tile(ground, new Picture(prize[0].Icon, size) { AlignSelf = Align.Centre },
