@@ -109,6 +109,7 @@ sealed class CityCleanupPatrolInstaller : Installer
         binder.BindPanel<CityCleanupPatrolFuelPanelController, CityCleanupPatrolFuelPanelView>();
         binder.BindPanel<CityCleanupLosePanelController, CityCleanupLosePanelView>();
         binder.Bind<CrossContextMessageExecutor>().With(MessageContext.CityCleanupPatrol).Order(900);
+        binder.Install<CityCleanupPatrolCheatInstaller>();
     }
 }
 
@@ -138,5 +139,6 @@ sealed class CityCleanupBattleInstaller : Installer
         binder.BindPanel<CityCleanupVictoryPanelController, CityCleanupVictoryPanelView>();
         binder.BindPanel<CityCleanupNextStagePanelController, CityCleanupNextStagePanelView>();
         binder.BindPanel<CityCleanupLeavePanelController, CityCleanupLeavePanelView>();
+        binder.Install<CityCleanupBattleCheatInstaller>();
     }
 }

@@ -17,9 +17,9 @@ sealed class PlayedCity(PlayedGame game) : IAsyncDisposable
     public LevelId Level => Resolve<ILevelManagementService>().CurrentLoadedLevelId.Value;
 
     /// <param name="level">Of the four classics.</param>
-    public static PlayedCity Start(int level = 1)
+    public static PlayedCity Start(int level = 1, string? profile = null)
     {
-        var city = new PlayedCity(PlayedGame.Start());
+        var city = new PlayedCity(PlayedGame.Start(profile));
         city.GoToYard(StageId.Stage_1);
         foreach (var feature in (ReadOnlySpan<FeatureId>)[FeatureId.TruckCollection, FeatureId.CityCleanup])
             city.Game.Do(city.Resolve<IFeatureUnlockCollectionModel>()[feature].Unlock);
@@ -53,6 +53,35 @@ sealed class PlayedCity(PlayedGame game) : IAsyncDisposable
     {
         Game.Tap("OpenCityCleanup");
         ArriveAt(LevelId.CityCleanupPatrol);
+    }
+
+    public void GoToBattle()
+    {
+        Game.Tap("Patrol/Battle");
+        Game.Run(TimeSpan.FromSeconds(1));
+        Game.Tap("CityCleanupPatrolBossInfo/Load");
+        ArriveAt(LevelId.CityCleanupBattle);
+    }
+
+    /// <summary>How it ends.</summary>
+    public CityCleanupBattleModel.State Fight()
+    {
+        var battle = Resolve<CityCleanupBattleModel>();
+        for (var seconds = 0; battle.BattleState.Value == CityCleanupBattleModel.State.InProgress && seconds < 300; seconds++) Game.Run(TimeSpan.FromSeconds(1));
+        return battle.BattleState.Value;
+    }
+
+    /// <summary>Taps until nothing more comes out of them.</summary>
+    public void OpenBoxes()
+    {
+        var feedback = Resolve<IRewardFeedbackModel>();
+        Game.Run(TimeSpan.FromSeconds(1));
+        for (var taps = 0; feedback.IsProcessing; taps++)
+        {
+            if (taps > 60) throw new TimeoutException("The box does not end: " + string.Join(", ", Game.Tappable));
+            if (Game.Tappable.Count > 0) Game.Tap(Game.Tappable[0]);
+            Game.Run(TimeSpan.FromSeconds(0.5));
+        }
     }
 
     public void ArriveAt(LevelId level)
