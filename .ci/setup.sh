@@ -21,11 +21,17 @@ need_packages() {
     return 1
   fi
   echo "Installing ${missing[*]}" >&2
-  { apt-get update -q && DEBIAN_FRONTEND=noninteractive apt-get install -yq --no-install-recommends "${missing[@]}"; } > /tmp/dazidiro-packages.log 2>&1 ||
-    { cat /tmp/dazidiro-packages.log >&2; return 1; }
+  { apt-get update -q && DEBIAN_FRONTEND=noninteractive apt-get install -yq --no-install-recommends "${missing[@]}"; } > /tmp/dazidiro-packages.log 2>&1 && return
+  echo "They could not be installed; /tmp/dazidiro-packages.log says why. Is there a network?" >&2
+  return 1
 }
 
 # A screen that nobody sees, for machines without one.
-need_virtual_screen() { need_packages xvfb xauth libgl1 libgl1-mesa-dri libglx-mesa0 xdotool; }
+need_virtual_screen() {
+  need_packages xvfb xauth libgl1 libgl1-mesa-dri libglx-mesa0 xdotool || return 1
+  command -v xvfb-run > /dev/null && return
+  echo "There is no display, and no xvfb-run, which would make one: install your system's Xvfb." >&2
+  return 1
+}
 
 has_screen() { [ "$(uname)" != Linux ] || [ -n "${DISPLAY:-}" ] || [ -n "${WAYLAND_DISPLAY:-}" ]; }

@@ -24,11 +24,13 @@ public sealed class PlayedGame : IAsyncDisposable, IBrowser, ISystemLanguage
     readonly Action<Binder> install;
     readonly bool isWhole;
     readonly string? serviceFolder;
+    readonly bool hasPlayer;
     readonly TemporaryProfile? ownProfile;
     GameHost host = null!;
 
-    PlayedGame(Action<Binder> install, string? profile, bool isWhole, string? serviceFolder)
+    PlayedGame(Action<Binder> install, string? profile, bool isWhole, string? serviceFolder, bool hasPlayer)
     {
+        this.hasPlayer = hasPlayer;
         this.install = install;
         this.isWhole = isWhole;
         this.serviceFolder = serviceFolder;
@@ -54,19 +56,20 @@ public sealed class PlayedGame : IAsyncDisposable, IBrowser, ISystemLanguage
     /// <param name="profile">Folder to play on; a fresh one if not given.</param>
     /// <param name="serviceFolder">Where the service behind the game keeps its players, for games that share one.</param>
     /// <param name="account">Whose game it is, if not that of the profile.</param>
-    public static PlayedGame Start(string? profile = null, string? serviceFolder = null, string? account = null) => Start(binder =>
+    /// <param name="hasPlayer">Somebody sits before it: he is asked and told what a new player is.</param>
+    public static PlayedGame Start(string? profile = null, string? serviceFolder = null, string? account = null, bool hasPlayer = false) => Start(binder =>
     {
         if (account is not null) binder.Instance(new ChosenAccount(account));
         binder.Install<ProjectInstaller>();
-    }, profile, isWhole: true, serviceFolder);
+    }, profile, isWhole: true, serviceFolder, hasPlayer);
 
     /// <param name="install">Root installer of the game, or of the part that is tested.</param>
     /// <param name="profile">Folder to play on; a fresh one if not given.</param>
-    public static PlayedGame Start(Action<Binder> install, string? profile = null) => Start(install, profile, isWhole: false, serviceFolder: null);
+    public static PlayedGame Start(Action<Binder> install, string? profile = null) => Start(install, profile, isWhole: false, serviceFolder: null, hasPlayer: false);
 
-    static PlayedGame Start(Action<Binder> install, string? profile, bool isWhole, string? serviceFolder)
+    static PlayedGame Start(Action<Binder> install, string? profile, bool isWhole, string? serviceFolder, bool hasPlayer)
     {
-        var game = new PlayedGame(install, profile, isWhole, serviceFolder);
+        var game = new PlayedGame(install, profile, isWhole, serviceFolder, hasPlayer);
         game.Begin();
         return game;
     }
@@ -162,7 +165,7 @@ public sealed class PlayedGame : IAsyncDisposable, IBrowser, ISystemLanguage
             MainThread.Failed += Failures.Add;
             binder.Instance(this).Only<IBrowser>().Replace();
             binder.Instance(this).Only<ISystemLanguage>().Replace();
-            binder.Instance(new UnattendedSession());
+            if (!hasPlayer) binder.Instance(new UnattendedSession());
             binder.Instance(new DebugSession([])); // a build for players has cheats only in one
             binder.Install(new TestService(serviceFolder, ServiceFaults));
             install(binder);
@@ -178,6 +181,7 @@ public sealed class PlayedGame : IAsyncDisposable, IBrowser, ISystemLanguage
         for (var frame = 0; loadingScreen.IsOffloading; frame++)
         {
             if (frame > 60 * FrameLoop.FramesPerSecond) throw new TimeoutException("The game has not started after a minute");
+            if (hasPlayer && frame % FrameLoop.FramesPerSecond == 0 && Tappable.Contains("No")) Tap("Consent/No");
             Run(FrameLoop.LengthOf(1));
         }
     }

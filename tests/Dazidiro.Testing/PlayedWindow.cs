@@ -41,6 +41,9 @@ public sealed class PlayedWindow : IDisposable
     public void Press() => Mouse("mousedown 1");
     public void Release() => Mouse("mouseup 1");
 
+    /// <summary>As a touchpad does it: over before the next frame.</summary>
+    public void Tap() => Mouse("mousedown 1 mouseup 1");
+
     public void Click(int x, int y)
     {
         MoveTo(x, y);

@@ -56,12 +56,19 @@ sealed unsafe class ShaderProgram : IDisposable
             return places[uniform] = Rlgl.GetLocationUniform(id, (sbyte*)name);
     }
 
+    /// <summary>A line "#include Walk.glsl" stands for that file.</summary>
     static byte[] Source(string file, string[] defines)
+    {
+        var lines = Read(file).Split('\n').Select(line => line.StartsWith("#include ") ? Read(line["#include ".Length..].Trim()) : line);
+        var head = "#version 330\n" + string.Concat(defines.Select(define => $"#define {define}\n"));
+        return Encoding.ASCII.GetBytes(head + string.Join('\n', lines) + '\0');
+    }
+
+    static string Read(string file)
     {
         using var stream = typeof(ShaderProgram).Assembly.GetManifestResourceStream(file)
             ?? throw new InvalidOperationException($"There is no shader file {file}");
         using var reader = new StreamReader(stream);
-        var head = "#version 330\n" + string.Concat(defines.Select(define => $"#define {define}\n"));
-        return Encoding.ASCII.GetBytes(head + reader.ReadToEnd() + '\0');
+        return reader.ReadToEnd();
     }
 }

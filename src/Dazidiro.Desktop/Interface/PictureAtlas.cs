@@ -7,7 +7,8 @@ using Dazidiro.Desktop.Pictures;
 namespace Dazidiro.Desktop.Interface;
 
 /// <summary>
-/// The pictures that the interface shows. A new one comes a frame or two after it was first asked for, and fades in.
+/// The pictures that the interface shows. A new one comes a frame or two after it was first asked for; one that takes longer
+/// fades in.
 /// Large ones have a texture of their own, which is made when the first is wanted, so they never push icons out.
 /// </summary>
 sealed class PictureAtlas(PictureStudio studio, PictureCache cache) : IDisposable
@@ -20,7 +21,7 @@ sealed class PictureAtlas(PictureStudio studio, PictureCache cache) : IDisposabl
     /// <summary>How long a frame may wait for new pictures.</summary>
     static readonly TimeSpan Patience = TimeSpan.FromMilliseconds(8);
 
-    static readonly TimeSpan FadeDuration = TimeSpan.FromSeconds(0.3);
+    static readonly TimeSpan FadeDuration = TimeSpan.FromSeconds(0.15), Unnoticed = TimeSpan.FromSeconds(0.1);
 
     readonly Dictionary<string, Entry> entries = [];
     readonly List<(string Key, int Level)> wanted = [];
@@ -28,10 +29,14 @@ sealed class PictureAtlas(PictureStudio studio, PictureCache cache) : IDisposabl
     readonly PictureSheet small = new(SmallSide);
     PictureSheet? large;
     Canvas? turned;
+    bool fading;
 
     /// <summary>The textures for both kinds of pictures.</summary>
     public uint Small => small.Texture;
     public uint Large => (large ?? small).Texture;
+
+    /// <summary>The next frame will show something else, though the interface asks for the same.</summary>
+    public bool IsChanging { get; private set; }
 
     /// <param name="key">Of the picture.</param>
     /// <param name="pixels">How large it will be on the window.</param>
@@ -48,8 +53,10 @@ sealed class PictureAtlas(PictureStudio studio, PictureCache cache) : IDisposabl
             wanted.Add((key, level));
         }
         if (entry.Places[level] is null) level = Array.FindIndex(entry.Places, static other => other is not null);
-        return level < 0 ? null : (entry.Places[level]!.Value, IsLarge(entry, level) ? QuadKind.LargePicture : QuadKind.Picture,
-            (float)Math.Min(1, Stopwatch.GetElapsedTime(entry.Since) / FadeDuration));
+        if (level < 0) return null;
+        var alpha = entry.CameAtOnce ? 1 : (float)Math.Min(1, Stopwatch.GetElapsedTime(entry.Since) / FadeDuration);
+        fading |= alpha < 1;
+        return (entry.Places[level]!.Value, IsLarge(entry, level) ? QuadKind.LargePicture : QuadKind.Picture, alpha);
     }
 
     /// <summary>Takes or loads the pictures that were missed, as many as a frame has time for. To be called outside drawing.</summary>
@@ -63,6 +70,8 @@ sealed class PictureAtlas(PictureStudio studio, PictureCache cache) : IDisposabl
             Develop(key, entries[key], level);
         }
         if (wanted.Count == 0) studio.Rest();
+        IsChanging = wanted.Count > 0 || turning.Count > 0 || fading;
+        fading = false;
         foreach (var key in turning) Turn(entries[key]);
         turning.Clear();
     }
@@ -117,19 +126,24 @@ sealed class PictureAtlas(PictureStudio studio, PictureCache cache) : IDisposabl
     /// <summary>A picture and its smaller copies, without which small icons would flicker. Each is there when it was needed.</summary>
     sealed class Entry(ModelPicture sitting)
     {
+        readonly long asked = Stopwatch.GetTimestamp();
+
         public ModelPicture Sitting => sitting;
         public Vector4?[] Places { get; } = new Vector4?[Levels];
         public bool[] IsWanted { get; } = new bool[Levels];
 
         /// <summary>When it was first seen.</summary>
         public long Since { get; private set; }
+        public bool CameAtOnce { get; private set; }
 
         public int SizeAt(int level) => sitting.Size >> level;
 
         public void Put(int level, Vector4 place)
         {
             Places[level] = place;
-            if (Since == 0) Since = Stopwatch.GetTimestamp();
+            if (Since != 0) return;
+            Since = Stopwatch.GetTimestamp();
+            CameAtOnce = Stopwatch.GetElapsedTime(asked, Since) < Unnoticed;
         }
     }
 }

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Runtime.InteropServices;
 using Dazidiro.Desktop.Window;
 using Dazidiro.Engine.Composition;
@@ -13,6 +14,9 @@ sealed class DesktopGame : IDisposable
 {
     static readonly Color Backdrop = new(150, 196, 120, 255);
 
+    /// <summary>Between two pictures: while the user works with another window, and at most, as something may have covered this one.</summary>
+    static readonly TimeSpan WithoutFocus = TimeSpan.FromSeconds(0.1), WithoutNews = TimeSpan.FromSeconds(1);
+
     readonly LaunchOptions options;
     readonly IDisposable? claim;
     readonly GameWindow window;
@@ -20,6 +24,7 @@ sealed class DesktopGame : IDisposable
     readonly GameView view;
     readonly FrameReport report = new();
     LaunchException? end;
+    long lastPicture;
     volatile bool leaving;
 
     public DesktopGame(LaunchOptions options, Action<Binder> install)
@@ -42,7 +47,7 @@ sealed class DesktopGame : IDisposable
 
     public void Run()
     {
-        var input = new InputReader(host.Project.Resolve<UserInput>());
+        using var input = new InputReader(host.Project.Resolve<UserInput>());
         var taps = new TapScript(options, host.Project.Resolve<Finger>());
         var portrait = new SelfPortrait(options);
         // Ctrl+C and a shutdown close the game as the window's own button does, with a last save.
@@ -57,8 +62,14 @@ sealed class DesktopGame : IDisposable
             host.Loop.RunRealTime(options.Speed);
             if (end is not null) throw end;
             input.ReadAgain();
+            if (!IsWorthDrawing())
+            {
+                GameWindow.Rest();
+                continue;
+            }
+            lastPicture = Stopwatch.GetTimestamp();
             window.Begin(Backdrop);
-            if (!window.IsMinimised) view.Draw(window);
+            view.Draw(window);
             report.Worked();
             if (taps.IsDone) portrait.Look();
             window.Show();
@@ -73,6 +84,12 @@ sealed class DesktopGame : IDisposable
         host.Dispose();
         window.Dispose();
         claim?.Dispose();
+    }
+
+    bool IsWorthDrawing()
+    {
+        var shown = Stopwatch.GetElapsedTime(lastPicture);
+        return !window.IsMinimised && (window.HasFocus || shown > WithoutFocus) && (view.Look(window) || shown > WithoutNews);
     }
 
     /// <summary>The user gets one sentence; where it came from stands in the log of the profile.</summary>

@@ -26,9 +26,12 @@ sealed class GameView : IDisposable
     readonly UiRenderer ui;
     readonly UiTree tree;
     readonly UiDrawList list = new();
+    readonly Quality quality;
+    int lastLook;
 
     public GameView(Context game, Quality quality)
     {
+        this.quality = quality;
         var logger = game.Resolve<ILogger>();
         scene = game.Resolve<Scene>();
         camera = game.Resolve<WorldCamera>();
@@ -41,12 +44,22 @@ sealed class GameView : IDisposable
         ui = new(quads, letters, pictures);
     }
 
-    public void Draw(GameWindow window)
+    /// <summary>Looks at the game, and says whether it is worth drawing. With a graphics card or in the world it always is.</summary>
+    public bool Look(GameWindow window)
     {
         camera.Window = window.Size;
-        if (camera.Enabled) world.Draw(scene, camera);
         list.Begin(window.Size);
         tree.Draw(list);
+        if (camera.Enabled || pictures.IsChanging || !quality.KeepsPicture) return true;
+        var before = lastLook;
+        lastLook = list.Fingerprint();
+        return lastLook != before;
+    }
+
+    /// <summary>What it has looked at.</summary>
+    public void Draw(GameWindow window)
+    {
+        if (camera.Enabled) world.Draw(scene, camera);
         ui.Draw(list, window.Size);
         pictures.Develop();
     }

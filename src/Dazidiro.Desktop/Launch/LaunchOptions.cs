@@ -21,7 +21,7 @@ sealed record LaunchOptions
           --fps                print how long the frames took
           --cheat [NAME [VALUE]]
                                press a button of the debug console ("Category/Name") or set a value; repeat it for
-                               more; without a name, list them. F1 opens the console itself
+                               more; F1 then opens the console itself. Without a name, list them
           --gallery [NAME]     show a widget or a model alone; without a name, list them
           --backend URL KEYS   talk to the service at this address; KEYS is the file that it keeps its keys in
           --account ID         play for this account, as on another computer or with another profile

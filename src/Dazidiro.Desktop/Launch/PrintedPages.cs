@@ -2,6 +2,7 @@ using Dazidiro.Balance;
 using Dazidiro.Cheats;
 using Dazidiro.Progression;
 using Dazidiro.Remote;
+using Dazidiro.Tutorial;
 
 namespace Dazidiro.Desktop.Launch;
 
@@ -12,14 +13,16 @@ static class PrintedPages
     public static int? TryPrint(LaunchOptions options, TextWriter output)
     {
         if (options.Help) output.WriteLine(LaunchOptions.Usage);
-        else if (options.CheckContent) return ContentCheck.Run(output) & ToolboxRules.Run(output) & RemoteContentCheck.Run(output) ? 0 : 1;
+        else if (options.CheckContent) return ContentCheck.Run(output) & ToolboxRules.Run(output) & RemoteContentCheck.Run(output) & TutorialCheck.Run(output) ? 0 : 1;
         else if (options.Economy is { } stage) EconomyTable.Print(stage, output, options.Levels);
-        else if (options.Autoplay is { } minutes)
-            Autoplay.Run(new(minutes, options.Stage, options.Profile, options.Sensible), new ServiceInstaller(options.Backend, besideTheFrames: false), output);
+        else if (options.Autoplay is { } minutes) Autoplay.Run(new(minutes, options.Stage, options.Profile, options.Sensible), Service(), output);
+        else if (options.Cheats.Any(cheat => cheat.Path.Length == 0)) CheatList.Print(Service(), output);
         else if (options.Serve is { } port) SharedService.Run(port, options.Profile, output);
         else if (options is { Gallery: true, GalleryEntry: null })
             foreach (var name in Gallery.Names()) output.WriteLine(name);
         else if (!TextsGallery.TryPrint(options.GalleryEntry, output)) return null;
         return 0;
+
+        ServiceInstaller Service() => new(options.Backend, besideTheFrames: false);
     }
 }

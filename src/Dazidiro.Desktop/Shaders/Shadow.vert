@@ -3,10 +3,12 @@ layout(location = 3) in vec4 toWorldX;
 layout(location = 4) in vec4 toWorldY;
 layout(location = 5) in vec4 toWorldZ;
 
+#include Walk.glsl
+
 uniform mat4 sun;
 
 void main()
 {
-    vec4 p = vec4(place, 1);
+    vec4 p = Walking(place);
     gl_Position = sun * vec4(dot(toWorldX, p), dot(toWorldY, p), dot(toWorldZ, p), 1);
 }

@@ -4,6 +4,8 @@ layout(location = 3) in vec4 toWorldX;
 layout(location = 4) in vec4 toWorldY;
 layout(location = 5) in vec4 toWorldZ;
 
+#include Walk.glsl
+
 uniform mat4 camera;
 uniform vec3 toSun;
 
@@ -12,7 +14,7 @@ const float Nearer = 0.00003; // than the ground, but not than what stands on it
 
 void main()
 {
-    vec4 p = vec4(place, 1);
+    vec4 p = Walking(place);
     vec3 world = vec3(dot(toWorldX, p), dot(toWorldY, p), dot(toWorldZ, p));
     world -= toSun * max(world.y - RoadHeight, 0.0) / toSun.y;
     gl_Position = camera * vec4(world, 1);

@@ -8,6 +8,8 @@ layout(location = 4) in vec4 toWorldY;
 layout(location = 5) in vec4 toWorldZ;
 layout(location = 6) in vec4 tint;
 
+#include Walk.glsl
+
 uniform mat4 camera;
 uniform mat4 sun;
 uniform vec3 toSun;
@@ -16,6 +18,7 @@ uniform float tolerance;
 out vec3 shaded;
 out vec3 sunny;
 out vec3 onShadowMap;
+out vec2 underClouds; // where the sun's ray comes down that passes here
 
 uniform vec3 sunlight;
 uniform vec3 skyAbove;
@@ -23,12 +26,13 @@ uniform vec3 skyBelow;
 
 void main()
 {
-    vec4 p = vec4(place, 1);
+    vec4 p = Walking(place);
     vec3 world = vec3(dot(toWorldX, p), dot(toWorldY, p), dot(toWorldZ, p));
     vec3 n = normalize(vec3(dot(toWorldX.xyz, normal), dot(toWorldY.xyz, normal), dot(toWorldZ.xyz, normal)));
     vec3 own = colour.rgb * tint.rgb;
     shaded = own * mix(vec3(1), mix(skyBelow, skyAbove, n.y * 0.5 + 0.5), colour.a); // what has no alpha shines by itself
     sunny = own * sunlight * max(dot(n, toSun), 0.0) * colour.a;
     onShadowMap = vec3(sun * vec4(world + n * 0.25, 1)) * 0.5 + 0.5 - vec3(0, 0, tolerance); // a little off the surface, or it would shade itself
+    underClouds = world.xz - toSun.xz / toSun.y * world.y;
     gl_Position = camera * vec4(world, 1);
 }

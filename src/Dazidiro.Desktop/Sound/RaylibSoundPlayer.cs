@@ -94,6 +94,7 @@ sealed class RaylibSoundPlayer : ISoundPlayer, IDisposable
 
     void Prepare()
     {
+        AlsaLog.Silence();
         Raylib.InitAudioDevice();
         if (!Raylib.IsAudioDeviceReady()) return;
         music = new();

@@ -34,6 +34,7 @@ sealed class GameWindow : IDisposable
     public Quality Quality { get; }
     public Vector2 Size => new(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
     public bool IsMinimised => Raylib.IsWindowMinimized();
+    public bool HasFocus => Raylib.IsWindowFocused();
     public bool WantsToClose => Raylib.WindowShouldClose();
 
     public void Begin(Color backdrop)
@@ -47,6 +48,13 @@ sealed class GameWindow : IDisposable
     {
         Raylib.EndDrawing();
         if (!IsMinimised && !Raylib.IsWindowMaximized()) place = Current;
+    }
+
+    /// <summary>In place of drawing and showing: the window stays as it is for a sixtieth of a second.</summary>
+    public static void Rest()
+    {
+        Raylib.WaitTime(1 / 60d);
+        Raylib.PollInputEvents();
     }
 
     /// <summary>What the window shows now, as a PNG file. To be called between drawing and showing.</summary>

@@ -5,7 +5,7 @@ using Raylib_cs;
 namespace Dazidiro.Desktop.Window;
 
 /// <summary>Tells the game what the user has done since the last frame: the left mouse button is finger 0.</summary>
-sealed class InputReader(UserInput input)
+sealed class InputReader(UserInput input) : IDisposable
 {
     static readonly (KeyboardKey Pressed, Key Means)[] Keys =
     [
@@ -15,9 +15,11 @@ sealed class InputReader(UserInput input)
         (KeyboardKey.PageUp, Key.PageUp), (KeyboardKey.PageDown, Key.PageDown), (KeyboardKey.F1, Key.F1),
     ];
 
+    readonly ClickCounter? clicks = ClickCounter.Create();
     Vector2 last;
+    int unseen; // presses of which the system knew at the last reading, and the window did not
 
-    /// <summary>In the middle of a frame: on a slow computer a quick click would else be over before anybody looked.</summary>
+    /// <summary>In the middle of a frame, so that on a slow computer the mouse is not a whole frame behind.</summary>
     public void ReadAgain()
     {
         Raylib.PollInputEvents();
@@ -31,6 +33,7 @@ sealed class InputReader(UserInput input)
         if (mouse != last) input.Move(last = mouse);
         if (Raylib.IsMouseButtonPressed(MouseButton.Left)) input.Press(mouse);
         if (Raylib.IsMouseButtonReleased(MouseButton.Left)) input.Release(mouse);
+        ReadQuickTaps(mouse);
         if (Raylib.GetMouseWheelMove() is var notches and not 0) input.TurnWheel(notches);
 
         // The queue also has what was pressed and let go between two frames.
@@ -42,5 +45,21 @@ sealed class InputReader(UserInput input)
         for (var letter = Raylib.GetCharPressed(); letter != 0; letter = Raylib.GetCharPressed())
             if (letter <= char.MaxValue)
                 input.Type((char)letter);
+    }
+
+    public void Dispose() => clicks?.Dispose();
+
+    /// <summary>A press that the window still doesn't know when it has looked again was over before.</summary>
+    void ReadQuickTaps(Vector2 mouse)
+    {
+        if (clicks is null) return;
+        if (Raylib.IsMouseButtonPressed(MouseButton.Left)) unseen--;
+        for (; unseen > 0; unseen--)
+        {
+            if (!Raylib.IsCursorOnScreen() || Raylib.IsMouseButtonDown(MouseButton.Left)) continue;
+            input.Press(mouse);
+            input.Release(mouse);
+        }
+        unseen = Math.Max(unseen, -1) + clicks.Take();
     }
 }

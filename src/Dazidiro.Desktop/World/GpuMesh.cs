@@ -7,7 +7,7 @@ namespace Dazidiro.Desktop.World;
 /// <summary>Triangles on the graphics card, drawn as many times in one call as there are instances.</summary>
 sealed unsafe class GpuMesh : IDisposable
 {
-    const uint FirstInstanceAttribute = 3, TintAttribute = 6;
+    const uint FirstInstanceAttribute = 3, TintAttribute = 6, StrideAttribute = 7;
 
     readonly uint array, buffer;
     readonly int corners;
@@ -22,7 +22,7 @@ sealed unsafe class GpuMesh : IDisposable
         Rlgl.SetVertexAttribute(0, 3, VertexType.Float, false, sizeof(WorldVertex), 0);
         Rlgl.SetVertexAttribute(1, 3, VertexType.SignedByte, true, sizeof(WorldVertex), 12);
         Rlgl.SetVertexAttribute(2, 4, VertexType.Byte, true, sizeof(WorldVertex), 16);
-        for (uint attribute = 0; attribute <= TintAttribute; attribute++)
+        for (uint attribute = 0; attribute <= StrideAttribute; attribute++)
         {
             Rlgl.EnableVertexAttribute(attribute);
             if (attribute >= FirstInstanceAttribute) Rlgl.SetVertexAttributeDivisor(attribute, 1);
@@ -41,6 +41,7 @@ sealed unsafe class GpuMesh : IDisposable
         for (var row = 0; row < 3; row++)
             Rlgl.SetVertexAttribute(FirstInstanceAttribute + (uint)row, 4, VertexType.Float, false, sizeof(WorldInstance), start + row * sizeof(Vector4));
         Rlgl.SetVertexAttribute(TintAttribute, 4, VertexType.Byte, true, sizeof(WorldInstance), start + 3 * sizeof(Vector4));
+        Rlgl.SetVertexAttribute(StrideAttribute, 1, VertexType.Float, false, sizeof(WorldInstance), start + 3 * sizeof(Vector4) + sizeof(uint));
         Rlgl.DrawVertexArrayInstanced(0, corners, count);
         DrawCalls.Count++;
     }

@@ -36,7 +36,7 @@ sealed class MovingWorld(UploadedModels models)
             MathF.Max(Length(world.M21, world.M22, world.M23), Length(world.M31, world.M32, world.M33))));
         var (centre, radius) = (Vector3.Transform(crowd.Mesh.Bounds.Centre, world), crowd.Mesh.Bounds.Radius * size);
         if (!view.Shows(centre, radius + ShadowLength)) return;
-        crowd.Members.Add(new(world, node.Tint.Packed));
+        crowd.Members.Add(new(world, node.Tint.Packed, node.Stride));
         crowd.Unit = MathF.Max(crowd.Unit, size * pixels / MathF.Max(1, camera!.DepthOf(centre)));
         var own = new Box(centre - new Vector3(radius), centre + new Vector3(radius));
         Bounds = Bounds?.With(own) ?? own;

@@ -21,11 +21,13 @@ static class SeenFaces
         var seen = new bool[corners.Length / 3];
         foreach (var look in looks)
         {
-            var picture = Matrix4x4.CreateLookTo((min + max) / 2, look, Vector3.UnitY) * Matrix4x4.CreateScale(1 / pixel) * Matrix4x4.CreateTranslation(half, half, 0);
+            var picture = Matrix4x4.CreateLookTo((min + max) / 2, look, Vector3.UnitY)
+                * Matrix4x4.CreateScale(1 / pixel) * Matrix4x4.CreateTranslation(half, half, 0);
             Array.Fill(depths, float.MinValue, 0, wide * wide);
             Array.Fill(faces, -1, 0, wide * wide);
             for (var face = 0; face < seen.Length; face++)
-                Paint(Vector3.Transform(corners[face * 3], picture), Vector3.Transform(corners[face * 3 + 1], picture), Vector3.Transform(corners[face * 3 + 2], picture), face);
+                Paint(Vector3.Transform(corners[face * 3], picture), Vector3.Transform(corners[face * 3 + 1], picture),
+                    Vector3.Transform(corners[face * 3 + 2], picture), face);
             foreach (var face in faces.AsSpan(0, wide * wide))
                 if (face >= 0) seen[face] = true;
         }

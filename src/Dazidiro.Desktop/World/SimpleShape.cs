@@ -54,7 +54,8 @@ static class SimpleShape
             var (found, distance) = (corner, reach * reach);
             for (var near = 0; near < 27; near++)
                 foreach (var other in cubes.GetValueOrDefault((x + near % 3 - 1, y + near / 3 % 3 - 1, z + near / 9 - 1)) ?? [])
-                    if (Vector3.DistanceSquared(other, corner) is var far && far < distance && Vector3.Dot(Vector3.Normalize(outward[other]), normal) > SameSide)
+                    if (Vector3.DistanceSquared(other, corner) is var far
+                        && far < distance && Vector3.Dot(Vector3.Normalize(outward[other]), normal) > SameSide)
                         (found, distance) = (other, far);
             if (found == corner) (CollectionsMarshal.GetValueRefOrAddDefault(cubes, (x, y, z), out _) ??= []).Add(corner);
             return found;

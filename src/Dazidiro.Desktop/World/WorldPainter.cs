@@ -8,7 +8,7 @@ namespace Dazidiro.Desktop.World;
 /// <summary>One way to bring the gathered world into the window; depth is tested, nothing is blended.</summary>
 abstract class WorldPainter(StandingWorld standing, MovingWorld moving, SunShadow sun, Quality quality) : IDisposable
 {
-    readonly ShaderProgram plain = new("World", $"SHADOW_TAPS {quality.ShadowTaps}"), shadow = new("Shadow");
+    readonly ShaderProgram plain = new("World", $"SHADOW_TAPS {quality.ShadowTaps}", quality.KeepsPicture ? "CLEAR_SKY" : "CLOUDS"), shadow = new("Shadow");
 
     MoodLight? mood; // only some scenes have one
     Atmosphere atmosphere = Atmosphere.Noon;
@@ -87,6 +87,7 @@ abstract class WorldPainter(StandingWorld standing, MovingWorld moving, SunShado
         surface.Set("tolerance", SunShadow.Tolerance);
         surface.Set("shadows", 1f);
         surface.Set("shadowMap", shadows.Depth, slot: 1);
+        if (surface == plain && !quality.KeepsPicture) CloudShadows.Set(surface, atmosphere);
         if (!atmosphere.IsPlain) mood!.Set(atmosphere, eye);
     }
 }

@@ -44,6 +44,9 @@ public sealed class SceneNode(string name)
     public string? Model { get; set; }
     public Rgba Tint { get; set; } = Rgba.White;
 
+    /// <summary>Of somebody who walks: how far one foot is before the other, from -1 to 1. The renderer moves his legs.</summary>
+    public float Stride { get; set; }
+
     /// <summary>Never moves after the level is built, so that the renderer may bake it into one mesh with its like.</summary>
     public bool IsStatic { get; init; }
 

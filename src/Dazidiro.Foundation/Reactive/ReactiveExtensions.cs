@@ -13,6 +13,7 @@ public static class ReactiveExtensions
         var handle = new CompositeDisposable();
         handle.Add(observable.Subscribe(value =>
         {
+            if (handle.IsDisposed) return; // a property speaks before there is a subscription to end
             handle.Dispose();
             subscription(value);
         }));

@@ -1,12 +1,10 @@
 using System.Reactive.Linq;
 using Dazidiro.Engine.Composition;
-using Dazidiro.Engine.Time;
 using Dazidiro.Frame;
 
 namespace Dazidiro.Cheats;
 
-sealed class DebugSessionRunner(IDebugConsole console, GameLaunchProgressEventBus launch, LogConsole output, ILogger logger, FrameLoop loop, IDisposer disposer,
-    DebugSession? session = null)
+sealed class DebugSessionRunner(IDebugConsole console, GameLaunchProgressEventBus launch, ILogger logger, IDisposer disposer, DebugSession? session = null)
     : IInitializable
 {
     public void Initialize()
@@ -22,14 +20,12 @@ sealed class DebugSessionRunner(IDebugConsole console, GameLaunchProgressEventBu
         {
             try
             {
-                if (path.Length > 0) console.Run(path, value);
-                else output.Write(string.Join(Environment.NewLine, console.Options.Select(option => $"{option.Path} {option.Read()}")));
+                console.Run(path, value);
             }
             catch (FormatException e)
             {
                 logger.Error(e.Message);
             }
         }
-        if (session.Cheats.Any(cheat => cheat.Path.Length == 0)) loop.Quit();
     }
 }

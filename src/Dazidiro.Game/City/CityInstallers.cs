@@ -3,6 +3,7 @@ using Dazidiro.Engine.Composition;
 using Dazidiro.Entities;
 using Dazidiro.Frame;
 using Dazidiro.Simulation;
+using Dazidiro.Tutorial;
 using Dazidiro.Ui;
 
 namespace Dazidiro.City;
@@ -50,6 +51,7 @@ public sealed class CityInstaller(LevelScene level) : Installer
         if (level.Id == LevelId.CityCleanupPatrol) binder.Install<CityCleanupPatrolInstaller>();
         else binder.Install<CityCleanupBattleInstaller>();
         binder.Install<CityCleanupNavigationInstaller>();
+        binder.Install<CityCleanupTutorialInstaller>();
     }
 }
 
@@ -140,5 +142,15 @@ sealed class CityCleanupBattleInstaller : Installer
         binder.BindPanel<CityCleanupNextStagePanelController, CityCleanupNextStagePanelView>();
         binder.BindPanel<CityCleanupLeavePanelController, CityCleanupLeavePanelView>();
         binder.Install<CityCleanupBattleCheatInstaller>();
+    }
+}
+
+/// <summary>How to patrol, and whom one meets there.</summary>
+sealed class CityCleanupTutorialInstaller(LevelScene level) : BaseTutorialInstaller
+{
+    protected override void BindTutorials(Binder binder)
+    {
+        if (level.Id == LevelId.CityCleanupPatrol) BindTutorial<CityCleanupPartTwoStartTutorialStep>(binder, TutorialId.CityCleanupPatrolPartTwo);
+        else BindTutorial<CityCleanupBattleStartTutorialStep>(binder, TutorialId.CityCleanupBattle);
     }
 }

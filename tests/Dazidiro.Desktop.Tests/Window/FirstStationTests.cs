@@ -9,7 +9,7 @@ public class FirstStationTests
     public async Task Real_clicks_open_the_first_station_and_upgrade_it()
     {
         Assert.SkipUnless(PlayedWindow.IsPossible, "Needs Xvfb and xdotool");
-        using var window = new PlayedWindow("--tap Consent/No");
+        using var window = new PlayedWindow("--tap Consent/No --cheat Tutorials/SkipAll");
         int[] seen = [];
         (int X, int Y) sign = default;
         window.Until(() => (sign = TopmostSign()) != default, "a sign over a station");

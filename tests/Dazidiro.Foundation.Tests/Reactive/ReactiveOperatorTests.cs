@@ -79,7 +79,8 @@ public class ReactiveOperatorTests
         List<int> heard = [];
         coins.SubscribeOnce(value => { heard.Add(value); coins.OnNext(value + 1); });
         coins.OnNext(1);
-        new ReactiveProperty<int>(7).SubscribeOnce(heard.Add);
+        var level = new ReactiveProperty<int>(7);
+        level.SubscribeOnce(value => { heard.Add(value); level.Value++; });
         coins.SubscribeOnce(heard.Add).Dispose();
         coins.OnNext(5);
         Assert.Equal([1, 7], heard);

@@ -2,7 +2,7 @@ using Dazidiro.Engine.Meshes;
 
 namespace Dazidiro.Desktop.Models;
 
-/// <summary>Workers in the colour of those they help, in three poses: standing, and a step with either foot.</summary>
+/// <summary>Workers in the colour of those they help. They stand; their legs, all that is below the hips, walk by themselves.</summary>
 static class WorkerModels
 {
     public static void AddTo(ModelRecipes all)
@@ -10,25 +10,21 @@ static class WorkerModels
         foreach (var (kind, colour, skin) in (ReadOnlySpan<(StationType, Rgba, Rgba)>)
             [(StationType.PickUp, Rgba.Of(0xF5A623), Rgba.Of(0xDDA273)), (StationType.DropOff, Rgba.Of(0xF5A623), Rgba.Of(0x96613F)),
                 (StationType.Maintenance, Rgba.Of(0x3F8BE0), Rgba.Of(0xF2C39A)), (StationType.Recycle, Rgba.Of(0x53B86A), Rgba.Of(0xC08552))])
-            for (var pose = 0; pose < 3; pose++)
-            {
-                var stride = pose == 0 ? 0 : pose * 2 - 3;
-                all.Add(ModelKeys.Worker(kind, pose), mesh => Worker(mesh, colour, skin, stride));
-            }
+            all.Add(ModelKeys.Worker(kind), mesh => Worker(mesh, colour, skin));
         all.Add(ModelKeys.WorkerBox, mesh => mesh.Crate(0, 0, 0, 1), 1.6f);
     }
 
-    public static void Worker(MeshBuilder mesh, Rgba colour, Rgba skin, float stride)
+    public static void Worker(MeshBuilder mesh, Rgba colour, Rgba skin)
     {
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
         {
-            using (mesh.At(side * 0.36f, 1.2f, 0, pitch: side * stride * 28))
+            using (mesh.At(side * 0.36f, 1.2f, 0))
             {
                 mesh.Box(0, -1.15f, 0, 0.5f, 1.2f, 0.55f, Rgba.Of(0x4A5A80), 0.08f);
                 mesh.Box(0, -1.18f, 0.12f, 0.56f, 0.3f, 0.8f, Paint.Coal, 0.08f);
             }
             // Both arms hold what is carried.
-            using (mesh.At(side * 0.85f, 2.2f, 0, pitch: -62 + side * stride * 6))
+            using (mesh.At(side * 0.85f, 2.2f, 0, pitch: -62))
             {
                 mesh.Box(0, -1.1f, 0, 0.36f, 1.1f, 0.4f, colour.Shade(0.9f), 0.08f);
                 mesh.Box(0, -1.35f, 0, 0.36f, 0.35f, 0.4f, skin, 0.1f);

@@ -38,7 +38,7 @@ static class BoostModels
                 for (var i = 0; i < 3; i++) mesh.Box(0.2f, 0.5f + i * 0.7f, 0.12f, 2, 0.24f, 0.1f, Paint.Iron);
             }
         });
-        Thing(PictureKeys.Worker, mesh => WorkerModels.Worker(mesh, Rgba.Of(0xF5A623), Rgba.Of(0xDDA273), 0));
+        Thing(PictureKeys.Worker, mesh => WorkerModels.Worker(mesh, Rgba.Of(0xF5A623), Rgba.Of(0xDDA273)));
         Thing(PictureKeys.SeasonTicket, mesh =>
         {
             using (mesh.At(0, 0, 0, roll: -10))

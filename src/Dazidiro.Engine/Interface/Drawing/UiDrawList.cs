@@ -23,6 +23,15 @@ public sealed class UiDrawList
     /// <summary>Keys of the pictures used so far; a number stays the same for the life of the list.</summary>
     public IReadOnlyList<string> Pictures => pictures;
 
+    /// <summary>Of everything but the pictures' looks: equal for two frames that show the same.</summary>
+    public int Fingerprint()
+    {
+        var all = new HashCode();
+        all.AddBytes(MemoryMarshal.AsBytes(CollectionsMarshal.AsSpan(quads)));
+        all.AddBytes(MemoryMarshal.AsBytes(CollectionsMarshal.AsSpan(clips)));
+        return all.ToHashCode();
+    }
+
     public void Begin(Vector2 window)
     {
         quads.Clear();

@@ -43,11 +43,7 @@ public sealed class GameSceneInstaller : Installer
         binder.Bind<UiInteractionPayloadFactory>();
         binder.Bind<RewardedVideoContextFactory>();
         binder.Install<AdsGameInstaller>();
-        binder.Bind<NoTutorials>();
-        binder.Bind<NoDialogs>();
         binder.Install<CityCleanupGameInstaller>();
-        binder.Bind<FirstMissionSlot>();
-        binder.Install<AnimatedComicInstaller>();
         binder.Install<FeatureUnlockInstaller>();
         binder.Install<TogglableFeatureGameInstaller>();
         binder.Install<OrlicketInstaller>();
@@ -65,6 +61,7 @@ public sealed class GameSceneInstaller : Installer
         binder.Install<StagesUiGameInstaller>();
         binder.Bind<EntityRunnerPausingService>();
         binder.Install<DataInstaller>();
+        binder.Install<TutorialGameInstaller>();
         binder.Install<DebugSavegamesInstaller>();
         binder.Install<CheatsGameInstaller>();
         binder.Bind<GameSceneInitializer>().Order(1000);

@@ -7,6 +7,7 @@ using Dazidiro.Frame;
 using Dazidiro.Levels;
 using Dazidiro.Progression;
 using Dazidiro.Simulation;
+using Dazidiro.Tutorial;
 using Dazidiro.Ui;
 
 namespace Dazidiro.App;
@@ -40,6 +41,7 @@ public sealed class JunkyardInstaller(LevelScene level) : Installer
         binder.Install<StatisticsInstaller>();
         binder.Install<BackButtonLevelInstaller>();
         binder.Bind<CrossContextMessageExecutor>().With(MessageContext.Level);
+        binder.Install<TutorialLevelInstaller>();
         binder.Install<CheatsJunkyardInstaller>();
     }
 

@@ -8,6 +8,7 @@ using Dazidiro.Progression;
 using Dazidiro.Savegames;
 using Dazidiro.Shop;
 using Dazidiro.Simulation;
+using Dazidiro.Tutorial;
 
 namespace Dazidiro.App;
 
@@ -18,6 +19,7 @@ public sealed class PersistenceInstaller(Savegame savegame) : Installer
     {
         var data = savegame.Data;
         binder.Bind<SessionPersistence>().With(data.SessionSavegame);
+        binder.Bind<TutorialCollectionPersistence>().With(data.TutorialCollectionSavegame);
         binder.Bind<FeatureUnlockCollectionPersistence>().With(data.FeatureUnlockCollectionSavegame);
         binder.Bind<PersistenceFactory<FeatureUnlockSavegame, FeatureUnlockPersistence>>();
         binder.Bind<NotificationBadgesPersistence>().With(data.NotificationBadgesSavegame);

@@ -3,6 +3,7 @@ using Dazidiro.Engine.Composition;
 using Dazidiro.Frame;
 using Dazidiro.Remote;
 using Dazidiro.Stats;
+using Dazidiro.Tutorial;
 
 namespace Dazidiro.App;
 
@@ -10,11 +11,13 @@ namespace Dazidiro.App;
 public sealed class GameSceneInitializer(
     ISceneManagementService sceneManagementService, ILevelManagementService levelManagementService, ICurrentStage currentStage, StagesConfig stagesConfig,
     IRemoteContentInitializer remoteContentInitializer, IQuorrelContentSetupService quorrelContentSetupService, IStageBalanceService stageBalanceService,
-    GameLaunchProgressEventBus gameLaunchProgressEventBus, IOrlicketRunner orlicketRunner, IOrlicketConvergeTracker orlicketConvergeTracker, ILogger logger)
+    GameLaunchProgressEventBus gameLaunchProgressEventBus, IOrlicketRunner orlicketRunner, IOrlicketConvergeTracker orlicketConvergeTracker, ILogger logger,
+    IAnimatedComicResolver comic, ITutorialCollectionPersistence tutorials, UnattendedSession? unattended = null)
     : IInitializable
 {
     public void Initialize()
     {
+        if (unattended is null && !tutorials[TutorialId.StartGame].IsCompleted.Value) comic.Show().Forget();
         var stageId = currentStage.CurrentId.Value;
         LoadLevel(stageId, stagesConfig.FindLevelId(stageId, logger) ?? LevelId.Dazidiro_0).ForgetLaunchStep();
     }

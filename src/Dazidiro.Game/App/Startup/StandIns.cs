@@ -53,32 +53,10 @@ sealed class NoTestGroups : IClientAbTestingService
     public void PublishAbTestingEvent(string abTestIdentifier, bool isPublishedImmediately, bool isExcludingMetaData) { }
 }
 
-sealed class NoTutorials : ITutorialResolver
-{
-    public IReadOnlyReactiveProperty<bool> IsAnyRunning { get; } = new ReactiveProperty<bool>(false);
-}
-
-/// <summary>Nobody has anything to say.</summary>
-sealed class NoDialogs : IDialogTriggerMonitoringModel
-{
-    public IReadOnlyReactiveProperty<bool> IsAnyRunning { get; } = new ReactiveProperty<bool>(false);
-    public Task StartDialog(int dialogId) => Task.CompletedTask;
-}
-
 /// <summary>It begins anew with every visit.</summary>
 sealed class NoEvent(ICurrentStage currentStage) : IEventDazidiroModel
 {
     public StageId StageId { get; } = currentStage.CurrentId.Value;
     public IReactiveProperty<MilestoneSavegame> CurrentMilestoneSavegame { get; } =
         new ReactiveProperty<MilestoneSavegame>(new() { Id = MilestoneSavegame.UninitializedId });
-}
-
-/// <summary>Nobody explains missions, so they are there from the start.</summary>
-sealed class FirstMissionSlot(IGameItemCollectionModel gameItems) : IInitializable
-{
-    public void Initialize()
-    {
-        var slots = gameItems[GameItemType.MissionSlot, 0];
-        if (!slots.HasAny.Value) slots.SetAmount(1);
-    }
 }

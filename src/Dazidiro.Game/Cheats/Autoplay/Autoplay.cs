@@ -26,7 +26,7 @@ public static class Autoplay
     /// <summary>The wall clock goes along with the frames.</summary>
     const float TimeScale = FrameLoop.FramesPerSecond / FramesPerSecond;
 
-    static readonly DateTimeOffset FirstMorning = new(2030, 5, 1, 8, 0, 0, TimeSpan.Zero);
+    internal static readonly DateTimeOffset FirstMorning = new(2030, 5, 1, 8, 0, 0, TimeSpan.Zero);
 
     /// <summary>Prints a line for each minute and a summary.</summary>
     /// <param name="service">Binds what stands behind the game.</param>
@@ -104,7 +104,8 @@ public static class Autoplay
         game.Resolve<IStageStateCollectionPersistence>().LastStageId.Value = stage;
     }
 
-    static GameHost Open(ProfileFolder profile, HandTurnedTime time, Installer service)
+    /// <summary>A game without a window, up to the moment at which the player sees his junkyard.</summary>
+    internal static GameHost Open(ProfileFolder profile, HandTurnedTime time, Installer service)
     {
         var host = new GameHost(profile, time, binder =>
         {

@@ -39,7 +39,7 @@ sealed class DebugConsoleView : Box
             Spacing = 14,
             Children =
             {
-                new Row { Spacing = 14, Align = Align.Centre,
+                new Row { Spacing = 14, Align = Align.Centre, Height = 76,
                     Children = { new Label("Find", ConsoleStyle.Heading), term, typeButton, new ConsoleButton("Close", close, 150) } },
                 scroll,
                 message,

@@ -81,11 +81,9 @@ sealed class CityCleanupNextStagePanelController(
     {
         SoundEffectService.Play(SoundEffectId.Milestone);
         var card = View.Show(new NextCornerCard(victory.IsTownClean ? city.StagesCount + 1 : victory.CurrentStageId.Value + 1, city.StagesCount,
-            Speed(victory.PreviousIdleBolts.Value), Speed(victory.CurrentIdleBolts.Value)));
+            LocalizationService.AmountInTime(victory.PreviousIdleBolts.Value), LocalizationService.AmountInTime(victory.CurrentIdleBolts.Value)));
         new Sequence().Wait(ReadingSeconds).Call(victory.ReturnToPatrol).Unscaled().TieTo(card);
     }
-
-    static string Speed(double bolts) => $"{Numbers.Minified(bolts)}/{LocalizationService.SuffixSeconds()}";
 }
 
 sealed class CityCleanupLeavePanelController(

@@ -12,6 +12,7 @@ public sealed class OpenCityCleanupButtonView : HudButton
         INotificationBadgesHubModel badges) : base(HudSlot.City, PictureKeys.City, LocalizationService.Localize("Hud.City"), ButtonStyle.Blue)
     {
         Name = "OpenCityCleanup";
+        this.KnownAs(ArrowLocation.CityCleanupHudButton);
         ShowWhile(feature.Enabled);
         LockUntil(features[FeatureId.CityCleanup].IsUnlocked.CombineUsingAnd(features[FeatureId.TruckCollection].IsUnlocked), feedbackBanner,
             "Feedback.Unlock.CityCleanup");

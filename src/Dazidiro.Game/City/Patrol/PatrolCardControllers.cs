@@ -19,7 +19,7 @@ sealed class CityCleanupPatrolBossInfoPanelController(
     {
         var (power, needed, corner) = (crew.AssignedTruckPowerSum.Value, city.Data.Value.RecommendedPower, city.Data.Value.StageId + 1);
         var card = View.Show(new BattleOfferCard(corner, voice.Say(corner, BattleDialogType.Start), crew.Models.Select(truck => truck.Id.SuperTruckId),
-            Numbers.Minified(Math.Floor(power)), Numbers.Minified(needed),
+            NumberFormatter.MinifyValue(Math.Floor(power)), NumberFormatter.MinifyValue(needed),
             power > needed ? null : LocalizationService.Localize("CityCleanup.Panel.BossInfo.Difficulty.Hard")));
         card.Frame.CloseButton.OnClickAsObservable().Subscribe(() => Close()).AddTo(panelLifecycle);
         card.Load.OnClickAsObservable().Subscribe(() =>

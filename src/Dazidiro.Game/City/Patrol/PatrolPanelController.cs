@@ -195,7 +195,7 @@ sealed class PatrolCrewController
         (this.view, this.crew, this.stage, this.gameBalanceProvider) = (view, crew, stage, gameBalanceProvider);
         slotLifecycle = CustomLifecycle.Create(disposer);
         crew.Models.ObserveContentChangeAsUnit(emitOnSubscribe: true).ThrottleFrame(1).SubscribeBlind(ShowCrew).AddTo(disposer);
-        crew.AssignedTruckPowerSum.Subscribe(power => view.CrewPower.Text = Numbers.Minified(power)).AddTo(disposer);
+        crew.AssignedTruckPowerSum.Subscribe(power => view.CrewPower.Text = NumberFormatter.MinifyValue(Math.Floor(power))).AddTo(disposer);
         view.BestCrew.Add(new NotificationBadgeView(badges, NotificationBadgeType.AssignCityCleanupTrucks));
         view.BestCrew.OnClickAsObservable().SubscribeAwait((_, token) =>
         {

@@ -11,6 +11,8 @@ sealed class PatrolPanelView : CityCleanupPatrolPanelView
     public PatrolPanelView()
     {
         Name = "Patrol";
+        BestCrew.KnownAs(ArrowLocation.CityCleanupAssignButton);
+        Clean.KnownAs(ArrowLocation.CityCleanupCleanButton);
         Clean.Face.Put(new Row { Align = Align.Centre, Spacing = 4, Children = { new Picture(PictureKeys.Currency(CurrencyType.CityCleanupCurrency), 84),
             Fuel } });
         Battle.Children.Add([

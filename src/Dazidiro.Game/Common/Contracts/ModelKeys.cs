@@ -54,7 +54,7 @@ public static class ModelKeys
     public static string Product(string item) => $"Product.{item}";
 
     /// <summary>Somebody who helps at a station, his arms held out: 0 stands, 1 and 2 are a step with either foot.</summary>
-    public static string Worker(StationType kind, int pose) => $"Worker.{kind}.{pose}";
+    public static string Worker(StationType kind) => $"Worker.{kind}";
 
     /// <summary>What he carries: 1 unit wide, to be held at a height of 1.6 and 1.1 in front of him.</summary>
     public const string WorkerBox = "Worker.Box";

@@ -88,6 +88,7 @@ public sealed class SessionService(
         record.SessionTimeCountedTicks = 0;
         onSessionStart.OnNext(Unit.Default);
         if (UtcNow.Date.Ticks > record.SessionEndTimestampTicks) record.UniqueDaysPlayed++;
+        StoreEnd();
     }
 
     void CountPlayTime()
@@ -96,6 +97,7 @@ public sealed class SessionService(
         var interval = config.SessionTimerRefreshIntervalSeconds * TimeSpan.TicksPerSecond;
         savegame.SessionTimeCountedTicks += interval;
         savegame.OverallPlayTimeTicks += interval;
+        StoreEnd(); // the game may be killed
     }
 
     void StoreEnd() => savegame?.SessionEndTimestampTicks = UtcNow.Ticks;

@@ -1,6 +1,3 @@
-using System.Collections.Concurrent;
-using System.Diagnostics.CodeAnalysis;
-
 namespace Dazidiro.Entities;
 
 /// <summary>
@@ -9,39 +6,29 @@ namespace Dazidiro.Entities;
 /// </summary>
 public sealed class ComponentsRepository : IComponentsRepository
 {
-    static readonly ConcurrentDictionary<Type, Type[]> Keys = new();
-
     readonly HashSet<IEntityComponent> componentsRaw = [];
-    readonly Dictionary<Type, IEntityComponent> componentsByType = [];
+    IEntityComponent?[] byNumber = []; // see ComponentNumber
 
     public IReadOnlyCollection<IEntityComponent> Components => componentsRaw;
 
-    public T Get<T>() where T : class, IEntityComponent => (T)componentsByType[typeof(T)];
-
-    public bool TryGet<T>([MaybeNullWhen(false)] out T component) where T : class, IEntityComponent
-    {
-        component = componentsByType.TryGetValue(typeof(T), out var found) ? (T)found : null;
-        return found is not null;
-    }
-
-    public bool Has<T>() where T : IEntityComponent => Has(typeof(T));
-
-    public bool Has(Type type) => componentsByType.ContainsKey(type);
+    public IEntityComponent? Find(int number) => (uint)number < (uint)byNumber.Length ? byNumber[number] : null;
 
     public IComponentsRepository Add(IEntityComponent component)
     {
         if (!componentsRaw.Add(component)) return this;
-        foreach (var key in KeysOf(component)) componentsByType.Add(key, component);
+        foreach (var number in ComponentNumber.AllOf(component))
+        {
+            if (number >= byNumber.Length) Array.Resize(ref byNumber, number + 1);
+            if (byNumber[number] is { } other) throw new ArgumentException($"{component} cannot be added beside {other}", nameof(component));
+            byNumber[number] = component;
+        }
         return this;
     }
 
     public IComponentsRepository Remove(IEntityComponent component)
     {
-        componentsRaw.Remove(component);
-        foreach (var key in KeysOf(component)) componentsByType.Remove(key);
+        if (!componentsRaw.Remove(component)) return this;
+        foreach (var number in ComponentNumber.AllOf(component)) byNumber[number] = null;
         return this;
     }
-
-    static Type[] KeysOf(IEntityComponent component) => Keys.GetOrAdd(component.GetType(), static type =>
-        [.. type.GetInterfaces().Where(contract => contract != typeof(IEntityComponent) && typeof(IEntityComponent).IsAssignableFrom(contract)), type]);
 }

@@ -8,10 +8,10 @@ public class Entity : IEntity
     readonly ComponentsRepository components = new();
 
     public IReadOnlyCollection<IEntityComponent> Components => components.Components;
-    public T Get<T>() where T : class, IEntityComponent => components.Get<T>();
-    public bool TryGet<T>([MaybeNullWhen(false)] out T component) where T : class, IEntityComponent => components.TryGet(out component);
-    public bool Has<T>() where T : IEntityComponent => components.Has<T>();
-    public bool Has(Type type) => components.Has(type);
+    public IEntityComponent? Find(int number) => components.Find(number);
+    public T Get<T>() where T : class, IEntityComponent => ((IEntity)this).Get<T>();
+    public bool TryGet<T>([MaybeNullWhen(false)] out T component) where T : class, IEntityComponent => ((IEntity)this).TryGet(out component);
+    public bool Has<T>() where T : IEntityComponent => ((IEntity)this).Has<T>();
 
     public IComponentsRepository Add(IEntityComponent component)
     {

@@ -1,4 +1,5 @@
 using System.Diagnostics.CodeAnalysis;
+using System.Runtime.CompilerServices;
 
 namespace Dazidiro.Entities;
 
@@ -10,11 +11,18 @@ public interface IComponentsRepository
 {
     IReadOnlyCollection<IEntityComponent> Components { get; }
 
+    /// <summary>By its <see cref="ComponentNumber"/>; usually one asks by type, as below.</summary>
+    IEntityComponent? Find(int number);
+
     /// <summary>Fails for a missing component; systems ask only for what is in their filter.</summary>
-    T Get<T>() where T : class, IEntityComponent;
-    bool TryGet<T>([MaybeNullWhen(false)] out T component) where T : class, IEntityComponent;
-    bool Has<T>() where T : IEntityComponent;
-    bool Has(Type type);
+    sealed T Get<T>() where T : class, IEntityComponent =>
+        Find(ComponentNumber<T>.Value) is { } found ? Unsafe.As<T>(found) : throw new KeyNotFoundException($"There is no {typeof(T).Name}");
+
+    sealed bool TryGet<T>([MaybeNullWhen(false)] out T component) where T : class, IEntityComponent =>
+        (component = Unsafe.As<T>(Find(ComponentNumber<T>.Value))) is not null;
+
+    sealed bool Has<T>() where T : IEntityComponent => Find(ComponentNumber<T>.Value) is not null;
+    sealed bool Has(Type type) => Find(ComponentNumber.Of(type)) is not null;
     IComponentsRepository Add(IEntityComponent component);
     IComponentsRepository Remove(IEntityComponent component);
 }

@@ -13,6 +13,9 @@ public sealed class WorkerAnimatorComponent : IEntityComponent
 
     /// <summary>Of his steps or his work, in seconds.</summary>
     public float Time { get; set; }
+
+    /// <summary>How wide his steps are now, from 0 to 1: nobody starts or stops at once.</summary>
+    public float Reach { get; set; }
 }
 
 /// <summary>The boxes on a worker's back. They fly in from where he takes them and out to where he brings them.</summary>

@@ -19,7 +19,7 @@ public sealed class WorkerTemplate(StationType station) : IEntityTemplate
 
     public MonoEntity Create()
     {
-        var node = new SceneNode(Address) { Model = ModelKeys.Worker(station, 0) };
+        var node = new SceneNode(Address) { Model = ModelKeys.Worker(station) };
         var worker = new MonoEntity(node);
         worker.Add(new TransformComponent(node))
             .Add(new LifecycleComponent { UnregisterEntityOnComplete = true, DestroyGameObjectOnComplete = true })

@@ -14,6 +14,9 @@ public interface IAnimatedComicResolver
 
     /// <summary>Completes when the player is back in the game.</summary>
     Task Show();
+
+    /// <summary>At once, wherever it is.</summary>
+    void End();
 }
 
 /// <summary>Tells how one wins a junkyard, while the first one is loaded behind it.</summary>
@@ -23,12 +26,13 @@ public sealed class AnimatedComicResolver(
     /// <summary>Seconds until the morning light has become the yard.</summary>
     const float Morning = 0.9f;
 
-    public bool IsShown { get; private set; }
+    ComicView? shown;
+
+    public bool IsShown => shown is not null;
 
     public async Task Show()
     {
-        IsShown = true;
-        var comic = new ComicView(scene, camera, ComicPictures.All, sound) { Name = "Comic", MayEnd = () => !loading.IsOffloading };
+        var comic = shown = new ComicView(scene, camera, ComicPictures.All, sound) { Name = "Comic", MayEnd = () => !loading.IsOffloading };
         disposer.OnDisposal(comic.Destroy);
         try
         {
@@ -40,10 +44,12 @@ public sealed class AnimatedComicResolver(
         {
             comic.Destroy();
             ShowGame(true);
-            IsShown = false;
+            shown = null;
         }
         BecomeMorning();
     }
+
+    public void End() => shown?.Destroy();
 
     void BecomeMorning()
     {

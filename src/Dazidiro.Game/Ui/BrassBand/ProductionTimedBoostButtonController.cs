@@ -14,16 +14,18 @@ public sealed class ProductionTimedBoostButtonController
     readonly ITimedBoostCollectionModel boosts;
     readonly IRewardedVideoModel rewardedVideos;
     readonly IRewardedVideoContextFactory contexts;
+    readonly IFeedbackBannerModel feedbackBanner;
     readonly ISoundPlayer sound;
     readonly IReadOnlyReactiveProperty<bool> isUnlocked;
 
     public ProductionTimedBoostButtonController(
         ITimedBoostCollectionModel boosts, IFeatureUnlockCollectionModel features, IRewardedVideoModel rewardedVideos,
-        IRewardedVideoContextFactory contexts, ISoundPlayer sound, IDisposer disposer)
+        IRewardedVideoContextFactory contexts, IFeedbackBannerModel feedbackBanner, ISoundPlayer sound, IDisposer disposer)
     {
         this.boosts = boosts;
         this.rewardedVideos = rewardedVideos;
         this.contexts = contexts;
+        this.feedbackBanner = feedbackBanner;
         this.sound = sound;
         isUnlocked = features[FeatureId.HudProductionTimedBoost].IsUnlocked;
         RemainingTime = boosts.All.GetAllChangesOfProperties(boost => boost.RemainingTime)
@@ -54,6 +56,8 @@ public sealed class ProductionTimedBoostButtonController
     {
         CanShowAd.Subscribe(value => button.Interactable = value).AddTo(button.Lifetime);
         button.OnClickAsObservable().SubscribeAwait((_, _) => ShowAd(), AwaitOperation.Drop).AddTo(button.Lifetime);
+        button.OnClickNonInteractableAsObservable()
+            .Subscribe(() => feedbackBanner.ShowBannerForLocaKey(HasRoomFor(RemainingTime.Value) ? "Labels.Unavailable" : "Label.Max")).AddTo(button.Lifetime);
     }
 
     public async Task ShowAd()

@@ -26,14 +26,16 @@ public sealed record ButtonStyleSettings
 /// <summary>All styles of buttons. The first one is for those that have no entry.</summary>
 public sealed class ButtonStyleConfig(IReadOnlyList<(ButtonStyle Style, ButtonStyleSettings Settings)> styleSettings)
 {
+    static readonly Rgba OnYellow = Rgba.Of(0x5A2F08); // nothing light can be read there
+
     public static readonly ButtonStyleConfig Default = new(
     [
         (ButtonStyle.Gray, Dark(0xE3E9F7, 0xC4CEE6, 0x8C99B8)),
         (ButtonStyle.Blue, Bright(0x74BCFF, 0x3C82DC, 0x28589A)),
         (ButtonStyle.Red, Bright(0xFF7D72, 0xE2473F, 0x9F2A28)),
         (ButtonStyle.Green, Bright(0x8BE36A, 0x46B043, 0x2C7C33)),
-        (ButtonStyle.Yellow, Bright(0xFFD35A, 0xF59E2A, 0xB0650F)),
-        (ButtonStyle.Gold, Bright(0xFFE98A, 0xF2AE22, 0xA8670C) with { TextGradient = FourCornerColor.Of(0xFFFFFF, 0xFFF0B8) }),
+        (ButtonStyle.Yellow, Bright(0xFFD35A, 0xF59E2A, 0xB0650F) with { TextColor = OnYellow, TextBorder = Rgba.Clear }),
+        (ButtonStyle.Gold, Bright(0xFFE98A, 0xF2AE22, 0xA8670C) with { TextColor = OnYellow, TextBorder = Rgba.Clear }),
         (ButtonStyle.DarkGray, Bright(0x7C88A8, 0x56617F, 0x353E58)),
         (ButtonStyle.Purple, Bright(0xC9A2FF, 0x8D61DC, 0x5B3A9C)),
         (ButtonStyle.Event_Purple, Bright(0xF08CC8, 0xB4509C, 0x78306A)),

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Tweens;
@@ -31,7 +32,7 @@ public sealed class MouseClickEffect : ITickable
         if (input.Touches is not [{ Phase: TouchPhase.Began } touch]) return;
         if (!inputModel.IsPointerOverNothing)
         {
-            uiRing.Position = tree[UiLayer.Effects].FromWindow(touch.Position);
+            uiRing.Position = tree[UiLayer.Effects].FromWindow(touch.Position) - new Vector2(RingSize / 2);
             Play(uiRing, uiClickTween);
         }
         else if (tree.Camera.ScreenRay(touch.Position).OnGround() is { } place)

@@ -83,7 +83,8 @@ public sealed class CardCollectionPanelController : PanelController<CardCollecti
         var buttons = new List<(IManagerModel Model, CollectionCardButton Button)>();
         foreach (var person in models)
         {
-            var button = new CollectionCardButton(person.ToFace()) { Name = $"Card.{person.Id}" };
+            var button = new CollectionCardButton(person.ToFace()) { Name = $"Card.{person.Id}" }
+                .KnownAs(person is ISuperTruckModel ? ArrowLocation.SuperTruckCard : ArrowLocation.ManagersCollectionCardButton, () => person.Id);
             cards.OnDisposal(button.Destroy);
             buttons.Add((person, button));
             person.ObserveFace().Subscribe(face => button.View.Card = face).AddTo(cards);

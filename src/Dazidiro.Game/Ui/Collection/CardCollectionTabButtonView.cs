@@ -23,6 +23,7 @@ public sealed class CardCollectionTabButtonView : UiNode
         };
         Children.Add([Button, selected]);
         IsSelected = false;
+        this.KnownAs(ArrowLocation.CardCollectionTabButton, () => (int)tabType);
     }
 
     public CardCollectionTabType TabType { get; }

@@ -21,6 +21,7 @@ public sealed class OpenCardCollectionPanelButtonView : OpenPanelButtonView<Card
         AddMark(CardMark.Upgrade, Anchor.TopLeft, 46, NotificationBadgeType.CanUpgradeManager, NotificationBadgeType.CanUpgradeTruck);
         AddMark(CardMark.Upgrade, Anchor.TopLeft, 58, NotificationBadgeType.CanUpgradeManager10Times, NotificationBadgeType.CanUpgradeTruck10Times);
         AddMark(CardMark.Promote, Anchor.TopRight, 58, NotificationBadgeType.CanPromoteManager, NotificationBadgeType.CanPromoteTruck);
+        this.KnownAs(ArrowLocation.ManagersCollectionButton).KnownAs(ArrowLocation.TrucksCollectionButton);
         Add(new FloatersParticleRegistrationView(locations, FloatersParticleLocation.CardCollectionButton));
 
         // One that can be bought ten times hides the smaller one below it.

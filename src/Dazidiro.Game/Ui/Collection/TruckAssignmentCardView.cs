@@ -11,6 +11,7 @@ public sealed class TruckAssignmentCardView : Column
     {
         Spacing = 14;
         CardView = new(card) { Anchor = Anchor.FillTop };
+        AssignButton.KnownAs(ArrowLocation.SuperTruckCardAssignmentButton);
         Children.Add([new UiNode { Children = { border, CardView } }, AssignButton]);
         (IsHere, IsTaken) = (false, card.WorksAt is not null);
     }

@@ -10,7 +10,7 @@ public sealed class IdleBoltComponentController(IdleBoltComponentView view, ICus
 
     public void OnOpen()
     {
-        model.AmountPerSecond.Subscribe(speed => view.IdleBoltSpeed.SetText(() => $"{Numbers.Minified(speed)}/{LocalizationService.SuffixSeconds()}"))
+        model.AmountPerSecond.Subscribe(speed => view.IdleBoltSpeed.SetText(() => LocalizationService.AmountInTime(speed)))
             .AddTo(panelOpenLifecycle);
         model.UnclaimedAmount.Subscribe(amount =>
         {

@@ -6,7 +6,7 @@ using Dazidiro.Stats;
 namespace Dazidiro.Ui;
 
 /// <summary>One card for each manager whom the player has, the most important first.</summary>
-public sealed class IncomeManagerCards(IManagerCollectionModel managers, IStatListenerRegistry statListenerRegistry)
+public sealed class IncomeManagerCards(IManagerCollectionModel managers, IManagerUpgradePanelModel upgradePanel, IStatListenerRegistry statListenerRegistry)
 {
     /// <summary>Fills the row, and keeps it full until the scope ends.</summary>
     public void Show(Row row, IDisposer lifecycle)
@@ -26,6 +26,7 @@ public sealed class IncomeManagerCards(IManagerCollectionModel managers, IStatLi
     void SetUpCard(IncomeOverviewPanelManagerCardView card, IManagerModel manager, IDisposer disposer)
     {
         disposer.OnDisposal(card.Destroy);
+        card.OnClickAsObservable().Subscribe(() => upgradePanel.OpenFor(manager)).AddTo(card.Lifetime);
         statListenerRegistry.RegisterListener(new(StatOwner.Manager, manager.Id, StatNames.Manager.ProfitBoost, StatCategories.Shared.Current)).ValueOrZero()
             .Subscribe(boost => card.IncomeBonusText.Text = $"+{Numbers.MinifiedIncomeBonusPercentage(boost)}").AddTo(disposer);
         manager.UpgradeModel.CanPromote.CombineLatest(manager.UpgradeModel.CanUpgrade,

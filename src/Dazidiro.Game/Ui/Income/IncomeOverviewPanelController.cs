@@ -6,7 +6,8 @@ namespace Dazidiro.Ui;
 /// <summary>Keeps the reasons for the pay up to date while they are looked at, and leads to more of each.</summary>
 public sealed class IncomeOverviewPanelController(
     IViewFactory<IncomeOverviewPanelView> views, IPanelControllerDependenciesProvider dependencies, IIncomeOverviewPanelModel model,
-    ProductionTimedBoostButtonController band, IncomeManagerCards managerCards, IFeatureUnlockCollectionModel features, IPanelManagementService panels)
+    ProductionTimedBoostButtonController band, IncomeManagerCards managerCards, ICardCollectionPanelModel cards,
+    IFeatureUnlockCollectionModel features, IPanelManagementService panels)
     : PanelController<IncomeOverviewPanelView>(views, dependencies, OpenPanelType.OnTop, isViewFullScreen: false)
 {
     const double BandFactor = 2;
@@ -20,7 +21,7 @@ public sealed class IncomeOverviewPanelController(
         View.GreatThresholdText.Text = Numbers.MinifiedIncomeBonusPercentage(model.RecommendedProfitBoost);
         band.Connect(View.Band.MoreButton);
         View.Projects.MoreButton.OnClickAsObservable().Subscribe(panels.OpenPanel<InvestmentPanelView>).AddTo(Disposer);
-        View.Managers.MoreButton.OnClickAsObservable().Subscribe(panels.OpenPanel<CardCollectionPanelView>).AddTo(Disposer);
+        View.Managers.MoreButton.OnClickAsObservable().Subscribe(() => cards.OpenFor(CardCollectionPanelModel.Tab.Managers)).AddTo(Disposer);
     }
 
     protected override void OnOpen()

@@ -16,6 +16,7 @@ public sealed class InvestmentComponentView : Column
             Size = new(UiStyle.TouchTarget), AlignSelf = Align.Centre, TakesTouches = false,
                 Children = { new Picture(PictureKeys.Check, 60) { Anchor = Anchor.Centre } },
         };
+        BuyButton.KnownAs(ArrowLocation.InvestmentPurchaseButton);
         Children.Add([IconImage, HeaderText, DescriptionText, BuyButton, CheckmarkContainer]);
         IsBought = false;
     }

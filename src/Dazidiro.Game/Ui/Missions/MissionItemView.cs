@@ -38,6 +38,8 @@ public sealed class MissionItemView : UiNode
         var claim = new Label("", UiStyle.Number) { Align = Align.Centre };
         claim.SetText(() => LocalizationService.Localize("Label.Claim"));
         CompleteButton.Face.Content.Children.Add([rewardIcon, new Column { Grow = 1, Children = { claim, rewardText } }]);
+        OpenButton.KnownAs(ArrowLocation.ClickMission);
+        CompleteButton.KnownAs(ArrowLocation.CompleteMission);
         var content = Add(new UiNode { Anchor = Anchor.Fill, Children = { OpenButton, CompleteButton } });
         wigglePositionView = Add(new WigglePositionView(content));
     }

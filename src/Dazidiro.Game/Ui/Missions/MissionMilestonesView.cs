@@ -11,6 +11,7 @@ public sealed class MissionMilestonesView : Row
     readonly ProgressBar pendingBar = new(UiStyle.Amber, BarHeight) { Anchor = Anchor.Fill, Height = null },
         bar = new(UiStyle.Green, BarHeight) { Anchor = Anchor.Fill, Height = null, Gradient = Rgba.Clear };
     readonly Row marks = new() { Anchor = Anchor.Fill, Align = Align.Stretch };
+    readonly Label words = new("", UiStyle.Bright(BarHeight * 0.9f) with { OutlineWidth = 0.15f }) { Anchor = Anchor.Fill, Align = Align.Centre };
     Tween? barTween, pendingBarTween;
     bool hasPending;
 
@@ -18,7 +19,7 @@ public sealed class MissionMilestonesView : Row
     {
         (Gradient, Radius, Shadow) = (UiStyle.Night, 37, UiStyle.PillShadow);
         (Width, Height, Padding, Spacing) = (328, 74, new(4, 0, 22, 0), 12);
-        Children.Add([MilestoneRewardHudButton, new UiNode { Grow = 1, Height = BarHeight, Children = { pendingBar, bar, marks } }]);
+        Children.Add([MilestoneRewardHudButton, new UiNode { Grow = 1, Height = BarHeight, Children = { pendingBar, bar, marks, words } }]);
         MilestoneRewardHudButton.Button.Add(MilestoneId);
     }
 
@@ -47,7 +48,7 @@ public sealed class MissionMilestonesView : Row
         Fill(pendingBar, pending, ref pendingBarTween);
     }
 
-    public void SetText(string text) => bar.Text = text;
+    public void SetText(string text) => words.Text = text;
 
     protected override void OnUpdate()
     {

@@ -72,7 +72,15 @@ public abstract class PanelController<TView> where TView : IPanelView
             else OnClosing();
         }).AddTo(Disposer);
         view.OnCloseButtonClicked.Subscribe(() => Close()).AddTo(Disposer);
-        InitializeView();
+        try
+        {
+            InitializeView();
+        }
+        catch
+        {
+            (view as UiNode)?.Destroy(); // the next one who opens it gets a whole one, or hears why not
+            throw;
+        }
     }
 
     void End()

@@ -11,7 +11,7 @@ public sealed class PanelManagementService : IPanelManagementService
     readonly ILogger logger;
     readonly Dictionary<Type, IPanelProxy> panelProxies = [];
     readonly ReactiveCollection<IPanelProxy> openPanels = [];
-    readonly Subject<Type> onPanelOpened = new(), onPanelClosed = new();
+    readonly Subject<Type> onPanelOpened = new(), onPanelClosed = new(), onPanelForgotten = new();
     readonly List<PanelQueueItem> panelQueue = [];
 
     public PanelManagementService(IDisposer disposer, ILogger logger)
@@ -24,7 +24,8 @@ public sealed class PanelManagementService : IPanelManagementService
         OpenPanelsCount = openPanels.ObserveCountChanged(notifyCurrentCount: true).ToReactiveProperty().AddTo(disposer);
         IsAnyPanelOpen = OpenPanelsCount.Select(count => count > 0).ToReactiveProperty().AddTo(disposer);
         IsAnyFullScreenPanelOpen = OpenPanelsCount.Select(_ => openPanels.Any(panel => panel.IsViewFullScreen)).ToReactiveProperty().AddTo(disposer);
-        onPanelClosed.DelayFrame(DequeueDelayFrames).SubscribeBlind(TryOpenNext).AddTo(disposer);
+        onPanelForgotten.AddTo(disposer);
+        onPanelClosed.Merge(onPanelForgotten).DelayFrame(DequeueDelayFrames).SubscribeBlind(TryOpenNext).AddTo(disposer);
     }
 
     public IReadOnlyReactiveProperty<bool> IsAnyPanelOpen { get; }
@@ -40,6 +41,8 @@ public sealed class PanelManagementService : IPanelManagementService
     public void Unregister(Type panelViewType)
     {
         if (panelProxies.Remove(panelViewType, out var panel)) Leave(panel);
+        // It went with its scene, and must not hold up those that come after it.
+        if (panelQueue.RemoveAll(item => item.ViewType == panelViewType) > 0 && !onPanelForgotten.IsDisposed) onPanelForgotten.OnNext(panelViewType);
     }
 
     public void OpenPanel<TView>() => OpenPanel(typeof(TView));
@@ -55,7 +58,15 @@ public sealed class PanelManagementService : IPanelManagementService
         MakeRoomFor(panel);
         openPanels.Add(panel);
         onPanelOpened.OnNext(type);
-        panel.Open();
+        try
+        {
+            panel.Open();
+        }
+        catch
+        {
+            Leave(panel);
+            throw;
+        }
     }
 
     public void ClosePanel<TView>(bool skipTransition) => ClosePanel(typeof(TView), skipTransition);

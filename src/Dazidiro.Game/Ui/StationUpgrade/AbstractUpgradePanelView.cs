@@ -19,7 +19,7 @@ public abstract class AbstractUpgradePanelView : PanelView, ISwipeableView
         Frame.Heading.Children.Insert(0, StationIconImage);
         Frame.Heading.Children.Insert(2, SwipeLeftButton);
         Frame.Heading.Children.Insert(3, SwipeRightButton);
-        CloseButtons.Add(Frame.CloseButton);
+        CloseButtons.Add(Frame.CloseButton.KnownAs(ArrowLocation.UpgradeStationCloseButton));
         HeadingColors = Frame.Heading.Add(new AnimatedGradient(Frame.Heading));
     }
 

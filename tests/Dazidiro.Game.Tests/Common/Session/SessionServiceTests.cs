@@ -51,5 +51,20 @@ public class SessionServiceTests
         Assert.Equal(end, other.SessionEndTimestampTicks);
     }
 
+    [Fact]
+    public async Task A_killed_game_has_not_played_another_day()
+    {
+        await using var game = Start();
+        for (var start = 0; start < 3; start++)
+        {
+            game.Resolve<ISessionSavegameDependentService>().SetSessionSavegame(record);
+            game.Resolve<IGameLifecycleEventBus>().PublishGameStarted();
+            game.Run(12);
+            Assert.InRange(TimeSpan.FromTicks(game.Time.GetUtcNow().Ticks - record.SessionEndTimestampTicks).TotalSeconds, 0, 10);
+            game.KillAndRestart();
+        }
+        Assert.Equal(1, record.UniqueDaysPlayed);
+    }
+
     static PlayedGame Start() => CommonGame.Start(binder => binder.Install<ApplicationSessionInstaller>());
 }

@@ -100,6 +100,26 @@ public class PanelManagementServiceTests
         Assert.Equal("+Shop -Shop +Shop", string.Join(' ', history));
     }
 
+    [Fact]
+    public void Neither_a_panel_that_fails_nor_one_whose_scene_has_gone_keeps_others_from_opening()
+    {
+        panels.Register(new PanelProxy(typeof(Gift), OpenPanelType.OnTop, false, () =>
+            throw new InvalidOperationException("a picture is missing"), (_, _) => { }));
+        Assert.Throws<InvalidOperationException>(panels.OpenPanel<Gift>);
+        Assert.Equal("", Open);
+
+        Register<Shop>();
+        Register<News>();
+        Register<Map>();
+        panels.EnqueuePanel<Shop>(0);
+        panels.EnqueuePanel<News>(0);
+        panels.EnqueuePanel<Map>(0);
+        panels.Unregister(typeof(News));
+        panels.CloseAllPanels();
+        loop.Run(FrameLoop.LengthOf(3));
+        Assert.Equal("Map", Open);
+    }
+
     void Register<TView>(OpenPanelType type = OpenPanelType.OnTop, bool isFullScreen = false) =>
         panels.Register(new PanelProxy(typeof(TView), type, isFullScreen, () => { }, (_, callBack) => endTransition = callBack));
 

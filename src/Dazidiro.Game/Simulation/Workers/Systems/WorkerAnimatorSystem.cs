@@ -2,24 +2,20 @@ using Dazidiro.Entities;
 
 namespace Dazidiro.Simulation;
 
-/// <summary>Lets workers set one foot before the other.</summary>
+/// <summary>Lets workers set one foot before the other. A crowd of them stays one model, whose legs the renderer moves.</summary>
 public sealed class WorkerAnimatorSystem : PerEntitySystem
 {
-    const float StepTime = 0.22f; // seconds
-
-    /// <summary>Standing, and a step with either foot, of each kind.</summary>
-    static readonly string[][] Poses =
-        [.. Enum.GetValues<StationType>().Select(kind => Enumerable.Range(0, 3).Select(pose => ModelKeys.Worker(kind, pose)).ToArray())];
+    const float StepTime = 0.22f, FadeTime = 0.25f; // seconds
+    const float WorkReach = 0.35f; // who loads or repairs shifts his weight, more slowly than he walks
 
     public override Type[] Filter { get; } = [typeof(WorkerAgentComponent), typeof(WorkerAnimatorComponent), typeof(TransformComponent)];
 
     protected override void UpdateEntity(float elapsedSeconds, IEntity entity)
     {
         var animator = entity.Get<WorkerAnimatorComponent>();
-        var isBusy = animator.Walk || animator.Tightening;
-        animator.Time = isBusy ? animator.Time + elapsedSeconds : 0;
-        // Who loads or repairs shifts his weight, more slowly than he walks.
-        var pose = isBusy ? 1 + (int)(animator.Time / (animator.Walk ? StepTime : 2 * StepTime)) % 2 : 0;
-        entity.Get<TransformComponent>().Transform.Model = Poses[(int)entity.Get<WorkerAgentComponent>().StationType][pose];
+        var (reach, change) = (animator.Walk ? 1 : animator.Tightening ? WorkReach : 0, elapsedSeconds / FadeTime);
+        animator.Reach += Math.Clamp(reach - animator.Reach, -change, change);
+        animator.Time += animator.Walk ? elapsedSeconds : elapsedSeconds / 2;
+        entity.Get<TransformComponent>().Transform.Stride = animator.Reach * MathF.Sin(animator.Time / StepTime * MathF.PI);
     }
 }

@@ -23,6 +23,7 @@ public sealed class OpenInvestmentPanelButtonView : OpenPanelButtonView<Investme
         LockUntil(isUnlocked, feedbackBanner, "Feedback.Unlock.Investments");
         ShowWhile(investments.Enabled);
         ShowBadges(badges, NotificationBadgeType.CanPurchaseInvestment);
+        this.KnownAs(ArrowLocation.InvestmentsHudButton);
         Add(new FloatersParticleRegistrationView(locations, FloatersParticleLocation.InvestmentsButton));
 
         var coinText = new Label("", UiStyle.Strong) { Margin = new(24, 8) };

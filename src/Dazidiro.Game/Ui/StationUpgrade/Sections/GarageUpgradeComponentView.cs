@@ -33,6 +33,7 @@ public sealed class GarageUpgradeComponentView : Row
             TruckTooltipButton,
         ]);
         AssignSuperTruckButton.Face.Content.Add(new UiNode { Size = new(PlaceWidth - 24, 76), Children = { classic, plus } });
+        AssignSuperTruckButton.KnownAs(ArrowLocation.SuperTruckAssignmentButton);
         AssignSuperTruckButton.Add(someoneIsFree);
         AssignSuperTruckButton.Active = false;
         HasPlaceForClassic = hasClassic;

@@ -9,7 +9,7 @@ public sealed class StationUnlockComponentView : Column
     {
         Name = "Unlock";
         Spacing = UiStyle.Gap;
-        Children.Add([TitleText, UnlockButton]);
+        Children.Add([TitleText, UnlockButton.KnownAs(ArrowLocation.UnlockStationButton)]);
     }
 
     public Label TitleText { get; } = new("", UiStyle.Text) { Align = Align.Centre };

@@ -19,6 +19,7 @@ public class StatsUpgradeComponentView : Column
         UpgradeButton = new("", ButtonStyle.Green, PictureKeys.Currency(CurrencyType.Cash)) { Name = "Upgrade", Grow = 1, Height = ButtonHeight };
         UpgradeButton.Face.SetText(() => LocalizationService.Localize("Label.Upgrade"));
         UpgradeButton.Face.Sound.SoundIdOnClick = SoundEffectId.ButtonUpgrade;
+        UpgradeButton.KnownAs(ArrowLocation.UpgradeMainComponentButton);
         CostText = UpgradeButton.Face.Put(new Label("", UiStyle.Number));
         maxedContainer.SetText(LocalizationService.Max);
 

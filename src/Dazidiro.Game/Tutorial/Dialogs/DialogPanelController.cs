@@ -1,0 +1,101 @@
+using Dazidiro.Engine.Composition;
+using Dazidiro.Engine.Interface;
+using Dazidiro.Engine.Sound;
+using Dazidiro.Engine.Tweens;
+using Dazidiro.Ui;
+
+namespace Dazidiro.Tutorial;
+
+/// <summary>Puts the pages of one kind of dialog on the screen, and turns them when the player taps.</summary>
+public sealed class DialogPanelController<TType>(
+    IDialogModel<TType> model, IDialogConfig<TType> config, TutorialOverlay overlay, UiTree tree, ISoundPlayer sound, IDisposer disposer) : IInitializable
+{
+    const float Turn = 0.2f, Rise = 60; // seconds, units
+
+    SpeechPanel? shown;
+    UiNode? moment;
+
+    public void Initialize()
+    {
+        model.Dialog.Subscribe(Show).AddTo(disposer);
+        disposer.OnDisposal(() => Show(null));
+    }
+
+    void Show(DialogDto<TType>? dialog)
+    {
+        var before = shown;
+        shown = null;
+        Leave(before);
+        if (dialog is null || config.GetPage(dialog) is not { } page)
+        {
+            Leave(moment);
+            moment = null;
+            if (dialog is not null) model.Continue(); // it has been withdrawn meanwhile
+            return;
+        }
+        if (page.IsGreatMoment) Celebrate();
+        shown = overlay.Pages.Add(new SpeechPanel(Describe(dialog, page)) { Name = "Dialog" });
+        shown.Alpha = 0;
+        shown.FadeTo(1, Turn).Delay(before is null ? 0 : Turn).Unscaled();
+        if (before is null)
+        {
+            shown.Position = new(0, page.Anchoring < DialogAnchoring.Bottom0 ? -Rise : Rise);
+            shown.MoveYTo(0, 0.3f).Ease(Ease.OutBack).Unscaled();
+        }
+        var panel = shown;
+        var comes = tree.Clock.UnscaledTime;
+        panel.Continued.Subscribe(_ => Answer(null)).AddTo(panel.Lifetime);
+        panel.Answered.Subscribe(number => Answer(dialog.Choices[number])).AddTo(panel.Lifetime);
+
+        // Who still taps on the page before must not turn this one as well.
+        void Answer(DialogChoiceDto? choice)
+        {
+            if (panel != shown || tree.Clock.UnscaledTime - comes < config.DialogContinueDelay) return;
+            choice?.OnButtonClick();
+            model.Continue();
+        }
+    }
+
+    SpeechPage Describe(DialogDto<TType> dialog, DialogPage page) => new(SpeakerOf(page.Portrait ?? page.Speaker), page.FacialExpression.ToString(), config.GetText(dialog))
+    {
+        Look = config.GetVisualization(dialog) == DialogVisualizationType.Hint || !page.BlockInput && dialog.Choices.Count == 0 ? SpeechLook.Hint : SpeechLook.Talk,
+        Place = PlaceOf(page.Anchoring),
+        IsRight = page.DialogSide == DialogSide.Right || page.FlipPortrait,
+        HasShade = page.ShowPanelBackground && !page.IsGreatMoment,
+        HasButton = page.BlockInput && dialog.Choices.Count == 0,
+        HasHint = page.ShowContinueText,
+        Choices = [.. dialog.Choices.Select(choice => choice.ButtonText())],
+    };
+
+    void Celebrate()
+    {
+        var great = new GreatMoment(tree.Size / 2, PictureKeys.Station(StationType.Recycle, 0, 0), PictureKeys.Product("Newspaper"));
+        moment = overlay.CutOuts.Add(great);
+        great.Play();
+        sound.Play("Dazidiro");
+    }
+
+    static void Leave(UiNode? node)
+    {
+        if (node is null) return;
+        node.Touchable = false;
+        node.FadeTo(0, Turn).Unscaled().OnCompleted(node.Destroy);
+    }
+
+    static Speaker SpeakerOf(CharacterId character) => character switch
+    {
+        CharacterId.ExplorerTilda => Speaker.Kito,
+        CharacterId.CountMurkwell => Speaker.Gloss,
+        _ => Speaker.Marga,
+    };
+
+    static SpeechPlace PlaceOf(DialogAnchoring anchoring) => anchoring switch
+    {
+        DialogAnchoring.Center0 => new(Anchor.Centre, default),
+        DialogAnchoring.Bottom0 => SpeechPlace.Bottom,
+        DialogAnchoring.Bottom1 => SpeechPlace.OverNavigation,
+        >= DialogAnchoring.Bottom2 => SpeechPlace.OverNavigation with { Margin = new(0, 0, 0, SpeechPlace.OverNavigation.Margin.Bottom
+            + 220 * (anchoring - DialogAnchoring.Bottom1)) },
+        _ => SpeechPlace.UnderCounters with { Margin = new(0, SpeechPlace.UnderCounters.Margin.Top + 220 * (anchoring - DialogAnchoring.Top0), 0, 0) },
+    };
+}

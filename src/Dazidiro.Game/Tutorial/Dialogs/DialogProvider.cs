@@ -1,0 +1,30 @@
+using Dazidiro.Engine.Composition;
+
+namespace Dazidiro.Tutorial;
+
+public interface IDialogProvider
+{
+    int DialogTextCount(DialogId id);
+    IReadOnlyList<DialogReward> GetDialogRewards(DialogId id, int textId);
+}
+
+/// <summary>The dialogs of certain moments, as the service has them last.</summary>
+public sealed class DialogProvider(DialogConfig localConfig, IRemoteConfigService remoteConfig, IDisposer disposer)
+    : IDialogProvider, IDialogConfig<DialogId>, IInitializable
+{
+    DialogRemoteConfig dialogs = localConfig;
+
+    public void Initialize() =>
+        remoteConfig.GetRemoteConfig<DialogRemoteConfig>("DialogConfig", localConfig).Subscribe(config => dialogs = config).AddTo(disposer);
+
+    public float DialogContinueDelay => dialogs.DialogContinueDelay;
+    public int DialogTextCount(DialogId id) => TextsOf(id).Length;
+    public IReadOnlyList<DialogReward> GetDialogRewards(DialogId id, int textId) => TextsOf(id).ElementAtOrDefault(textId)?.Rewards ?? [];
+    public int GetPageCount(DialogId type, int textId) => TextsOf(type).ElementAtOrDefault(textId)?.Pages.Length ?? 0;
+    public DialogPage? GetPage(DialogDto<DialogId> page) => Find(page);
+    public DialogVisualizationType GetVisualization(DialogDto<DialogId> page) => TextsOf(page.Type).ElementAtOrDefault(page.TextId)?.Visualization ?? default;
+    public string GetText(DialogDto<DialogId> page) => Find(page)?.Text.Localized(WildCards.Of(Find(page))) ?? "";
+
+    RewardDialogPage? Find(DialogDto<DialogId> page) => TextsOf(page.Type).ElementAtOrDefault(page.TextId)?.Pages.ElementAtOrDefault(page.Page);
+    RewardDialogText[] TextsOf(DialogId id) => Array.Find(dialogs.Dialogs, dialog => dialog.Id == id.Id)?.DialogTexts ?? [];
+}

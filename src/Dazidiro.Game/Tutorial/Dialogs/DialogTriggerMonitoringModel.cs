@@ -1,0 +1,82 @@
+using System.Reactive.Linq;
+using Dazidiro.Engine.Composition;
+using Dazidiro.Inventory;
+using Dazidiro.Ui;
+
+namespace Dazidiro.Tutorial;
+
+/// <summary>Lets people talk when somebody asks for it, or when the player gets a dialog as a reward.</summary>
+public sealed class DialogTriggerMonitoringModel(
+    IGameItemCollectionModel gameItems, IPanelManagementService panels, IDialogTrigger<DialogId> dialogs, IDialogProvider provider,
+    IGameItemProcessorFacade processor, IRewardFeedbackModel feedback, IBackButtonService backButton, ILogger logger, IDisposer disposer,
+    UnattendedSession? skipped = null)
+    : IDialogTriggerMonitoringModel, IInitializable
+{
+    readonly ReactiveProperty<bool> isAnyRunning = new ReactiveProperty<bool>(false).AddTo(disposer);
+    readonly HashSet<int> watched = [];
+    CancellationTokenSource? running;
+
+    public IReadOnlyReactiveProperty<bool> IsAnyRunning => isAnyRunning;
+
+    public void Initialize()
+    {
+        foreach (var item in gameItems.All.Where(item => item.GameItemType == GameItemType.DialogTrigger).ToArray()) Watch(item);
+        gameItems.OnGameItemModelLazyCreated.Where(item => item.GameItemType == GameItemType.DialogTrigger).Subscribe(Watch).AddTo(disposer);
+    }
+
+    public async Task StartDialog(int dialogId)
+    {
+        running?.Cancel();
+        var own = running = disposer.CreateCancellationTokenSource();
+        var id = new DialogId(dialogId);
+        isAnyRunning.Value = true;
+        try
+        {
+            if (panels.IsPanelOpen(typeof(CloseGameConfirmPanelView))) panels.ClosePanel<CloseGameConfirmPanelView>(skipTransition: false);
+            backButton.SetIsEnabled(false);
+            for (var text = 0; text < provider.DialogTextCount(id) && !own.IsCancellationRequested; text++)
+            {
+                var rewards = provider.GetDialogRewards(id, text).Select(reward =>
+                    new RewardDto(reward.RewardFeedbackType, new RewardItem(reward.GameItemType, reward.SubType, reward.Amount))).ToArray();
+                foreach (var reward in rewards) processor.Process(new(RewardFeedbackType.Silent, reward.RewardItems));
+                if (skipped is null) await Say(id, text, own.Token);
+                foreach (var reward in rewards) await feedback.RewardAsync(reward);
+            }
+        }
+        catch (OperationCanceledException) when (own.IsCancellationRequested)
+        {
+            // Somebody else has the word.
+        }
+        catch (Exception e)
+        {
+            logger.Error("Dialog {0} ends before its end", e, dialogId);
+        }
+        finally
+        {
+            if (running == own)
+            {
+                running = null;
+                backButton.SetIsEnabled(true);
+                isAnyRunning.Value = false;
+            }
+        }
+    }
+
+    async Task Say(DialogId id, int text, CancellationToken token)
+    {
+        var isOver = false;
+        using var _ = dialogs.DialogCompleted.Take(1).Subscribe(_ => isOver = true);
+        dialogs.ShowDialog(id, text);
+        await Wait.Until(() => isOver, token);
+    }
+
+    void Watch(IGameItemModel item)
+    {
+        if (!watched.Add(item.SubType)) return;
+        item.Amount.Where(amount => amount > 0).Subscribe(_ =>
+        {
+            item.SetAmount(0); // or it would be said again at each start
+            StartDialog(item.SubType).Forget();
+        }).AddTo(disposer);
+    }
+}

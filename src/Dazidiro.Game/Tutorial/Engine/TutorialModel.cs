@@ -1,0 +1,179 @@
+using System.Reactive.Linq;
+using System.Reactive.Subjects;
+
+namespace Dazidiro.Tutorial;
+
+/// <summary>
+/// Runs one tutorial, step by step. One rule stands above all: whatever fails on the way, its end step still runs, so the
+/// game is always handed back.
+/// </summary>
+public sealed class TutorialModel : ITutorialContext
+{
+    readonly ITutorialPersistence persistence;
+    readonly IConcreteTutorialOptions options;
+    readonly ILogger logger;
+    readonly ICustomLifecycle stepDisposer, tutorialDisposer;
+    readonly ReactiveStateMachine<TutorialExecutionState> stateMachine;
+    readonly ReactiveProperty<int> stepIndex;
+    readonly Subject<int> onStepCompleted;
+    IEnumerator<ITutorialStep> steps = Enumerable.Empty<ITutorialStep>().GetEnumerator();
+    IEndTutorialStep? last;
+    ITutorialStep? current;
+
+    public TutorialModel(
+        ITutorialPersistence persistence, IConcreteTutorialOptions options, ILogger logger, CustomLifecycleFactory lifecycles, IDisposer disposer)
+    {
+        this.persistence = persistence;
+        this.options = options;
+        this.logger = logger;
+        (stepDisposer, tutorialDisposer) = (lifecycles.Create(disposer), lifecycles.Create(disposer));
+        stepIndex = new ReactiveProperty<int>(-1).AddTo(disposer);
+        onStepCompleted = new Subject<int>().AddTo(disposer);
+        stateMachine = new StateMachineBuilder<TutorialExecutionState>(logger).Initial(persistence.State.Value)
+            .Allow(TutorialExecutionState.None, TutorialExecutionState.Running).Allow(TutorialExecutionState.Running, TutorialExecutionState.Completed)
+            .AllowFromAny(TutorialExecutionState.Skipped).Build().AddTo(disposer);
+        stateMachine.State.Subscribe(state => persistence.State.Value = state).AddTo(disposer);
+    }
+
+    public IDisposer StepDisposer => stepDisposer;
+    public IDisposer TutorialDisposer => tutorialDisposer;
+    public IReadOnlyReactiveProperty<TutorialExecutionState> ExecutionState => stateMachine.State;
+
+    /// <summary>-1 before it begins, 0 at its start step.</summary>
+    public IReadOnlyReactiveProperty<int> StepIndex => stepIndex;
+
+    public IObservable<int> OnStepCompleted => onStepCompleted;
+    public bool IsCompleted => ExecutionState.Value.IsCompletedOrSkipped();
+
+    /// <summary>One that was interrupted begins again.</summary>
+    public void Initialize()
+    {
+        options.Context = this;
+        if (IsCompleted) return;
+        if (ExecutionState.Value == TutorialExecutionState.Running) stateMachine.Reset();
+        try
+        {
+            var all = options.GetTutorialSteps();
+            (steps, last) = (all.GetSequence().GetEnumerator(), all.EndTutorialStep);
+        }
+        catch (Exception e)
+        {
+            logger.Critical("Tutorial {0} has no steps", e, persistence.TutorialId);
+            return;
+        }
+        tutorialDisposer.OnDisposal(() => options.OnExitTutorialMode(IsCompleted));
+        if (MoveNext()) StartCurrentStep();
+    }
+
+    /// <summary>For the makers of the game, and for whoever plays by himself: it ends as if it had been played.</summary>
+    public void SkipTutorial()
+    {
+        if (IsCompleted) return;
+        stepDisposer.Reset();
+        if (HasBegun) End();
+        else Skip();
+    }
+
+    /// <summary>The start step takes the game from the player a frame before the tutorial counts as running.</summary>
+    bool HasBegun => ExecutionState.Value == TutorialExecutionState.Running || current is IStartTutorialStep { CanContinueTutorial: true };
+
+    void StartCurrentStep()
+    {
+        var step = current!;
+        try
+        {
+            var completed = step.DelayStepCompletion ? step.OnCompleted.DelayFrame(1) : step.OnCompleted;
+            completed.Take(1).Subscribe(Follow).AddTo(stepDisposer);
+            step.OnFailed.Take(1).Subscribe(error => Fail(step, error)).AddTo(stepDisposer);
+            step.Start();
+        }
+        catch (Exception e)
+        {
+            Fail(step, e);
+        }
+    }
+
+    void Follow(ITutorialStep completed)
+    {
+        if (completed != current) return; // something else has gone on meanwhile
+        var index = stepIndex.Value;
+        if (completed is IStartTutorialStep start)
+        {
+            if (!start.CanContinueTutorial)
+            {
+                Skip();
+                onStepCompleted.OnNext(index);
+                return;
+            }
+            options.OnEnterTutorialMode();
+            stateMachine.To(TutorialExecutionState.Running);
+        }
+        bool hasNext;
+        try
+        {
+            hasNext = MoveNext();
+        }
+        catch (Exception e)
+        {
+            Fail(completed, e);
+            return;
+        }
+        stepDisposer.Reset();
+        if (!hasNext) Complete();
+        onStepCompleted.OnNext(index);
+        if (hasNext) StartCurrentStep();
+    }
+
+    void Fail(ITutorialStep step, Exception error)
+    {
+        if (step != current || IsCompleted) return;
+        logger.Critical("Tutorial {0} ends at step {1}, {2}", error, persistence.TutorialId, stepIndex.Value, step.GetType().Name);
+        stepDisposer.Reset();
+        if (step is IEndTutorialStep) Complete();
+        else if (HasBegun) End();
+        else Skip();
+    }
+
+    /// <summary>Straight to its last step.</summary>
+    void End()
+    {
+        if (ExecutionState.Value == TutorialExecutionState.None) stateMachine.To(TutorialExecutionState.Running);
+        while (current is not IEndTutorialStep)
+        {
+            try
+            {
+                if (MoveNext()) continue;
+            }
+            catch (Exception e)
+            {
+                logger.Error("Tutorial {0} passes over its other steps", e, persistence.TutorialId);
+            }
+            current = last; // a step that cannot be made takes the rest of the sequence with it
+        }
+        StartCurrentStep();
+    }
+
+    void Complete()
+    {
+        current = null;
+        stepDisposer.Reset();
+        tutorialDisposer.Reset();
+        stateMachine.To(TutorialExecutionState.Completed);
+    }
+
+    void Skip()
+    {
+        current = null;
+        stepDisposer.Reset();
+        tutorialDisposer.Reset();
+        stateMachine.To(TutorialExecutionState.Skipped);
+    }
+
+    bool MoveNext()
+    {
+        var hasNext = steps.MoveNext();
+        current = hasNext ? steps.Current : null;
+        stepIndex.Value++;
+        return hasNext;
+    }
+}

@@ -1,0 +1,75 @@
+using Dazidiro.Engine.Composition;
+
+namespace Dazidiro.Tutorial;
+
+/// <summary>One tutorial in the level that is being played.</summary>
+public interface ITutorialModel
+{
+    TutorialId TutorialId { get; }
+    IReadOnlyReactiveProperty<TutorialExecutionState> State { get; }
+    IReadOnlyReactiveProperty<int> StepIndex { get; }
+    bool IsCompleted { get; }
+
+    /// <summary>It ends as if it had been played.</summary>
+    void Skip();
+}
+
+/// <summary>Takes the steps of a tutorial from its script.</summary>
+public sealed class GenericTutorialModel : ITutorialModel, IConcreteTutorialOptions, IInitializable
+{
+    readonly TutorialScripts scripts;
+    readonly ITutorialStepFactory stepFactory;
+    readonly ITutorialArrowModel arrow;
+    readonly ITutorialPersistence persistence;
+    readonly CustomFactory factory;
+    readonly UnattendedSession? unattended;
+    readonly TutorialModel engine;
+
+    public GenericTutorialModel(
+        TutorialId tutorialId, TutorialScripts scripts, ITutorialCollectionPersistence persistences, ITutorialStepFactory stepFactory,
+        ITutorialArrowModel arrow, TutorialCollectionModel collection, CustomFactory factory, ILogger logger, CustomLifecycleFactory lifecycles,
+        IDisposer disposer, UnattendedSession? unattended = null)
+    {
+        (this.scripts, this.stepFactory, this.arrow, this.factory, this.unattended) = (scripts, stepFactory, arrow, factory, unattended);
+        persistence = persistences[tutorialId];
+        engine = new(persistence, this, logger, lifecycles, disposer);
+        collection.Register(this, disposer);
+    }
+
+    public TutorialId TutorialId => persistence.TutorialId;
+    public IReadOnlyReactiveProperty<TutorialExecutionState> State => persistence.State;
+    public IReadOnlyReactiveProperty<int> StepIndex => persistence.CurrentStepIndex;
+    public bool IsCompleted => persistence.IsCompleted.Value;
+    public ITutorialContext Context { private get; set; } = null!;
+
+    public void Initialize()
+    {
+        engine.Initialize();
+        if (!IsCompleted) persistence.CurrentStepIndex.Value = 0;
+        if (unattended is not null) Skip();
+    }
+
+    public void Skip() => engine.SkipTutorial();
+
+    public TutorialStepsDTO GetTutorialSteps() =>
+        new(stepFactory.CreateStartTutorialStep(TutorialId, Context.StepDisposer), scripts[TutorialId].Steps.Select(MakeStep),
+            factory.Create<EndTutorialModeStep>());
+
+    public void OnEnterTutorialMode()
+    {
+        engine.OnStepCompleted.Subscribe(_ =>
+        {
+            if (arrow.Target.Value is not null) arrow.HideArrows();
+        }).AddTo(Context.TutorialDisposer);
+        engine.StepIndex.Subscribe(index => persistence.CurrentStepIndex.Value = index).AddTo(Context.TutorialDisposer);
+    }
+
+    public void OnExitTutorialMode(bool completed) { }
+
+    IIntermediateTutorialStep MakeStep(TutorialStepEntry entry)
+    {
+        var data = TutorialScripts.DataOf(entry);
+        data.Populate(TutorialId, Context);
+        return stepFactory.CreateTutorialStep(entry.Type, data);
+    }
+}

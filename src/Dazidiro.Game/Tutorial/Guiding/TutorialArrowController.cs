@@ -1,0 +1,45 @@
+using Dazidiro.Engine.Composition;
+using Dazidiro.Engine.Interface;
+
+namespace Dazidiro.Tutorial;
+
+/// <summary>Lets the hand tap where it shall, and follow what moves.</summary>
+public sealed class TutorialArrowController(ITutorialArrowModel model, TutorialOverlay overlay, IDisposer disposer) : IInitializable
+{
+    WorldWidget? shown;
+
+    public void Initialize()
+    {
+        model.Target.Subscribe(Show).AddTo(disposer);
+        disposer.OnDisposal(() => Show(null));
+    }
+
+    void Show(TutorialArrowDto? target)
+    {
+        shown?.Destroy();
+        shown = target is null ? null : overlay.Hands.Add(new Pointer(target));
+    }
+
+    /// <summary>The fingertip lies on the lower edge of its target, never on the text.</summary>
+    sealed class Pointer : WorldWidget
+    {
+        readonly TutorialArrowDto target;
+        readonly GuidingHand hand = new();
+
+        public Pointer(TutorialArrowDto target) : base(target.Anchor)
+        {
+            this.target = target;
+            (Name, TakesTouches, Touchable) = ("GuidingHand", false, false);
+            Add(hand);
+        }
+
+        protected override void OnUpdate()
+        {
+            // What is hidden for a moment, as while its panel comes up, has no place.
+            Alpha = target.Target is { IsLive: false } || !Pin.IsThere ? 0 : 1;
+            if (target.Target is not { IsLive: true } node) return;
+            var size = node.WindowBounds.Size / Tree!.Scale;
+            hand.Position = new(size.Width * 0.12f, size.Height * 0.32f);
+        }
+    }
+}

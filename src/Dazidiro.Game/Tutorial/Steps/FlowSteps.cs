@@ -1,0 +1,95 @@
+using Dazidiro.Analytics;
+using Dazidiro.Simulation;
+using Dazidiro.Ui;
+
+namespace Dazidiro.Tutorial;
+
+public sealed class LabelTutorialStepData : BaseTutorialStepData
+{
+    public string LabelText { get; set; } = "";
+}
+
+/// <summary>Marks a place in a script.</summary>
+public sealed class LabelTutorialStep(LabelTutorialStepData data) : AbstractTutorialStep(data)
+{
+    public override void Start() => Complete();
+}
+
+/// <summary>Moments of a tutorial that are counted.</summary>
+public enum TutorialEvent
+{
+    TutorialStart = 0,
+    TutorialComplete = 1,
+    InitialTutorialUnlockPickUpStation = 10,
+    InitialTutorialUnlockDropOffStation = 11,
+    InitialTutorialUnlockRecycleStation = 12,
+    InitialTutorialUpgradePickUpStation = 13,
+    InitialTutorialCompleteMission = 14,
+}
+
+public sealed class PublishTutorialEventTutorialStepData : BaseTutorialStepData
+{
+    public TutorialEvent TutorialEvent { get; set; }
+}
+
+public sealed class PublishTutorialEventStep(PublishTutorialEventTutorialStepData data, IProgressionMilestoneEventBus events) : AbstractTutorialStep(data)
+{
+    public override void Start()
+    {
+        events.Publish(new("TutorialEvent", new Dictionary<string, object>
+        {
+            ["TutorialId"] = data.TutorialId.GetStringRepresentation()!,
+            ["TutorialStep"] = data.TutorialEvent.ToString(),
+        }));
+        Complete();
+    }
+}
+
+public sealed class PublishMarketingTutorialCompletionEventStep(NoStepData data, ITutorialEventBus events) : AbstractTutorialStep(data)
+{
+    public override void Start()
+    {
+        events.Publish(new(data.TutorialId.GetStringRepresentation()!, new Dictionary<string, object>()));
+        Complete();
+    }
+}
+
+public sealed class DisableStationButtonsTutorialStepData : BaseTutorialStepData
+{
+    public StationType StationType { get; set; }
+    public int StationId { get; set; }
+}
+
+/// <summary>Only this station can be opened.</summary>
+public sealed class DisableStationButtonsTutorialStep(DisableStationButtonsTutorialStepData data, IStationPanelBlockerModel blocker) : AbstractTutorialStep(data)
+{
+    public override void Start()
+    {
+        (blocker.ExceptionStationType, blocker.ExceptionStationId) = (data.StationType, data.StationId);
+        // However the tutorial ends, the others answer again.
+        data.Context.TutorialDisposer.OnDisposal(() => (blocker.ExceptionStationType, blocker.ExceptionStationId) = (null, null));
+        Complete();
+    }
+}
+
+public sealed class EnableStationButtonsTutorialStep(NoStepData data, IStationPanelBlockerModel blocker) : AbstractTutorialStep(data)
+{
+    public override void Start()
+    {
+        (blocker.ExceptionStationType, blocker.ExceptionStationId) = (null, null);
+        Complete();
+    }
+}
+
+/// <summary>Gives the game back to the player. Every tutorial ends with it.</summary>
+public sealed class EndTutorialModeStep(ITutorialModeModel mode, IDialogModel<TutorialId> dialog) : AbstractTutorialStep(new NoStepData()), IEndTutorialStep
+{
+    public override bool DelayStepCompletion => true;
+
+    public override void Start()
+    {
+        while (dialog.Dialog.Value is not null) dialog.Continue();
+        if (mode.IsActive.Value) mode.Exit();
+        Complete();
+    }
+}

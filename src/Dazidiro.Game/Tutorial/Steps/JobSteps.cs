@@ -1,0 +1,48 @@
+using System.Reactive.Linq;
+using Dazidiro.Economy;
+using Dazidiro.Progression;
+using Dazidiro.Ui;
+
+namespace Dazidiro.Tutorial;
+
+/// <summary>Points at a job that is done until its pay is taken.</summary>
+public sealed class CompleteMissionTutorialStep(NoStepData data, ITutorialArrowModel arrow, IMissionCollectionModel missions) : AbstractTutorialStep(data)
+{
+    public override void Start()
+    {
+        CompleteOn(missions.All.ObserveRemove());
+        Run(async token =>
+        {
+            await arrow.PointAt(ArrowLocation.CompleteMission, id: null, token);
+            await Wait.Until(() => false, token); // the removed job completes the step
+        });
+    }
+}
+
+public sealed class ClickMissionTutorialStepData : PanelStepData;
+
+public sealed class ClickMissionTutorialStep(
+    ClickMissionTutorialStepData data, TutorialAnchors anchors, ITutorialArrowModel arrow, IPanelManagementService panels) : AbstractTutorialStep(data)
+{
+    public override void Start()
+    {
+        if (anchors.GetAnchors(ArrowLocation.ClickMission).FirstOrDefault() is not { } mission)
+        {
+            Complete();
+            return;
+        }
+        CompleteOn(panels.OnPanelOpened.Where(opened => opened == data.PanelType));
+        arrow.ShowAt(mission);
+    }
+}
+
+/// <summary>Points at the next project until it is built.</summary>
+public sealed class PurchaseInvestmentTutorialStep(NoStepData data, IInvestmentCollectionModel investments, ITutorialArrowModel arrow) : AbstractTutorialStep(data)
+{
+    public override void Start() => Run(async token =>
+    {
+        var before = investments.SpentInvestmentCoins.Value;
+        await arrow.PointAt(ArrowLocation.InvestmentPurchaseButton, id: null, token);
+        await Wait.Until(() => investments.SpentInvestmentCoins.Value > before, token);
+    });
+}

@@ -1,0 +1,163 @@
+using System.Reactive.Linq;
+using Dazidiro.Simulation;
+using Dazidiro.Ui;
+
+namespace Dazidiro.Tutorial;
+
+/// <summary>For steps that wait for a panel, by its name: "Investment" is <see cref="InvestmentPanelView"/>.</summary>
+public abstract class PanelStepData : BaseTutorialStepData
+{
+    public string Panel { get; set; } = "";
+    public Type PanelType => TutorialPanels.Find(Panel) ?? throw new KeyNotFoundException($"There is no panel {Panel}");
+
+    public override IEnumerable<string> FindFaults() => TutorialPanels.Find(Panel) is null ? [$"there is no panel '{Panel}'"] : [];
+}
+
+/// <summary>Our own panels and nothing else: scripts name them.</summary>
+static class TutorialPanels
+{
+    static readonly Dictionary<string, Type> All = typeof(PanelView).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(PanelView)) && !type.IsAbstract)
+        .ToDictionary(type => type.Name.Replace("PanelView", ""));
+
+    public static Type? Find(string name) => All.GetValueOrDefault(name);
+}
+
+public sealed class OpenWorldLocationUpgradeMenuTutorialStepData : BaseTutorialStepData
+{
+    public WorldLocation WorldLocation { get; set; }
+
+    /// <summary>Which of several stations there.</summary>
+    public int StationId { get; set; }
+}
+
+/// <summary>Points at a station until its panel is open.</summary>
+public sealed class OpenWorldLocationUpgradeMenuTutorialStep(
+    OpenWorldLocationUpgradeMenuTutorialStepData data, ITutorialArrowModel arrow, IWorldLocationResolver places, IStationPositionProvider stations,
+    IPanelManagementService panels) : AbstractTutorialStep(data)
+{
+    const float SignHeight = 9; // units over the ground, on average
+
+    public override bool DelayStepCompletion => true;
+
+    public override void Start()
+    {
+        var place = StationAt(data.WorldLocation) is { } station ? stations.GetPosition(station, data.StationId)
+            : places.TryGet(data.WorldLocation, out var point) ? point.Position
+            : throw new KeyNotFoundException($"This level has no {data.WorldLocation}");
+        arrow.ShowAt(place with { Y = place.Y + SignHeight });
+        CompleteOn(panels.IsPanelOpened<StationUpgradePanelView>().IfTrue());
+    }
+
+    static StationType? StationAt(WorldLocation location) => location switch
+    {
+        WorldLocation.PickUpSection => StationType.PickUp,
+        WorldLocation.DropOffSection => StationType.DropOff,
+        WorldLocation.RecyclingSection => StationType.Recycle,
+        WorldLocation.MaintenanceSection => StationType.Maintenance,
+        WorldLocation.GarageSection => StationType.Garage,
+        _ => null,
+    };
+}
+
+public sealed class OpenPanelTutorialStepData : PanelStepData
+{
+    public ArrowLocation ArrowLocation { get; set; }
+}
+
+public sealed class OpenPanelTutorialStep(OpenPanelTutorialStepData data, ITutorialArrowModel arrow, IPanelManagementService panels) : AbstractTutorialStep(data)
+{
+    public override bool DelayStepCompletion => true;
+
+    public override void Start() => Run(async token =>
+    {
+        if (panels.IsPanelOpen(data.PanelType)) return;
+        await arrow.PointAt(data.ArrowLocation, id: null, token);
+        await Wait.Until(() => panels.IsPanelOpen(data.PanelType), token);
+    });
+}
+
+public sealed class ClosePanelTutorialStepData : PanelStepData
+{
+    public ArrowLocation ArrowLocation { get; set; }
+}
+
+public sealed class ClosePanelTutorialStep(ClosePanelTutorialStepData data, ITutorialArrowModel arrow, IPanelManagementService panels)
+    : AbstractTutorialStep(data)
+{
+    public override bool DelayStepCompletion => true;
+
+    public override void Start() => Run(async token =>
+    {
+        if (!panels.IsPanelOpen(data.PanelType)) return;
+        await arrow.PointAt(data.ArrowLocation, id: null, token);
+        await Wait.Until(() => !panels.IsPanelOpen(data.PanelType), token);
+    });
+}
+
+public sealed class ClosePanelNoArrowTutorialStepData : PanelStepData;
+
+public sealed class ClosePanelNoArrowTutorialStep(ClosePanelNoArrowTutorialStepData data, IPanelManagementService panels) : AbstractTutorialStep(data)
+{
+    public override bool DelayStepCompletion => true;
+    public override void Start() => CompleteOn(panels.OnPanelClosed.Where(closed => closed == data.PanelType));
+}
+
+public sealed class CloseAllPanelsTutorialStep(NoStepData data, IPanelManagementService panels) : AbstractTutorialStep(data)
+{
+    public override void Start()
+    {
+        panels.CloseAllPanels();
+        Complete();
+    }
+}
+
+public sealed class OpenManagerUpgradePanelTutorialStepData : BaseTutorialStepData
+{
+    public ArrowLocation ArrowLocation { get; set; } = ArrowLocation.ManagersCollectionCardButton;
+    public int ManagerId { get; set; }
+}
+
+/// <summary>Points at a manager's card until he is on the screen.</summary>
+public sealed class OpenManagerUpgradePanelTutorialStep(
+    OpenManagerUpgradePanelTutorialStepData data, ITutorialArrowModel arrow, IPanelManagementService panels) : AbstractTutorialStep(data)
+{
+    public override void Start() => Run(async token =>
+    {
+        await arrow.PointAt(data.ArrowLocation, data.ManagerId, token);
+        await Wait.Until(() => panels.IsPanelOpen(typeof(ManagerUpgradePanelView)), token);
+    });
+}
+
+public sealed class OpenSuperTruckUpgradePanelTutorialStepData : BaseTutorialStepData
+{
+    public ArrowLocation ArrowLocation { get; set; } = ArrowLocation.SuperTruckCard;
+    public int SuperTruckId { get; set; }
+}
+
+/// <inheritdoc cref="OpenManagerUpgradePanelTutorialStep"/>
+public sealed class OpenSuperTruckUpgradePanelTutorialStep(
+    OpenSuperTruckUpgradePanelTutorialStepData data, ITutorialArrowModel arrow, IPanelManagementService panels) : AbstractTutorialStep(data)
+{
+    public override void Start() => Run(async token =>
+    {
+        await arrow.PointAt(data.ArrowLocation, data.SuperTruckId, token);
+        await Wait.Until(() => panels.IsPanelOpen(typeof(SuperTruckUpgradePanelView)), token);
+    });
+}
+
+public sealed class OpenCardCollectionTabTutorialStepData : BaseTutorialStepData
+{
+    public CardCollectionTabType TabType { get; set; }
+}
+
+public sealed class OpenCardCollectionTabTutorialStep(OpenCardCollectionTabTutorialStepData data, TutorialAnchors anchors, ITutorialArrowModel arrow)
+    : AbstractTutorialStep(data)
+{
+    public override void Start() => Run(async token =>
+    {
+        var tab = await anchors.Find(ArrowLocation.CardCollectionTabButton, (int)data.TabType, token);
+        if (tab.Parent is not CardCollectionTabButtonView { IsSelected: false } button) return;
+        arrow.ShowAt(tab);
+        await Wait.Until(() => button.IsSelected || !button.IsLive, token);
+    });
+}

@@ -1,0 +1,122 @@
+using System.Globalization;
+using Dazidiro.Analytics;
+using Dazidiro.Economy;
+using Dazidiro.Inventory;
+using Dazidiro.Simulation;
+using Dazidiro.Stats;
+
+namespace Dazidiro.Tutorial;
+
+public sealed class GiveRewardTutorialStepData : BaseTutorialStepData
+{
+    public GameItemType GameItemType { get; set; }
+    public int SubType { get; set; }
+    public double Amount { get; set; } = 1;
+    public RewardFeedbackType RewardFeedbackType { get; set; }
+}
+
+public sealed class GiveRewardTutorialStep(GiveRewardTutorialStepData data, IGameItemProcessorFacade processor) : AbstractTutorialStep(data)
+{
+    public override void Start()
+    {
+        processor.Process(new(data.RewardFeedbackType, new RewardItem(data.GameItemType, data.SubType, data.Amount)));
+        Complete();
+    }
+}
+
+public class GiveUpgradeCostTutorialStepData : BaseTutorialStepData
+{
+    public CurrencyType CurrencyType { get; set; }
+    public StatId TargetStatId { get; set; }
+    public StatId LevelStatId { get; set; }
+
+    /// <summary>How many levels are paid, from the present one.</summary>
+    public int TargetLevel { get; set; }
+
+    public override IEnumerable<string> FindFaults() => TargetLevel < 0 ? ["TargetLevel is a number of levels"] : [];
+}
+
+/// <summary>Gives what so many levels will cost.</summary>
+public sealed class GiveUpgradeCostStep : AbstractTutorialStep
+{
+    readonly CurrencyType currencyType;
+    readonly IStageCurrencyProvider currencies;
+    readonly double amount;
+
+    public GiveUpgradeCostStep(
+        GiveUpgradeCostTutorialStepData data, IStatPredictorRegistry predictors, IStatRegistry stats, IStageCurrencyProvider currencies,
+        TutorialVariablesModel variables) : base(data)
+    {
+        (currencyType, this.currencies) = (data.CurrencyType, currencies);
+        var (target, level) = (data.TargetStatId, data.LevelStatId);
+        if (target.OwnerId == StatId.AnyOwner)
+        {
+            var owner = int.Parse(variables.Get("GiveUpgradeCostId") ?? "", CultureInfo.InvariantCulture);
+            (target, level) = (target with { OwnerId = owner }, level with { OwnerId = owner });
+        }
+        var (predictor, from) = (predictors.GetStatPredictor(target), (int)stats.GetValue(level));
+        amount = Enumerable.Range(from, data.TargetLevel).Sum(at => predictor.GetPredictedValue(new Stat(data.LevelStatId, at)));
+    }
+
+    public override void Start()
+    {
+        currencies[currencyType].Add(amount, EconomyTransactionSource.Untracked);
+        Complete();
+    }
+}
+
+public sealed class CoverUpgradeCostTutorialStepData : BaseTutorialStepData
+{
+    public UpgradeableType UpgradeableType { get; set; }
+    public int UpgradeableId { get; set; }
+    public UpgradeableComponent Component { get; set; }
+    public CurrencyType CurrencyType { get; set; } = CurrencyType.Cash;
+
+    /// <summary>So many levels from the present one, each at its own price.</summary>
+    public int Levels { get; set; } = 1;
+}
+
+public enum UpgradeableComponent
+{
+    Main = 0,
+    Friction = 1,
+}
+
+/// <summary>The next upgrade of a station is on the house.</summary>
+public sealed class CoverUpgradeCostTutorialStep(
+    CoverUpgradeCostTutorialStepData data, IStageCurrencyProvider currencies, IUpgradeableCollectionModel upgradeables) : AbstractTutorialStep(data)
+{
+    public override void Start()
+    {
+        var station = (IStationUpgradeModel)upgradeables[data.UpgradeableType, data.UpgradeableId];
+        var cost = data.Component == UpgradeableComponent.Main ? station.UpgradeCost.Value : station.FrictionUpgradeCost.Value;
+        currencies[data.CurrencyType].Add(cost, EconomyTransactionSource.Untracked);
+        Complete();
+    }
+}
+
+public sealed class AdjustStatStepData : BaseTutorialStepData
+{
+    public StatId StatId { get; set; }
+    public Adjustment Adjust { get; set; } = Adjustment.Add;
+    public double Value { get; set; }
+
+    public enum Adjustment
+    {
+        Add = 1,
+        Multiply = 2,
+    }
+}
+
+public sealed class AdjustStatTutorialStep(AdjustStatStepData data, IStatRegistry stats) : AbstractTutorialStep(data)
+{
+    public override void Start()
+    {
+        if (stats.AllStats.ContainsKey(data.StatId))
+        {
+            var value = stats.GetValue(data.StatId);
+            stats.UpdateOrRegisterStat(data.StatId, data.Adjust == AdjustStatStepData.Adjustment.Add ? value + data.Value : value * data.Value);
+        }
+        Complete();
+    }
+}

@@ -1,0 +1,104 @@
+using System.Globalization;
+using System.Reactive.Linq;
+using Dazidiro.Inventory;
+using Dazidiro.Progression;
+using Dazidiro.Simulation;
+using Dazidiro.Ui;
+
+namespace Dazidiro.Tutorial;
+
+public sealed class UpgradeItemTutorialStepData : BaseTutorialStepData
+{
+    public ArrowLocation ArrowLocation { get; set; }
+    public UpgradeableType UpgradeableType { get; set; }
+
+    /// <summary>-1 for the one that the tutorial has chosen.</summary>
+    public int UpgradeableId { get; set; }
+
+    public int TargetLevel { get; set; }
+}
+
+/// <summary>Points at the button until the level is reached.</summary>
+public sealed class UpgradeItemTutorialStep(
+    UpgradeItemTutorialStepData data, IUpgradeableCollectionModel upgradeables, ITutorialArrowModel arrow, TutorialVariablesModel variables)
+    : AbstractTutorialStep(data)
+{
+    readonly int upgradeableId = data.UpgradeableId != -1 ? data.UpgradeableId : int.Parse(variables.Get("UpgradeableId") ?? "", CultureInfo.InvariantCulture);
+
+    public override void Start() => Run(async token =>
+    {
+        var level = upgradeables[data.UpgradeableType, upgradeableId].Level;
+        if (level.Value < data.TargetLevel) await arrow.PointAt(data.ArrowLocation, id: null, token);
+        await Wait.Until(() => level.Value >= data.TargetLevel, token);
+    });
+}
+
+public sealed class UpgradeManagerTutorialStepData : BaseTutorialStepData
+{
+    public ArrowLocation ArrowLocation { get; set; } = ArrowLocation.ManagerUpgradeButton;
+    public int ManagerId { get; set; }
+    public int TargetLevel { get; set; }
+}
+
+/// <inheritdoc cref="UpgradeItemTutorialStep"/>
+public sealed class UpgradeManagerTutorialStep(UpgradeManagerTutorialStepData data, IManagerCollectionModel managers, ITutorialArrowModel arrow)
+    : AbstractTutorialStep(data)
+{
+    public override void Start() => Run(async token =>
+    {
+        var manager = managers[data.ManagerId] ?? throw new KeyNotFoundException($"There is no manager {data.ManagerId}");
+        if (manager.Level.Value < data.TargetLevel) await arrow.PointAt(data.ArrowLocation, id: null, token);
+        await Wait.Until(() => manager.Level.Value >= data.TargetLevel, token);
+    });
+}
+
+public sealed class UpgradeSuperTruckTutorialStepData : BaseTutorialStepData
+{
+    public ArrowLocation ArrowLocation { get; set; } = ArrowLocation.SuperTruckUpgradeButton;
+    public int SuperTruckId { get; set; }
+    public int TargetLevel { get; set; }
+}
+
+/// <inheritdoc cref="UpgradeItemTutorialStep"/>
+public sealed class UpgradeSuperTruckTutorialStep(UpgradeSuperTruckTutorialStepData data, ISuperTruckCollectionModel superTrucks, ITutorialArrowModel arrow)
+    : AbstractTutorialStep(data)
+{
+    public override void Start() => Run(async token =>
+    {
+        var truck = superTrucks[data.SuperTruckId] ?? throw new KeyNotFoundException($"There is no classic {data.SuperTruckId}");
+        if (truck.Level.Value < data.TargetLevel) await arrow.PointAt(data.ArrowLocation, id: null, token);
+        await Wait.Until(() => truck.Level.Value >= data.TargetLevel, token);
+    });
+}
+
+public sealed class UnlockSuperTruckTutorialStepData : BaseTutorialStepData
+{
+    public int SuperTruckId { get; set; }
+}
+
+/// <summary>Who does not have this classic yet gets it.</summary>
+public sealed class UnlockSuperTruckTutorialStep(
+    UnlockSuperTruckTutorialStepData data, IGameItemCollectionModel gameItems, ISuperTruckCollectionModel superTrucks, ILogger logger) : AbstractTutorialStep(data)
+{
+    public override void Start()
+    {
+        if (superTrucks[data.SuperTruckId] is not { } truck)
+            logger.Error("Can not unlock super truck with id {0} in tutorial {1}, because it doesn't exist.", data.SuperTruckId, data.TutorialId);
+        else if (!truck.IsUnlocked.Value) gameItems[GameItemType.TruckCard, data.SuperTruckId].AddAmount(1);
+        Complete();
+    }
+}
+
+public sealed class UnlockFeatureTutorialStepData : BaseTutorialStepData
+{
+    public FeatureId FeatureId { get; set; }
+}
+
+public sealed class UnlockFeatureStep(UnlockFeatureTutorialStepData data, IFeatureUnlockCollectionModel features) : AbstractTutorialStep(data)
+{
+    public override void Start()
+    {
+        features[data.FeatureId].Unlock();
+        Complete();
+    }
+}

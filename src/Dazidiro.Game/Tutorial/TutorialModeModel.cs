@@ -1,0 +1,115 @@
+using Dazidiro.Frame;
+using Dazidiro.Savegames;
+using Dazidiro.Ui;
+
+namespace Dazidiro.Tutorial;
+
+/// <summary>
+/// While a tutorial runs the player can only do what it shows him, and nothing is saved: a second run finds the game as it
+/// was before the first.
+/// </summary>
+public interface ITutorialModeModel
+{
+    IReadOnlyReactiveProperty<bool> IsActive { get; }
+    void Enter(bool closeTopMostPanel);
+    void Exit();
+}
+
+public sealed class TutorialModeModel : ITutorialModeModel
+{
+    const int FramesUntilSaving = 2; // by then it counts as completed
+
+    readonly ILogger logger;
+    readonly IUserInputModel userInput;
+    readonly ITutorialArrowModel arrow;
+    readonly IPanelManagementService panels;
+    readonly ITutorialDialogModel dialogs;
+    readonly IBackButtonService backButton;
+    readonly ISavegameStateModel saving;
+    readonly ICustomLifecycle savingSoon;
+    readonly ReactiveProperty<bool> isActive;
+
+    public TutorialModeModel(
+        ILogger logger, IUserInputModel userInput, ITutorialArrowModel arrow, IPanelManagementService panels, ITutorialDialogModel dialogs,
+        IBackButtonService backButton, ISavegameStateModel saving, ICustomLifecycle savingSoon, IDispatcher dispatcher,
+        IDisposer disposer)
+    {
+        (this.logger, this.userInput, this.arrow, this.panels, this.dialogs) = (logger, userInput, arrow, panels, dialogs);
+        (this.backButton, this.saving, this.savingSoon) = (backButton, saving, savingSoon);
+        isActive = new ReactiveProperty<bool>(false).AddTo(disposer);
+        var isQuitting = false;
+        dispatcher.OnAppQuit().Subscribe(_ => isQuitting = true).AddTo(disposer);
+        // The level may end in the middle of it, or in the frames after it.
+        disposer.OnDisposal(() =>
+        {
+            var isHalfway = isActive.Value;
+            if (isHalfway) Release();
+            // Saving begins with a save, and who quits halfway shall find the game as it was before.
+            if (!saving.Enabled.Value && !(isHalfway && isQuitting)) saving.SetIsEnabled(true);
+        });
+    }
+
+    public IReadOnlyReactiveProperty<bool> IsActive => isActive;
+
+    public void Enter(bool closeTopMostPanel)
+    {
+        if (isActive.Value)
+        {
+            logger.Error("Attempted to enter TutorialMode when already active");
+            return;
+        }
+        if (closeTopMostPanel) panels.TryCloseTopMostPanel();
+        savingSoon.Reset();
+        isActive.Value = true;
+        saving.SetIsEnabled(false);
+        userInput.Disable();
+        dialogs.ResetDialogIndex();
+        backButton.SetIsEnabled(false);
+    }
+
+    public void Exit()
+    {
+        if (!isActive.Value)
+        {
+            logger.Error("Attempted to exit TutorialMode when not active");
+            return;
+        }
+        SaveSoon();
+        Release();
+        isActive.Value = false;
+    }
+
+    void SaveSoon()
+    {
+        var frames = 0;
+        MainThread.EveryUpdate.Subscribe(_ =>
+        {
+            if (++frames < FramesUntilSaving) return;
+            savingSoon.Reset();
+            saving.SetIsEnabled(true);
+        }).AddTo(savingSoon);
+    }
+
+    void Release()
+    {
+        arrow.HideArrows();
+        userInput.Enable();
+        dialogs.ResetDialogIndex();
+        backButton.SetIsEnabled(true);
+    }
+}
+
+/// <summary>Counts what was said in a tutorial, so that its next dialog step says the next text.</summary>
+public interface ITutorialDialogModel
+{
+    int GetDialogIndex();
+    void ResetDialogIndex();
+}
+
+public sealed class TutorialDialogModel : ITutorialDialogModel
+{
+    int dialogIndex;
+
+    public int GetDialogIndex() => dialogIndex++;
+    public void ResetDialogIndex() => dialogIndex = 0;
+}

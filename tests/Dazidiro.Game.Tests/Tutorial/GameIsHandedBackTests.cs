@@ -1,0 +1,83 @@
+using System.Reactive.Linq;
+using Dazidiro.Analytics;
+using Dazidiro.Economy;
+using Dazidiro.Frame;
+using Dazidiro.Savegames;
+using Dazidiro.Testing;
+
+namespace Dazidiro.Tutorial.Tests;
+
+/// <summary>However a tutorial ends, the player can tap, and what he does is saved.</summary>
+public sealed class GameIsHandedBackTests
+{
+    [Fact]
+    public async Task After_tutorials_that_nobody_plays()
+    {
+        await using var game = PlayedGame.Start();
+        game.Run(TimeSpan.FromSeconds(1));
+        Assert.False(game.Resolve<ITutorialModeModel>().IsActive.Value);
+        Assert.True(game.Resolve<IUserInputModel>().IsEnabled.Value);
+        Assert.True(game.Resolve<ISavegameStateModel>().Enabled.Value);
+    }
+
+    [Fact]
+    public async Task Who_quits_halfway_finds_the_game_as_it_was_before()
+    {
+        await using var game = PlayedGame.Start();
+        game.Run(TimeSpan.FromSeconds(1));
+        var before = Cash().Value;
+        game.Do(() => game.Resolve<ITutorialModeModel>().Enter(closeTopMostPanel: false));
+        game.Do(() => game.Resolve<IStageCurrencyProvider>()[CurrencyType.Cash].Add(12345, EconomyTransactionSource.Untracked));
+        game.Restart();
+        Assert.Equal(before, Cash().Value);
+
+        IReadOnlyReactiveProperty<double> Cash() => game.Resolve<IStageCurrencyProvider>()[CurrencyType.Cash].Amount;
+    }
+
+    [Fact]
+    public async Task A_step_that_cannot_be_made_leads_to_the_last_one()
+    {
+        await using var game = PlayedGame.Start();
+        var tutorial = new Broken();
+        using var scope = new DisposalScope();
+        game.Do(() => new TutorialModel(new TutorialPersistence(new(), scope), tutorial, game.Resolve<ILogger>(), game.Resolve<CustomLifecycleFactory>(), scope)
+            .Initialize());
+        Assert.True(tutorial.HasEnded);
+    }
+
+    sealed class Broken : IConcreteTutorialOptions
+    {
+        public bool HasEnded { get; private set; }
+        public ITutorialContext Context { private get; set; } = null!;
+
+        public TutorialStepsDTO GetTutorialSteps() => new(new Start(), new[] { 0 }.Select(IIntermediateTutorialStep (_) => throw new FormatException()),
+            new End(() => HasEnded = true));
+
+        public void OnEnterTutorialMode() { }
+        public void OnExitTutorialMode(bool completed) { }
+    }
+
+    abstract class Step : ITutorialStep
+    {
+        readonly System.Reactive.Subjects.Subject<ITutorialStep> onCompleted = new();
+
+        public bool DelayStepCompletion => false;
+        public IObservable<ITutorialStep> OnCompleted => onCompleted;
+        public IObservable<Exception> OnFailed { get; } = Observable.Never<Exception>();
+        public virtual void Start() => onCompleted.OnNext(this);
+    }
+
+    sealed class Start : Step, IStartTutorialStep
+    {
+        public bool CanContinueTutorial => true;
+    }
+
+    sealed class End(Action action) : Step, IEndTutorialStep
+    {
+        public override void Start()
+        {
+            action();
+            base.Start();
+        }
+    }
+}
