@@ -14,6 +14,7 @@ sealed class PlayedCity(PlayedGame game) : IAsyncDisposable
     public PlayedGame Game => game;
     public ICityCleanupPersistence State => Resolve<ICityCleanupPersistence>();
     public double Fuel => Resolve<IStageCurrencyProvider>()[CurrencyType.CityCleanupCurrency].Amount.Value;
+    public double Cash => Resolve<IStageCurrencyProvider>()[CurrencyType.Cash].Amount.Value;
     public LevelId Level => Resolve<ILevelManagementService>().CurrentLoadedLevelId.Value;
 
     /// <param name="level">Of the four classics.</param>

@@ -5,13 +5,6 @@ using Dazidiro.Ui;
 
 namespace Dazidiro.City;
 
-/// <summary>The way from the junkyard to the city and back. The player's stage stays the junkyard, and so do its fuel and its milestones.</summary>
-public interface ICityCleanupStageSwitchModel
-{
-    Task SwitchToCityCleanup();
-    Task SwitchToDazidiro();
-}
-
 public sealed class CityCleanupStageSwitchModel(
     IOrlicketRunner orlicketRunner, IOrlicketResetModel orlicketResetModel, IOrlicketConvergeTracker orlicketConvergeTracker,
     IStageBalanceService stageBalanceService, ILevelManagementService levelManagementService, ICurrentStage currentStage, StagesConfig stagesConfig,

@@ -14,7 +14,7 @@ sealed class PatrolStage(
     PatrolStationStateModel state, AnimationStartEventBus start, AnimationCompletionEventBus completion, CameraStand camera, GameClock clock,
     IDisposer disposer) : IInitializable
 {
-    const float HouseSpeed = -6, TownSpeed = -1, TileLength = 24, ShopLength = 13.8f, FarEnd = -90;
+    const float HouseSpeed = -6, TileLength = 24, ShopLength = 13.8f, FarEnd = -90;
     const float TrashPileMoveDuration = 0.5f, ShakeSeconds = 0.6f, PieceEvery = 0.06f, PieceSeconds = 0.5f;
 
     static readonly Vector3 SpawnPosition = new(75, 0, 1.5f), CleanupPosition = new(14, 0, 1.5f);
@@ -34,8 +34,8 @@ sealed class PatrolStage(
         SceneNode[] ground = [.. Enumerable.Range(0, 9).Select(i =>
         {
             var tile = Tile(FarEnd + i * TileLength, 0);
-            tile.Add(new SceneNode("Road") { Model = "Street.Road".In("City") });
-            tile.Add(new SceneNode("Park") { Model = "Street.Park".In("City") });
+            CityStreet.Stand(root, "Street.Ground".In("City"), tile.LocalPosition); // looks the same wherever it is
+            tile.Add(new SceneNode("Marks") { Model = "Street.Marks".In("City") });
             CityStreet.Furnish(tile, i, 0, park: true, isStatic: false);
             return tile;
         })];

@@ -39,7 +39,7 @@ public sealed class CameraStand(WorldCamera camera, GameCameraConfig config, Gam
         levelFieldOfView = config.GetLevelFOV(boundaries.Level);
         (levelYaw, levelPitch) = (config.GetLevelYaw(boundaries.Level), config.GetLevelPitch(boundaries.Level));
         DefaultDistance = config.GetLevelZoom(boundaries.Level);
-        JumpTo(boundaries.InitialFocusPoint, OverviewDistance);
+        JumpTo(boundaries.InitialFocusPoint, boundaries.BoundsRect.IsEmpty ? DefaultDistance : OverviewDistance); // a place without room is one picture
     }
 
     /// <summary>Without a way between.</summary>
