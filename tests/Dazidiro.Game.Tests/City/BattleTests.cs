@@ -1,5 +1,6 @@
 using Dazidiro.Economy;
-using Dazidiro.Frame;
+using Dazidiro.Simulation;
+using Dazidiro.Ui;
 
 namespace Dazidiro.City.Tests;
 
@@ -28,6 +29,19 @@ public sealed class BattleTests
         city.ArriveAt(LevelId.CityCleanupPatrol);
         Assert.Contains("Tired first", city.Game.TextOf("CityCleanupLose"));
         city.Game.Tap("CityCleanupLose/Close");
+        city.Game.Run(TimeSpan.FromSeconds(1));
+
+        // A tap on a classic makes it stronger.
+        city.Give(CurrencyType.SuperTruckCurrency, 1000);
+        var (classic, power) = (city.State.AssignedTruckIds[0], city.Resolve<ICityCleanupTruckCollectionModel>().AssignedTruckPowerSum);
+        var before = power.Value;
+        city.Game.Tap("Patrol/Crew0");
+        city.Game.Run(TimeSpan.FromSeconds(1));
+        city.Game.Tap("SuperTruckUpgrade/Upgrade");
+        city.Game.Run(TimeSpan.FromSeconds(1));
+        Assert.Equal(2, city.Resolve<ISuperTruckCollectionPersistence>()[classic].Level.Value);
+        Assert.True(power.Value > before);
+        city.Game.Do(() => city.Resolve<IPanelManagementService>().TryCloseTopMostPanel());
         city.Game.Do(() => city.State.CurrentStageId.Value = 0);
         city.Game.Run(TimeSpan.FromSeconds(1));
 

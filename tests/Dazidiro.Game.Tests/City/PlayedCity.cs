@@ -24,7 +24,8 @@ sealed class PlayedCity(PlayedGame game) : IAsyncDisposable
         city.GoToYard(StageId.Stage_1);
         foreach (var feature in (ReadOnlySpan<FeatureId>)[FeatureId.TruckCollection, FeatureId.CityCleanup])
             city.Game.Do(city.Resolve<IFeatureUnlockCollectionModel>()[feature].Unlock);
-        foreach (var id in (ReadOnlySpan<int>)[0, 1, 2, 3]) city.Game.Do(() => city.Resolve<IGameItemCollectionModel>()[GameItemType.TruckCard, id].AddAmount(1));
+        foreach (var id in (ReadOnlySpan<int>)[0, 1, 2, 3])
+            city.Game.Do(() => city.Resolve<IGameItemCollectionModel>()[GameItemType.TruckCard, id].AddAmount(1));
         city.Strengthen(level);
         city.Game.Run(TimeSpan.FromSeconds(2));
         return city;
@@ -68,7 +69,8 @@ sealed class PlayedCity(PlayedGame game) : IAsyncDisposable
     public CityCleanupBattleModel.State Fight()
     {
         var battle = Resolve<CityCleanupBattleModel>();
-        for (var seconds = 0; battle.BattleState.Value == CityCleanupBattleModel.State.InProgress && seconds < 300; seconds++) Game.Run(TimeSpan.FromSeconds(1));
+        for (var seconds = 0; battle.BattleState.Value == CityCleanupBattleModel.State.InProgress && seconds < 300; seconds++)
+            Game.Run(TimeSpan.FromSeconds(1));
         return battle.BattleState.Value;
     }
 

@@ -38,7 +38,8 @@ sealed class CityCleanupContinuePanelController(
     protected override void ShowCard()
     {
         var corner = city.Data.Value.StageId + 1;
-        var card = View.Show(new BattleRetryCard(corner, voice.Say(corner, BattleDialogType.TruckBroken), [.. crew.Models.Select(truck => truck.Id.SuperTruckId)],
+        var card = View.Show(new BattleRetryCard(corner, voice.Say(corner, BattleDialogType.TruckBroken),
+            [.. crew.Models.Select(truck => truck.Id.SuperTruckId)],
             Numbers.Minified(config.Config.Value.FullRestoreCost)));
         defeat.CanPurchaseDurability.Subscribe(can => card.WithAll.Interactable = can).AddTo(PanelLifecycle);
         card.WithAll.OnClickAsObservable().Subscribe(defeat.RestoreDurabilityPurchase).AddTo(PanelLifecycle);

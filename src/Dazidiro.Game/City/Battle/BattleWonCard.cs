@@ -1,3 +1,4 @@
+using System.Numerics;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Ui;
 
@@ -14,6 +15,9 @@ sealed class BattleWonCard : HeapCard
         Frame.CloseButton.Active = false;
         Frame.Body.Add(new Row { Spacing = 20, Align = Align.End, Children = { Prize(prize, 210, UiStyle.Row, Take), Prize(better, 300, Gold, TakeBetter) } });
     }
+
+    /// <summary>It drives in.</summary>
+    protected override Vector2 HeroFrom => new(900, 0);
 
     public PushButton Take { get; } = new(LocalizationService.Localize("Label.Claim"), ButtonStyle.Gray) { Name = "Take", Height = 132 };
     public RewardedVideoButtonView TakeBetter { get; } = new(AdLocation.CityCleanupCombatReward, "TakeBetter") { Height = 132 };

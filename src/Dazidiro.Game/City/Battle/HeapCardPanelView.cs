@@ -18,7 +18,8 @@ abstract class HeapCardPanelView : PanelView
     public T Show<T>(T card) where T : HeapCard
     {
         stand.Children.Clear();
-        return stand.Add(card);
+        stand.Add(card).Appear();
+        return card;
     }
 }
 

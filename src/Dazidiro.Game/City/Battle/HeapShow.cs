@@ -69,7 +69,8 @@ sealed class HeapShow(int corner, IEntity heap, GameClock clock) : Component
     void Throw()
     {
         for (var i = 0; i < Thrown; i++)
-            Fly(place + new Vector3(0, 12, 4), new(-17 + i * 34f / Thrown, 0, i % 3 * 11 - 2), CityCleanupTrashpileViewComponent.AttackDuration, height: 12, scale: 1.9f);
+            Fly(place + new Vector3(0, 12, 4), new(-17 + i * 34f / Thrown, 0, i % 3 * 11 - 2), CityCleanupTrashpileViewComponent.AttackDuration, height: 12,
+                scale: 1.9f);
     }
 
     void Fly(Vector3 from, Vector3 to, float seconds, float height, float scale) => flying.Add((CityStreet.Put(Node.Parent!,

@@ -49,7 +49,8 @@ sealed class StrengthSign : WorldWidget
     {
         damage.Text = $"-{Numbers.Minified(Math.Ceiling(amount))}";
         (damage.Active, damage.Alpha, damage.Position) = (true, 1, new(0, -60));
-        new Sequence().Append(damage.MoveTo(new(0, -110), 0.5f).Ease(Ease.OutCubic)).Append(damage.FadeTo(0, 0.4f)).Call(() => damage.Active = false).TieTo(damage);
+        new Sequence().Append(damage.MoveTo(new(0, -110), 0.5f).Ease(Ease.OutCubic))
+            .Append(damage.FadeTo(0, 0.4f)).Call(() => damage.Active = false).TieTo(damage);
     }
 
     protected override void OnUpdate()

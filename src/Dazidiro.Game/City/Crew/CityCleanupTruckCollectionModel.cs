@@ -97,7 +97,8 @@ public sealed class CityCleanupTruckCollectionModel : ICityCleanupTruckCollectio
 
     public bool TryUnassignTruck(int truckId) => persistence.AssignedTruckIds.Remove(truckId);
 
-    double PowerOf(int id) => statRegistry.AllStats.TryGetValue(StatOf(id, StatNames.Truck.Power, StatCategories.Truck.Current), out var power) ? power.Value : 0;
+    double PowerOf(int id) => statRegistry.AllStats.TryGetValue(StatOf(id, StatNames.Truck.Power, StatCategories.Truck.Current), out var power)
+        ? power.Value : 0;
 
     /// <summary>What the corner asks for counts double.</summary>
     void Strengthen(IReadOnlyList<TruckArchetype> bonus)

@@ -22,7 +22,8 @@ sealed class CrewCard : ReactiveButton
         strength = new()
         {
             Anchor = Anchor.Fill,
-            Children = { new Box(UiStyle.Night, 24) { Anchor = Anchor.FillBottom, Height = 48, Margin = new(14, 0, 14, 13), TakesTouches = false }, Power, kinds },
+            Children = { new Box(UiStyle.Night, 24) { Anchor = Anchor.FillBottom, Height = 48, Margin = new(14, 0, 14, 13), TakesTouches = false }, Power,
+            kinds },
         };
         Children.Add([frame, background, glow, picture, nobody, strength, mark]);
         ShowNobody();

@@ -140,7 +140,8 @@ sealed class PatrolActionController
     readonly IOpenPanelService panels;
 
     public PatrolActionController(
-        PatrolPanelView view, ICityCleanupStageModel stage, ICityCleanupPatrolFuelPanelModel fuel, IFeedbackBannerModel feedbackBanner, IOpenPanelService panels,
+        PatrolPanelView view, ICityCleanupStageModel stage, ICityCleanupPatrolFuelPanelModel fuel, IFeedbackBannerModel feedbackBanner,
+        IOpenPanelService panels,
         IPlayerPrefs playerPrefs, IDisposer disposer)
     {
         (this.stage, this.fuel, this.feedbackBanner, this.panels) = (stage, fuel, feedbackBanner, panels);

@@ -42,7 +42,8 @@ sealed class TreasureBar : UiNode
     public Picture Treasure { get; } = new(null, TreasureSize);
 
     /// <summary>Says why the treasure stays closed.</summary>
-    public ReactiveButton TreasureButton { get; } = new(Rgba.Clear) { Name = "Treasure", Anchor = Anchor.Right, Position = new(6, 8), Size = new(TreasureSize) };
+    public ReactiveButton TreasureButton { get; } =
+        new(Rgba.Clear) { Name = "Treasure", Anchor = Anchor.Right, Position = new(6, 8), Size = new(TreasureSize) };
 
     public IconTile Lock { get; } = new(PictureKeys.Lock, 62) { Anchor = Anchor.BottomRight, Position = new(-14, -18) };
 

@@ -83,7 +83,8 @@ public sealed class CityCleanupDataProvider : ICityCleanupDataProvider
 
     IRewardItem[]? ReadRewards(int[] ids, double[] amounts)
     {
-        if (ids.Length == amounts.Length) return [.. ids.Zip(amounts).Where(reward => reward.First >= 0).Select(reward => ReadReward(reward.First, reward.Second))];
+        if (ids.Length == amounts.Length)
+            return [.. ids.Zip(amounts).Where(reward => reward.First >= 0).Select(reward => ReadReward(reward.First, reward.Second))];
         logger.Error("CityCleanupRewardModel::GetRewards(): ids.Length != subTypes.Length");
         return null;
     }

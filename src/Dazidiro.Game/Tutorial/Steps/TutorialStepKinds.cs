@@ -12,7 +12,8 @@ static class TutorialStepKinds
         [TutorialStepType.ShowCutOut] = (typeof(ShowCutOutTutorialStep), typeof(ShowCutOutTutorialStepData)),
         [TutorialStepType.HideCutOut] = (typeof(HideCutOutTutorialStep), typeof(NoStepData)),
         [TutorialStepType.FocusWorldLocation] = (typeof(FocusWorldLocationTutorialStep), typeof(FocusWorldLocationTutorialStepData)),
-        [TutorialStepType.OpenWorldLocationUpgradeMenu] = (typeof(OpenWorldLocationUpgradeMenuTutorialStep), typeof(OpenWorldLocationUpgradeMenuTutorialStepData)),
+        [TutorialStepType.OpenWorldLocationUpgradeMenu] =
+        (typeof(OpenWorldLocationUpgradeMenuTutorialStep), typeof(OpenWorldLocationUpgradeMenuTutorialStepData)),
         [TutorialStepType.CameraUnfocus] = (typeof(CameraUnfocusTutorialStep), typeof(NoStepData)),
         [TutorialStepType.CameraOverviewDazidiro] = (typeof(CameraOverviewDazidiroTutorialStep), typeof(CameraOverviewDazidiroTutorialStepData)),
         [TutorialStepType.UpgradeItem] = (typeof(UpgradeItemTutorialStep), typeof(UpgradeItemTutorialStepData)),

@@ -49,7 +49,8 @@ public sealed class CityCleanupDefeatModel : ICityCleanupDefeatModel
         this.points = points;
         this.heaps = heaps;
         marbles = currencies[CurrencyType.Premium];
-        CanPurchaseDurability = marbles.Amount.CombineLatest(config.Config, (has, prices) => has >= prices.FullRestoreCost).ToReactiveProperty().AddTo(disposer);
+        CanPurchaseDurability = marbles.Amount.CombineLatest(config.Config, (has, prices) => has >= prices.FullRestoreCost)
+            .ToReactiveProperty().AddTo(disposer);
         crew.Models.ObserveAdd(true).Subscribe(added => added.Value.RemainingDurability.Where(left => left <= 0)
             .SubscribeBlindOnce(() => tired.Add(added.Value.Id.SuperTruckId)).AddTo(disposer)).AddTo(disposer);
     }

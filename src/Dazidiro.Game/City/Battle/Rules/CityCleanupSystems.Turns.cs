@@ -14,7 +14,8 @@ static partial class CityCleanupSystems
         protected override void UpdateEntity(float elapsedSeconds, IEntity entity)
         {
             var point = entity.Get<InteractionPointComponent>();
-            if (point is not { InteractionPointId.Type: InteractionPointType.Maintenance, Model: { CurrentInteractionState: InteractionState.Resolving } visit })
+            if (point is not { InteractionPointId.Type: InteractionPointType.Maintenance,
+                Model: { CurrentInteractionState: InteractionState.Resolving } visit })
                 return;
             if (point.CurrentTruck.IsThere()) return;
             visit.RemoveInteraction();
@@ -32,7 +33,8 @@ static partial class CityCleanupSystems
             var (heap, turn) = (entity.Get<InteractionPointComponent>(), entity.Get<CityCleanupTurnComponent>());
             if (heap.InteractionPointId.Type != InteractionPointType.PickUp) return;
             var visit = points[heap.InteractionPointId];
-            if (turn.PendingCompletion && visit.CurrentInteractionState == InteractionState.Completed) (turn.CurrentTruck, turn.PendingCompletion) = (null, false);
+            if (turn.PendingCompletion && visit.CurrentInteractionState == InteractionState.Completed)
+                (turn.CurrentTruck, turn.PendingCompletion) = (null, false);
             if (turn.CurrentTruck is not null) turn.PendingCompletion = true;
             if (turn.CurrentTruck.IsThere()) return;
 
@@ -55,7 +57,8 @@ static partial class CityCleanupSystems
     public sealed class PickUpTransferRateMatchSystem : PerEntitySystem
     {
         public override Type[] Filter { get; } =
-            [typeof(InteractionPointComponent), typeof(TransferRateComponent), typeof(CityCleanupTrashpileComponent), typeof(CityCleanupTrashpileViewComponent)];
+            [typeof(InteractionPointComponent), typeof(TransferRateComponent), typeof(CityCleanupTrashpileComponent),
+                typeof(CityCleanupTrashpileViewComponent)];
 
         protected override void UpdateEntity(float elapsedSeconds, IEntity entity)
         {

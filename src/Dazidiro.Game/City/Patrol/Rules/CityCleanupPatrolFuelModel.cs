@@ -89,14 +89,16 @@ public sealed class CityCleanupPatrolFuelPanelModel : ICityCleanupPatrolFuelPane
     readonly IGameItemProcessorFacade rewards;
 
     public CityCleanupPatrolFuelPanelModel(
-        ICityCleanupStageModel stage, ICityCleanupConfigProvider config, IStageCurrencyProvider currencies, IGameItemProcessorFacade rewards, IDisposer disposer)
+        ICityCleanupStageModel stage, ICityCleanupConfigProvider config, IStageCurrencyProvider currencies, IGameItemProcessorFacade rewards,
+        IDisposer disposer)
     {
         this.currencies = currencies;
         this.rewards = rewards;
         marbles = currencies[CurrencyType.Premium];
         CleanupCost = stage.CleanupCost;
         PurchaseCost = CleanupCost.CombineLatest(config.Config, (fuel, prices) => fuel * prices.FuelPurchaseCost).ToReactiveProperty().AddTo(disposer);
-        CanAfford = marbles.Amount.CombineLatest(PurchaseCost, CleanupCost, (has, costs, fuel) => fuel > 0 && has >= costs).ToReactiveProperty().AddTo(disposer);
+        CanAfford = marbles.Amount.CombineLatest(PurchaseCost, CleanupCost, (has, costs, fuel) => fuel > 0 && has >= costs)
+            .ToReactiveProperty().AddTo(disposer);
     }
 
     public IReadOnlyReactiveProperty<double> PurchaseCost { get; }

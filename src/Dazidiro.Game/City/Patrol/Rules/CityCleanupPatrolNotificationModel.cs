@@ -13,7 +13,8 @@ public sealed class CityCleanupPatrolNotificationModel(
     const int ThrottleFrames = 5;
 
     public void Initialize() => statListener.RegisterListener(PowerOf(StatOwner.AnyId, StatCategories.Shared.Total)).ValueOrZero()
-        .MergeAsUnit(crew.AssignedTruckPowerSum).ThrottleFrame(ThrottleFrames).SubscribeAwait((_, token) => Compare(token), AwaitOperation.Switch).AddTo(disposer);
+        .MergeAsUnit(crew.AssignedTruckPowerSum)
+            .ThrottleFrame(ThrottleFrames).SubscribeAwait((_, token) => Compare(token), AwaitOperation.Switch).AddTo(disposer);
 
     async Task Compare(CancellationToken token)
     {
