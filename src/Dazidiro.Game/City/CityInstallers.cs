@@ -1,6 +1,5 @@
 using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
-using Dazidiro.Entities;
 using Dazidiro.Frame;
 using Dazidiro.Simulation;
 using Dazidiro.Tutorial;
@@ -104,9 +103,10 @@ sealed class CityCleanupPatrolInstaller : Installer
         binder.Bind<CityCleanupPatrolNotificationModel>();
         binder.Bind<CityCleanupPatrolFuelButtonModel>();
         binder.Bind<CityCleanupPatrolFuelPanelModel>();
-        binder.Bind<PatrolStage>();
+        binder.Bind<CityCleanupCityBackgroundController>().Eager();
+        binder.Bind<CityCleanupPatrolTrashPileController>();
 
-        binder.BindPanel<PatrolPanelController, PatrolPanelView>();
+        binder.BindPanel<CityCleanupPatrolPanelController, PatrolPanelView>();
         binder.BindPanel<CityCleanupPatrolBossInfoPanelController, CityCleanupPatrolBossInfoPanelView>();
         binder.BindPanel<CityCleanupPatrolFuelPanelController, CityCleanupPatrolFuelPanelView>();
         binder.BindPanel<CityCleanupLosePanelController, CityCleanupLosePanelView>();

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Engine.Objects;
 using Dazidiro.Engine.Time;

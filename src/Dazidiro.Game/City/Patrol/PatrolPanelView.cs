@@ -42,11 +42,11 @@ sealed class PatrolPanelView : CityCleanupPatrolPanelView
 
     /// <summary>Leads home.</summary>
     public PushButton Map { get; } = new("", ButtonStyle.Gray) { Name = "Map", Width = 94, Face = { Icon = PictureKeys.Map } };
-    public TreasureBar Treasure { get; } = new();
+    public CityCleanupProgressComponentView Treasure { get; } = new();
     public IdleBoltComponentView Bolts { get; } = new();
-    public FuelRefill Refill { get; } = new();
+    public CityCleanupPatrolFuelButtonView Refill { get; } = new();
 
-    public IReadOnlyList<CrewCard> Crew { get; } = [.. Enumerable.Range(0, 4).Select(i => new CrewCard { Name = $"Crew{i}" })];
+    public IReadOnlyList<TruckAssignSlotComponentView> Crew { get; } = [.. Enumerable.Range(0, 4).Select(i => new TruckAssignSlotComponentView { Name = $"Crew{i}" })];
 
     /// <summary>What they can do together.</summary>
     public Label CrewPower { get; } = new("", UiStyle.Bright(46)) { Align = Align.Centre };

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Dazidiro.Frame;
 using Dazidiro.Levels;
 using Dazidiro.Simulation;
 using Newtonsoft.Json;

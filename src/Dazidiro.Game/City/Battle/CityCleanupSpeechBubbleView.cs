@@ -7,11 +7,11 @@ using Dazidiro.Ui;
 namespace Dazidiro.City;
 
 /// <summary>What a heap says beside its head. It is red when the heap throws things.</summary>
-sealed class HeapSpeech : WorldWidget
+sealed class CityCleanupSpeechBubbleView : WorldWidget
 {
     Sequence? dialog;
 
-    public HeapSpeech(SceneNode heap) : base(ScreenAnchor.Of(heap, new(-13, 14.5f, 0))) => Scale = default;
+    public CityCleanupSpeechBubbleView(SceneNode heap) : base(ScreenAnchor.Of(heap, new(-13, 14.5f, 0))) => Scale = default;
 
     /// <param name="text">One line.</param>
     /// <param name="isLoud">It throws things.</param>
@@ -32,7 +32,7 @@ sealed class HeapSpeech : WorldWidget
     }
 
     /// <summary>At once and for good, for pictures.</summary>
-    public HeapSpeech Saying(string text, bool isLoud)
+    public CityCleanupSpeechBubbleView Saying(string text, bool isLoud)
     {
         Say(text, isLoud, duration: 100, delay: 0);
         return this;

@@ -4,9 +4,9 @@ using Dazidiro.Ui;
 namespace Dazidiro.City;
 
 /// <summary>Brings fuel: for nothing, for a commercial, or says how long it takes.</summary>
-sealed class FuelRefill : UiNode
+sealed class CityCleanupPatrolFuelButtonView : UiNode
 {
-    public FuelRefill()
+    public CityCleanupPatrolFuelButtonView()
     {
         (Height, Name) = (108, "Refill");
         Add(new Row

@@ -16,11 +16,11 @@ sealed class CityCleanupBattleHUDController(
     static readonly int[] Speeds = [1, 2, 5];
     static readonly TimeSpan TextInterval = TimeSpan.FromSeconds(0.2);
 
-    readonly BattleView view = new();
+    readonly CityCleanupBattleHUDView view = new();
     readonly List<(ICityCleanupTruckModel Truck, StrengthSign Sign)> signs = [];
     readonly AlarmFrame alarm = new() { Alpha = 0, Touchable = false };
     TemperGauge temper = null!;
-    HeapSpeech speech = null!;
+    CityCleanupSpeechBubbleView speech = null!;
     UiNode signLayer = null!;
     int speedIndex;
 
@@ -34,7 +34,7 @@ sealed class CityCleanupBattleHUDController(
         disposer.OnDisposal(alarm.Destroy);
         disposer.OnDisposal(view.Destroy);
         temper = signLayer.Add(new TemperGauge(stage.Heap));
-        speech = signLayer.Add(new HeapSpeech(stage.Heap));
+        speech = signLayer.Add(new CityCleanupSpeechBubbleView(stage.Heap));
         view.Corner.SetText(() => LocalizationService.Localize("CityCleanup.Battle.HUD.Header", corner));
         view.Leave.OnClickAsObservable().Subscribe(battle.GoBack).AddTo(disposer);
         view.Speed.OnClickAsObservable().Subscribe(ChangeSpeed).AddTo(disposer);

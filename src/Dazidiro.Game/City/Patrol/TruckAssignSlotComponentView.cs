@@ -4,7 +4,7 @@ using Dazidiro.Ui;
 namespace Dazidiro.City;
 
 /// <summary>A place in the crew: the classic in the colours of its rarity, standing out of its card, and how strong it is.</summary>
-sealed class CrewCard : ReactiveButton
+sealed class TruckAssignSlotComponentView : ReactiveButton
 {
     public const float CardWidth = 192, CardHeight = 214;
 
@@ -16,7 +16,7 @@ sealed class CrewCard : ReactiveButton
     readonly UiNode strength, kinds = new() { Anchor = Anchor.Fill };
     readonly ReadyMarkView mark = new(CardMark.Upgrade, 48) { Anchor = Anchor.TopRight, Margin = new(0, -8, -8, 0) };
 
-    public CrewCard() : base(Rgba.Clear)
+    public TruckAssignSlotComponentView() : base(Rgba.Clear)
     {
         (Width, Height) = (CardWidth, CardHeight);
         strength = new()

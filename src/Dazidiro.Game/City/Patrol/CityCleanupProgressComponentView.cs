@@ -4,7 +4,7 @@ using Dazidiro.Ui;
 namespace Dazidiro.City;
 
 /// <summary>The way to the next treasure. The leading classic rides on the end of what is done; paler before it lies what the next press adds.</summary>
-sealed class TreasureBar : UiNode
+sealed class CityCleanupProgressComponentView : UiNode
 {
     const float BarHeight = 50, TreasureSize = 172, LeaderSize = 124;
 
@@ -13,7 +13,7 @@ sealed class TreasureBar : UiNode
     readonly Row atHome = new() { Spacing = 14 };
     readonly UiNode rider;
 
-    public TreasureBar()
+    public CityCleanupProgressComponentView()
     {
         Height = 128;
         rider = new() { Pivot = new(0.62f, 0.68f), Size = new(LeaderSize), Children = { leader } };
