@@ -44,8 +44,7 @@ public sealed class GameSceneInstaller : Installer
         binder.Bind<UiInteractionPayloadFactory>();
         binder.Bind<RewardedVideoContextFactory>();
         binder.Install<AdsGameInstaller>();
-        binder.Bind<NoCityCleanup>();
-        binder.Bind<CityCleanupDataProvider>();
+        binder.Install<CityCleanupGameInstaller>();
         binder.Install<FeatureUnlockInstaller>();
         binder.Install<TogglableFeatureGameInstaller>();
         binder.Install<OrlicketInstaller>();

@@ -1,8 +1,10 @@
 using Dazidiro.Balance;
 using Dazidiro.Cheats;
+using Dazidiro.City;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Frame;
+using Dazidiro.Levels;
 using Dazidiro.Post;
 using Dazidiro.Progression;
 using Dazidiro.Seasons;
@@ -18,6 +20,7 @@ public sealed class JunkyardInstaller(LevelScene level) : Installer
 {
     public override void InstallBindings(Binder binder)
     {
+        binder.Install<LevelWorldInstaller>();
         binder.Install<AllocatorLevelInstaller>();
         binder.Make(resolver => resolver.Resolve<ILevelStateCollectionPersistence>()[level.Id]);
         binder.Install<StationsInstaller>();
@@ -42,6 +45,8 @@ public sealed class JunkyardInstaller(LevelScene level) : Installer
         binder.Install<NewsLevelInstaller>();
         binder.Install<IncomeOverviewLevelInstaller>();
         binder.Install<StatisticsInstaller>();
+        binder.Install<BackButtonLevelInstaller>();
+        binder.Bind<CrossContextMessageExecutor>().With(MessageContext.Level);
         binder.Install<TutorialLevelInstaller>();
         binder.Install<CheatsJunkyardInstaller>();
     }
@@ -51,6 +56,8 @@ public sealed class JunkyardInstaller(LevelScene level) : Installer
         binder.Install<StageDataInstaller>();
         binder.Install<MissionMainProgressionLevelInstaller>();
         binder.Install<MissionsUiInstaller>();
+        binder.Install<CityCleanupLevelInstaller>();
+        binder.Install<CityCleanupHudInstaller>();
         binder.Install<CheatsMainProgressionInstaller>();
     }
 

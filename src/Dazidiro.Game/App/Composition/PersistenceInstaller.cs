@@ -1,4 +1,5 @@
 using Dazidiro.Ads;
+using Dazidiro.City;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Frame;
@@ -48,6 +49,9 @@ public sealed class PersistenceInstaller(Savegame savegame) : Installer
         binder.Bind<ChainShopPackageCollectionPersistence>().With(data.ChainShopPackageCollectionSavegame);
         binder.Bind<NewsPersistence>().With(data.NewsSavegame);
         binder.Install<SeasonPassPersistenceInstaller>(data.SeasonPassFeatureSavegame);
+        binder.Bind<IdleBoltCollectionPersistence>().With(data.IdleBoltCollectionSavegame);
+        binder.Bind<PersistenceFactory<IdleBoltSavegame, IdleBoltPersistence>>();
+        binder.Bind<CityCleanupPersistence>().With(data.CityCleanupSavegame);
         binder.Bind<LevelStateCollectionPersistence>().With(data.LevelStateCollectionSavegame);
         binder.Bind<PersistenceFactory<LevelStateSavegame, LevelStatePersistence>>();
     }

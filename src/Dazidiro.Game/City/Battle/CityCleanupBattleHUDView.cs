@@ -4,9 +4,9 @@ using Dazidiro.Ui;
 namespace Dazidiro.City;
 
 /// <summary>The battle's screen: how much of the heap is left above, and how fast time runs.</summary>
-sealed class BattleView : UiNode
+sealed class CityCleanupBattleHUDView : UiNode
 {
-    public BattleView()
+    public CityCleanupBattleHUDView()
     {
         Anchor = Anchor.Fill;
         var heap = new Box(UiStyle.Amber, 24)
