@@ -1,4 +1,5 @@
 using Dazidiro.Engine.Composition;
+using Dazidiro.Frame;
 using Dazidiro.Remote;
 using Dazidiro.Savegames;
 using Dazidiro.Ui;
@@ -73,7 +74,7 @@ public sealed class SeasonPassSubContextCreationService(
     void Begin(ISeasonPassModel season)
     {
         object[] args = [season, persistence.CurrentPersistence.Value.Single()];
-        current = level.Id is LevelId.CityCleanupBattle or LevelId.CityCleanupPatrol
+        current = level.Id.IsCityLevel()
             ? contexts.Create<SeasonPassCityCleanupContextInstaller>(args)
             : contexts.Create<SeasonPassLevelContextInstaller>(args);
     }

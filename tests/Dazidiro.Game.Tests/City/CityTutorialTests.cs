@@ -1,6 +1,7 @@
 using Dazidiro.Testing;
 using Dazidiro.Tutorial;
 using Dazidiro.Tutorial.Tests;
+using Dazidiro.Ui;
 
 namespace Dazidiro.City.Tests;
 
@@ -21,6 +22,7 @@ public sealed class CityTutorialTests
         await using var city = new PlayedCity(PlayedGame.Start(profile.Path, hasPlayer: true));
         var tutorials = city.Resolve<ITutorialCollectionPersistence>();
         city.Game.Run(TimeSpan.FromSeconds(5));
+        city.Resolve<IPanelManagementService>().CloseAllPanels(); // an offer
         city.Enter();
         Follow(TutorialId.CityCleanupPatrolPartTwo);
         Assert.True(city.State.CleanupProgress.Value > 0);

@@ -1,6 +1,7 @@
 using System.Reactive.Linq;
 using System.Reactive.Subjects;
 using Dazidiro.Engine.Composition;
+using Dazidiro.Frame;
 
 namespace Dazidiro.Seasons;
 
@@ -22,13 +23,12 @@ public sealed class SeasonPassTaskCollectionModel : ISeasonPassTaskCollectionMod
         ILogger logger, IDisposer disposer)
     {
         var seasonPassId = season.MetaPersistence.SeasonPassId;
-        var isInCity = level.Id is LevelId.CityCleanupBattle or LevelId.CityCleanupPatrol;
         List<ITaskModel> known = [];
         foreach (var saved in season.TaskCollectionPersistence.Tasks)
         {
             try
             {
-                if (isInCity && data.GetTaskData(seasonPassId, saved.Id).TaskType is TaskType.Unlock or TaskType.Login) continue;
+                if (level.Id.IsCityLevel() && data.GetTaskData(seasonPassId, saved.Id).TaskType is TaskType.Unlock or TaskType.Login) continue;
                 var task = tasks.Create(seasonPassId, saved);
                 known.Add(task);
                 var requirement = task.RequirementModel;

@@ -1,6 +1,7 @@
 using System.Reactive.Linq;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Engine.Interface;
+using Dazidiro.Frame;
 using Dazidiro.Remote;
 using Dazidiro.Ui;
 
@@ -72,15 +73,16 @@ public sealed class SeasonPassNotificationModel(
 
 /// <summary>Shows where one plays that a task gets on. One at a time; it stays while that one gets on.</summary>
 public sealed class SeasonPassToasterController(
-    SeasonPassToasterView view, UiTree tree, ISeasonPassTaskCollectionModel tasks, ICountdownTimerFactory timers, IDisposer disposer) : IInitializable
+    SeasonPassToasterView view, UiTree tree, ISeasonPassTaskCollectionModel tasks, ICountdownTimerFactory timers, ILevelIdProvider level, IDisposer disposer)
+    : IInitializable
 {
-    const float VisibilityInSeconds = 3, Top = 1010;
+    const float VisibilityInSeconds = 3, OverYard = 1010, OverCity = 430;
 
     ITaskModel? current;
 
     public void Initialize()
     {
-        (view.Anchor, view.Position, view.Active) = (Anchor.TopRight, new(0, Top), false);
+        (view.Anchor, view.Position, view.Active) = (Anchor.TopRight, new(0, level.Id.IsCityLevel() ? OverCity : OverYard), false);
         tree[UiLayer.Hud].Add(view);
         disposer.OnDisposal(view.Destroy);
         var timer = timers.Create(TimeBaseType.RealTime, disposer);

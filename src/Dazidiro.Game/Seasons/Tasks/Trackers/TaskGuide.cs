@@ -4,7 +4,8 @@ using Dazidiro.Ui;
 namespace Dazidiro.Seasons;
 
 /// <summary>The ways to where tasks are done. Nothing lies over the place when the player arrives.</summary>
-public sealed class TaskGuide(IPanelManagementService panels, ICardCollectionPanelModel cards, ICityCleanupStageSwitchModel? city = null)
+public sealed class TaskGuide(
+    IPanelManagementService panels, ICardCollectionPanelModel cards, IFeatureUnlockCollectionModel features, ICityCleanupStageSwitchModel city)
 {
     public Action ToShop => Open<ShopPanelView>;
     public Action ToProjects => Open<InvestmentPanelView>;
@@ -12,8 +13,8 @@ public sealed class TaskGuide(IPanelManagementService panels, ICardCollectionPan
     /// <summary>The yard itself.</summary>
     public Action ToJobs => panels.CloseAllPanels;
 
-    /// <summary>Null while there is no way.</summary>
-    public Action? ToCity => city is null ? null : () => city.SwitchToCityCleanup().Forget();
+    /// <summary>Null until the player has been asked for help there.</summary>
+    public Action? ToCity => features[FeatureId.CityCleanup].IsUnlocked.Value ? () => city.SwitchToCityCleanup().Forget() : null;
 
     public Action ToCards(CardCollectionPanelModel.Tab tab) => () =>
     {
