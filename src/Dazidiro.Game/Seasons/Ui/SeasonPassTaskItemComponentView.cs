@@ -9,7 +9,8 @@ public sealed class SeasonPassTaskItemComponentView : Row
 {
     const float ItemHeight = 128;
 
-    static readonly FourCornerColor Open = FourCornerColor.Of(0xFFF9EF, 0xF1E6D8), Done = FourCornerColor.Of(0xF1FCE4, 0xD3F2BE); // a white stamp must stand out
+    // A white stamp must stand out.
+    static readonly FourCornerColor Open = FourCornerColor.Of(0xFFF9EF, 0xF1E6D8), Done = FourCornerColor.Of(0xF1FCE4, 0xD3F2BE);
 
     readonly StampView stamp;
     readonly Label description = new("", UiStyle.Strong);
