@@ -49,6 +49,28 @@ public sealed class PostTests
         Assert.Contains("Next letter", game.TextOf("News/Sheet"), StringComparison.Ordinal);
     }
 
+    [Fact]
+    public async Task A_letter_that_cannot_wait_opens_the_post_by_itself_and_goes_when_its_time_is_over()
+    {
+        await using var game = PlayedGame.Start();
+        var news = game.Resolve<NewsService>();
+        var end = PlayedGame.FirstMorning.AddHours(1);
+        game.Do(() => news.Add(Letter("urgent", $$$"""
+            "ForceOpen": true, "conditions": {"globalTime": {"startAt": "2030-01-01T00:00:00Z", "endAt": "{{{end:yyyy-MM-ddTHH:mm:ssZ}}}"}}
+            """)));
+
+        game.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.News].Unlock();
+        game.Run(TimeSpan.FromSeconds(3));
+        Assert.Contains("Hello", game.TextOf("News/Sheet"), StringComparison.Ordinal);
+        game.Tap("News/Close");
+        game.Run(TimeSpan.FromSeconds(1));
+        Assert.False(news.NewsItemModels.First(letter => letter.Id == "urgent").IsDismissed.Value);
+
+        game.Pause(TimeSpan.FromHours(1));
+        game.Run(TimeSpan.FromSeconds(3));
+        Assert.True(news.NewsItemModels.First(letter => letter.Id == "urgent").IsDismissed.Value);
+    }
+
     const string Text = """{"providerType": "embedded", "translationsList": {"en": "Hello"}}""";
 
     [Theory]
@@ -63,11 +85,16 @@ public sealed class PostTests
     {
         await using var game = PlayedGame.Start();
         var news = game.Resolve<NewsService>();
-        var content = JObject.Parse($$"""{"HeaderLocalized": {{Text}}, "SubHeaderLocalized": {{Text}}, "ContentLocalized": {{Text}}}""");
-        content.Merge(JObject.Parse($"{{{rest}}}"));
 
-        news.Add(new RemoteDataItem { Id = "new", Content = content });
+        news.Add(Letter("new", rest));
 
         Assert.Equal(comes ? link : null, news.NewsItemModels.FirstOrDefault(letter => letter.Id == "new")?.LinkUrl);
+    }
+
+    static RemoteDataItem Letter(string id, string rest)
+    {
+        var content = JObject.Parse($$"""{"HeaderLocalized": {{Text}}, "SubHeaderLocalized": {{Text}}, "ContentLocalized": {{Text}}}""");
+        content.Merge(JObject.Parse($"{{{rest}}}"));
+        return new() { Id = id, Content = content };
     }
 }
