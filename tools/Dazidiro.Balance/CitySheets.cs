@@ -8,6 +8,13 @@ static class CitySheets
 {
     static readonly string[] Archetypes = ["Speedy", "Heavy", "Endurance", "Efficient"];
 
+    /// <summary>
+    /// What a heap holds and what it does to each truck, so that four classics of one level and the recommended power just win, in 50 to 100
+    /// seconds. Measured in the battle itself: it depends on the roads and on which classics are stronger there.
+    /// </summary>
+    static readonly (double Trash, double Damage)[] Heaps =
+        [(120, 49), (120, 50), (130, 72), (150, 50), (200, 71), (220, 95), (230, 112), (320, 95), (400, 116), (430, 150)];
+
     public static void Write(GameBalanceData data, ItemBook items)
     {
         data.CityCleanupSuperTruckSheet.Rows.Add(new() { BaseCapacity = 10, BaseBossDistance = 40 });
@@ -30,8 +37,8 @@ static class CitySheets
         });
         data.CityCleanUpBattlesSheet.Rows.Add(new()
         {
-            StageId = block, TrashAmount = Nice(power * 0.14), DangerBarSpeed = 20, ConstantDangerBarSpeed = 10,
-            DangerBarDamage = Nice(power * 0.056 / (1 + 0.25 * block)), RecommendedPower = power,
+            StageId = block, TrashAmount = Heaps[block].Trash, DangerBarSpeed = 20, ConstantDangerBarSpeed = 10, DangerBarDamage = Heaps[block].Damage,
+            RecommendedPower = power,
         });
     }
 

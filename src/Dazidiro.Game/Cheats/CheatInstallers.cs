@@ -1,9 +1,13 @@
 using Dazidiro.Ads;
 using Dazidiro.Backend;
+using Dazidiro.City;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Frame;
+using Dazidiro.Post;
 using Dazidiro.Progression;
+using Dazidiro.Seasons;
+using Dazidiro.Shop;
 using Dazidiro.Simulation;
 using Dazidiro.Ui;
 
@@ -38,6 +42,8 @@ public sealed class CheatsGameInstaller(IBuildInfoProvider buildInfoProvider) : 
         binder.Bind<CommercialsCheatContainer>();
         binder.Bind<InterstitialAdCheatContainer>();
         binder.Bind<NoAdsCheatsContainer>();
+        binder.Bind<ShopCheatContainer>();
+        binder.Bind<CityCleanupCheatContainer>();
         binder.Bind<CloudSavePanelCheatContainer>();
         binder.Bind<PombrookCheatContainer>();
         binder.Bind<CheatRegistration>();
@@ -50,6 +56,8 @@ public sealed class CheatsLevelInstaller(IBuildInfoProvider buildInfoProvider) :
     {
         binder.Bind<TogglableFeaturesCheatContainer>();
         binder.Bind<FeatureUnlockCheatContainer>();
+        binder.Bind<SeasonPassCheatContainer>();
+        binder.Bind<SeasonPassFeaturesCheatContainer>();
         binder.Bind<CheatRegistration>();
     }
 }
@@ -61,6 +69,7 @@ public sealed class CheatsJunkyardInstaller(IBuildInfoProvider buildInfoProvider
         binder.Bind<InvestmentCheatsContainer>();
         binder.Bind<InstantBonusProviderCheatContainer>();
         binder.Bind<LevelBalanceCheatContainer>();
+        binder.Bind<NewsCheatsContainer>();
     }
 }
 

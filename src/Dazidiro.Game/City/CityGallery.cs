@@ -27,6 +27,7 @@ sealed partial class CityGallery(Scene scene, WorldCamera camera, GameClock cloc
         new("City.GoOn", () => Over(Battle(Corner, isOver: true), new BattleRetryCard(Corner, "Oops. Was that yours?", Crew, "40"))),
         new("City.Won", () => Over(Battle(Corner, isOver: true), new BattleWonCard(Corner, "Fine. I was leaving anyway.", Prize, BetterPrize))),
         new("City.Next", () => Over(Battle(Corner, isOver: true), new NextCornerCard(Corner + 1, 10, "0.8/s", "1.1/s"))),
+        new("City.Clean", () => Over(Battle(10, isOver: true), new NextCornerCard(11, 10, "", ""))),
         new("City.Lost", () => Over(Patrol(), new BattleLostCard(Crew, "Soft Serve", box: 4))),
     ];
 

@@ -1,46 +1,64 @@
 using System.Numerics;
 using Dazidiro.Engine.Objects;
+using Dazidiro.Levels;
 
 namespace Dazidiro.City;
 
 /// <summary>Puts a street of "Ten Corners" into the world, and who stands there.</summary>
 static class CityStreet
 {
-    const float RoadHeight = 0.34f; // as in the yards: without a graphics card shadows fall on this height
+    const float TileLength = 24, ShopLength = 13.8f;
 
     /// <summary>Along X, with shops at both sides of a corner at <paramref name="gap"/>.</summary>
+    /// <param name="above">Everything is hung below it.</param>
     /// <returns>What everything else there hangs on: its y = 0 is the road.</returns>
-    public static SceneNode Build(Scene scene, int corner, float gap, float width = 9, bool park = true)
+    public static SceneNode Build(SceneNode above, int corner, float gap, float width = 9, bool park = true)
     {
-        var light = CityLight.At(corner);
-        scene.Atmosphere = light.Day;
-        var lit = light.HasLamps ? ".Lit" : "";
-        var root = scene.Root.Add(new SceneNode("City") { LocalPosition = new(0, RoadHeight, 0) });
-        Stand(root, $"Sky.{corner}", new(0, 0, -190));
-        Stand(root, $"Skyline.{corner}", new(0, -15, -62));
+        var root = Open(above, corner);
         for (var i = -6; i <= 6; i++)
         {
-            Stand(root, "Street.Road".In("City"), new(i * 24, 0, 0));
-            if (park) Stand(root, "Street.Park".In("City"), new(i * 24, 0, 0));
+            Stand(root, "Street.Road".In("City"), new(i * TileLength, 0, 0));
+            if (park) Stand(root, "Street.Park".In("City"), new(i * TileLength, 0, 0));
         }
         Stand(root, "Street.Side".In("City"), new(gap, 0, -9));
         for (var i = -2; i < 3; i++) Stand(root, $"Tree.Round.{(i + 9) % 3}".In("City"), new(gap + i * 5.4f, 0, -48 - i % 2 * 3), i * 40, 1.3f);
         for (var i = 0; i < 7; i++)
         {
-            Stand(root, $"Shop.{(corner + i + 9) % 10 + 1}{lit}".In("City"), new(gap - width / 2 - 8.1f - i * 13.8f, 0, -20));
-            Stand(root, $"Shop.{(corner + i * 3 + 4) % 10 + 1}{lit}".In("City"), new(gap + width / 2 + 8.1f + i * 13.8f, 0, -20));
+            Stand(root, Shop(corner, corner + i), new(gap - width / 2 - 8.1f - i * ShopLength, 0, -20));
+            Stand(root, Shop(corner, corner + i * 3 + 5), new(gap + width / 2 + 8.1f + i * ShopLength, 0, -20));
         }
-        for (var i = -5; i < 6; i++)
-        {
-            Stand(root, "Lamp".In("City"), new(i * 21 + 5, 0.4f, -10.6f));
-            if (!park) continue;
-            Stand(root, "Bench".In("City"), new(i * 21 - 4, 0.4f, 14), 180);
-            Stand(root, "Bush".In("City"), new(i * 21 + 2, 0.3f, 21), i * 50);
-            Stand(root, "Flowers".In("City"), new(i * 21 + 10, 0.3f, 20.5f), i * 50);
-        }
+        for (var i = -5; i < 6; i++) Furnish(root, i, i * 21, park, isStatic: true);
         Stand(root, "PostBox".In("City"), new(-17, 0.4f, -11));
         Stand(root, "Bench".In("City"), new(-10.5f, 0.4f, -12.5f));
         return root;
+    }
+
+    /// <summary>The light of the corner, its sky and the far town.</summary>
+    public static SceneNode Open(SceneNode above, int corner)
+    {
+        var root = above.Add(new SceneNode("City") { LocalPosition = new(0, RoadNetwork.Surface, 0) });
+        above.Scene!.Atmosphere = CityLight.At(corner).Day;
+        Stand(root, $"Sky.{corner}", new(0, 0, -190));
+        Stand(root, $"Skyline.{corner}", new(0, -15, -62));
+        return root;
+    }
+
+    /// <summary>The model of a house; where it is late, its windows are lit.</summary>
+    public static string Shop(int corner, int number) => $"Shop.{(number % 10 + 10) % 10 + 1}{(CityLight.At(corner).HasLamps ? ".Lit" : "")}".In("City");
+
+    /// <summary>Lamps, benches and what grows there, round one place of the street.</summary>
+    public static void Furnish(SceneNode street, int number, float x, bool park, bool isStatic)
+    {
+        Put("Lamp", 5, 0.4f, -10.6f);
+        if (!park) return;
+        Put("Bench", -4, 0.4f, 14, 180);
+        Put("Bush", 2, 0.3f, 21, number * 50);
+        Put("Flowers", 10, 0.3f, 20.5f, number * 50);
+
+        void Put(string model, float aside, float y, float z, float yaw = 0) => street.Add(new SceneNode(model)
+        {
+            Model = model.In("City"), LocalPosition = new(x + aside, y, z), LocalRotation = Turn(yaw), IsStatic = isStatic,
+        });
     }
 
     /// <summary>What never moves is drawn once.</summary>

@@ -1,3 +1,4 @@
+using Dazidiro.Frame;
 using Newtonsoft.Json;
 
 namespace Dazidiro.Levels;
@@ -7,7 +8,8 @@ public static class LevelFile
 {
     static readonly JsonSerializerSettings Strict = new() { MissingMemberHandling = MissingMemberHandling.Error, Converters = { new GroundJson() } };
 
-    public static bool Exists(LevelId level) => File.Exists(PathOf(level));
+    /// <summary>Only junkyards are built from a <see cref="LevelPlan"/>.</summary>
+    public static bool Exists(LevelId level) => level.IsDazidiroLevel() && File.Exists(PathOf(level));
 
     public static LevelPlan Read(LevelId level)
     {

@@ -1,24 +1,34 @@
 using Dazidiro.Engine.Interface;
+using Dazidiro.Ui;
 
 namespace Dazidiro.Post;
 
 sealed class PostGallery : IGallery
 {
-    static readonly Letter[] Letters =
-    [
-        new("The cheese rolled away", "Seen near the bridge", "It was found in a bush. The bush is well. Mr Gloss has bought a rope.", "Scene.Post.0",
-            new(PictureKeys.Currency(CurrencyType.Premium), "10", Rarity.Rare)),
-        new("Forty left gloves", "Found in one pile", "Desta hung them on the fence. Take yours. Take two.", "Scene.Post.1"),
-        new("Tip from the crane", "By Tove", "Hold the upgrade button. It keeps going, and so do we.", "Scene.Post.2", IsRead: true),
-        new("Ten Corners says thanks", "In song", "Please open a window on Sunday. Or close it.", "Scene.Post.3", IsRead: true),
-        new("Wanted: one tuba player", "The Brass Band is growing", "No experience needed. Neighbours must agree.", "Scene.Post.4",
-            new(PictureKeys.Currency(CurrencyType.Premium), "15", Rarity.Rare)),
-    ];
+    static readonly (bool HasGift, bool IsRead)[] Letters = [(true, false), (false, false), (false, true), (false, true), (true, false)];
 
     public IEnumerable<GalleryEntry> Entries =>
     [
-        new("Post.Gift", () => new LetterView(Letters, 0)),
-        new("Post.Gloves", () => new LetterView(Letters, 1)),
-        new("Post.Tuba", () => new LetterView(Letters, 4)),
+        new("Post.Gift", () => Letter(0, 1)),
+        new("Post.Gifts", () => Letter(4, 3)),
+        new("Post.Gloves", () => Letter(1, 0)),
+        new("Post.Empty", () => new NewsPanelView { HasNews = false }),
     ];
+
+    static NewsPanelView Letter(int page, int gifts)
+    {
+        var panel = new NewsPanelView { HasNews = true };
+        panel.Bundle.Fill(Letters.Length);
+        for (var i = 0; i < Letters.Length; i++) panel.Bundle.Show(i, Letters[i].HasGift, Letters[i].IsRead, i == page);
+        var sheet = panel.NextSheet(0);
+        sheet.HeaderText.Text = LocalizationService.Localize($"Post.{page + 1}.Header");
+        sheet.SubHeaderText.Text = LocalizationService.Localize($"Post.{page + 1}.SubHeader");
+        sheet.ContentText.Text = LocalizationService.Localize($"Post.{page + 1}.Text");
+        sheet.NewsImage.Key = $"Scene.Post.{page}";
+        sheet.RewardsCount = gifts;
+        for (var i = 0; i < gifts; i++)
+            sheet.GameItemContainerView.Add(new GameItemView(PictureKeys.Currency(CurrencyType.Premium), Rarity.Rare) { Text = "10", ShowOuterGlow = true });
+        sheet.SetAction(gifts > 0 ? "Label.Claim" : "Panel.News.Next", gifts > 0 ? ButtonStyle.Green : ButtonStyle.Blue);
+        return panel;
+    }
 }

@@ -20,7 +20,8 @@ sealed class ShopGallery : IGallery
         new("Shop.Buttons", Buttons),
         new("Shop.Popup", Popup),
         new("Shop.Chain", Chain),
-        new("Shop.Bubble", () => new ShopPackageBubbleView("Stall.Starter", "1d 23h", "-20%")),
+        new("Shop.Combo", Combo),
+        new("Shop.Bubble", () => new ShopPackageBubbleView { Key = "Stall.Starter", TimeLeft = "1d 23h", Discount = "-20%" }),
     ];
 
     static UiNode Shop(float offset)
@@ -28,7 +29,10 @@ sealed class ShopGallery : IGallery
         var shop = new ShopPanelView();
         UiNode[] sections =
         [
-            new BigSingleItemShopOfferView("Starter pack", "Stall.Starter", StarterItems(150), new ShopPurchaseButtonView().Price(80, 100), "1d 23h", "-20%"),
+            new BigSingleItemShopOfferView(new ShopPurchaseButtonView().Price(80, 100))
+            {
+                Title = "Starter pack", Key = "Stall.Starter", TimeLeft = "1d 23h", Discount = "-20%", Items = { Children = { StarterItems(0) } },
+            },
             new ShopSectionView("Marbles",
                 new("Stall.Marbles", "10", new ShopPurchaseButtonView().Free()),
                 new SingleItemShopOfferView("Stall.Marbles.Bag", "15", new ShopPurchaseButtonView().Film()).Tag("Free 2/3", UiStyle.Purple)),
@@ -44,7 +48,8 @@ sealed class ShopGallery : IGallery
             new ShopSectionView("Bolts", new SingleItemShopOfferView("Stall.Bolts", "100", new ShopPurchaseButtonView().Price(30))),
             new ShopSectionView("Fuel", new SingleItemShopOfferView("Stall.Fuel", "50", new ShopPurchaseButtonView().Price(30))),
         ];
-        shop.Sections.Children.Add([.. sections, new StallCat()]);
+        shop.Sections.Children.Add(sections);
+        shop.Cat.BringToFront();
         shop.SectionButtonContainer.Children.Add([
             new ShopSectionScrollView("Stall.Starter", ButtonStyle.Blue),
             new ShopSectionScrollView("Stall.Marbles", ButtonStyle.Blue, hasFreeOffer: true),
@@ -79,17 +84,41 @@ sealed class ShopGallery : IGallery
         return new UiNode { Anchor = Anchor.Fill, Children = { new StallWall { Anchor = Anchor.Fill }, grid } };
     }
 
-    static UiNode Popup() =>
-        new GenericShopPackagePopupPanelView(
-            "Starter pack", "Once only", "Stall.Starter", "1d 23h", "-20%", StarterItems(0), new ShopPurchaseButtonView().Price(80, 100));
+    static UiNode Popup()
+    {
+        var popup = new GenericShopPackagePopupPanelView
+        {
+            Title = "Starter pack", SubHeader = "Once only", Key = "Stall.Starter", TimeLeft = "1d 23h", Discount = "-20%",
+            Items = { Children = { StarterItems(0) } },
+        };
+        popup.PurchaseButton.Price(80, 100);
+        return popup;
+    }
+
+    static UiNode Combo()
+    {
+        var popup = new ComboShopPackagePopupPanelView { Title = "For the road", TimeLeft = "5h 40m" };
+        foreach (var (name, price) in new[] { ("Half a shift", 60), ("Full tray", 30) })
+        {
+            var contents = popup.Packages.Add(new ComboShopPackageContentsView(name) { ItemsContainer = { Children = { StarterItems(0) } } });
+            contents.PurchaseButton.Price(price);
+        }
+        popup.PurchaseAllButton.Price(75, 90);
+        return popup;
+    }
 
     static GameItemView[] StarterItems(float size) =>
         [new(PictureKeys.EarlyPay, Rarity.Common, size) { Text = "4h" }, new(Currency(CurrencyType.ManagerCurrency), Rarity.Common, size) { Text = "100" }];
 
-    static UiNode Chain() => new ChainShopPackagePopupPanelView("Three courses", "One after the other", "5h 40m",
-        new(0, "Box.1", "Paper Bag", new ShopPurchaseButtonView().Free(), isUnlocked: true),
-        new(1, "Box.2", "Picnic Basket", new ShopPurchaseButtonView().Locked(PictureKeys.Play, "Take"), isUnlocked: false),
-        new(2, "Box.5", "Sunday Table", new ShopPurchaseButtonView().Locked(Currency(CurrencyType.Premium), "90"), isUnlocked: false));
+    static UiNode Chain()
+    {
+        var popup = new ChainShopPackagePopupPanelView { Title = "Three courses", SubHeader = "One after the other", TimeLeft = "5h 40m" };
+        popup.Show(
+            new(0, "Box.1", "Paper Bag", new ShopPurchaseButtonView().Free(), isUnlocked: true),
+            new(1, "Box.2", "Picnic Basket", new ShopPurchaseButtonView().Locked(PictureKeys.Play, "Take"), isUnlocked: false),
+            new(2, "Box.5", "Sunday Table", new ShopPurchaseButtonView().Locked(Currency(CurrencyType.Premium), "90"), isUnlocked: false));
+        return popup;
+    }
 
     static string Currency(CurrencyType type) => PictureKeys.Currency(type);
 }

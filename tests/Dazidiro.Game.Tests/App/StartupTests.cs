@@ -54,7 +54,7 @@ public class StartupTests
         await using var game = PlayedGame.Start(binder =>
         {
             binder.Install<ProjectInstaller>();
-            binder.Instance(new StagesConfig([new(StageId.Stage_0, LevelId.CityCleanupBattle, IsEnabled: true)])).Replace();
+            binder.Instance(new StagesConfig([new(StageId.Stage_0, LevelId.Dazidiro_5, IsEnabled: true)])).Replace();
         });
         game.ExpectsFailures = true;
 

@@ -1,4 +1,5 @@
 using Dazidiro.Balance;
+using Dazidiro.Frame;
 
 namespace Dazidiro.Levels.Tests;
 
@@ -7,7 +8,8 @@ public sealed class LevelFileTests
     static readonly string Good = File.ReadAllText(ContentFolder.PathOf("levels", "Dazidiro_0.json"));
 
     public static TheoryData<LevelId> Levels =>
-        [.. Directory.GetFiles(ContentFolder.PathOf("levels"), "*.json").Select(file => Enum.Parse<LevelId>(Path.GetFileNameWithoutExtension(file)))];
+        [.. Directory.GetFiles(ContentFolder.PathOf("levels"), "*.json").Select(file => Enum.Parse<LevelId>(Path.GetFileNameWithoutExtension(file)))
+            .Where(level => level.IsDazidiroLevel())];
 
     [Theory, MemberData(nameof(Levels))]
     public void Every_level_keeps_the_rules(LevelId level) => LevelFile.Read(level);

@@ -16,6 +16,7 @@ public sealed class TutorialScriptTests
         using var profile = new TemporaryProfile();
         File.Copy(ContentFolder.PathOf("savegames", "1.0.0", "Junkyard 2.json"), Path.Combine(profile.Path, "savegame.json"));
         await using var game = PlayedGame.Start(profile.Path, hasPlayer: true);
+        game.Resolve<IDebugPlayerPrefs>().IsPopupBlockingShopOffersEnabled = true;
         var tutorials = game.Resolve<ITutorialCollectionPersistence>();
         Assert.True(tutorials[TutorialId.StartGame].IsCompleted.Value);
 

@@ -22,6 +22,8 @@ static class StreetOfShopsModels
 
     public static void AddTo(ModelRecipes all)
     {
+        all.Add("Street.Ground", Ground);
+        all.Add("Street.Marks", Marks);
         all.Add("Street.Road", Road);
         all.Add("Street.Park", Park);
         all.Add("Street.Side", SideStreet);
@@ -38,23 +40,56 @@ static class StreetOfShopsModels
         }
     }
 
-    /// <summary>With the pavement before the shops.</summary>
+    /// <summary>The road with the pavement before the shops, and the park on the near side: what looks the same everywhere.</summary>
+    static void Ground(MeshBuilder mesh, Palette palette)
+    {
+        RoadGround(mesh, palette);
+        ParkGround(mesh, palette);
+    }
+
+    /// <summary>What lies on it: by this one sees that the street rolls.</summary>
+    static void Marks(MeshBuilder mesh, Palette palette)
+    {
+        RoadMarks(mesh, palette);
+        ParkMarks(mesh, palette);
+    }
+
     static void Road(MeshBuilder mesh, Palette palette)
     {
-        var (tar, stone, slab) = (Rgba.Of(0x858B98), Rgba.Of(0xD9DCE0), palette.Yard);
-        mesh.Box(0, -0.4f, 0, TileLength, 0.4f, HalfRoad * 2, tar);
-        foreach (var side in (ReadOnlySpan<float>)[-1, 1]) mesh.Box(0, -0.4f, side * (HalfRoad + 0.4f), TileLength, 0.85f, 0.8f, stone, 0.1f);
-        mesh.Box(0, -0.4f, -HalfRoad - 7, TileLength, 0.8f, 12.5f, slab);
-        for (var x = -10f; x < 12; x += 4) mesh.Inlay(x, 0.41f, -HalfRoad - 7, 0.14f, 12.5f, slab.Shade(0.9f));
+        RoadGround(mesh, palette);
+        RoadMarks(mesh, palette);
+    }
+
+    static void Park(MeshBuilder mesh, Palette palette)
+    {
+        ParkGround(mesh, palette);
+        ParkMarks(mesh, palette);
+    }
+
+    static void RoadGround(MeshBuilder mesh, Palette palette)
+    {
+        mesh.Box(0, -0.4f, 0, TileLength, 0.4f, HalfRoad * 2, Rgba.Of(0x858B98));
+        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+            mesh.Box(0, -0.4f, side * (HalfRoad + 0.4f), TileLength, 0.85f, 0.8f, Rgba.Of(0xD9DCE0), 0.1f);
+        mesh.Box(0, -0.4f, -HalfRoad - 7, TileLength, 0.8f, 12.5f, palette.Yard);
+    }
+
+    static void RoadMarks(MeshBuilder mesh, Palette palette)
+    {
+        for (var x = -10f; x < 12; x += 4) mesh.Inlay(x, 0.41f, -HalfRoad - 7, 0.14f, 12.5f, palette.Yard.Shade(0.9f));
         foreach (var x in (ReadOnlySpan<float>)[-6, 6]) mesh.Inlay(x, 0.01f, 0, 5, 0.5f, Paint.Cream);
     }
 
-    /// <summary>On the near side, low, so that nothing hides the crew.</summary>
-    static void Park(MeshBuilder mesh, Palette palette)
+    static void ParkGround(MeshBuilder mesh, Palette palette)
     {
         mesh.Box(0, -0.4f, HalfRoad + 3.8f, TileLength, 0.8f, 6, palette.Yard);
-        for (var x = -10f; x < 12; x += 4) mesh.Inlay(x, 0.41f, HalfRoad + 3.8f, 0.14f, 6, palette.Yard.Shade(0.9f));
         mesh.Box(0, -0.4f, HalfRoad + 36.8f, TileLength, 0.75f, 60, palette.Plants.Shade(1.12f));
+    }
+
+    /// <summary>All low, so that nothing hides the crew.</summary>
+    static void ParkMarks(MeshBuilder mesh, Palette palette)
+    {
+        for (var x = -10f; x < 12; x += 4) mesh.Inlay(x, 0.41f, HalfRoad + 3.8f, 0.14f, 6, palette.Yard.Shade(0.9f));
         mesh.Box(0, 0, HalfRoad + 7.6f, TileLength - 5, 1.7f, 1.5f, palette.Plants.Shade(0.86f), 0.4f);
         foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(-7, 12), (4, 15), (9, 24), (-3, 27)]) using (mesh.At(x, 0.36f, HalfRoad + z))
             mesh.Inlay(0, 0, 0, 4, 2.4f, palette.Plants.Shade(1.2f));

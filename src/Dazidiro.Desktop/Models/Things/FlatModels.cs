@@ -21,6 +21,12 @@ static class FlatModels
         Add("Flat.Wheel.Slot", mesh => { Sector(mesh, 0, Rgba.White); Reach(mesh); });
         Add("Flat.Wheel.Ring", Ring);
         Add("Flat.Stamp", Stamp);
+        Add("Flat.Stamp.Star", mesh =>
+        {
+            Stamp(mesh);
+            using (mesh.At(0, 0, 0.3f)) mesh.Plate([new(-3.4f, -3.4f), new(3.4f, -3.4f), new(3.4f, 3.4f), new(-3.4f, 3.4f)], 0.2f, Paint.Red);
+            using (mesh.At(0, 0, 0.7f)) BoxModels.Star(mesh, 2.4f, 0.1f, Paint.Gold);
+        });
         Add("Flat.Postmark", mesh =>
         {
             foreach (var (radius, thick) in (ReadOnlySpan<(float, float)>)[(4.6f, 0.42f), (3.3f, 0.3f)])

@@ -11,6 +11,7 @@ using Dazidiro.Frame;
 using Dazidiro.Inventory;
 using Dazidiro.Progression;
 using Dazidiro.Savegames;
+using Dazidiro.Seasons;
 using Dazidiro.Shop;
 using Dazidiro.Simulation;
 using Dazidiro.Stats;
@@ -43,8 +44,7 @@ public sealed class GameSceneInstaller : Installer
         binder.Bind<UiInteractionPayloadFactory>();
         binder.Bind<RewardedVideoContextFactory>();
         binder.Install<AdsGameInstaller>();
-        binder.Bind<NoCityCleanup>();
-        binder.Bind<CityCleanupDataProvider>();
+        binder.Install<CityCleanupGameInstaller>();
         binder.Install<FeatureUnlockInstaller>();
         binder.Install<TogglableFeatureGameInstaller>();
         binder.Install<OrlicketInstaller>();
@@ -58,6 +58,7 @@ public sealed class GameSceneInstaller : Installer
         binder.Install<ShopClientInstaller>();
         binder.Install<GachaInstaller>();
         binder.Install<CollectionGameInstaller>();
+        binder.Install<SeasonPassGameInstaller>();
         binder.Install<LevelManagementInstaller>();
         binder.Install<StagesUiGameInstaller>();
         binder.Bind<EntityRunnerPausingService>();

@@ -1,9 +1,14 @@
 using Dazidiro.Balance;
 using Dazidiro.Cheats;
+using Dazidiro.City;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Frame;
+using Dazidiro.Levels;
+using Dazidiro.Post;
 using Dazidiro.Progression;
+using Dazidiro.Seasons;
+using Dazidiro.Shop;
 using Dazidiro.Simulation;
 using Dazidiro.Tutorial;
 using Dazidiro.Ui;
@@ -15,6 +20,7 @@ public sealed class JunkyardInstaller(LevelScene level) : Installer
 {
     public override void InstallBindings(Binder binder)
     {
+        binder.Install<LevelWorldInstaller>();
         binder.Install<AllocatorLevelInstaller>();
         binder.Make(resolver => resolver.Resolve<ILevelStateCollectionPersistence>()[level.Id]);
         binder.Install<StationsInstaller>();
@@ -33,9 +39,14 @@ public sealed class JunkyardInstaller(LevelScene level) : Installer
         if (level.Id.IsEventDazidiroLevel()) InstallEvent(binder);
         binder.Install<StagesUiLevelInstaller>();
         binder.Install<LevelHudInstaller>();
+        binder.Install<ShopDisplayInstaller>();
         binder.Install<OffersUiInstaller>();
+        binder.Install<SeasonPassLevelInstaller>();
+        binder.Install<NewsLevelInstaller>();
         binder.Install<IncomeOverviewLevelInstaller>();
         binder.Install<StatisticsInstaller>();
+        binder.Install<BackButtonLevelInstaller>();
+        binder.Bind<CrossContextMessageExecutor>().With(MessageContext.Level);
         binder.Install<TutorialLevelInstaller>();
         binder.Install<CheatsJunkyardInstaller>();
     }
@@ -45,6 +56,8 @@ public sealed class JunkyardInstaller(LevelScene level) : Installer
         binder.Install<StageDataInstaller>();
         binder.Install<MissionMainProgressionLevelInstaller>();
         binder.Install<MissionsUiInstaller>();
+        binder.Install<CityCleanupLevelInstaller>();
+        binder.Install<CityCleanupHudInstaller>();
         binder.Install<CheatsMainProgressionInstaller>();
     }
 

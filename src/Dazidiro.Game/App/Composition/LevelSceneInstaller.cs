@@ -1,9 +1,10 @@
 using Dazidiro.Cheats;
+using Dazidiro.City;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Entities;
 using Dazidiro.Frame;
-using Dazidiro.Levels;
 using Dazidiro.Savegames;
+using Dazidiro.Seasons;
 using Dazidiro.Ui;
 
 namespace Dazidiro.App;
@@ -15,14 +16,13 @@ public sealed class LevelSceneInstaller(LevelScene level) : Installer
     {
         binder.BindDisposers(DisposerType.Level);
         binder.Instance(level);
-        binder.Install<LevelWorldInstaller>();
         binder.Install<CameraBoundariesInstaller>();
         binder.Install<TogglableFeatureLevelInstaller>();
         if (level.Id.IsDazidiroLevel()) binder.Install<JunkyardInstaller>();
+        binder.Install<SeasonPassSharedInstaller>();
+        if (level.Id.IsCityLevel()) binder.Install<CityInstaller>();
         binder.Install<EntitiesInstaller>();
         binder.Install<PlayerStateInstaller>();
-        binder.Install<BackButtonLevelInstaller>();
-        binder.Bind<CrossContextMessageExecutor>().With(MessageContext.Level);
         binder.Install<CheatsLevelInstaller>();
         binder.Bind<LevelSceneInitializer>().Order(1000);
     }

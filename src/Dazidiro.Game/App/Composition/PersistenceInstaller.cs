@@ -1,10 +1,13 @@
 using Dazidiro.Ads;
+using Dazidiro.City;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Frame;
 using Dazidiro.Inventory;
+using Dazidiro.Post;
 using Dazidiro.Progression;
 using Dazidiro.Savegames;
+using Dazidiro.Seasons;
 using Dazidiro.Shop;
 using Dazidiro.Simulation;
 using Dazidiro.Tutorial;
@@ -44,6 +47,11 @@ public sealed class PersistenceInstaller(Savegame savegame) : Installer
         binder.Bind<ServerTimedDurationCollectionPersistence>().With(data.ServerTimedDurationCollectionSavegame);
         binder.Bind<ShopPackagePopupCollectionPersistence>().With(data.ShopPackagePopupCollectionSavegame);
         binder.Bind<ChainShopPackageCollectionPersistence>().With(data.ChainShopPackageCollectionSavegame);
+        binder.Bind<NewsPersistence>().With(data.NewsSavegame);
+        binder.Install<SeasonPassPersistenceInstaller>(data.SeasonPassFeatureSavegame);
+        binder.Bind<IdleBoltCollectionPersistence>().With(data.IdleBoltCollectionSavegame);
+        binder.Bind<PersistenceFactory<IdleBoltSavegame, IdleBoltPersistence>>();
+        binder.Bind<CityCleanupPersistence>().With(data.CityCleanupSavegame);
         binder.Bind<LevelStateCollectionPersistence>().With(data.LevelStateCollectionSavegame);
         binder.Bind<PersistenceFactory<LevelStateSavegame, LevelStatePersistence>>();
     }

@@ -53,12 +53,6 @@ sealed class NoTestGroups : IClientAbTestingService
     public void PublishAbTestingEvent(string abTestIdentifier, bool isPublishedImmediately, bool isExcludingMetaData) { }
 }
 
-/// <summary>Its first block is still to come.</summary>
-sealed class NoCityCleanup : ICityCleanupPersistence
-{
-    public IReadOnlyReactiveProperty<int> CurrentStageId { get; } = new ReactiveProperty<int>(0);
-}
-
 /// <summary>It begins anew with every visit.</summary>
 sealed class NoEvent(ICurrentStage currentStage) : IEventDazidiroModel
 {

@@ -12,11 +12,13 @@ sealed class BattleRetryCard : HeapCard
         WithAll = new(price, ButtonStyle.Green, PictureKeys.Currency(CurrencyType.Premium)) { Name = "WithAll", Height = 132 };
         Frame.Body.Add(new Row { Spacing = 20, Children = { Option(UiStyle.Amber, 0.5f, WithHalf), Option(UiStyle.Green, 1, WithAll) } });
 
-        Column Option(FourCornerColor colour, float strength, PushButton button) =>
+        Column Option(FourCornerColor colour, float strength, UiNode button) =>
             Tile(UiStyle.Row, Crew(crew, 118, -30), new ProgressBar(colour, 40) { Value = strength, Text = $"{strength:0%}" }, button);
     }
 
-    public PushButton WithHalf { get; } = new(LocalizationService.Localize("CityCleanup.Panel.Continue.Half"), ButtonStyle.Blue,
-        PictureKeys.Play) { Name = "WithHalf", Height = 132 };
+    public RewardedVideoButtonView WithHalf { get; } = new(AdLocation.CityCleanupExtraLives, "WithHalf")
+    {
+        Height = 132, OverwriteAvailableButtonText = LocalizationService.Localize("CityCleanup.Panel.Continue.Half"),
+    };
     public PushButton WithAll { get; }
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Ui;
 
@@ -15,12 +16,14 @@ sealed class BattleWonCard : HeapCard
         Frame.Body.Add(new Row { Spacing = 20, Align = Align.End, Children = { Prize(prize, 210, UiStyle.Row, Take), Prize(better, 300, Gold, TakeBetter) } });
     }
 
+    /// <summary>It drives in.</summary>
+    protected override Vector2 HeroFrom => new(900, 0);
+
     public PushButton Take { get; } = new(LocalizationService.Localize("Label.Claim"), ButtonStyle.Gray) { Name = "Take", Height = 132 };
-    public PushButton TakeBetter { get; } = new(LocalizationService.Localize("Label.Claim"), ButtonStyle.Green, PictureKeys.Play) { Name = "TakeBetter",
-        Height = 132 };
+    public RewardedVideoButtonView TakeBetter { get; } = new(AdLocation.CityCleanupCombatReward, "TakeBetter") { Height = 132 };
 
     /// <param name="prize">The first is the box.</param>
-    static Column Prize(IReadOnlyList<PrizeFace> prize, float size, FourCornerColor ground, PushButton button)
+    static Column Prize(IReadOnlyList<PrizeFace> prize, float size, FourCornerColor ground, UiNode button)
     {
         var items = prize.Skip(1).Select(item => new GameItemView(item.Icon, item.Rarity, 148) { Text = item.Amount });
         var tile = Tile(ground, new Picture(prize[0].Icon, size) { AlignSelf = Align.Centre },

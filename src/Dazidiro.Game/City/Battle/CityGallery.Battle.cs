@@ -16,9 +16,7 @@ sealed partial class CityGallery
     UiNode Battle(int corner, bool attack = false, bool isOver = false)
     {
         var screen = new UiNode { Anchor = Anchor.Fill };
-        var root = CityStreet.Build(scene, corner, gap: 0, width: 17, park: false);
-        CityStreet.Stand(root, "Street.Bays".In("City"), default);
-        CityStreet.Stand(root, $"Skip.{corner}", new(-1, 0.4f, 41), 4);
+        var root = BattleStage.Build(scene.Root, corner);
         CityStreet.Put(root, "Street.Turn", Stop);
         var heap = CityStreet.Put(root, $"{ModelKeys.Heap(corner)}.Body", new(1.5f, 0.4f, attack ? -13 : -15), 8, 1.8f);
         if (attack) (heap.LocalScale, heap.LocalRotation) = (new(1.94f, 1.76f, 1.94f), Quaternion.CreateFromYawPitchRoll(0.1f, -0.1f, 0.05f));
@@ -38,7 +36,9 @@ sealed partial class CityGallery
                     EmitterStyle.Dust with { Rate = 26, Spread = 6, StartSize = 1.4f, EndSize = 4, Start = Rgba.Of(0xFBF6EA, 0.95f),
                     End = Rgba.White.Fade(0) }));
             }
-            if (!isOver) screen.Add(new StrengthSign(truck, crew[i].Strength - (attack ? 0.12f : 0), isTurn, attack ? 0.12f : 0, attack ? "-90" : ""));
+            if (isOver) continue;
+            var sign = screen.Add(new StrengthSign(truck) { IsTurn = isTurn, Strength = crew[i].Strength - (attack ? 0.12f : 0) });
+            if (attack) sign.ShowDamage(90);
         }
 
         // What it gives to be loaded flies to the side, what it throws comes at everybody.
@@ -54,9 +54,9 @@ sealed partial class CityGallery
         if (isOver) heap.Active = false;
         else
         {
-            screen.Add(new BattleView { Corner = { Text = $"Corner {corner}" }, Left = { Value = 0.62f, Text = "1,240 / 2,000" }, Speed = { Text = "×1" } });
-            screen.Add(new TemperGauge(heap, attack ? 1 : 0.68f));
-            screen.Add(new HeapSpeech(heap, attack ? "Mind your bumpers!" : "I was here first.", attack));
+            screen.Add(new CityCleanupBattleHUDView { Corner = { Text = $"Corner {corner}" }, Left = { Value = 0.62f, Text = "1,240 / 2,000" }, Speed = { Text = "×1" } });
+            screen.Add(new TemperGauge(heap) { Temper = attack ? 1 : 0.68f });
+            screen.Add(new CityCleanupSpeechBubbleView(heap).Saying(attack ? "Mind your bumpers!" : "I was here first.", attack));
         }
         camera.FieldOfView = 18;
         camera.LookAt(new(0.6f, 0, -5), distance: 214, yaw: 8, pitch: 31);

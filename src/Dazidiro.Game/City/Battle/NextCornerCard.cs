@@ -1,4 +1,5 @@
 using Dazidiro.Engine.Interface;
+using Dazidiro.Engine.Tweens;
 using Dazidiro.Ui;
 
 namespace Dazidiro.City;
@@ -6,13 +7,24 @@ namespace Dazidiro.City;
 /// <summary>Who waits at the next corner, how far the town is clean, and how much faster bolts come from now on.</summary>
 sealed class NextCornerCard : HeapCard
 {
-    public NextCornerCard(int corner, int corners, string speedBefore, string speedNow)
-        : base(LocalizationService.Localize("CityCleanup.Panel.Patrol.SubTitle", corner), new Picture(ModelKeys.Heap(corner), 600), isGlad: true)
+    const float TickEvery = 0.08f, PopSeconds = 0.3f;
+
+    readonly Row places;
+
+    /// <param name="corner">From 1 on; one more than there are when the town is clean.</param>
+    /// <param name="corners">How many there are.</param>
+    public NextCornerCard(int corner, int corners, string speedBefore, string speedNow) : base(
+        corner > corners ? LocalizationService.Localize("CityCleanup.Panel.LastStage.Title")
+            : LocalizationService.Localize("CityCleanup.Panel.NextStage.Description", corner),
+        new Picture(corner > corners ? $"Ride.{corners}" : ModelKeys.Heap(corner), 600), isGlad: true)
     {
         Frame.CloseButton.Active = false;
-        Frame.Body.Children.Add([
-            new Row { Justify = Align.Centre, Spacing = 12, Children = { Enumerable.Range(1, corners).Select(number => Place(number, corner)) } },
-            new Row
+        places = Frame.Body.Add(new Row { Justify = Align.Centre, Spacing = 12,
+            Children = { Enumerable.Range(1, corners).Select(number => Place(number, corner)) } });
+        Frame.Body.Add<UiNode>(corner > corners
+            ? new Label(LocalizationService.Localize("CityCleanup.Panel.LastStage.Description"), UiStyle.Paragraph) { Wraps = true, Align = Align.Centre,
+                Margin = new(8, 12) }
+            : new Row
             {
                 Margin = new(0, 12, 0, 4), Spacing = 22, Padding = 20, Justify = Align.Centre, Align = Align.Centre, Radius = UiStyle.CardRadius,
                     Gradient = UiStyle.Row,
@@ -22,8 +34,18 @@ sealed class NextCornerCard : HeapCard
                         new Label(speedBefore, UiStyle.Dark(50) with { Color = UiStyle.PaleInk }),
                     new Picture(PictureKeys.Arrow, 70) { Tint = UiStyle.PaleInk }, new Label(speedNow, UiStyle.Dark(72) with { Color = UiStyle.Good }),
                 },
-            },
-        ]);
+            });
+    }
+
+    /// <summary>The corners come one after the other.</summary>
+    public override void Appear()
+    {
+        base.Appear();
+        for (var i = 0; i < places.Children.Count; i++)
+        {
+            places.Children[i].Scale = default;
+            places.Children[i].ScaleTo(1, PopSeconds).Delay(PopSeconds + i * TickEvery).Ease(Ease.OutBack).Unscaled();
+        }
     }
 
     static Box Place(int number, int now)

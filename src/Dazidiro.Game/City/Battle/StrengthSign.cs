@@ -1,5 +1,6 @@
 using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Objects;
+using Dazidiro.Engine.Tweens;
 using Dazidiro.Ui;
 
 namespace Dazidiro.City;
@@ -10,17 +11,64 @@ namespace Dazidiro.City;
 /// </summary>
 sealed class StrengthSign : WorldWidget
 {
-    const float BarHeight = 38;
+    const float BarHeight = 38, LostSeconds = 0.4f, RunDownPerSecond = 0.8f, Weak = 0.25f, LeastFill = 0.14f;
 
-    public StrengthSign(SceneNode truck, float strength, bool isTurn, float lost = 0, string damage = "") : base(ScreenAnchor.Of(truck, new(0, 7.8f, 0)))
+    readonly Box fill = new(UiStyle.Green, BarHeight / 2 - 7) { Margin = 7 }, white = new(Rgba.Of(0xFFF3D0), BarHeight / 2 - 7) { Margin = 7 };
+    readonly Label damage = new("", UiStyle.Bright(70) with { Outline = Rgba.Of(0xC9302A), OutlineWidth = 0.16f }) { Anchor = Anchor.Top,
+        Position = new(0, -86), Active = false };
+    float strength = 1, lost = 1, lostTimer;
+
+    public StrengthSign(SceneNode truck) : base(ScreenAnchor.Of(truck, new(0, 7.8f, 0)))
     {
-        Size = new(isTurn ? 236 : 188, BarHeight);
-        var fill = strength > 0.5f ? UiStyle.Green : strength > 0.25f ? UiStyle.Amber : UiStyle.Red;
-        var bar = Add(new Box(Rgba.Of(0x2B3A63), BarHeight / 2) { Anchor = Anchor.Fill, Outline = Rgba.White, OutlineWidth = 5, Shadow = UiStyle.PillShadow });
-        if (lost > 0) bar.Add(new Box(Rgba.Of(0xFFF3D0), BarHeight / 2 - 7) { AnchorMax = new(MathF.Min(1, strength + lost), 1), Margin = 7 });
-        bar.Add(new Box(fill, BarHeight / 2 - 7) { AnchorMax = new(MathF.Max(0.14f, strength), 1), Margin = 7 });
-        if (damage.Length > 0)
-            Add(new Label(damage, UiStyle.Bright(70) with { Outline = Rgba.Of(0xC9302A), OutlineWidth = 0.16f }) { Anchor = Anchor.Top,
-                Position = new(0, -86) });
+        IsTurn = false;
+        Add(new Box(Rgba.Of(0x2B3A63), BarHeight / 2) { Anchor = Anchor.Fill, Outline = Rgba.White, OutlineWidth = 5, Shadow = UiStyle.PillShadow,
+            Children = { white, fill } });
+        Add(damage);
+        Show();
+    }
+
+    public bool IsTurn { set => Size = new(value ? 236 : 188, BarHeight); }
+
+    /// <summary>0 to 1.</summary>
+    public float Strength
+    {
+        get => strength;
+        set
+        {
+            value = Math.Clamp(value, 0, 1);
+            if (value == strength) return;
+            if (value < strength) lostTimer = LostSeconds;
+            else lost = value;
+            strength = value;
+            Show();
+        }
+    }
+
+    /// <summary>Lets the number of a hit rise over the bar.</summary>
+    public void ShowDamage(double amount)
+    {
+        damage.Text = $"-{Numbers.Minified(Math.Ceiling(amount))}";
+        (damage.Active, damage.Alpha, damage.Position) = (true, 1, new(0, -60));
+        new Sequence().Append(damage.MoveTo(new(0, -110), 0.5f).Ease(Ease.OutCubic))
+            .Append(damage.FadeTo(0, 0.4f)).Call(() => damage.Active = false).TieTo(damage);
+    }
+
+    protected override void OnUpdate()
+    {
+        var clock = Tree!.Clock;
+        Scale = new(strength is > 0 and < Weak ? 1 + 0.08f * MathF.Max(0, MathF.Sin((float)clock.UnscaledTime * MathF.Tau)) : 1);
+        if (lost <= strength) return;
+        lostTimer -= clock.UnscaledDeltaTime;
+        if (lostTimer > 0) return;
+        lost = MathF.Max(strength, lost - RunDownPerSecond * clock.UnscaledDeltaTime);
+        Show();
+    }
+
+    void Show()
+    {
+        fill.Gradient = strength > 0.5f ? UiStyle.Green : strength > Weak ? UiStyle.Amber : UiStyle.Red;
+        fill.AnchorMax = new(MathF.Max(LeastFill, strength), 1);
+        white.Active = lost > strength;
+        white.AnchorMax = new(MathF.Max(LeastFill, lost), 1);
     }
 }

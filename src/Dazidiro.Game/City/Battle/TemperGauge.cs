@@ -7,21 +7,38 @@ namespace Dazidiro.City;
 /// <summary>A thermometer beside the heap. When it is full, the heap throws things.</summary>
 sealed class TemperGauge : WorldWidget
 {
-    const float TubeWidth = 58, TubeHeight = 380;
+    const float TubeWidth = 58, TubeHeight = 380, Restless = 0.8f;
 
-    public TemperGauge(SceneNode heap, float temper) : base(ScreenAnchor.Of(heap, new(13, 2, 0)))
+    static readonly Rgba Calm = Rgba.Of(0xFFD35A), Angry = Rgba.Of(0xE2473F);
+
+    readonly Box mercury = new(Calm, TubeWidth / 2 - 9) { Margin = 9 };
+    readonly Box head = new(UiStyle.Amber, 58) { Anchor = Anchor.Top, Size = new(116), Outline = Rgba.White, OutlineWidth = 6, Shadow = UiStyle.CardShadow,
+        Children = { new Picture(PictureKeys.Angry, 80) { Anchor = Anchor.Centre } } };
+
+    public TemperGauge(SceneNode heap) : base(ScreenAnchor.Of(heap, new(13, 2, 0)))
     {
         Size = new(120, TubeHeight + 60);
-        var colour = Rgba.Lerp(Rgba.Of(0xFFD35A), Rgba.Of(0xE2473F), temper);
         Children.Add([
-            new Box(Rgba.Of(0x2B3A63), TubeWidth / 2)
-            {
-                Anchor = Anchor.Bottom, Size = new(TubeWidth, TubeHeight), Outline = Rgba.White, OutlineWidth = 6, Shadow = UiStyle.CardShadow,
-                Children = { new Box(FourCornerColor.Vertical(colour, Rgba.Of(0xFFD35A)), TubeWidth / 2 - 9) { AnchorMin = new(0, 1 - temper),
-                    AnchorMax = new(1, 1), Margin = 9 } },
-            },
-            new Box(temper >= 1 ? UiStyle.Red : UiStyle.Amber, 58) { Anchor = Anchor.Top, Size = new(116), Outline = Rgba.White, OutlineWidth = 6,
-                Shadow = UiStyle.CardShadow, Children = { new Picture(PictureKeys.Angry, 80) { Anchor = Anchor.Centre } } },
+            new Box(Rgba.Of(0x2B3A63), TubeWidth / 2) { Anchor = Anchor.Bottom, Size = new(TubeWidth, TubeHeight), Outline = Rgba.White, OutlineWidth = 6,
+                Shadow = UiStyle.CardShadow, Children = { mercury } },
+            head,
         ]);
+        Temper = 0;
     }
+
+    /// <summary>0 to 1.</summary>
+    public float Temper
+    {
+        get;
+        set
+        {
+            field = Math.Clamp(value, 0, 1);
+            mercury.Gradient = FourCornerColor.Vertical(Rgba.Lerp(Calm, Angry, field), Calm);
+            (mercury.AnchorMin, mercury.AnchorMax) = (new(0, 1 - MathF.Max(0.12f, field)), new(1, 1));
+            head.Gradient = field >= 1 ? UiStyle.Red : UiStyle.Amber;
+        }
+    }
+
+    protected override void OnUpdate() =>
+        head.Rotation = new(0, 0, Temper > Restless ? 9 * MathF.Sin((float)Tree!.Clock.Time * 40) : 0);
 }

@@ -10,7 +10,7 @@ sealed partial class CityGallery
 {
     UiNode Patrol(bool isCleaning = false)
     {
-        var root = CityStreet.Build(scene, Corner, gap: 26);
+        var root = CityStreet.Build(scene.Root, Corner, gap: 26);
         (int Id, float X, float Z)[] crew = isCleaning
             ? [(4, -8.5f, 6), (8, -6.5f, -5.6f), (2, 3, 6), (13, 5, -5.6f)]
             : [(4, -12.3f, 6.1f), (8, -8.8f, -5.9f), (2, -0.2f, 6.1f), (13, 3, -5.9f)];
@@ -45,23 +45,32 @@ sealed partial class CityGallery
         return PatrolScreen(isCleaning);
     }
 
-    static UiNode PatrolScreen(bool isCleaning)
+    static PatrolPanelView PatrolScreen(bool isCleaning)
     {
-        var view = new PatrolView(new("Corner 3", PictureKeys.Shield, "4K", isCleaning ? 0.66f : 0.55f, 0.74f, leader: 13, treasure: 4),
-            new("36", "0.8/s", 0.62f), new(2))
+        var view = new PatrolPanelView
         {
             Heap = { Key = ModelKeys.Heap(Corner) }, Corner = { Text = "1-3" }, Fuel = { Text = "2" }, CrewPower = { Text = "1,840" },
-                Clean = { Interactable = !isCleaning },
+            Clean = { Interactable = !isCleaning }, Glow = { Active = false }, Steps = { Index = 1 },
+            Treasure = { Corner = { Text = "Corner 3" }, AtHome = [PictureKeys.Shield], Goal = { Text = "4K" }, Leader = 13,
+                Treasure = { Key = PictureKeys.Box(4) }, Lock = { Active = false } },
+            Bolts = { IdleBoltAmount = { Text = "36" }, IdleBoltSpeed = { Text = "0.8/s" }, Progress = { Value = 0.62f } },
+            Refill = { Free = { Text = "+12" } },
         };
+        view.Treasure.SetProgress(isCleaning ? 0.66f : 0.55f, 0.74f);
+        view.Refill.Show(free: true, video: true);
         view.Counters.Children.Add([
             new CounterPill(PictureKeys.Currency(CurrencyType.CityCleanupCurrency)) { Width = 204, Number = { Text = isCleaning ? "12" : "14" } },
             new CounterPill(PictureKeys.Currency(CurrencyType.SuperTruckCurrency)) { Width = 234, Number = { Text = "1,280" } },
             new CounterPill(PictureKeys.Currency(CurrencyType.Premium)) { Width = 214, Number = { Text = "360" } },
         ]);
-        view.Crew.Children.Add([
-            new CrewCard(13, Rarity.Epic, PictureKeys.Weight, "720"), new CrewCard(2, Rarity.Common, PictureKeys.Shield, "510", isAtHome: true),
-            new CrewCard(8, Rarity.Rare, PictureKeys.Lightning, "340"), new CrewCard(4, Rarity.Common, PictureKeys.Lightning, "270"),
-        ]);
+        (int Classic, Rarity Rarity, string Kind, string Power)[] crew =
+            [(13, Rarity.Epic, PictureKeys.Weight, "720"), (2, Rarity.Common, PictureKeys.Shield, "510"), (8, Rarity.Rare, PictureKeys.Lightning, "340"),
+                (4, Rarity.Common, PictureKeys.Lightning, "270")];
+        for (var i = 0; i < crew.Length; i++)
+        {
+            view.Crew[i].Show(crew[i].Classic, crew[i].Rarity, crew[i].Kind, isAtHome: i == 1);
+            view.Crew[i].Power.Text = crew[i].Power;
+        }
         if (isCleaning) view.Add(new UiNode { Anchor = Anchor.FillCentre, Width = UiTree.ReferenceSize.X, Children = { new PowerSparks() } });
         return view;
     }

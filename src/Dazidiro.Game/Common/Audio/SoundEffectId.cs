@@ -17,4 +17,7 @@ public enum SoundEffectId
     ButtonDefaultDown = 100,
     ButtonDefaultUp = 101,
     LegendaryCard = 102,
+    HeapGroan = 103,
+    Stamp = 104,
+    Milestone = 105,
 }

@@ -1,7 +1,37 @@
 namespace Dazidiro.Common;
 
+/// <summary>What the player has done in Ten Corners. Its corners have numbers of their own, from 0; they are no stages of the junkyard.</summary>
 public interface ICityCleanupPersistence
 {
-    /// <summary>The block of the city that comes next, from 0.</summary>
-    IReadOnlyReactiveProperty<int> CurrentStageId { get; }
+    /// <summary>The corner that comes next.</summary>
+    IReactiveProperty<int> CurrentStageId { get; }
+
+    /// <summary>Towards the current treasure.</summary>
+    IReactiveProperty<double> CleanupProgress { get; }
+
+    /// <summary>The crew, in the order in which the player chose it.</summary>
+    ReactiveCollection<int> AssignedTruckIds { get; }
+
+    /// <summary>When the city's bolts were last fetched.</summary>
+    IReactiveProperty<DateTime> LastIdleBoltCollectionTime { get; }
+    IReactiveProperty<int> CurrentTreasureId { get; }
+
+    /// <summary>The current treasure is paid, and the next one has not begun.</summary>
+    IReactiveProperty<bool> HasReceivedTreasure { get; }
+    ICityCleanupPatrolFuelButtonPersistence FuelButton { get; }
+
+    /// <summary>On to the next corner; progress and treasure stay as they are.</summary>
+    void CompleteStage();
+}
+
+/// <summary>When the player last refilled his fuel.</summary>
+public interface ICityCleanupPatrolFuelButtonPersistence
+{
+    IReadOnlyReactiveProperty<DateTime> FreeFuelCollectionTime { get; }
+    IReadOnlyReactiveProperty<bool> AdFuelCollected { get; }
+    void CollectFreeFuel();
+    void CollectAdFuel();
+
+    /// <summary>The refill for a commercial can be had again.</summary>
+    void ResetAvailableFuel();
 }

@@ -7,6 +7,10 @@ public static partial class LocalizationService
 {
     public static string CurrencyAmount(double amount) => Numbers.Minified(amount);
 
+    /// <summary>What comes in a second, or in an hour if it is less than one.</summary>
+    public static string AmountInTime(double perSecond) =>
+        perSecond is > 0 and < 1 ? $"{CurrencyAmount(perSecond * 3600)}/{SuffixHours()}" : $"{CurrencyAmount(perSecond)}/{SuffixSeconds()}";
+
     public static string CurrencyAmountWithIcon(double amount, CurrencyType currencyType, Rgba? color = null) =>
         CurrencyInLineSprite(currencyType) + (color is { } given ? CurrencyAmount(amount).Colorize(given) : CurrencyAmount(amount));
 

@@ -10,4 +10,18 @@ public static class ShopPackageModelExtension
     /// <summary>What will end the offer by itself.</summary>
     public static IEnumerable<ITimeLimitedAvailability> TimeLimits(this IPackageAvailabilityModel availability) =>
         availability.Components.OfType<ITimeLimitedAvailability>().Where(limit => limit.IsTimeLimited);
+
+    /// <summary>What is in it, in its order.</summary>
+    public static IEnumerable<IRewardItem> ToRewards(this IShopPackageModel package) =>
+        package.Content.PackageItems.Select(item => new RewardItem(item.GameItemType, item.Subtype, item.Amount));
+
+    /// <summary>The offers that one stands for, those that nobody knows left out.</summary>
+    public static IReadOnlyList<IShopPackageModel> LinkedTo(this IRemoteShopPackageCollectionModel packages, ParsedShopAppearanceDto appearance) =>
+        [.. (appearance.LinkedRemoteOffers?.LinkedOffers ?? []).Select(id => packages.TryGet(id, out var linked) ? linked : null).OfType<IShopPackageModel>()];
+
+    /// <summary>What its card sells: itself, or in its place the offers for which it stands.</summary>
+    public static IReadOnlyList<IShopPackageModel> SoldBy(this IRemoteShopPackageCollectionModel packages, IShopPackageModel package,
+        IShopOfferDataService offerData) =>
+        offerData.TryGetDto(package.PackageId, out var appearance) && appearance.OfferDisplayType == OfferDisplayType.BigNoAdsSubscriptionOffer
+            && packages.LinkedTo(appearance) is { Count: > 0 } linked ? linked : [package];
 }

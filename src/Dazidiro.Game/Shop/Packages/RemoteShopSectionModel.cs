@@ -20,26 +20,23 @@ public sealed class RemoteShopSectionModel : IRemoteShopSectionModel
 {
     readonly ReactiveProperty<IReadOnlyList<IShopPackageModel>> packages;
 
-    public RemoteShopSectionModel(string id, IRemoteShopPackageCollectionModel collection, IDisposer disposer)
+    public RemoteShopSectionModel(string id, IRemoteShopPackageCollectionModel collection, IShopPackageVisibilityProvider visibility, IDisposer disposer)
     {
         Id = id;
         packages = new ReactiveProperty<IReadOnlyList<IShopPackageModel>>([]).AddTo(disposer);
         collection.OnUpdated.StartWith(Unit.Default)
             .Select(_ => Observable.Merge(collection.Packages.Select(package => package.Placement.OnUpdated)).StartWith(Unit.Default))
             .Switch()
-            .Subscribe(() => packages.Value = [.. collection.Packages.Where(package => PlaceOf(package) is not null)]).AddTo(disposer);
-        IsVisible = packages.Select(list => list.Select(IsPackageVisible).CombineUsingOr()).Switch().ToReactiveProperty(false).AddTo(disposer);
+            .Subscribe(() => packages.Value = [.. collection.Packages.Where(package => ShopPackageVisibilityProvider.PlaceOf(package, id) is not null)])
+            .AddTo(disposer);
+        IsVisible = packages
+            .Select(list => list.Select(package => visibility.GetShopPackageVisibility(package, id)).CombineUsingOr())
+            .Switch().ToReactiveProperty(false).AddTo(disposer);
     }
 
     public string Id { get; }
     public IReadOnlyReactiveProperty<IReadOnlyList<IShopPackageModel>> Packages => packages;
     public IReadOnlyReactiveProperty<bool> IsVisible { get; }
-
-    IPackagePlacementItem? PlaceOf(IShopPackageModel package) => package.Placement.SectionItems.FirstOrDefault(place => place.SectionId == Id);
-
-    IObservable<bool> IsPackageVisible(IShopPackageModel package) => package.Availability.IsAvailable.CombineLatest(
-        package.Availability.IsPurchasable, package.Placement.OnUpdated.StartWith(Unit.Default),
-        (isAvailable, isPurchasable, _) => isAvailable && (isPurchasable || PlaceOf(package)?.StayInShopWhenPurchased == true));
 
     public sealed class Factory(CustomFactory factory)
         : CustomFactory<string, IRemoteShopSectionModel, RemoteShopSectionModel>(factory), IRemoteShopSectionModelFactory;

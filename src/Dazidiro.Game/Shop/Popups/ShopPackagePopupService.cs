@@ -4,14 +4,22 @@ using Dazidiro.Engine.Composition;
 
 namespace Dazidiro.Shop;
 
-/// <summary>Lets offers come up by themselves: when all is quiet, the most important one whose conditions hold.</summary>
+/// <summary>Lets offers come up by themselves in a junkyard: when all is quiet, the most important one whose conditions hold.</summary>
 public sealed class ShopPackagePopupService(
     IShopOfferDataService offerData, IShopPackagePopupPanelModel popups, IShopPackagePopupCollectionPersistence openTimes, ICustomLifecycle watch,
-    IDebugPlayerPrefs debugPrefs, ILogger logger, IDisposer disposer) : IInitializable
+    IDebugPlayerPrefs debugPrefs, ILogger logger, IDisposer disposer, UnattendedSession? unattended = null) : IInitializable
 {
     const int QuietFrames = 5;
 
-    public void Initialize() => offerData.OnUpdated.StartWith(Unit.Default).Subscribe(Setup).AddTo(disposer);
+    /// <summary>Who comes home first looks at what he has earned.</summary>
+    static readonly TimeSpan PauseAfterArrival = TimeSpan.FromSeconds(5);
+
+    public void Initialize()
+    {
+        if (unattended is not null) return;
+        Observable.Timer(PauseAfterArrival, MainThread.UnscaledScheduler).SelectMany(_ => offerData.OnUpdated.StartWith(Unit.Default))
+            .Subscribe(Setup).AddTo(disposer);
+    }
 
     void Setup()
     {

@@ -1,11 +1,10 @@
 namespace Dazidiro.Shop;
 
-/// <summary>A screen that some packages show before they are bought. It buys with a purchase button of its own.</summary>
+/// <summary>A screen that some packages show before they are bought. It has a purchase button of its own.</summary>
 public interface IPurchaseConfirmationPanelModel
 {
     /// <summary>Who is asked first.</summary>
     int Priority { get; }
-    IObservable<IShopPackageModel> OnConfirmPurchase { get; }
     bool ShouldShowConfirmationPanel(IShopPackageModel model);
     void ShowConfirmationPanel(IShopPackageModel model);
 }

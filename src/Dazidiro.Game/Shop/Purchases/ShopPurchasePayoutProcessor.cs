@@ -1,4 +1,5 @@
 using System.Reactive.Linq;
+using System.Reactive.Subjects;
 using Dazidiro.Balance;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Frame;
@@ -11,6 +12,9 @@ public interface IShopPurchasePayoutProcessor
 {
     /// <summary>Gives the player what he has bought: now, or when payouts are switched on again.</summary>
     void Process(IShopTransactionModel transaction);
+
+    /// <summary>The player gets it now, for who shows where it comes from.</summary>
+    IObservable<IShopTransactionModel> OnPayout { get; }
 }
 
 public interface IPurchasePayoutProcessor : ITogglableFeature;
@@ -26,9 +30,11 @@ public sealed class ShopPurchasePayoutProcessor(
     : IShopPurchasePayoutProcessor, IPurchasePayoutProcessor, IInitializable
 {
     readonly ReactiveProperty<bool> isEnabled = new(true);
+    readonly Subject<IShopTransactionModel> onPayout = new();
 
     public TogglableFeatureId FeatureId => TogglableFeatureId.ShopPurchasePayoutProcessor;
     public IReadOnlyReactiveProperty<bool> Enabled => isEnabled;
+    public IObservable<IShopTransactionModel> OnPayout => onPayout;
 
     /// <summary>What the last run left open is given in the first junkyard of this one.</summary>
     public void Initialize()
@@ -63,7 +69,9 @@ public sealed class ShopPurchasePayoutProcessor(
             reward.SetFeedbackPayload(new PurchasePayload(transaction.CurrencyType));
             return reward;
         })];
-        if (transaction.TryPayOut()) gameItemProcessor.Process(new(feedbackType, rewards));
+        if (!transaction.TryPayOut()) return;
+        onPayout.OnNext(transaction);
+        gameItemProcessor.Process(new(feedbackType, rewards));
     }
 
     void PayOutWhenNoPanelIsOpen()

@@ -26,7 +26,7 @@ public sealed class TruckModel : ITruckModel
         this.disposer = disposer;
         remainingDurability = new ReactiveProperty<double>(double.MaxValue).AddTo(disposer);
         statListener.RegisterListener(StatOf(StatNames.Truck.Capacity)).Value.SelectNonNullValue()
-            .SubscribeBlindOnce(() => Start(spawner.Spawn(this, name, disposer))).AddTo(disposer);
+            .SubscribeBlindOnce(() => Start(spawner.Spawn(entityId, truckModelId, name, disposer))).AddTo(disposer);
     }
 
     public int EntityId { get; }

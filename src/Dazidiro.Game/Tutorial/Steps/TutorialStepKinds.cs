@@ -12,7 +12,8 @@ static class TutorialStepKinds
         [TutorialStepType.ShowCutOut] = (typeof(ShowCutOutTutorialStep), typeof(ShowCutOutTutorialStepData)),
         [TutorialStepType.HideCutOut] = (typeof(HideCutOutTutorialStep), typeof(NoStepData)),
         [TutorialStepType.FocusWorldLocation] = (typeof(FocusWorldLocationTutorialStep), typeof(FocusWorldLocationTutorialStepData)),
-        [TutorialStepType.OpenWorldLocationUpgradeMenu] = (typeof(OpenWorldLocationUpgradeMenuTutorialStep), typeof(OpenWorldLocationUpgradeMenuTutorialStepData)),
+        [TutorialStepType.OpenWorldLocationUpgradeMenu] =
+        (typeof(OpenWorldLocationUpgradeMenuTutorialStep), typeof(OpenWorldLocationUpgradeMenuTutorialStepData)),
         [TutorialStepType.CameraUnfocus] = (typeof(CameraUnfocusTutorialStep), typeof(NoStepData)),
         [TutorialStepType.CameraOverviewDazidiro] = (typeof(CameraOverviewDazidiroTutorialStep), typeof(CameraOverviewDazidiroTutorialStepData)),
         [TutorialStepType.UpgradeItem] = (typeof(UpgradeItemTutorialStep), typeof(UpgradeItemTutorialStepData)),
@@ -59,6 +60,11 @@ static class TutorialStepKinds
         [TutorialStepType.UpgradeSuperTruck] = (typeof(UpgradeSuperTruckTutorialStep), typeof(UpgradeSuperTruckTutorialStepData)),
         [TutorialStepType.OpenSuperTruckUpgradePanel] = (typeof(OpenSuperTruckUpgradePanelTutorialStep), typeof(OpenSuperTruckUpgradePanelTutorialStepData)),
         [TutorialStepType.UnlockSuperTruck] = (typeof(UnlockSuperTruckTutorialStep), typeof(UnlockSuperTruckTutorialStepData)),
+        [TutorialStepType.PurchaseOffer] = (typeof(PurchaseOfferTutorialStep), typeof(PurchaseOfferTutorialStepData)),
+        [TutorialStepType.ScrollToShopSection] = (typeof(ScrollToShopSectionTutorialStep), typeof(ScrollToShopSectionTutorialStepData)),
+        [TutorialStepType.GiveCityCleanupCost] = (typeof(GiveCityCleanupCostTutorialStep), typeof(GiveCityCleanupCostTutorialStepData)),
+        [TutorialStepType.WaitUntilPatrolTruckAssign] = (typeof(WaitUntilPatrolTruckAssignTutorialStep), typeof(PatrolTutorialStepData)),
+        [TutorialStepType.WaitUntilPatrolCleanup] = (typeof(WaitUntilPatrolCleanupTutorialStep), typeof(PatrolTutorialStepData)),
         [TutorialStepType.SetSimulationTimeScale] = (typeof(SetSimulationTimeScaleTutorialStep), typeof(SetSimulationTimeScaleTutorialStepData)),
     };
 

@@ -17,7 +17,7 @@ public sealed class CameraStand(WorldCamera camera, GameCameraConfig config, Gam
 
     const float WideWindowShare = 0.8f; // of the level's distance: the whole junkyard fits from nearer
 
-    float levelFieldOfView, shownDistance, shakeSeconds, shakeLeft;
+    float levelFieldOfView, levelYaw, levelPitch, shownDistance, shakeSeconds, shakeLeft;
 
     /// <summary>Point of the ground in the middle of the screen.</summary>
     public Vector3 Target { get; set; }
@@ -37,8 +37,9 @@ public sealed class CameraStand(WorldCamera camera, GameCameraConfig config, Gam
     public void Enter(CameraBoundaries boundaries)
     {
         levelFieldOfView = config.GetLevelFOV(boundaries.Level);
+        (levelYaw, levelPitch) = (config.GetLevelYaw(boundaries.Level), config.GetLevelPitch(boundaries.Level));
         DefaultDistance = config.GetLevelZoom(boundaries.Level);
-        JumpTo(boundaries.InitialFocusPoint, OverviewDistance);
+        JumpTo(boundaries.InitialFocusPoint, boundaries.BoundsRect.IsEmpty ? DefaultDistance : OverviewDistance); // a place without room is one picture
     }
 
     /// <summary>Without a way between.</summary>
@@ -61,7 +62,7 @@ public sealed class CameraStand(WorldCamera camera, GameCameraConfig config, Gam
         var height = MathF.Tan(camera.FieldOfView * MathF.PI / 360) * distance;
         var width = height * camera.Window.X / camera.Window.Y;
         return new(Within(target.X, bounds.Left, bounds.Right, width), target.Y,
-            Within(target.Z, bounds.Top, bounds.Bottom, height * MathF.Cos(config.PitchAngle * MathF.PI / 180)));
+            Within(target.Z, bounds.Top, bounds.Bottom, height * MathF.Cos(levelPitch * MathF.PI / 180)));
     }
 
     /// <param name="boundaries">Not given while something else holds the camera.</param>
@@ -80,7 +81,7 @@ public sealed class CameraStand(WorldCamera camera, GameCameraConfig config, Gam
         // A window narrower than the reference screen shows more above and below, so that no station lies outside.
         var narrowness = MathF.Max(1, UiTree.ReferenceSize.X / UiTree.ReferenceSize.Y * camera.Window.Y / camera.Window.X);
         camera.FieldOfView = MathF.Atan(MathF.Tan(levelFieldOfView * MathF.PI / 360) * narrowness) * 360 / MathF.PI;
-        camera.LookAt(Target, shownDistance, config.YawAngle, config.PitchAngle);
+        camera.LookAt(Target, shownDistance, levelYaw, levelPitch);
     }
 
     static float Any() => Random.Shared.NextSingle() * 2 - 1;

@@ -19,8 +19,11 @@ public sealed record GameCameraConfig(
     public float GetLevelZoom(LevelId level) => Find(level)?.Zoom ?? DefaultZoom;
     public float GetLevelFOV(LevelId level) => Find(level) is { FOVOverride: > 0 and var own } ? own : FOV;
 
+    public float GetLevelYaw(LevelId level) => Find(level)?.YawAngle ?? YawAngle;
+    public float GetLevelPitch(LevelId level) => Find(level)?.PitchAngle ?? PitchAngle;
+
     LevelSettings? Find(LevelId level) => Array.Find(Levels, settings => settings.LevelId == level);
 
-    /// <param name="FOVOverride">0 for the usual field of view.</param>
-    public sealed record LevelSettings(LevelId LevelId, float Zoom, float FOVOverride = 0);
+    /// <param name="FOVOverride">0 for the usual field of view; the angles are the usual ones, too, where a level has none.</param>
+    public sealed record LevelSettings(LevelId LevelId, float Zoom, float FOVOverride = 0, float? YawAngle = null, float? PitchAngle = null);
 }

@@ -8,6 +8,7 @@ public sealed class HudOffers(MainHudView hud, ProductionTimedBoostButtonControl
     public void Initialize()
     {
         band.SetView(hud.Side.Add(new ProductionTimedBoostButtonView { Margin = new(0, 40, 6, 0) })); // the tuba stands out over it
+        hud.Side.Add(hud.Places);
         foreach (var type in (ReadOnlySpan<CurrencyType>)[CurrencyType.Cash, CurrencyType.Premium])
         {
             var view = new InstantCurrencyBubbleView(type);

@@ -29,7 +29,6 @@ public sealed class MainHudController(
         tree[UiLayer.Hud].Add(view);
         disposer.OnDisposal(view.Destroy);
         panels.IsNoOpenPanelContainedBy(typeof(ToolboxFeedbackPanelView)).Subscribe(isShown => view.Counters.Active = isShown).AddTo(disposer);
-        panels.IsNoOpenPanelContainedBy(typeof(SeasonPassPanelView)).Subscribe(isShown => view.Active = isShown).AddTo(disposer);
     }
 
     CurrencyHudView Counter(CurrencyType type) => factory.Create<CurrencyHudView>(type);

@@ -37,6 +37,9 @@ public sealed class MainHudView : UiNode
     /// <summary>Small buttons, down the right side.</summary>
     public Column Side { get; }
 
+    /// <summary>Among them, in one place whatever comes and goes below: what leads to an event, the season, the post.</summary>
+    public Column Places { get; } = new() { Spacing = UiStyle.Gap, Align = Align.End };
+
     /// <summary>Large ones, along the bottom.</summary>
     public Row Navigation { get; }
 

@@ -4,4 +4,3 @@ namespace Dazidiro.Ui;
 
 public abstract class CityCleanupPatrolPanelView : PanelView;
 public abstract class LuckyWheelPanelView : PanelView;
-public abstract class SeasonPassPanelView : PanelView;

@@ -41,7 +41,6 @@ public sealed class IncomeOverviewPanelView : PanelView
         TitleText.SetText(() => LocalizationService.Localize("Panel.Income.Title"));
         LegendText.SetText(() => LocalizationService.Localize("Panel.Income.Coins"));
         Band.MoreButton.Face.SetText(() => ProductionTimedBoostButtonView.AddedTime);
-        Managers.MoreButton.Face.SetText(() => LocalizationService.Localize("Hud.Cards"));
         Projects.MoreButton.Face.SetText(() => LocalizationService.Localize("Hud.Build"));
         OpenTransition = PanelTransitions.RiseIn(this, frame);
         CloseTransition = PanelTransitions.SinkOut(this, frame);
@@ -71,6 +70,13 @@ public sealed class IncomeOverviewPanelView : PanelView
 
     /// <summary>One below the other, always in the same order.</summary>
     public IReadOnlyList<IncomeSourceView> Sources { get; }
+
+    /// <summary>More managers come in boxes; without them the way leads to those who are here.</summary>
+    public bool HasBoxes
+    {
+        set => (Managers.MoreButton.Icon, Managers.MoreButton.Text) = value
+            ? (PictureKeys.Box(2), LocalizationService.Localize("Name.Items.RewardBoxes")) : (null, LocalizationService.Localize("Hud.Cards"));
+    }
 
     public void ShowBonus(double bonus, float fraction, Rgba colour)
     {

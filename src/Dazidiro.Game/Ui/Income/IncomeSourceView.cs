@@ -9,7 +9,7 @@ public sealed class IncomeSourceView : Column
 
     readonly Picture picture;
     readonly Label name = new("", UiStyle.Dark(38)), timeText = new("", UiStyle.Bright(28));
-    readonly Row time;
+    readonly Row time, row;
     readonly CoinShare share = new();
 
     public IncomeSourceView(string picture, string term, PushButton more)
@@ -20,11 +20,20 @@ public sealed class IncomeSourceView : Column
         name.SetText(() => LocalizationService.Localize(term));
         time = new Row { Height = 44, Padding = new(8, 0, 16, 0), Spacing = 4, Radius = 22, Gradient = UiStyle.Purple, Active = false,
             Children = { new Picture(PictureKeys.Clock, 34), timeText } };
-        Add(new Row { Spacing = 18, Children = { (this.picture = new Picture(picture, PictureSize)),
+        row = Add(new Row { Spacing = 18, Children = { (this.picture = new Picture(picture, PictureSize)),
             new Column { Grow = 1, Spacing = 8, Align = Align.Start, Children = { new Row { Spacing = 14, Children = { name, time } }, share } }, more } });
     }
 
     public PushButton MoreButton { get; }
+
+    public string Title { set => name.Text = value; }
+
+    /// <summary>Puts a button that sells it where others have theirs.</summary>
+    public void AddPurchaseButton(UiNode button)
+    {
+        button.Width = ButtonWidth;
+        row.Add(button);
+    }
 
     /// <inheritdoc cref="CoinShare.Show"/>
     public void Show(int coins, int promised = 0)

@@ -45,7 +45,8 @@ public sealed class GameItemContainerFactory(
         if (viewDto.Probability is { } probability) view.Text = ChanceText(item, probability);
         else if (item.GameItemType == GameItemType.InstantCash)
             instantCash[item.SubType].GetFormatedInstantCashEstimationObservable(item.Amount).Subscribe(text => view.Text = text).AddTo(disposer);
-        else if (item.GameItemType is not (GameItemType.PermanentBoost or GameItemType.EventStatue)) view.Text = texts.GetRewardAmountText(item);
+        else if (item.GameItemType is not (GameItemType.PermanentBoost or GameItemType.EventStatue or GameItemType.NoAdsPermanent
+            or GameItemType.SeasonPassTicket)) view.Text = texts.GetRewardAmountText(item);
         return view;
     }
 

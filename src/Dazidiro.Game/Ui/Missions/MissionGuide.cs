@@ -7,7 +7,7 @@ namespace Dazidiro.Ui;
 /// <summary>Knows where a job is done.</summary>
 public sealed class MissionGuide(
     IStationUpgradePanelModel stationUpgradePanelModel, IOpenPanelService openPanelService, IFeedbackBannerModel feedbackBannerModel,
-    IFeatureUnlockCollectionModel features, ICardCollectionPanelModel cards)
+    IFeatureUnlockCollectionModel features, ICardCollectionPanelModel cards, ICityCleanupStageSwitchModel city)
 {
     /// <summary>What takes the player there. Null for what comes by itself while the junkyard works.</summary>
     public Action? FindWay(MissionsSheet.Row mission) => (Enum.Parse<MissionType>(mission.MissionType), mission.RequiredComponent) switch
@@ -18,6 +18,8 @@ public sealed class MissionGuide(
         () => feedbackBannerModel.ShowBanner(LocalizationService.Localize("Feedback.Missions.UpgradeAny")),
         (_, nameof(MissionComponents.Manager)) => () => cards.OpenFor(CardCollectionPanelModel.Tab.Managers),
         (_, nameof(MissionComponents.SuperTruck)) => () => cards.OpenFor(CardCollectionPanelModel.Tab.SuperTrucks),
+        (_, nameof(MissionComponents.CityCleanup) or nameof(CurrencyType.CityCleanupCurrency)) when features[FeatureId.CityCleanup].IsUnlocked.Value =>
+            () => city.SwitchToCityCleanup().Forget(),
         (_, nameof(MissionComponents.LuckyWheel) or nameof(CurrencyType.RngCurrency)) => openPanelService.OpenPanel<LuckyWheelPanelView>,
         (MissionType.Spend, nameof(CurrencyType.InvestmentCurrency)) => OpenInvestments,
         var (_, component) when Enum.TryParse<MissionComponents>(component, out var station) && station.IsStation() =>

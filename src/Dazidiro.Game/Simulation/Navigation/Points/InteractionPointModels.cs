@@ -8,7 +8,7 @@ public interface IStationUnlocks
     IReadOnlyReactiveProperty<bool> IsUnlocked(StationType type, int id);
 }
 
-public sealed class InteractionPointModel(InteractionPointId id, IReadOnlyReactiveProperty<bool> isUnlocked, GameClock clock) : IInteractionPointModel
+public class InteractionPointModel(InteractionPointId id, IReadOnlyReactiveProperty<bool> isUnlocked, GameClock clock) : IInteractionPointModel
 {
     public InteractionPointId InteractionPointId => id;
     public IReadOnlyReactiveProperty<bool> IsUnlocked => isUnlocked;

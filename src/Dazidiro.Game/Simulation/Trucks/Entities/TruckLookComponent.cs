@@ -46,6 +46,9 @@ public sealed class TruckLookComponent : IEntityComponent
         bed.Model = null;
     }
 
+    /// <param name="load">Model of what lies on it.</param>
+    public void Carry(string load) => this.load.Model = load;
+
     /// <param name="fill">0 to 1.</param>
     public void ShowLoad(float fill)
     {

@@ -52,9 +52,9 @@ public static class ParticlesConfig
         new(ParticleType.InvestmentCurrency, PictureKeys.Currency(CurrencyType.InvestmentCurrency), 1, StationMilestoneReward,
         InvestmentsButton) { SubItems = AtEvent(CurrencyType.InvestmentCurrency) },
         new(ParticleType.CityCleanupCurrency, PictureKeys.Currency(CurrencyType.CityCleanupCurrency), 5, Center, FloatersParticleLocation.CityCleanupCurrency),
-        new(ParticleType.CityCleanupPower, PictureKeys.Lightning, 8, Center, FloatersParticleLocation.CityCleanupPower),
+        new(ParticleType.CityCleanupPower, PictureKeys.Star, 8, Center, FloatersParticleLocation.CityCleanupPower),
         new(ParticleType.RngCurrency, PictureKeys.Currency(CurrencyType.RngCurrency), 3, Center, FloatersParticleLocation.RngCurrency),
-        new(ParticleType.SeasonPassPoints, PictureKeys.Star, 5, Center, SeasonPassProgressBar),
+        new(ParticleType.SeasonPassPoints, "Flat.Stamp.Star", 5, Center, SeasonPassProgressBar),
     }.ToDictionary(mapping => mapping.Type);
 
     public static ParticleMapping Get(ParticleType type) => Mappings[type];

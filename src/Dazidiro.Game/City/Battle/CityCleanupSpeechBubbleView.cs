@@ -1,0 +1,40 @@
+using System.Numerics;
+using Dazidiro.Engine.Interface;
+using Dazidiro.Engine.Objects;
+using Dazidiro.Engine.Tweens;
+using Dazidiro.Ui;
+
+namespace Dazidiro.City;
+
+/// <summary>What a heap says beside its head. It is red when the heap throws things.</summary>
+sealed class CityCleanupSpeechBubbleView : WorldWidget
+{
+    Sequence? dialog;
+
+    public CityCleanupSpeechBubbleView(SceneNode heap) : base(ScreenAnchor.Of(heap, new(-13, 14.5f, 0))) => Scale = default;
+
+    /// <param name="text">One line.</param>
+    /// <param name="isLoud">It throws things.</param>
+    /// <param name="duration">Seconds for which it stays.</param>
+    /// <param name="delay">Seconds before it says it.</param>
+    public void Say(string text, bool isLoud, float duration, float delay)
+    {
+        dialog?.Kill();
+        Children.Clear();
+        var style = isLoud ? UiStyle.Bright(50) : UiStyle.Dark(46);
+        Add(new SpeechBubble(new(text, style) { Wraps = true, Width = 300, Align = Align.Centre }, Anchor.BottomRight, isLoud ? UiStyle.Red : UiStyle.Panel));
+        (Scale, Position) = (default, default);
+        var drift = new Vector2(Random.Shared.Next(-10, -5), Random.Shared.Next(-10, -5));
+        dialog = new Sequence().Wait(delay)
+            .Append(this.ScaleTo(1, isLoud ? 0.25f : 0.5f).Ease(Ease.OutBack))
+            .Join(this.MoveTo(drift, 0.5f).Ease(Ease.InOutSine).Loop(Math.Max(1, (int)(2 * duration)), LoopType.Yoyo))
+            .Append(this.ScaleTo(0, 0.2f).Ease(Ease.InQuad)).TieTo(this);
+    }
+
+    /// <summary>At once and for good, for pictures.</summary>
+    public CityCleanupSpeechBubbleView Saying(string text, bool isLoud)
+    {
+        Say(text, isLoud, duration: 100, delay: 0);
+        return this;
+    }
+}

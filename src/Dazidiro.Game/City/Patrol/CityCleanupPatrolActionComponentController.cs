@@ -1,0 +1,56 @@
+using System.Reactive.Linq;
+using Dazidiro.Engine.Composition;
+using Dazidiro.Engine.Interface;
+using Dazidiro.Engine.Tweens;
+using Dazidiro.Frame;
+using Dazidiro.Simulation;
+using Dazidiro.Ui;
+
+namespace Dazidiro.City;
+
+/// <summary>The large green button, how often it counts, and the way to the heap.</summary>
+sealed class CityCleanupPatrolActionComponentController
+{
+    readonly ICityCleanupStageModel stage;
+    readonly ICityCleanupPatrolFuelPanelModel fuel;
+    readonly IFeedbackBannerModel feedbackBanner;
+    readonly IOpenPanelService panels;
+
+    public CityCleanupPatrolActionComponentController(
+        PatrolPanelView view, ICityCleanupStageModel stage, ICityCleanupPatrolFuelPanelModel fuel, IFeedbackBannerModel feedbackBanner,
+        IOpenPanelService panels,
+        IPlayerPrefs playerPrefs, IDisposer disposer)
+    {
+        (this.stage, this.fuel, this.feedbackBanner, this.panels) = (stage, fuel, feedbackBanner, panels);
+        stage.CanStartCleanup.Subscribe(can => view.Fuel.Style = view.Fuel.Style with { Color = can ? Rgba.White : UIColors.RedText }).AddTo(disposer);
+        stage.CleanupCost.Subscribe(cost => view.Fuel.Text = $"{Math.Max(1, cost):0}").AddTo(disposer);
+        stage.CanStartCleanup.CombineUsingOr(fuel.CanAfford).Subscribe(can => view.Clean.Interactable = can).AddTo(disposer);
+        stage.SelectedCleanupStep.SubscribeBlind(() => view.Steps.Index = playerPrefs.CityCleanupStepIndex).AddTo(disposer);
+        view.Clean.OnClickNonInteractableAsObservable().Subscribe(SayWhyNot).AddTo(disposer);
+        view.Clean.OnClickAsObservable().Subscribe(Clean).AddTo(disposer);
+        view.Battle.OnClickAsObservable().Subscribe(panels.OpenPanel<CityCleanupPatrolBossInfoPanelView>).AddTo(disposer);
+        stage.CurrentStageId.Subscribe(corner => (view.Corner.Text, view.Heap.Key) = ($"1-{corner + 1}", ModelKeys.Heap(corner + 1))).AddTo(disposer);
+        stage.CanDefeatBossBattle.Subscribe(can =>
+        {
+            (view.Glow.Active, view.BattleBadge.Active) = (can, !can);
+            view.Battle.Face.ButtonStyle = can ? ButtonStyle.Green : ButtonStyle.Blue;
+        }).AddTo(disposer);
+        for (var i = 0; i < view.Steps.Buttons.Count; i++)
+        {
+            var index = i;
+            view.Steps.Buttons[i].OnClickAsObservable().Subscribe(() => stage.SetCleanupStepIndex(index)).AddTo(disposer);
+        }
+    }
+
+    void Clean()
+    {
+        if (stage.CanStartCleanup.Value) stage.StartCleanup();
+        else if (fuel.CanAfford.Value) panels.OpenPanel<CityCleanupPatrolFuelPanelView>();
+        else SayWhyNot();
+    }
+
+    void SayWhyNot()
+    {
+        if (stage.TryGetFeedbackForCanNotStartCleanupReason(out var reason)) feedbackBanner.ShowBanner(reason);
+    }
+}

@@ -1,0 +1,45 @@
+using System.Reactive.Linq;
+using Dazidiro.Engine.Composition;
+using Dazidiro.Engine.Tweens;
+using Dazidiro.Frame;
+using Dazidiro.Ui;
+
+namespace Dazidiro.City;
+
+/// <summary>Opens the patrol's screen with its level and fills it part by part.</summary>
+sealed class CityCleanupPatrolPanelController : PanelController<PatrolPanelView>, IInitializable
+{
+    readonly CustomFactory factory;
+    readonly ICityCleanupPatrolPanelModel model;
+    readonly ICityCleanupPatrolAnimationModel animation;
+    readonly ICustomLifecycle openLifecycle;
+    IdleBoltComponentController? bolts;
+
+    public CityCleanupPatrolPanelController(
+        IViewFactory<PatrolPanelView> views, IPanelControllerDependenciesProvider dependencies, CustomFactory factory, ICityCleanupPatrolPanelModel model,
+        ICityCleanupPatrolAnimationModel animation) : base(views, dependencies, OpenPanelType.CloseAll, isViewFullScreen: false)
+    {
+        this.factory = factory;
+        this.model = model;
+        this.animation = animation;
+        openLifecycle = CustomLifecycle.Create(Disposer);
+    }
+
+    public void Initialize() => Open();
+
+    protected override void InitializeView()
+    {
+        View.Counters.Children.Add([.. ((ReadOnlySpan<CurrencyType>)[CurrencyType.CityCleanupCurrency, CurrencyType.SuperTruckCurrency, CurrencyType.Premium])
+            .ToArray().Select(type => factory.Create<CurrencyHudView>(type))]);
+        factory.Create<CityCleanupProgressComponentController>(View.Treasure);
+        factory.Create<CityCleanupPatrolActionComponentController>(View);
+        factory.Create<CityCleanupAssignComponentController>(View);
+        factory.Create<CityCleanupPatrolFuelButtonController>(View.Refill);
+        bolts = factory.Create<IdleBoltComponentController>(View.Bolts, openLifecycle);
+        animation.BlockInput.Subscribe(isBusy => View.Blocker.Active = isBusy).AddTo(Disposer);
+        View.Map.OnClickAsObservable().Subscribe(model.ReturnToDazidiro).AddTo(Disposer);
+    }
+
+    protected override void OnOpen() => bolts!.OnOpen();
+    protected override void OnClose() => openLifecycle.Reset();
+}

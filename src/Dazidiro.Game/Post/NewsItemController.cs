@@ -1,0 +1,48 @@
+using System.Reactive.Linq;
+using Dazidiro.Backend;
+using Dazidiro.Engine.Composition;
+using Dazidiro.Ui;
+
+namespace Dazidiro.Post;
+
+/// <summary>Writes a letter on its sheet, and keeps its time running.</summary>
+public sealed class NewsItemController
+{
+    public interface IFactory : IFactory<INewsItemModel, NewsItemView, NewsItemController>;
+
+    public sealed class Factory(CustomFactory factory)
+        : CustomFactory<INewsItemModel, NewsItemView, NewsItemController, NewsItemController>(factory), IFactory;
+
+    const int TimeUnits = 3;
+
+    public NewsItemController(INewsItemModel model, NewsItemView view, IGameItemContainerFactory gameItems, IServerTimeBroadcastService time)
+    {
+        var lifetime = view.Lifetime;
+        view.HeaderText.SetText(() => TagParser.ReplaceTags(model.Header.Localized()));
+        view.SubHeaderText.SetText(() => TagParser.ReplaceTags(model.SubHeader.Localized()));
+        view.ContentText.SetText(() => TagParser.ReplaceTags(model.Content.Localized()));
+        view.NewsImage.Key = PictureKeys.Speaker("Kito", "Happy"); // unless it has one
+        model.NewsImage?.Get().Then(picture =>
+        {
+            if (view.IsDestroyed)
+            {
+                picture.Unload();
+                return;
+            }
+            view.NewsImage.Key = picture.Object;
+            picture.AddTo(lifetime, () => view.NewsImage.Key = null);
+        });
+
+        view.RewardsCount = model.NewsRewards.Length;
+        var state = model.IsClaimed.Value ? GameItemClaimState.Claimed : GameItemClaimState.Claimable;
+        gameItems.Create(model.NewsRewards.Select(reward => new GameItemViewDto(reward) { ClaimState = state }), view.GameItemContainerView, lifetime);
+        model.IsClaimed.IfSwitchedToTrue().SubscribeBlind(view.PlayClaimed).AddTo(lifetime);
+
+        view.TimerView.Active = model.ExpiresAt is not null;
+        if (model.ExpiresAt is { } end) time.SecondPrecisionUtcNow.Subscribe(now => view.TimerView.Time = TextOf(end - now)).AddTo(lifetime);
+    }
+
+    static string TextOf(TimeSpan left) =>
+        LocalizationService.DurationAdaptiveShort(left > TimeSpan.Zero ? left : TimeSpan.Zero, TimeUnits) is { Length: > 0 } text
+            ? text : "0" + LocalizationService.SuffixSeconds();
+}

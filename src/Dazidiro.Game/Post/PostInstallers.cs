@@ -1,0 +1,48 @@
+using System.ComponentModel;
+using Dazidiro.Engine.Composition;
+using Dazidiro.Engine.Interface;
+using Dazidiro.Ui;
+
+namespace Dazidiro.Post;
+
+/// <summary>Context of a junkyard.</summary>
+public sealed class NewsLevelInstaller : Installer
+{
+    public override void InstallBindings(Binder binder)
+    {
+        binder.Bind<NewsItemAppearanceFactory>();
+        binder.Bind<NewsItemModel.Factory>();
+        binder.Bind<NewsService>();
+        binder.Bind<NewsCollectionModel>();
+        binder.Bind<NewsItemController.Factory>();
+        binder.BindPanel<NewsPanelController, NewsPanelView>();
+        binder.Bind<OpenNewsButtonController>();
+    }
+}
+
+/// <summary>The way to the post, on the HUD as soon as there is a postman.</summary>
+public sealed class OpenNewsButtonController(
+    MainHudView hud, NewsCollectionModel news, IFeatureUnlockCollectionModel features, INotificationBadgesHubModel badges, IOpenPanelService panels)
+    : IInitializable
+{
+    public void Initialize()
+    {
+        var button = hud.Places.Add(new HudPlaceButton(PictureKeys.Post, LocalizationService.Localize("Hud.Post"), FourCornerColor.Of(0x9BE3DA, 0x46A6A2))
+            { Name = "OpenNews" });
+        button.Add(new NotificationBadgeView(badges, NotificationBadgeType.UnreadNews));
+        button.OnClickAsObservable().Subscribe(panels.OpenPanel<NewsPanelView>).AddTo(button.Lifetime);
+        if (news.Models.Where(letter => letter.IsAvailable.Value && !letter.IsRead.Value).MaxBy(letter => letter.Priority)?.NewsImage is { } next)
+            next.Get().Then(picture => button.ComesWith(picture.Object!));
+        news.Enabled.CombineUsingAnd(features[FeatureId.News].IsUnlocked).Subscribe(isThere => button.Active = isThere).AddTo(button.Lifetime);
+    }
+}
+
+[Category("News")]
+public sealed class NewsCheatsContainer(INewsService news, ICheatNewsPersistence persistence) : ICheatContainer
+{
+    public void ResetNewsSavedData()
+    {
+        foreach (var letter in news.NewsItemModels.OfType<ICheatNewsItemModel>()) letter.Reset();
+        persistence.Reset();
+    }
+}

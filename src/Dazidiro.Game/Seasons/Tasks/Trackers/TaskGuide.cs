@@ -1,0 +1,30 @@
+using Dazidiro.Shop;
+using Dazidiro.Ui;
+
+namespace Dazidiro.Seasons;
+
+/// <summary>The ways to where tasks are done. Nothing lies over the place when the player arrives.</summary>
+public sealed class TaskGuide(
+    IPanelManagementService panels, ICardCollectionPanelModel cards, IFeatureUnlockCollectionModel features, ICityCleanupStageSwitchModel city)
+{
+    public Action ToShop => Open<ShopPanelView>;
+    public Action ToProjects => Open<InvestmentPanelView>;
+
+    /// <summary>The yard itself.</summary>
+    public Action ToJobs => panels.CloseAllPanels;
+
+    /// <summary>Null until the player has been asked for help there.</summary>
+    public Action? ToCity => features[FeatureId.CityCleanup].IsUnlocked.Value ? () => city.SwitchToCityCleanup().Forget() : null;
+
+    public Action ToCards(CardCollectionPanelModel.Tab tab) => () =>
+    {
+        panels.CloseAllPanels();
+        cards.OpenFor(tab);
+    };
+
+    void Open<TPanel>()
+    {
+        panels.CloseAllPanels();
+        panels.OpenPanel<TPanel>();
+    }
+}

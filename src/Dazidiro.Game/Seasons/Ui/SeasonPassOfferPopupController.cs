@@ -1,0 +1,50 @@
+using Dazidiro.Frame;
+using Dazidiro.Shop;
+using Dazidiro.Ui;
+
+namespace Dazidiro.Seasons;
+
+/// <summary>Shows the ticket that it was told to. It goes as soon as the player has it.</summary>
+public sealed class SeasonPassOfferPopupController : PanelController<SeasonPassOfferPopupView>
+{
+    readonly IShopPurchaseButtonControllerFactory buttons;
+    readonly IRemoteShopPackageCollectionModel packages;
+    readonly IGameItemContainerFactory tiles;
+    readonly ILogger logger;
+    readonly ICustomLifecycle panelOpenLifecycle;
+    ISeasonPassModel? season;
+    SeasonPassTicketType ticketType;
+
+    public SeasonPassOfferPopupController(
+        IViewFactory<SeasonPassOfferPopupView> views, IPanelControllerDependenciesProvider dependencies, IShopPurchaseButtonControllerFactory buttons,
+        IRemoteShopPackageCollectionModel packages, IGameItemContainerFactory tiles, ILogger logger)
+        : base(views, dependencies, OpenPanelType.OnTop, isViewFullScreen: false)
+    {
+        (this.buttons, this.packages, this.tiles, this.logger) = (buttons, packages, tiles, logger);
+        panelOpenLifecycle = CustomLifecycle.Create(Disposer);
+    }
+
+    public void SetOfferToOpen(ISeasonPassModel seasonPassModel, SeasonPassTicketType passTicketType) =>
+        (season, ticketType) = (seasonPassModel, passTicketType);
+
+    protected override void InitializeView() { }
+
+    protected override void OnOpen()
+    {
+        if (season is null) return;
+        var (isUltimate, progress, meta) = (ticketType == SeasonPassTicketType.Ultimate, season.ProgressModel, season.MetaModel);
+        View.Ticket = ticketType;
+        View.HeaderText.SetText(() => LocalizationService.Localize(isUltimate ? "Label.Pass.Ultimate" : "Label.Pass.Premium"));
+        View.DescriptionText.SetText(() => LocalizationService.Localize("Panel.SeasonPass.Purchase.Description.Top" + (isUltimate ? ".Ultimate" : "")));
+        if (progress.LevelModels is [.., var last])
+            tiles.Create(isUltimate ? last.UltimateRewards : [last.PremiumReward], View.RewardItemContainer, panelOpenLifecycle);
+
+        var offerId = (isUltimate ? meta.UltimateOfferStoreId : meta.PremiumOfferStoreId).Value;
+        if (packages.TryGet(offerId, out var package)) buttons.Create(View.PurchaseButton, package, panelOpenLifecycle);
+        else logger.Error("Can not find offer for {0} Season Pass! {1}", ticketType, offerId);
+        View.PurchaseButton.PurchaseButton.Interactable = package is not null;
+        (isUltimate ? progress.HasUltimatePass : progress.HasPremiumPass).IfTrue().SubscribeBlind(() => Close()).AddTo(panelOpenLifecycle);
+    }
+
+    protected override void OnClose() => panelOpenLifecycle.Reset();
+}

@@ -1,0 +1,73 @@
+using System.Reactive.Linq;
+using Dazidiro.Engine.Sound;
+using Dazidiro.Engine.Tweens;
+using Dazidiro.Ui;
+
+namespace Dazidiro.Seasons;
+
+/// <summary>Stamps fly into the bar, it fills, and a new level gets its postmark.</summary>
+public sealed class SeasonPassProgressComponentController
+{
+    const float FlightDuration = 0.5f, FillDuration = 0.5f;
+
+    readonly SeasonPassProgressComponentView view;
+    readonly ICustomLifecycle panelOpenLifecycle, filling;
+    readonly IParticlesEffectModel particles;
+    readonly ISoundPlayer sound;
+
+    public SeasonPassProgressComponentController(
+        SeasonPassProgressComponentView view, ICustomLifecycle panelOpenLifecycle, IParticlesEffectModel particles,
+        IFloatersParticleLocationRegistrar locations, ISoundPlayer sound)
+    {
+        (this.view, this.panelOpenLifecycle, this.particles, this.sound) = (view, panelOpenLifecycle, particles, sound);
+        filling = CustomLifecycle.Create(panelOpenLifecycle);
+        view.LevelProgressFill.Add(new FloatersParticleRegistrationView(locations, FloatersParticleLocation.SeasonPassProgressBar));
+    }
+
+    public void OnOpen(ISeasonPassProgressModel progress)
+    {
+        var levels = progress.LevelModels;
+        progress.LastCompletedLevelId.Subscribe(level =>
+        {
+            view.CurrentLevelIconView.IsDefault = level < SeasonPassConstants.HighLevelId;
+            view.NextLevelIconView.IsDefault = level + 1 < SeasonPassConstants.HighLevelId;
+            view.CurrentLevelIconView.Level = $"{level + 1}";
+            view.NextLevelIconView.Level = level >= levels.Count - 1 ? LocalizationService.Max() : $"{level + 2}";
+        }).AddTo(panelOpenLifecycle);
+        progress.ProgressPoints.Subscribe(points =>
+        {
+            var target = levels.Count == 0 ? 0 : levels[Math.Min(progress.LastCompletedLevelId.Value + 1, levels.Count - 1)].RequiredPoints;
+            view.LevelProgressFill.Text = $"{points:0} / {target:0}";
+        }).AddTo(panelOpenLifecycle);
+        view.LevelProgressFill.Value = progress.CurrentLevelNormalizedProgress.Value;
+        var last = progress.LastCompletedLevelId.Value;
+        progress.ProgressPoints.Skip(1).Subscribe(_ =>
+        {
+            var level = progress.LastCompletedLevelId.Value;
+            Fill(progress.CurrentLevelNormalizedProgress.Value, isNewLevel: level > last);
+            last = level;
+        }).AddTo(panelOpenLifecycle);
+    }
+
+    void Fill(float share, bool isNewLevel)
+    {
+        filling.Reset();
+        particles.PlayDefaultParticles(ParticleType.SeasonPassPoints, particles.MaximumParticles / 2, view.PlayHit);
+        var bar = view.LevelProgressFill;
+        var fill = new Sequence().Wait(FlightDuration).Append(FillTo(isNewLevel ? 1 : share));
+        if (isNewLevel)
+        {
+            fill.Call(() =>
+            {
+                view.CurrentLevelIconView.PlayPostmark();
+                sound.Play("Stamp");
+            });
+            if (share < 1) fill.Call(() => bar.Value = 0).Append(FillTo(share, from: 0));
+        }
+        fill.Unscaled().TieTo(view);
+        filling.OnDisposal(() => fill.Kill());
+
+        Tween FillTo(float end, float? from = null) => from is { } start
+            ? Change.Run(start, end, FillDuration, value => bar.Value = value) : Change.To(() => bar.Value, value => bar.Value = value, end, FillDuration);
+    }
+}

@@ -1,0 +1,54 @@
+using Dazidiro.Engine.Interface;
+using Dazidiro.Engine.Tweens;
+using Dazidiro.Ui;
+
+namespace Dazidiro.Seasons;
+
+/// <summary>One task; its stamp is on the left, so that the eye adds them up.</summary>
+public sealed class SeasonPassTaskItemComponentView : Row
+{
+    const float ItemHeight = 128;
+
+    // A white stamp must stand out.
+    static readonly FourCornerColor Open = FourCornerColor.Of(0xFFF9EF, 0xF1E6D8), Done = FourCornerColor.Of(0xF1FCE4, 0xD3F2BE);
+
+    readonly StampView stamp;
+    readonly Label description = new("", UiStyle.Strong);
+    readonly ProgressBar bar = new(UiStyle.Blue, 36);
+
+    public SeasonPassTaskItemComponentView(SeasonTheme theme)
+    {
+        Name = "Task";
+        (Height, Padding, Spacing, Align, Radius) = (ItemHeight, new(14, 0, 18, 0), 20, Align.Centre, 32);
+        (Gradient, Shadow) = (Open, SoftShadow.Of(8, 0.16f));
+        stamp = new("", 104, theme.Accent, 0.34f);
+        Children.Add([stamp, new Column { Grow = 1, Width = 0, Spacing = 8, Children = { description, bar } }, CollectButton, GoButton]);
+    }
+
+    public PushButton CollectButton { get; } =
+        new(LocalizationService.Localize("Label.Claim")) { Name = "Collect", Size = new(200, 100), Face = { TextStyle = UiStyle.Bright(42) }, Active = false };
+    public PushButton GoButton { get; } = new("", ButtonStyle.Blue, PictureKeys.Next) { Name = "Go", Size = new(100, 100), Active = false };
+
+    public string Description { set => description.Text = value; }
+    public string PointAmount { set => stamp.Text = $"+{value}"; }
+    public string CurrentProgress { set => bar.Text = value; }
+
+    public float Progress
+    {
+        set => (bar.Value, bar.Fill, Gradient) = (value, value >= 1 ? UiStyle.Green : UiStyle.Blue, value >= 1 ? Done : Open);
+    }
+
+    /// <summary>Yesterday's is taken, today's is still there.</summary>
+    public void PlayComplete() => this.PunchScale(0.06f, 0.4f, 4).Unscaled();
+
+    /// <summary>The others close up softly.</summary>
+    public void HideLeavingBehindAGapWithAnimation()
+    {
+        if (Parent is not Column list) return;
+        var gap = new UiNode { Height = ItemHeight };
+        list.Children.Insert(list.Children.IndexOf(this) + 1, gap);
+        Change.To(() => gap.Size.Y, height => gap.Height = height, -list.Spacing, 0.5f).Ease(Ease.OutExpo).Delay(0.1f).Unscaled().TieTo(gap)
+            .OnCompleted(gap.Destroy);
+        Active = false;
+    }
+}

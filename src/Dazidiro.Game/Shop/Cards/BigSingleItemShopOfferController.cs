@@ -1,0 +1,44 @@
+using System.Reactive;
+using System.Reactive.Linq;
+using Dazidiro.Engine.Interface;
+using Dazidiro.Ui;
+
+namespace Dazidiro.Shop;
+
+/// <summary>Shows an offer with all that is in it. One that stands for several has a button for each of them.</summary>
+public sealed class BigSingleItemShopOfferController : IOfferController
+{
+    readonly IShopPackageModel model;
+    readonly IShopOfferDataService offerData;
+    readonly ShopOfferTexts texts;
+    readonly IGameItemContainerFactory tiles;
+    readonly ICustomLifecycle contentLifecycle;
+    readonly BigSingleItemShopOfferView view;
+
+    public BigSingleItemShopOfferController(
+        IShopPackageModel model, IDisposer disposer, IShopOfferDataService offerData, ShopOfferTexts texts, IGameItemContainerFactory tiles,
+        IShopPurchaseButtonControllerFactory buttons, IRemoteShopPackageCollectionModel packages)
+    {
+        (this.model, this.offerData, this.texts, this.tiles) = (model, offerData, texts, tiles);
+        contentLifecycle = CustomLifecycle.Create(disposer);
+        var sold = packages.SoldBy(model, offerData);
+        view = new([.. sold.Select(_ => new ShopPurchaseButtonView())]) { Name = model.PackageId };
+        disposer.OnDisposal(view.Destroy);
+        foreach (var (button, package) in view.Buttons.Zip(sold)) buttons.Create(button, package, disposer);
+        offerData.OnUpdated.StartWith(Unit.Default).Where(_ => offerData.HasDto(model.PackageId)).Subscribe(UpdateContent).AddTo(disposer);
+        ShopOfferTexts.TimeLeftOf(model).Subscribe(time => view.TimeLeft = time).AddTo(disposer);
+    }
+
+    public UiNode View => view;
+
+    void UpdateContent()
+    {
+        contentLifecycle.Reset();
+        offerData.TryGetDto(model.PackageId, out var appearance);
+        model.Show(appearance.OfferImage, key => view.Key = key, contentLifecycle);
+        (view.Title, view.Description, view.Discount) = (texts.NameOf(model), texts.DescriptionOf(model), texts.DiscountOf(model));
+        if (texts.BadgeOf(model) is { } badge) view.SetBadge(badge.Text, badge.Colour);
+        else view.SetBadge(texts.BannerOf(model), UiStyle.Purple);
+        tiles.Create(model.ToRewards(), view.Items, contentLifecycle);
+    }
+}

@@ -1,0 +1,67 @@
+using Dazidiro.Engine.Interface;
+using Dazidiro.Ui;
+
+namespace Dazidiro.Shop;
+
+/// <summary>The one offer that stands out: everything that is in it, on a card as wide as the stall.</summary>
+public sealed class BigSingleItemShopOfferView : UiNode
+{
+    readonly Label title = new("", UiStyle.Bright(54)) { Align = Align.Centre };
+    readonly Label description = new("", UiStyle.Bright(27)) { Align = Align.Centre, Active = false };
+    readonly Label badgeText = new("", UiStyle.Bright(28));
+    readonly Picture picture = new() { Anchor = Anchor.BottomLeft };
+    readonly TimePill time = new("", 30) { Anchor = Anchor.TopLeft, Position = new(26, 8), Active = false };
+    readonly ShopDiscountBadgeView discount = new("") { Position = new(10, 0), Active = false };
+    readonly Box badge;
+
+    /// <param name="buttons">One, or one for each of several offers.</param>
+    public BigSingleItemShopOfferView(params ShopPurchaseButtonView[] buttons)
+    {
+        Buttons = buttons;
+        Height = 430;
+        var card = Add(new Box(FourCornerColor.Of(0x64B4F8, 0x3478D4), UiStyle.PanelRadius)
+        {
+            Anchor = Anchor.Fill, Margin = new(0, 30, 0, 0), Shadow = UiStyle.CardShadow, Outline = Rgba.White, OutlineWidth = 8,
+        });
+        var light = new UiNode { Anchor = Anchor.FillLeft, Width = 540, Children = { new RaysImage(560) { Color = Rgba.White.Fade(0.26f) } } };
+        card.Add(new Mask { Anchor = Anchor.Fill, Margin = 8, Radius = UiStyle.PanelRadius - 8, Children = { light } });
+        badge = new(UiStyle.Red, 25)
+        {
+            Anchor = Anchor.BottomLeft, Position = new(34, -26), Height = 50, Shadow = UiStyle.PillShadow, TakesTouches = false, Active = false,
+            Children = { new Row { Anchor = Anchor.Fill, Padding = new(18, 0), Children = { badgeText } } },
+        };
+        Children.Add([
+            picture,
+            new Column
+            {
+                Anchor = Anchor.FillRight, Width = 480, Margin = new(0, 50, 34, 30), Spacing = 10, Children = { title, description, Items, buttons },
+            },
+            time, discount, badge,
+        ]);
+    }
+
+    public IReadOnlyList<ShopPurchaseButtonView> Buttons { get; }
+    public string Title { set => title.Text = value; }
+
+    /// <summary>Empty for none.</summary>
+    public string Description { set => (description.Text, description.Active) = (value, value.Length > 0); }
+
+    /// <summary>What stands on the card itself looks over its edge, everything else has its place on it.</summary>
+    public string? Key
+    {
+        set
+        {
+            var isCrate = value?.StartsWith("Stall.", StringComparison.Ordinal) == true;
+            (picture.Key, picture.Size, picture.Margin) = (value, new(isCrate ? 500 : 380), isCrate ? new(14, 0, 0, -20) : new(74, 0, 0, 10));
+        }
+    }
+
+    /// <summary>Empty for an offer that stays.</summary>
+    public string TimeLeft { set => (time.Time, time.Active) = (value, value.Length > 0); }
+
+    /// <summary>Empty for none.</summary>
+    public string Discount { set => (discount.Text, title.Margin) = (value, new(0, 0, value.Length > 0 ? 70 : 0, 0)); }
+    public GameItemContainerView Items { get; } = new() { Grow = 1, MaxScalingType = GameItemStepScalingType.S, MaxRows = 1 };
+
+    public void SetBadge(string text, FourCornerColor colour) => (badgeText.Text, badge.Gradient, badge.Active) = (text, colour, text.Length > 0);
+}

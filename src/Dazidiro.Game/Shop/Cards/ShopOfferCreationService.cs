@@ -1,0 +1,38 @@
+using Dazidiro.Engine.Composition;
+using Dazidiro.Engine.Interface;
+
+namespace Dazidiro.Shop;
+
+/// <summary>A card that shows an offer, and follows it until its scope ends.</summary>
+public interface IOfferController
+{
+    UiNode View { get; }
+}
+
+public interface IShopOfferCreationService
+{
+    /// <returns>Null for an offer that is sold elsewhere.</returns>
+    IOfferController? CreateOfferController(IShopPackageModel model, IDisposer disposer);
+}
+
+/// <summary>Chooses the card that an offer asks for.</summary>
+public sealed class ShopOfferCreationService(IShopOfferDataService offerData, CustomFactory factory, ILogger logger) : IShopOfferCreationService
+{
+    public IOfferController? CreateOfferController(IShopPackageModel model, IDisposer disposer)
+    {
+        if (!offerData.TryGetDto(model.PackageId, out var appearance)) return null;
+        switch (appearance.OfferDisplayType)
+        {
+            case OfferDisplayType.BigHorizontalLayout or OfferDisplayType.BigVerticalLayout or OfferDisplayType.BigNoAdsPermanentOffer
+                or OfferDisplayType.BigNoAdsSubscriptionOffer:
+                return factory.Create<BigSingleItemShopOfferController>(model, disposer);
+            case OfferDisplayType.SmallSingleItemGems or OfferDisplayType.SmallSingleItemChest or OfferDisplayType.SmallSingleItemJuice
+                or OfferDisplayType.SmallSingleItemGeneric:
+                return factory.Create<SingleItemShopOfferController>(model, disposer);
+            case not OfferDisplayType.None:
+                logger.Critical("Invalid offer display type {0} was detected.", (int)appearance.OfferDisplayType);
+                break;
+        }
+        return null;
+    }
+}

@@ -1,0 +1,97 @@
+using System.Reactive;
+using System.Reactive.Linq;
+using System.Reactive.Subjects;
+using Dazidiro.Engine.Composition;
+using Dazidiro.Ui;
+
+namespace Dazidiro.Shop;
+
+/// <summary>Makes a purchase button sell a package, wherever it stands.</summary>
+public interface IShopPurchaseButtonControllerFactory : IFactory<ShopPurchaseButtonView, IShopPackageModel, IDisposer, ShopPurchaseButtonController>;
+
+public sealed class ShopPurchaseButtonController
+{
+    const int AmountOfFractions = 2;
+
+    readonly ShopPurchaseButtonView view;
+    readonly IShopPackageModel package;
+    readonly IShopOfferDataService offerData;
+    readonly IShopPackagePriceProvider prices;
+    readonly IShopPurchasePress press;
+    readonly IRewardedVideoButtonControllerFactory films;
+    readonly ICustomLifecycle contentLifecycle;
+    readonly ICustomLifecycle filmLifecycle;
+    readonly Subject<Unit> rewardedVideoShown = new();
+
+    public ShopPurchaseButtonController(
+        ShopPurchaseButtonView view, IShopPackageModel package, IDisposer disposer, IShopOfferDataService offerData, IShopPackagePriceProvider prices,
+        IShopPurchasePress press, IRewardedVideoButtonControllerFactory films, IFeedbackBannerModel banner)
+    {
+        (this.view, this.package, this.offerData, this.prices, this.press, this.films) = (view, package, offerData, prices, press, films);
+        contentLifecycle = CustomLifecycle.Create(disposer);
+        filmLifecycle = CustomLifecycle.Create(disposer);
+        view.PurchaseButton.OnClickAsObservable().Subscribe(TryPurchase).AddTo(disposer);
+        view.Refusal.OnClickAsObservable().Subscribe(() => banner.ShowBannerForLocaKey("Feedback.ComeBackLater")).AddTo(disposer);
+        package.OnUpdated.StartWith(Unit.Default).Subscribe(SetUp).AddTo(disposer);
+    }
+
+    /// <summary>The player has asked for the film, and it begins.</summary>
+    public IObservable<Unit> RewardedVideoShown => rewardedVideoShown;
+
+    void TryPurchase() =>
+        press.Press(package, view.CanTriggerPurchaseConfirmation, view.CanTriggerUnaffordabilityFeedback, view.EnableLastChancePurchase);
+
+    void SetUp()
+    {
+        contentLifecycle.Reset();
+        var recharging = package.Availability.Components.OfType<ITimedPurchaseConstraint>().FirstOrDefault();
+        var isEmpty = recharging?.CurrentCharges.Select(charges => charges == 0) ?? Observable.Return(false);
+        isEmpty.DistinctUntilChanged().CombineLatest(package.Availability.IsOwned, package.Purchasing.CanAfford, (empty, owned, canAfford) =>
+        {
+            filmLifecycle.Reset();
+            if (empty) ShowTimeLeft(recharging!);
+            else if (owned) view.Owned();
+            else ShowPrice(canAfford);
+            return Unit.Default;
+        }).Subscribe().AddTo(contentLifecycle);
+    }
+
+    void ShowTimeLeft(ITimedPurchaseConstraint recharging) => recharging.SecondsLeft.Subscribe(seconds => view.Recharging(
+        LocalizationService.DurationAdaptiveShort(seconds, AmountOfFractions).TrimStart(),
+        (float)(1 - seconds / Math.Max(1, recharging.RechargeTime.TotalSeconds)))).AddTo(filmLifecycle);
+
+    void ShowPrice(bool canAfford)
+    {
+        offerData.TryGetDto(package.PackageId, out var appearance);
+        var price = package.Purchasing;
+        switch (price.PurchaseType)
+        {
+            case ShopPurchaseType.AdWatch:
+                view.RealFilm();
+                var film = films.Create(view.RewardedVideoButton, filmLifecycle);
+                film.OverrideAdLocation = $"{package.PackageName}.RemoteShop";
+                film.OnShowAd.Subscribe(() =>
+                {
+                    rewardedVideoShown.OnNext(Unit.Default);
+                    TryPurchase();
+                }).AddTo(filmLifecycle);
+                break;
+            case var type when appearance.PurchaseButtonTextOverride is { } text:
+                view.Says(text.Localized(), type == ShopPurchaseType.Free ? ButtonStyle.Yellow : ButtonStyle.Green);
+                break;
+            case ShopPurchaseType.Free:
+                view.Free();
+                break;
+            default:
+                var (amount, currency) = (LocalizationService.CurrencyAmount(price.CurrencyCost), PictureKeys.Currency((CurrencyType)price.CurrencyType));
+                var before = prices.GetCostBeforeDiscount(package);
+                if (canAfford) view.Price(amount, currency, before > 0 ? LocalizationService.CurrencyAmount(before) : "");
+                else view.TooDear(amount, currency);
+                break;
+        }
+    }
+
+    public sealed class Factory(CustomFactory factory)
+        : CustomFactory<ShopPurchaseButtonView, IShopPackageModel, IDisposer, ShopPurchaseButtonController, ShopPurchaseButtonController>(factory),
+            IShopPurchaseButtonControllerFactory;
+}

@@ -1,0 +1,48 @@
+using Dazidiro.Ui;
+
+namespace Dazidiro.Shop;
+
+/// <summary>What a press on a purchase button does, whoever presses.</summary>
+public interface IShopPurchasePress
+{
+    /// <param name="package">What is sold.</param>
+    /// <param name="canConfirm">A screen may show first what is in it.</param>
+    /// <param name="staysWhenTooDear">Who has too little is told so, and stays where he is.</param>
+    /// <param name="isLastChance">It is sold also if it could not be bought any more.</param>
+    void Press(IShopPackageModel package, bool canConfirm, bool staysWhenTooDear, bool isLastChance);
+}
+
+/// <summary>Confirms, refuses, sends the player to where he gets what he lacks, or buys. The first that applies wins.</summary>
+public sealed class ShopPurchasePress(
+    IPurchaseConfirmationModel confirmation, IShopPurchaseModel purchases, IShopPanelModel shop, IPanelManagementService panels,
+    IFeedbackBannerModel banner, IShopSectionCurrencyConfig currencies, ILogger logger) : IShopPurchasePress
+{
+    public void Press(IShopPackageModel package, bool canConfirm, bool staysWhenTooDear, bool isLastChance)
+    {
+        var canBeBought = package.Availability.IsPurchasable.Value || isLastChance;
+        var canAfford = package.Purchasing.CanAfford.Value;
+        if (canConfirm && package.Purchasing.PurchaseType == ShopPurchaseType.InGameCurrency && confirmation.TryConfirmPurchase(package)) return;
+        if (!canBeBought || !canAfford && staysWhenTooDear) Refuse(package.Purchasing);
+        else if (!canAfford) LeadToCurrency((CurrencyType)package.Purchasing.CurrencyType);
+        else purchases.Purchase(package, 1, 1, isLastChance);
+    }
+
+    void Refuse(IPackagePurchaseModel price)
+    {
+        switch (price.PurchaseType)
+        {
+            case ShopPurchaseType.AdWatch: banner.ShowBannerForLocaKey("Labels.NoInternetConnection"); break;
+            case ShopPurchaseType.InGameCurrency: banner.ShowBannerForCurrencyType((CurrencyType)price.CurrencyType); break;
+            case ShopPurchaseType.Free: logger.Error("Free offers should always be purchasable."); break;
+            default: logger.Error("Shop purchase type {0} is not handled!", price.PurchaseType); break;
+        }
+    }
+
+    void LeadToCurrency(CurrencyType currency)
+    {
+        if (currencies.GetShopSections(currency).Count == 0) return;
+        banner.ShowBannerForCurrencyType(currency);
+        if (!panels.IsPanelOpen(typeof(ShopPanelView))) panels.CloseAllPanels();
+        shop.OpenFor(currency);
+    }
+}

@@ -1,0 +1,74 @@
+using System.Reactive;
+using System.Reactive.Linq;
+using Dazidiro.Engine.Interface;
+using Dazidiro.Engine.Tweens;
+
+namespace Dazidiro.Shop;
+
+/// <summary>Fills one section of the open shop, and brings the player there.</summary>
+public sealed class ShopSectionController
+{
+    const int QuietFrames = 5;
+    const float RoomAbove = 20;
+
+    readonly IRemoteShopSectionModel section;
+    readonly ShopPanelView panel;
+    readonly IShopPanelModel shop;
+    readonly IShopOfferCreationService offerCreation;
+    readonly IShopPackageVisibilityProvider visibility;
+    readonly IShopSectionConfig config;
+    readonly ICustomLifecycle offersLifecycle;
+    readonly Dictionary<IShopPackageModel, IOfferController?> offers = [];
+    readonly ShopSectionView view;
+
+    public ShopSectionController(
+        IRemoteShopSectionModel section, ShopPanelView panel, IDisposer disposer, IShopPanelModel shop, IShopSectionScrollModel scrollModel,
+        IShopOfferCreationService offerCreation, IShopPackageVisibilityProvider visibility, IShopSectionConfig config)
+    {
+        (this.section, this.panel, this.shop, this.offerCreation, this.visibility, this.config) = (section, panel, shop, offerCreation, visibility, config);
+        offersLifecycle = CustomLifecycle.Create(disposer);
+        var texts = config.GetSection(section.Id);
+        view = panel.Sections.Add(new ShopSectionView(
+            LocalizationService.Localize(texts.Header), texts.Description is { } term ? LocalizationService.Localize(term) : "") { Name = section.Id });
+        disposer.OnDisposal(view.Destroy);
+        section.IsVisible.Subscribe(isVisible => view.Active = isVisible).AddTo(disposer);
+        section.Packages.Select(packages => Observable.Merge(packages.Select(package => visibility.GetShopPackageVisibility(package, section.Id)))
+            .Select(_ => Unit.Default).StartWith(Unit.Default)).Switch().ThrottleFrame(QuietFrames).Subscribe(ShowOffers).AddTo(disposer);
+        scrollModel.OnScrollTo.Where(IsThis).Subscribe(_ => GoThere(config.ScrollDuration).Forget()).AddTo(disposer);
+        scrollModel.OnJumpTo.Where(IsThis).Subscribe(_ => GoThere(0).Forget()).AddTo(disposer);
+    }
+
+    /// <summary>The cards that were made, by their packages.</summary>
+    public IReadOnlyDictionary<IShopPackageModel, IOfferController?> OfferControllers => offers;
+
+    bool IsThis(string sectionId) => sectionId == section.Id && section.IsVisible.Value;
+
+    void ShowOffers()
+    {
+        IShopPackageModel[] packages =
+        [
+            .. section.Packages.Value.Where(package => visibility.IsShopPackageVisible(package, section.Id))
+                .OrderByDescending(package => ShopPackageVisibilityProvider.PlaceOf(package, section.Id)?.Priority),
+        ];
+        if (offers.Keys.Except(section.Packages.Value).Any())
+        {
+            view.Show([]);
+            offers.Clear();
+            offersLifecycle.Reset();
+        }
+        foreach (var package in packages)
+            if (!offers.ContainsKey(package)) offers[package] = offerCreation.CreateOfferController(package, offersLifecycle);
+        view.Show([.. packages.Select(package => offers[package]?.View).OfType<UiNode>()]);
+    }
+
+    async Task GoThere(float seconds)
+    {
+        await Wait.Until(() => !shop.IsPanelLoading || view.IsDestroyed);
+        if (view.IsDestroyed) return;
+        var scroll = panel.ShopSectionContainer;
+        var target = Math.Clamp(panel.OffsetOf(view) - RoomAbove, 0, scroll.MaxOffset);
+        scroll.Stop();
+        if (seconds > 0) await Change.Run(scroll.Offset, target, seconds, offset => scroll.Offset = offset).Ease(Ease.OutCubic).Unscaled().TieTo(scroll);
+        else scroll.Offset = target;
+    }
+}

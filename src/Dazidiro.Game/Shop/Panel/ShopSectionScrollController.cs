@@ -1,0 +1,24 @@
+using Dazidiro.Engine.Tweens;
+using Dazidiro.Ui;
+
+namespace Dazidiro.Shop;
+
+/// <summary>The button that leads to a section, as long as there is one.</summary>
+public sealed class ShopSectionScrollController
+{
+    public ShopSectionScrollController(
+        IRemoteShopSectionModel section, ShopPanelView panel, IDisposer disposer, IShopSectionScrollModel scrollModel, IShopSectionConfig config,
+        IFreeOfferAvailabilityBadgeModel freeOffers)
+    {
+        var view = panel.SectionButtonContainer.Add(
+            new ShopSectionScrollView(config.GetSection(section.Id).Icon, ButtonStyle.Blue) { Name = $"To{section.Id}" });
+        disposer.OnDisposal(view.Destroy);
+        section.IsVisible.Subscribe(isVisible => view.Active = isVisible).AddTo(disposer);
+        freeOffers.GetFreeOfferAvailability(section.Id).Subscribe(isFree => view.HasFreeOffer = isFree).AddTo(disposer);
+        view.OnClickAsObservable().Subscribe(() =>
+        {
+            view.Tile.PunchPosition(new(0, -18), 0.3f, vibrato: 1);
+            scrollModel.ScrollTo(section.Id);
+        }).AddTo(disposer);
+    }
+}

@@ -1,0 +1,55 @@
+using Dazidiro.Engine.Interface;
+using Dazidiro.Ui;
+
+namespace Dazidiro.Shop;
+
+/// <summary>One tier: what one gets, and its price or a lock.</summary>
+public sealed class ChainShopPackageItemView : Box
+{
+    static readonly (FourCornerColor Frame, FourCornerColor Ground)[] Colours =
+    [
+        (FourCornerColor.Of(0xEFFFDE, 0x5BBF5A), FourCornerColor.Of(0xB9EE98, 0x63C466)),
+        (FourCornerColor.Of(0xD4F0FF, 0x4C9EE6), FourCornerColor.Of(0x9BDDFB, 0x4B9EE4)),
+        (FourCornerColor.Of(0xF3E3FF, 0x8D61DC), FourCornerColor.Of(0xD7B3FF, 0x8F63DE)),
+    ];
+
+    readonly Box veil = new(Rgba.Of(0xEFF4FA, 0.5f), UiStyle.CardRadius + 8) { Anchor = Anchor.Fill, TakesTouches = false };
+    readonly Label name;
+    readonly Picture picture;
+
+    public ChainShopPackageItemView(int tier, string? key, string text, ShopPurchaseButtonView button, bool isUnlocked)
+    {
+        var (frame, ground) = Colours[tier % Colours.Length];
+        (Gradient, Radius, Height, Shadow) = (frame, UiStyle.CardRadius + 8, 250, UiStyle.CardShadow);
+        picture = new(key, 270) { Anchor = Anchor.BottomLeft, Margin = new(46, 0, 0, 16) };
+        name = new(text, UiStyle.Bright(42)) { Align = Align.Centre };
+        Children.Add([
+            new Mask
+            {
+                Anchor = Anchor.Fill, Margin = 8, Radius = UiStyle.CardRadius,
+                Children =
+                {
+                    new Box(ground) { Anchor = Anchor.Fill },
+                    new UiNode { Anchor = Anchor.FillLeft, Width = 360, Children = { new RaysImage(380) { Color = Rgba.White.Fade(0.3f) } } },
+                },
+            },
+            veil, picture,
+            new Column
+            {
+                Anchor = Anchor.FillRight, Width = 430, Margin = new(0, 30, 36, 26), Spacing = 18, Justify = Align.Centre, Children = { name, button },
+            },
+        ]);
+        IsUnlocked = isUnlocked;
+    }
+
+    public string? Key { set => picture.Key = value; }
+
+    public bool IsUnlocked
+    {
+        set
+        {
+            veil.Active = !value;
+            name.Style = value ? UiStyle.Bright(42) : UiStyle.Dark(40);
+        }
+    }
+}

@@ -1,0 +1,58 @@
+using System.Reactive.Linq;
+using Dazidiro.Engine.Composition;
+using Dazidiro.Frame;
+using Dazidiro.Ui;
+
+namespace Dazidiro.Shop;
+
+/// <summary>What screens for one offer work with.</summary>
+public sealed class OfferPopupServices(
+    IShopPackagePopupPanelModel popups, IShopOfferDataService offerData, IRemoteShopPackageCollectionModel packages, ShopOfferTexts texts,
+    IShopPurchaseButtonControllerFactory buttons, IGameItemContainerFactory tiles, CustomFactory factory)
+{
+    public IShopPackagePopupPanelModel Popups => popups;
+    public IShopOfferDataService OfferData => offerData;
+    public IRemoteShopPackageCollectionModel Packages => packages;
+    public ShopOfferTexts Texts => texts;
+    public IShopPurchaseButtonControllerFactory Buttons => buttons;
+    public IGameItemContainerFactory Tiles => tiles;
+    public ShopPackagePopupController Follow(IShopPackageModel package, IDisposer lifecycle) => factory.Create<ShopPackagePopupController>(package, lifecycle);
+}
+
+/// <summary>Opens when an offer of its kind comes up, with all that such screens show.</summary>
+public abstract class OfferPopupPanelController<TView> : PanelController<TView> where TView : StallPopupView
+{
+    readonly ICustomLifecycle panelLifecycle;
+
+    protected OfferPopupPanelController(
+        IViewFactory<TView> views, IPanelControllerDependenciesProvider dependencies, OfferPopupServices services, ShopPackageCustomPopupType popupType)
+        : base(views, dependencies, OpenPanelType.OnTop, isViewFullScreen: false)
+    {
+        Services = services;
+        panelLifecycle = CustomLifecycle.Create(Disposer);
+        services.Popups.OnOpenPopup.Where(type => type == popupType).SubscribeBlind(Open).AddTo(Disposer);
+    }
+
+    protected OfferPopupServices Services { get; }
+
+    protected override void InitializeView() { }
+
+    protected override void OnOpen()
+    {
+        panelLifecycle.Reset();
+        if (Services.Popups.PackageModel is not { } package) return;
+        Services.OfferData.TryGetDto(package.PackageId, out var appearance);
+        (View.Title, View.SubHeader) = (Services.Texts.NameOf(package), ShopOfferTexts.TextOf(appearance.PopupDto.SubHeader));
+        View.Discount = Services.Texts.DiscountOf(package);
+        package.Show(appearance.OfferImage, key => View.Key = key, panelLifecycle);
+        ShopOfferTexts.TimeLeftOf(package).Subscribe(time => View.TimeLeft = time).AddTo(panelLifecycle);
+        Show(package, appearance, panelLifecycle);
+        package.OnUpdated.SubscribeBlindOnce(OnOpen).AddTo(panelLifecycle);
+        Services.Follow(package, panelLifecycle).OnClose.Subscribe(() => Close()).AddTo(panelLifecycle);
+    }
+
+    protected override void OnClose() => panelLifecycle.Reset();
+
+    /// <summary>Adds what only this screen has.</summary>
+    protected abstract void Show(IShopPackageModel package, ParsedShopAppearanceDto appearance, IDisposer lifecycle);
+}

@@ -1,0 +1,27 @@
+using System.Reactive;
+using System.Reactive.Linq;
+using Dazidiro.Analytics;
+
+namespace Dazidiro.Shop;
+
+/// <summary>What all screens for one offer have in common: they close when it is sold or gone, and are reported.</summary>
+public sealed class ShopPackagePopupController
+{
+    public ShopPackagePopupController(
+        IShopPackageModel package, IDisposer lifecycle, IRemoteShopEventBus eventBus, IUiInteractionPayloadFactory payloads,
+        IDataPlatformSdk? analytics = null)
+    {
+        OnClose = package.Availability.IsAvailable.IfFalse()
+            .MergeAsUnit(eventBus.OnPurchaseSuccess.Where(purchase => purchase.PackageId == package.PackageId));
+        Report(UiInteractionParentElementType.Hud, UiInteractionElementType.OfferOpen);
+        lifecycle.OnDisposal(() => Report(UiInteractionParentElementType.PopUp, UiInteractionElementType.OfferClose));
+
+        void Report(UiInteractionParentElementType parent, UiInteractionElementType element)
+        {
+            if (payloads.CreateOfferInteractionPayload(package.PackageId, package.PackageName, parent, element) is { } payload) analytics?.Publish(payload);
+        }
+    }
+
+    /// <summary>Says it at once if it is so already.</summary>
+    public IObservable<Unit> OnClose { get; }
+}

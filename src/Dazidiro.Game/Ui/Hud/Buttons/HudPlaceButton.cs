@@ -1,0 +1,38 @@
+using System.Numerics;
+using Dazidiro.Engine.Interface;
+
+namespace Dazidiro.Ui;
+
+/// <summary>Small, down the right side of the HUD: leads to what takes place beside the junkyard. See <see cref="MainHudView.Places"/>.</summary>
+public sealed class HudPlaceButton : ReactiveButton
+{
+    const float Side = 124, Sunk = 8;
+
+    static readonly Vector2 LargePicture = new(1080, 540);
+
+    readonly Label caption;
+
+    public HudPlaceButton(string icon, string text, FourCornerColor colour)
+    {
+        (Gradient, Size) = (Rgba.Clear, new(Side + 12, Side + 24));
+        var face = new UiNode
+        {
+            Anchor = Anchor.Top, Size = new(Side),
+            Children =
+            {
+                new Box(colour, 38) { Anchor = Anchor.Fill, Shadow = UiStyle.CardShadow, Outline = Rgba.White, OutlineWidth = 6, TakesTouches = false },
+                new Picture(icon, Side + 8) { Anchor = Anchor.Centre, Position = new(0, -12) },
+            },
+        };
+        caption = new Label(text, UiStyle.Bright(28)) { Anchor = Anchor.Fill, Margin = new(12, 0), Align = Align.Centre };
+        var pill = new Box(UiStyle.Night, 22) { Anchor = Anchor.Bottom, Size = new(Side + 8, 44), TakesTouches = false, Children = { caption } };
+        Children.Add([face, pill, new ButtonAnimationComponent { ReactiveButton = this, Face = face, Depth = Sunk },
+            new ButtonSoundComponent { Button = this }]);
+    }
+
+    public string Text { set => caption.Text = value; }
+
+    /// <summary>Has a large picture taken before the player comes to where it hangs; that can last a moment.</summary>
+    public void ComesWith(string picture) => Children.Insert(0, new Mask { InLayout = false, Anchor = Anchor.Centre, Size = new(2),
+        Children = { new Picture(picture) { Anchor = Anchor.Centre, Size = LargePicture, Aspect = 0 } } });
+}

@@ -1,0 +1,66 @@
+using Dazidiro.Economy;
+using Dazidiro.Simulation;
+using Dazidiro.Ui;
+
+namespace Dazidiro.City.Tests;
+
+public sealed class BattleTests
+{
+    [Fact]
+    public async Task A_crew_that_loses_grows_wins_and_cleans_all_ten_corners()
+    {
+        await using var city = PlayedCity.Start(level: 1);
+        var cash = city.Resolve<IStageCurrencyProvider>()[CurrencyType.Cash];
+        city.Give(CurrencyType.Cash, 12345);
+        city.Enter();
+        city.Game.Tap("Patrol/BestCrew");
+        city.Game.Run(TimeSpan.FromSeconds(6));
+
+        // Too weak: it may go on once, and then it goes home.
+        city.Game.Do(() => city.State.CurrentStageId.Value = 4);
+        city.GoToBattle();
+        Assert.Equal(CityCleanupBattleModel.State.Lost, city.Fight());
+        city.Give(CurrencyType.Premium, 20);
+        city.Game.Run(TimeSpan.FromSeconds(1));
+        city.Game.Tap("WithAll");
+        city.Game.Run(TimeSpan.FromSeconds(2));
+        Assert.Equal(0, city.Resolve<IStageCurrencyProvider>()[CurrencyType.Premium].Amount.Value);
+        Assert.Equal(CityCleanupBattleModel.State.Lost, city.Fight());
+        city.ArriveAt(LevelId.CityCleanupPatrol);
+        Assert.Contains("Tired first", city.Game.TextOf("CityCleanupLose"));
+        city.Game.Tap("CityCleanupLose/Close");
+        city.Game.Run(TimeSpan.FromSeconds(1));
+
+        // A tap on a classic makes it stronger.
+        city.Give(CurrencyType.SuperTruckCurrency, 1000);
+        var (classic, power) = (city.State.AssignedTruckIds[0], city.Resolve<ICityCleanupTruckCollectionModel>().AssignedTruckPowerSum);
+        var before = power.Value;
+        city.Game.Tap("Patrol/Crew0");
+        city.Game.Run(TimeSpan.FromSeconds(1));
+        city.Game.Tap("SuperTruckUpgrade/Upgrade");
+        city.Game.Run(TimeSpan.FromSeconds(1));
+        Assert.Equal(2, city.Resolve<ISuperTruckCollectionPersistence>()[classic].Level.Value);
+        Assert.True(power.Value > before);
+        city.Game.Do(() => city.Resolve<IPanelManagementService>().TryCloseTopMostPanel());
+        city.Game.Do(() => city.State.CurrentStageId.Value = 0);
+        city.Game.Run(TimeSpan.FromSeconds(1));
+
+        for (var corner = 0; corner < 10; corner++)
+        {
+            Assert.Equal(corner, city.State.CurrentStageId.Value);
+            city.Strengthen(level: 6 + corner * 3);
+            city.Game.Run(TimeSpan.FromSeconds(1));
+            city.GoToBattle();
+            Assert.Equal(CityCleanupBattleModel.State.Won, city.Fight());
+            city.Game.Run(TimeSpan.FromSeconds(1));
+            city.Game.Tap("Take");
+            city.OpenBoxes();
+            city.ArriveAt(LevelId.CityCleanupPatrol);
+        }
+        Assert.Equal(9, city.State.CurrentStageId.Value); // the last heap comes back
+
+        city.Game.Tap("Patrol/Map");
+        city.ArriveAt(LevelId.Dazidiro_1);
+        Assert.True(cash.Amount.Value >= 12345);
+    }
+}

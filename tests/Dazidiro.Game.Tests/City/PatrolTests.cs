@@ -1,0 +1,127 @@
+using Dazidiro.Economy;
+using Dazidiro.Simulation;
+
+namespace Dazidiro.City.Tests;
+
+public sealed class PatrolTests
+{
+    [Fact]
+    public async Task A_crew_cleans_the_street_for_fuel_and_finds_a_treasure()
+    {
+        await using var city = PlayedCity.Start(level: 10);
+        city.Enter();
+        city.Give(CurrencyType.CityCleanupCurrency, 20);
+        var (animation, bolts) = (city.Resolve<ICityCleanupPatrolAnimationModel>(), city.Resolve<IStageCurrencyProvider>()[CurrencyType.SuperTruckCurrency]);
+
+        // Without a crew nothing is paid, and the game says why.
+        city.Game.Tap("Patrol/Clean");
+        Assert.Equal((20, false), (city.Fuel, animation.BlockInput.Value));
+
+        city.Game.Tap("Patrol/BestCrew");
+        city.Game.Run(TimeSpan.FromSeconds(6));
+        var power = Math.Floor(city.Resolve<ICityCleanupTruckCollectionModel>().AssignedTruckPowerSum.Value);
+        Assert.InRange(power, 1000, 1999);
+
+        city.Game.Tap("Patrol/Clean");
+        Assert.Equal(19, city.Fuel);
+        city.Game.Do(city.Resolve<ICityCleanupPatrolPanelModel>().ReturnToDazidiro); // nobody leaves while the crew works
+        Assert.Equal(LevelId.CityCleanupPatrol, city.Level);
+        city.Game.RunUntil(() => !animation.BlockInput.Value, TimeSpan.FromSeconds(20));
+        Assert.Equal((power, 3), (city.State.CleanupProgress.Value, bolts.Amount.Value));
+
+        // Five rounds are chosen, one is enough; what is done beyond the treasure is lost.
+        city.Game.Tap("Patrol/Steps5");
+        city.Game.Tap("Patrol/Clean");
+        Assert.Equal(18, city.Fuel);
+        city.Game.RunUntil(() => !animation.BlockInput.Value, TimeSpan.FromSeconds(20));
+        Assert.Equal((0, 1), (city.State.CleanupProgress.Value, city.State.CurrentTreasureId.Value));
+
+        // The next treasure needs a milestone of the first yard, which is behind the player; the one of this yard is not.
+        var stage = city.Resolve<ICityCleanupStageModel>();
+        Assert.True(stage.CanClaimCurrentTreasure.Value);
+        city.Game.Do(() => city.State.CurrentTreasureId.Value = 4);
+        Assert.False(stage.CanClaimCurrentTreasure.Value);
+        city.Game.Do(() => city.State.CurrentTreasureId.Value = 14);
+        Assert.False(stage.CanClaimCurrentTreasure.Value);
+    }
+
+    [Fact]
+    public async Task Fuel_comes_back_every_three_hours_and_once_between_for_a_commercial()
+    {
+        await using var city = PlayedCity.Start();
+        city.Enter();
+        city.Give(CurrencyType.CityCleanupCurrency, 0);
+        city.Game.Tap("Refill/Free");
+        Assert.Equal(12, city.Fuel);
+        city.Game.Run(TimeSpan.FromSeconds(2));
+        city.Game.Tap("Refill/Watch");
+        city.Game.Run(TimeSpan.FromSeconds(10));
+        Assert.Equal(24, city.Fuel);
+        Assert.Contains("2h", city.Game.TextOf("Refill"));
+
+        city.Game.Pause(TimeSpan.FromHours(3));
+        city.Game.Run(TimeSpan.FromSeconds(2));
+        city.Game.Tap("Refill/Free");
+        Assert.Equal((36, false), (city.Fuel, city.State.FuelButton.AdFuelCollected.Value));
+    }
+
+    [Fact]
+    public async Task Clean_corners_bring_bolts_while_nobody_looks()
+    {
+        await using var city = PlayedCity.Start();
+        city.Enter();
+        var bolts = city.Resolve<IStageCurrencyProvider>()[CurrencyType.SuperTruckCurrency];
+        city.Give(CurrencyType.SuperTruckCurrency, 0);
+        city.Game.Pause(TimeSpan.FromHours(5));
+        city.Game.Run(TimeSpan.FromSeconds(2));
+        city.Game.Tap("Patrol/CollectBolts");
+        city.Game.Run(TimeSpan.FromSeconds(1));
+        city.Game.Tap("IdleCurrency/Claim");
+        Assert.Equal(7200 * 0.012, bolts.Amount.Value, 6); // two hours are the most
+        Assert.Equal(0, city.Resolve<IIdleCurrencyCollectionModel>()[CurrencyType.SuperTruckCurrency].UnclaimedAmount.Value);
+    }
+
+    [Fact]
+    public async Task The_junkyard_earns_on_and_is_as_its_owner_left_it()
+    {
+        await using var city = PlayedCity.Start();
+        city.Game.Do(city.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.CurrencyPerSecond].Unlock);
+        StationType[] open = [StationType.PickUp, StationType.DropOff, StationType.Recycle, StationType.Garage];
+        foreach (var type in open) city.Game.Do(() => city.Resolve<IAllStationsCollectionModel>()[type, 0].UnlockModel.TryUnlock());
+        city.Game.Run(TimeSpan.FromMinutes(1));
+        var (cash, trucks) = (city.Cash, city.Resolve<ITruckCollectionModel>().All.Count);
+
+        city.Enter();
+        city.Game.Pause(TimeSpan.FromMinutes(20));
+        city.Game.Run(TimeSpan.FromSeconds(1));
+        city.Game.Tap("Patrol/Map");
+        city.ArriveAt(LevelId.Dazidiro_1);
+
+        Assert.All(open, type => Assert.True(city.Resolve<IAllStationsCollectionModel>()[type, 0].UnlockModel.IsUnlocked.Value));
+        Assert.Equal(trucks, city.Resolve<ITruckCollectionModel>().All.Count);
+        var idle = city.Resolve<IIdleCurrencyCollectionModel>()[CurrencyType.Cash];
+        Assert.InRange(idle.IdleTime.Value, 1200, 1230);
+        Assert.True(idle.UnclaimedAmount.Value > idle.AmountPerSecond.Value * 240);
+        Assert.True(city.Cash >= cash);
+    }
+
+    [Fact]
+    public async Task A_street_that_cannot_be_played_keeps_the_player_at_home()
+    {
+        await using var city = PlayedCity.Start();
+        city.Game.Do(() => city.State.CurrentStageId.Value = 77);
+        city.Game.Tap("OpenCityCleanup");
+        city.Game.Run(TimeSpan.FromSeconds(5));
+        Assert.Equal(LevelId.Dazidiro_1, city.Level);
+
+        // A classic that is gone leaves the crew.
+        city.Game.Do(() =>
+        {
+            city.State.CurrentStageId.Value = 0;
+            city.State.AssignedTruckIds.Add(99);
+            city.State.AssignedTruckIds.Add(1);
+        });
+        city.Enter();
+        Assert.Equal([1], city.State.AssignedTruckIds);
+    }
+}

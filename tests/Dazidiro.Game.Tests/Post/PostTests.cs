@@ -1,0 +1,100 @@
+using Dazidiro.Backend;
+using Dazidiro.Economy;
+using Dazidiro.Testing;
+using Newtonsoft.Json.Linq;
+
+namespace Dazidiro.Post.Tests;
+
+public sealed class PostTests
+{
+    static double Marbles(PlayedGame game) => game.Resolve<IStageCurrencyProvider>()[CurrencyType.Premium].Amount.Value;
+    static bool IsMarked(PlayedGame game) => game.Resolve<INotificationBadgesHubModel>().GetChannel(NotificationBadgeType.UnreadNews).Value;
+
+    static void OpenPost(PlayedGame game)
+    {
+        game.Tap("OpenNews");
+        game.Run(TimeSpan.FromSeconds(1));
+    }
+
+    [Fact]
+    public async Task Letters_are_read_one_after_the_other_and_pay_their_gift_once()
+    {
+        await using var game = PlayedGame.Start();
+        Assert.DoesNotContain("OpenNews", game.Tappable);
+        game.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.News].Unlock();
+        game.Run(TimeSpan.FromSeconds(2));
+        Assert.True(IsMarked(game));
+
+        OpenPost(game);
+        Assert.Contains("The cheese rolled away", game.TextOf("News/Sheet"), StringComparison.Ordinal);
+        var before = Marbles(game);
+        game.Tap("News/Sheet/Action");
+        game.Run(TimeSpan.FromSeconds(2));
+        game.Tap("DefaultFeedback/Continue");
+        game.Run(TimeSpan.FromSeconds(3));
+        Assert.Equal(before + 10, Marbles(game));
+
+        game.Tap("News/Sheet/Action"); // on to the next one
+        game.Run(TimeSpan.FromSeconds(1));
+        Assert.Contains("Tip from the crane", game.TextOf("News/Sheet"), StringComparison.Ordinal);
+        game.Tap("News/Sheet/Action");
+        game.Run(TimeSpan.FromSeconds(1));
+        Assert.False(IsMarked(game));
+
+        game.Restart();
+        game.Run(TimeSpan.FromSeconds(2));
+        Assert.False(IsMarked(game));
+        Assert.Equal(before + 10, Marbles(game));
+        OpenPost(game);
+        Assert.Contains("Next letter", game.TextOf("News/Sheet"), StringComparison.Ordinal);
+    }
+
+    [Fact]
+    public async Task A_letter_that_cannot_wait_opens_the_post_by_itself_and_goes_when_its_time_is_over()
+    {
+        await using var game = PlayedGame.Start();
+        var news = game.Resolve<NewsService>();
+        var end = PlayedGame.FirstMorning.AddHours(1);
+        game.Do(() => news.Add(Letter("urgent", $$$"""
+            "ForceOpen": true, "conditions": {"globalTime": {"startAt": "2030-01-01T00:00:00Z", "endAt": "{{{end:yyyy-MM-ddTHH:mm:ssZ}}}"}}
+            """)));
+
+        game.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.News].Unlock();
+        game.Run(TimeSpan.FromSeconds(3));
+        Assert.Contains("Hello", game.TextOf("News/Sheet"), StringComparison.Ordinal);
+        game.Tap("News/Close");
+        game.Run(TimeSpan.FromSeconds(1));
+        Assert.False(news.NewsItemModels.First(letter => letter.Id == "urgent").IsDismissed.Value);
+
+        game.Pause(TimeSpan.FromHours(1));
+        game.Run(TimeSpan.FromSeconds(3));
+        Assert.True(news.NewsItemModels.First(letter => letter.Id == "urgent").IsDismissed.Value);
+    }
+
+    const string Text = """{"providerType": "embedded", "translationsList": {"en": "Hello"}}""";
+
+    [Theory]
+    [InlineData("\"conditions\": {}", true)]
+    [InlineData("\"conditions\": {}, \"LinkUrl\": \"https://example.org\"", true, "https://example.org")]
+    [InlineData("\"conditions\": {}, \"LinkUrl\": \"file:///bin/sh\"", true)]
+    [InlineData("\"conditions\": {}, \"NewsReward\": [{\"Id\": 2, \"Amount\": -5}]", false)]
+    [InlineData("\"conditions\": {}, \"NewsReward\": [{\"Id\": 987654, \"Amount\": 5}]", false)]
+    [InlineData("\"conditions\": {}, \"HeaderLocalized\": {\"providerType\": \"local\", \"localKey\": \"No.Such.Text\"}", false)]
+    [InlineData("\"Priority\": 1", false)]
+    public async Task A_letter_that_nobody_could_read_keeps_no_other_from_coming(string rest, bool comes, string link = "")
+    {
+        await using var game = PlayedGame.Start();
+        var news = game.Resolve<NewsService>();
+
+        news.Add(Letter("new", rest));
+
+        Assert.Equal(comes ? link : null, news.NewsItemModels.FirstOrDefault(letter => letter.Id == "new")?.LinkUrl);
+    }
+
+    static RemoteDataItem Letter(string id, string rest)
+    {
+        var content = JObject.Parse($$"""{"HeaderLocalized": {{Text}}, "SubHeaderLocalized": {{Text}}, "ContentLocalized": {{Text}}}""");
+        content.Merge(JObject.Parse($"{{{rest}}}"));
+        return new() { Id = id, Content = content };
+    }
+}

@@ -1,0 +1,158 @@
+using Dazidiro.Economy;
+using Dazidiro.Engine.Composition;
+using Dazidiro.Inventory;
+using Dazidiro.Remote;
+using Dazidiro.Simulation;
+using Dazidiro.Testing;
+using Dazidiro.Ui;
+
+namespace Dazidiro.Seasons.Tests;
+
+/// <summary>Seasons as the service's calendar sends them.</summary>
+public sealed class SeasonTests
+{
+    static PlayedGame Start()
+    {
+        var game = PlayedGame.Start();
+        game.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.SeasonPass].Unlock();
+        game.Run(TimeSpan.FromSeconds(3));
+        return game;
+    }
+
+    static ISeasonPassModel Season(PlayedGame game) => game.Resolve<ISeasonPassFeatureModel>().Current.Value.Single();
+    static ITaskModel Task(PlayedGame game, TaskType type) => Tasks(game).First(task => task.TaskType == type);
+
+    /// <summary>Those of the season's own context.</summary>
+    static IReadOnlyList<ITaskModel> Tasks(PlayedGame game) => game.Resolve<SeasonPassFeaturesCheatContainer>().Shown;
+
+    static double Marbles(PlayedGame game) => game.Resolve<IStageCurrencyProvider>()[CurrencyType.Premium].Amount.Value;
+
+    [Fact]
+    public async Task Tasks_count_real_play_and_become_stamps_levels_and_prizes()
+    {
+        await using var game = Start();
+        var season = Season(game);
+        Assert.Equal(EventState.Active, season.State.Value);
+        Assert.Equal(7, Tasks(game).Count);
+        Assert.True(Task(game, TaskType.Login).TryCollectTask());
+        Assert.False(Task(game, TaskType.Login).TryCollectTask());
+
+        game.Resolve<IStageCurrencyProvider>()[CurrencyType.Cash].Add(1e6, default);
+        game.Resolve<IAllStationsCollectionModel>()[StationType.PickUp, 0].UnlockModel.TryUnlock();
+        game.Run(TimeSpan.FromSeconds(3));
+        var upgrade = Task(game, TaskType.Upgrade);
+        Assert.Equal(0, upgrade.RequirementModel.Current.Value);
+        for (var i = 0; i < 4; i++)
+        {
+            game.Do(game.Resolve<IAllStationsCollectionModel>()[StationType.PickUp, 0].UpgradeModel.TryUpgrade);
+            game.Run(TimeSpan.FromSeconds(2));
+            if (i < 3) Assert.Contains(i < 2 ? $"New levels: 3 {i + 1} / 3" : "Done", game.TextOf("SeasonToaster"), StringComparison.Ordinal);
+        }
+        Assert.Equal((3, true), (upgrade.RequirementModel.Current.Value, upgrade.TryCollectTask()));
+
+        game.Do(() => game.Resolve<IGameItemProcessorFacade>().Process(new(RewardFeedbackType.Silent, new RewardItem(GameItemType.PremiumCurrency, 0, 20))));
+        Assert.True(Task(game, TaskType.Collect).RequirementModel.Current.Value + Tasks(game)[5].RequirementModel.Current.Value >= 20);
+        Assert.True(Tasks(game)[5].TryCollectTask());
+        season.ProgressModel.AddProgressPoints(10);
+        Assert.Equal((60, 1), (season.ProgressModel.ProgressPoints.Value, season.ProgressModel.LastCompletedLevelId.Value));
+
+        var marbles = Marbles(game);
+        game.Do(() => Assert.True(season.ProgressModel.TryClaimReward(0, SeasonPassRewardType.Free)));
+        game.Do(() => Assert.False(season.ProgressModel.TryClaimReward(0, SeasonPassRewardType.Free)));
+        game.Do(() => Assert.False(season.ProgressModel.TryClaimReward(0, SeasonPassRewardType.Premium)));
+        Assert.Equal(marbles + 15, Marbles(game));
+
+        game.Restart();
+        game.Run(TimeSpan.FromSeconds(3));
+        Assert.Equal(60, Season(game).ProgressModel.ProgressPoints.Value);
+        Assert.True(Season(game).ProgressModel.LevelModels[0].HasClaimedAllRewards.Value);
+        Assert.False(Task(game, TaskType.Login).RequirementModel.IsCompleted.Value);
+    }
+
+    [Fact]
+    public async Task Each_day_brings_new_tasks_and_a_started_one_waits_a_day()
+    {
+        await using var game = Start();
+        var collect = Tasks(game)[5].Id;
+        ITaskModel Marbles() => Tasks(game).First(task => task.Id == collect);
+        Assert.True(Task(game, TaskType.Login).TryCollectTask());
+        Marbles().Earn(game, 12);
+
+        // closed before the hour at which they begin anew, and open again after it
+        foreach (var (away, started) in new[] { (TimeSpan.FromHours(23), 12), (TimeSpan.FromHours(2), 12) })
+        {
+            game.Restart(away);
+            game.Run(TimeSpan.FromSeconds(3));
+            Assert.Equal(started, Marbles().RequirementModel.Current.Value);
+        }
+        Assert.True(Task(game, TaskType.Login).TryCollectTask());
+        Assert.False(Marbles().HasCollectedOnPreviousDay.Value);
+        foreach (var isLast in new[] { false, true })
+        {
+            Marbles().Earn(game, 20);
+            Assert.True(Marbles().TryCollectTask());
+            Assert.Equal(isLast, Marbles().HasCollectedOnCurrentDay.Value);
+        }
+        Marbles().Earn(game, 20);
+        Assert.False(Marbles().TryCollectTask());
+    }
+
+    [Fact]
+    public async Task Nothing_earned_is_lost_if_the_season_ends_while_the_game_is_closed_for_a_month()
+    {
+        await using var game = Start();
+        var id = Season(game).MetaModel.Id;
+        game.Do(() => Season(game).ProgressModel.AddProgressPoints(50)); // the visit that nobody has collected makes it 70
+        var prizes = Season(game).ProgressModel.LevelModels.Take(2).Select(level => level.FreeReward).ToArray();
+        double[] Belongings() => Array.ConvertAll(prizes, prize => game.Resolve<IGameItemCollectionModel>()[prize.GameItemType, prize.SubType].Amount.Value);
+        var before = Belongings();
+
+        game.Restart(TimeSpan.FromDays(30));
+        game.RunUntil(() => game.Resolve<IPanelManagementService>().IsPanelOpen(typeof(SeasonPassPanelView)));
+        game.Run(TimeSpan.FromSeconds(2));
+        Assert.Equal(before.Zip(prizes, (had, prize) => had + prize.Amount), Belongings());
+        game.Restart(); // in the middle of it
+        game.Run(TimeSpan.FromSeconds(5));
+
+        Assert.Equal(before.Zip(prizes, (had, prize) => had + prize.Amount), Belongings());
+        Assert.NotEqual(id, Season(game).MetaModel.Id);
+        Assert.Equal((EventState.Active, 0), (Season(game).State.Value, Season(game).ProgressModel.ProgressPoints.Value));
+    }
+
+    [Fact]
+    public async Task A_ticket_opens_its_track_for_one_season_and_the_next_season_sells_another()
+    {
+        await using var game = Start();
+        for (var year = 0; year < 2; year++)
+        {
+            Marbles(game, 300);
+            game.Tap("OpenSeasonPass");
+            game.Run(TimeSpan.FromSeconds(1));
+            game.Tap("InfoPopup/Close");
+            game.Run(TimeSpan.FromSeconds(1));
+            game.Tap("SeasonPass/Premium/Buy");
+            game.Run(TimeSpan.FromSeconds(1));
+            Assert.False(Season(game).ProgressModel.HasPremiumPass.Value);
+            game.Tap("SeasonPassOfferPopup/Purchase");
+            game.Run(TimeSpan.FromSeconds(2));
+            Assert.True(Season(game).ProgressModel.HasPremiumPass.Value);
+            game.Tap("DefaultFeedback/Continue");
+            game.Run(TimeSpan.FromSeconds(2));
+            game.Tap("Level0/Premium/Claim");
+            Assert.True(Season(game).ProgressModel.LevelModels[0].HasClaimedPremiumRewards.Value);
+
+            game.Restart(TimeSpan.FromDays(28));
+            game.Run(TimeSpan.FromSeconds(5));
+            game.Restart();
+            game.Run(TimeSpan.FromSeconds(5));
+        }
+    }
+
+    static void Marbles(PlayedGame game, double amount) => game.Resolve<IStageCurrencyProvider>()[CurrencyType.Premium].Add(amount, default);
+}
+
+static class TaskPlay
+{
+    public static void Earn(this ITaskModel _, PlayedGame game, double marbles) =>
+        game.Resolve<IStageCurrencyProvider>()[CurrencyType.Premium].Add(marbles, default);
+}

@@ -1,0 +1,98 @@
+using Dazidiro.Economy;
+using Dazidiro.Economy.Tests;
+using Dazidiro.Testing;
+using Dazidiro.Ui;
+
+namespace Dazidiro.Shop.Tests;
+
+public sealed class ShopPanelTests
+{
+    static readonly TimeSpan Second = TimeSpan.FromSeconds(1);
+
+    [Fact]
+    public async Task A_player_takes_what_is_free_and_later_buys_a_box_and_watches_it_open()
+    {
+        await using var yard = await Open();
+        var marbles = yard.Resolve<IStageCurrencyProvider>()[CurrencyType.Premium].Amount;
+        var before = marbles.Value;
+        yard.Game.Tap("Shop/gems-free/Buy");
+        yard.Game.Run(Second * 2);
+        Assert.Equal(before + 10, marbles.Value);
+        Assert.Contains("3h 59m", yard.Game.TextOf("Shop/gems-free"));
+
+        yard.Game.Do(() => yard.Resolve<IStageCurrencyProvider>()[CurrencyType.Premium].SetAmount(75));
+        yard.Game.Tap("Shop/ToTruckBoxes");
+        yard.Game.Run(Second);
+        yard.Game.Tap("Shop/truckbox/Buy");
+        yard.Game.Run(Second);
+        Assert.Equal(75, marbles.Value); // first it says what may be in it
+        yard.Game.Tap("GachaInfo/Buy");
+        yard.Game.Run(Second * 2);
+        Assert.Equal(5, marbles.Value);
+        yard.Game.Tap("DefaultFeedback/Continue");
+        yard.Game.Run(Second * 2);
+        Assert.Contains("Red Toolbox", yard.Game.TextOf("ToolboxFeedback"));
+    }
+
+    [Fact]
+    public async Task Who_lacks_marbles_is_led_to_them()
+    {
+        await using var yard = await Open();
+        var banners = new List<string>();
+        yard.Resolve<IFeedbackBannerModel>().OnShowBanner.Subscribe(banners.Add);
+        yard.Game.Do(() => yard.Resolve<IStageCurrencyProvider>()[CurrencyType.Premium].SetAmount(0));
+        yard.Game.Tap("Shop/ToManagerCurrency");
+        yard.Game.Run(Second);
+        Assert.DoesNotContain("Shop/gems-free/Buy", yard.Game.Tappable);
+        yard.Game.Tap("Shop/batteries/Buy");
+        yard.Game.Run(Second);
+        Assert.Contains("Marbles", Assert.Single(banners));
+        yard.Game.Tap("Shop/gems-free/Buy");
+    }
+
+    [Fact]
+    public async Task A_film_pays_for_an_offer()
+    {
+        await using var yard = await Open();
+        var marbles = yard.Resolve<IStageCurrencyProvider>()[CurrencyType.Premium].Amount;
+        var before = marbles.Value;
+        yard.Game.Tap("Shop/gems-ad/Watch");
+        yard.Game.Run(Second * 9);
+        Assert.Equal(before + 10, marbles.Value);
+    }
+
+    [Fact]
+    public async Task An_offer_comes_up_by_itself_once_a_day_and_goes_when_it_is_bought()
+    {
+        await using var game = PlayedGame.Start(hasPlayer: true);
+        game.Cheat("Tutorials/SkipAll");
+        game.Do(game.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.Managers].Unlock);
+        var panels = game.Resolve<IPanelManagementService>();
+        game.RunUntil(() => panels.IsAnyPanelOpen.Value);
+        Assert.True(panels.IsPanelOpen(typeof(GenericShopPackagePopupPanelView)));
+        game.Do(panels.CloseAllPanels);
+        game.Run(Second * 10);
+        Assert.False(panels.IsAnyPanelOpen.Value);
+
+        game.Restart(TimeSpan.FromHours(25));
+        panels = game.Resolve<IPanelManagementService>();
+        game.Do(() => game.Resolve<IStageCurrencyProvider>()[CurrencyType.Premium].SetAmount(60));
+        game.RunUntil(() => panels.IsPanelOpen(typeof(GenericShopPackagePopupPanelView)));
+        game.Run(Second);
+        game.Tap("GenericShopPackagePopup/Buy");
+        game.Run(Second);
+        Assert.False(panels.IsPanelOpen(typeof(GenericShopPackagePopupPanelView)));
+        Assert.True(game.Resolve<IRemoteShopPackageCollectionModel>().TryGet("starter-pack", out var package) && package.Availability.IsOwned.Value);
+    }
+
+    static async Task<PlayedYard> Open()
+    {
+        var yard = await PlayedYard.Start();
+        foreach (var feature in new[] { FeatureId.Shop, FeatureId.Managers, FeatureId.TruckCollection })
+            yard.Resolve<IFeatureUnlockCollectionModel>()[feature].Unlock();
+        yard.Game.Run(Second);
+        yard.Game.Tap("OpenShop");
+        yard.Game.Run(Second * 3);
+        return yard;
+    }
+}
