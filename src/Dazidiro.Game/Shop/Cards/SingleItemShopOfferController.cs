@@ -63,6 +63,11 @@ public sealed class SingleItemShopOfferController : IOfferController
         else if (films is not null)
             films.CurrentCharges.Subscribe(charges => view.Tag($"{LocalizationService.GetTerm("Label.Free")} {charges}/{films.MaxCharges}", UiStyle.Purple))
                 .AddTo(contentLifecycle);
-        else view.Tag(ShopOfferTexts.DurationOf(item), UiStyle.Blue);
+        else
+        {
+            var duration = ShopOfferTexts.DurationOf(item);
+            texts.AmountOf(item).Subscribe(amount => view.Tag(amount.Trim() == duration ? "" : duration, UiStyle.Blue)) // without income the label says it
+                .AddTo(contentLifecycle);
+        }
     }
 }
