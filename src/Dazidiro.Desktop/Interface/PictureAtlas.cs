@@ -93,12 +93,7 @@ sealed class PictureAtlas(PictureStudio studio, PictureCache cache) : IDisposabl
         if (entry.Sitting.Turns) place = sheet.Reserve(entry.Sitting.Size);
         else
         {
-            var picture = cache.Load(key, entry.Sitting.Size);
-            if (picture is null)
-            {
-                if (studio.Take(entry.Sitting) is not { } taken) return;
-                cache.Save(key, picture = taken);
-            }
+            if (FindPicture(key, entry.Sitting) is not { } picture) return;
             for (var i = 0; i < level; i++) picture = picture.Halve();
             place = sheet.Add(picture);
         }
@@ -113,6 +108,15 @@ sealed class PictureAtlas(PictureStudio studio, PictureCache cache) : IDisposabl
         foreach (var other in entries.Values)
             for (var i = 0; i < Levels; i++)
                 if (IsLarge(other, i) == isLarge) (other.Places[i], other.IsWanted[i]) = (null, false);
+    }
+
+    Bitmap? FindPicture(string key, ModelPicture sitting)
+    {
+        if (PictureKeys.FindFile(key) is { } file) return PictureFromFile.Load(file, sitting.Size);
+        if (cache.Load(key, sitting.Size) is { } known) return known;
+        var taken = studio.Take(sitting);
+        if (taken is not null) cache.Save(key, taken);
+        return taken;
     }
 
     void Turn(Entry entry)

@@ -53,6 +53,7 @@ static class PictureCatalogue
 
     public static ModelPicture Find(string key)
     {
+        if (PictureKeys.FindFile(key) is not null) return new(key, Size: 512);
         var model = InLine.GetValueOrDefault(key, key);
         return model.Split('.')[0] switch
         {

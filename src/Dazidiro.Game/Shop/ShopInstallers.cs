@@ -1,6 +1,4 @@
 using Dazidiro.Engine.Composition;
-using static Dazidiro.Common.ShopPurchaseType;
-using static Dazidiro.Shop.ShopConstraints;
 
 namespace Dazidiro.Shop;
 
@@ -21,6 +19,10 @@ public sealed class RemoteShopServiceInstaller : Installer
         binder.Bind<ShopPurchaseIdGenerator>();
         binder.Bind<ShopPayloadParsingService>();
         binder.Bind<RemoteShopEventBus>();
+
+        binder.Bind<RemoteLayer>();
+        binder.Bind<CacheLayer>();
+        binder.Bind<RemoteTextureAssetsProvider>();
     }
 }
 
@@ -37,7 +39,6 @@ public sealed class ShopClientInstaller(IRemoteShopBuildInfo buildInfo) : Instal
         binder.Bind<MultiLanguageStringFactory>();
         binder.Bind<AppearanceBackendDtoValidator>();
         binder.Bind<ShopAppearanceDtoFactory>();
-        binder.Bind<RemoteTextureAssetsProvider>();
         binder.Bind<ShopOfferDataService>().Eager(); // before there are packages: their conditions ask for it
         binder.Bind<StaticShopOfferIdProvider>();
         binder.Bind<IncomeOverviewConfigProvider>();
@@ -78,35 +79,7 @@ public sealed class ShopAvailabilityInstaller : Installer
         binder.Bind<ShopOpenedDurationConstraintTriggerStrategy>();
         binder.Bind<ShopPopupDurationConstraintTriggerStrategy>();
 
-        Shared<PurchaseTypeInGameCurrencyConstraintComponent>(ImplicitAvailabilityConditionsResolver.NameFor(InGameCurrency));
-        Shared<PurchaseTypeAdWatchConstraintComponent>(ImplicitAvailabilityConditionsResolver.NameFor(AdWatch));
-        Shared<PurchaseTypeFreeConstraintComponent>(ImplicitAvailabilityConditionsResolver.NameFor(Free));
-        Shared<NetworkConnectionConstraintComponent>("network-connection");
-        Condition<DefaultConstraintComponent>("Default");
-        Condition<MaxAmountPackageOwnershipComponent>("MaxAmountOfPurchases");
-        Condition<DefaultContentOwnershipComponent>("ContentOwned");
-
-        Condition<AvailableInPoolConstraintComponent>(nameof(AvailableInPool));
-        Condition<MaxAmountSinceResetPackageConstraintComponent>(nameof(MaxAmountPurchasedSinceReset));
-        Condition<AvailableInStageConstraintComponent>(nameof(AvailableInStage));
-        Condition<DurationConstraintComponent>(nameof(Duration));
-        Condition<EnoughCurrencyConstraintComponent>(nameof(EnoughCurrency));
-        Condition<FeatureUnlockConstraintComponent>(nameof(FeatureUnlock));
-        Condition<GameItemOwnedConstraintComponent>(nameof(GameItemOwned));
-        Condition<GlobalServerTimeConstraintComponent>(nameof(GlobalTime));
-        Condition<LinkedPackageConstraintComponent>(nameof(LinkedPackage));
-        Condition<LinkedPackageOwnedConstraintComponent>(nameof(LinkedPackageOwned));
-        Condition<TimeAfterPurchaseConstraintComponent>(nameof(TimeAfterPurchase));
-        Condition<ToggleableFeatureEnabledConstraintComponent>(nameof(ToggleableFeatureEnable));
-        Condition<NoAdsIsActiveConstraintComponent>(nameof(NoAdsIsActive));
-        Condition<MissionCompletedConstraintComponent>(nameof(MissionCompleted));
-        Condition<MaxAmountOfLinkedOffersConstraintComponent>(nameof(MaxAmountOfLinkedOffers));
-        Condition<HasPurchasedOfferConstraintComponent>(nameof(HasPurchasedOffer));
-        Condition<ChainShopPackageConstraintComponent>(nameof(ChainShopPackage));
-        Condition<InsideEventDazidiroConstraintComponent>(nameof(InsideEventDazidiro));
-
-        void Shared<T>(string name) where T : class, IAvailabilityComponent => binder.Bind<SharedComponentFactory<T>>().With(name);
-        void Condition<T>(string name) where T : class, IAvailabilityComponent => binder.Bind<AvailabilityComponentFactory<T>>().With(name);
+        foreach (var (name, (component, _)) in ConditionKinds.All) binder.Bind(ConditionKinds.FactoryOf(component)).With(name);
     }
 }
 

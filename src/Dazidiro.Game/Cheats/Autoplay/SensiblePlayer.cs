@@ -28,6 +28,7 @@ public sealed class SensiblePlayer
     readonly IReadOnlyReactiveProperty<bool> canBuild;
     readonly GameClock clock;
     readonly SensibleShopper shopper;
+    readonly SensibleCustomer customer;
     readonly double start;
     readonly List<double> milestoneTimes = [];
     (IStationModel Station, int UntilLevel)? plan;
@@ -53,6 +54,7 @@ public sealed class SensiblePlayer
         canBuild = features[FeatureId.Investment].IsUnlocked;
         start = lastPurchase = clock.Time;
         shopper = factory.Create<SensibleShopper>();
+        customer = factory.Create<SensibleCustomer>();
         Observable.Interval(TimeSpan.FromSeconds(1), MainThread.Scheduler).Subscribe(_ => Act()).AddTo(disposer);
     }
 
@@ -64,12 +66,18 @@ public sealed class SensiblePlayer
 
     public bool HasFinished => milestones.IsDazidiroCompleted.Value;
 
-    public void WriteSummary(TextWriter output) => output.WriteLine(
-        $"Milestones at minute {string.Join(", ", milestoneTimes.Select(time => $"{time / 60:0}"))}. Never more than {LongestWait:0} s between two purchases.{(HasFinished ? " Everything is done here." : "")}\n");
+    public void WriteSummary(TextWriter output)
+    {
+        output.WriteLine(
+            $"Milestones at minute {string.Join(", ", milestoneTimes.Select(time => $"{time / 60:0}"))}. "
+            + $"Never more than {LongestWait:0} s between two purchases.{(HasFinished ? " Everything is done here." : "")}\n");
+        customer.WriteSummary(output);
+    }
 
     void Act()
     {
         TakeRewards();
+        customer.LookRound();
         if (canBuild.Value)
             foreach (var investment in investments.AvailableInvestments.ToArray()) investment.TryPurchase();
         EmployHelpers();

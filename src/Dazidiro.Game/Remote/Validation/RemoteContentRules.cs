@@ -1,6 +1,7 @@
 using System.Globalization;
 using Dazidiro.Balance;
 using Dazidiro.LocalBackend.Remote;
+using Dazidiro.Shop;
 using Newtonsoft.Json.Linq;
 using Semver;
 
@@ -38,7 +39,7 @@ sealed class RemoteContentRules(GameBalanceData data, ItemSheets items, IReadOnl
             if (item.Content[name] is null) yield return $"{name} is missing";
         if (offers.Any(other => other != item && (string?)other.Content["OfferName"] == (string?)item.Content["OfferName"]))
             yield return "its OfferName is that of another offer";
-        if (item.Content["Purchasing"]?["CurrencyAmount"] is { } price && (double)price <= 0) yield return "its price must be above 0";
+        foreach (var fault in OfferRules.FindFaults(item.Content, id => offers.Any(offer => offer.Id == id))) yield return fault;
     }
 
     public IEnumerable<string> OfConfiguration(RemoteItem item)

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Dazidiro.Backend;
 using Newtonsoft.Json.Linq;
 
@@ -19,11 +20,14 @@ public interface IAppearanceBackendDtoValidator
 
 public sealed class AppearanceBackendDtoValidator : IAppearanceBackendDtoValidator
 {
+    // All offers are looked at again whenever one changes, and their text does not.
+    static readonly ConditionalWeakTable<JToken, object> Known = [];
+
     public IEnumerable<RemoteShopDtoParsingException> GetParsingExceptions(JToken? appearanceToken)
     {
         try
         {
-            ShopPayloadParsingService.Read<RemoteAppearanceDto>(appearanceToken);
+            Read(appearanceToken);
             return [];
         }
         catch (Exception e) when (JsonConvertProxy.IsBadText(e))
@@ -31,14 +35,21 @@ public sealed class AppearanceBackendDtoValidator : IAppearanceBackendDtoValidat
             return [new($"Couldn't parse appearance, failed with error {e.Message}")];
         }
     }
+
+    /// <exception cref="Exception">One that <see cref="JsonConvertProxy.IsBadText"/> knows.</exception>
+    public static RemoteAppearanceDto Read(JToken? appearance)
+    {
+        if (appearance is null) throw new FormatException("Appearance is missing");
+        return (RemoteAppearanceDto)Known.GetValue(appearance, static token => ShopPayloadParsingService.Read<RemoteAppearanceDto>(token));
+    }
 }
 
 public sealed class ShopAppearanceDtoFactory(
-    IShopPayloadParsingService parser, IMultiLanguageStringFactory texts, IPopupDtoFactory popups, IRemoteAssetsProvider pictures) : IShopAppearanceDtoFactory
+    IMultiLanguageStringFactory texts, IPopupDtoFactory popups, IRemoteAssetsProvider pictures) : IShopAppearanceDtoFactory
 {
     public ParsedShopAppearanceDto Create(IShopPackageModel model, JToken? appearance, IDisposer lifecycle)
     {
-        if (parser.ParsePayload<RemoteAppearanceDto>(appearance) is not { } sent) return default;
+        var sent = AppearanceBackendDtoValidator.Read(appearance); // a package that it cannot read does not come so far
         return new(
             sent.OfferDisplayType,
             Text(sent.OfferLocalizedName, sent.OfferName),

@@ -1,0 +1,53 @@
+using static Dazidiro.Common.ShopPurchaseType;
+using static Dazidiro.Shop.ShopConstraints;
+
+namespace Dazidiro.Shop;
+
+/// <summary>Every condition that an offer can name: who watches it, and what it reads. A new one joins with its line.</summary>
+static class ConditionKinds
+{
+    public static readonly IReadOnlyDictionary<string, (Type Component, Type? Payload)> All =
+        new Dictionary<string, (Type, Type?)>(StringComparer.OrdinalIgnoreCase)
+        {
+            [ImplicitAvailabilityConditionsResolver.NameFor(InGameCurrency)] = (typeof(PurchaseTypeInGameCurrencyConstraintComponent), null),
+            [ImplicitAvailabilityConditionsResolver.NameFor(AdWatch)] = (typeof(PurchaseTypeAdWatchConstraintComponent), null),
+            [ImplicitAvailabilityConditionsResolver.NameFor(Free)] = (typeof(PurchaseTypeFreeConstraintComponent), null),
+            ["network-connection"] = (typeof(NetworkConnectionConstraintComponent), null),
+            ["Default"] = (typeof(DefaultConstraintComponent), typeof(DefaultConstraintComponent.DefaultAvailabilityPayload)),
+            ["MaxAmountOfPurchases"] = (typeof(MaxAmountPackageOwnershipComponent), typeof(int)),
+            ["ContentOwned"] = (typeof(DefaultContentOwnershipComponent), null),
+
+            [nameof(AvailableInPool)] =
+                (typeof(AvailableInPoolConstraintComponent), typeof(AvailableInPoolConstraintComponent.AvailableInPoolAvailabilityPayload)),
+            [nameof(MaxAmountPurchasedSinceReset)] = (typeof(MaxAmountSinceResetPackageConstraintComponent), typeof(MaxAmountSinceResetPayload)),
+            [nameof(AvailableInStage)] =
+                (typeof(AvailableInStageConstraintComponent), typeof(AvailableInStageConstraintComponent.AvailableInBankAvailabilityPayload)),
+            [nameof(Duration)] = (typeof(DurationConstraintComponent), typeof(DurationConstraintComponent.DurationPayload)),
+            [nameof(EnoughCurrency)] =
+                (typeof(EnoughCurrencyConstraintComponent), typeof(EnoughCurrencyConstraintComponent.EnoughCurrencyAvailabilityPayload)),
+            [nameof(FeatureUnlock)] =
+                (typeof(FeatureUnlockConstraintComponent), typeof(FeatureUnlockConstraintComponent.FeatureUnlockAvailabilityPayload)),
+            [nameof(GameItemOwned)] =
+                (typeof(GameItemOwnedConstraintComponent), typeof(GameItemOwnedConstraintComponent.MultiGameItemOwnedAvailabilityPayload)),
+            [nameof(GlobalTime)] =
+                (typeof(GlobalServerTimeConstraintComponent), typeof(GlobalServerTimeConstraintComponent.GlobalTimeAvailabilityPayload)),
+            [nameof(LinkedPackage)] =
+                (typeof(LinkedPackageConstraintComponent), typeof(LinkedPackageConstraintComponent.MultiLinkedPackageAvailabilityPayload)),
+            [nameof(LinkedPackageOwned)] =
+                (typeof(LinkedPackageOwnedConstraintComponent), typeof(LinkedPackageOwnedConstraintComponent.MultiLinkedPackageOwnedAvailabilityPayload)),
+            [nameof(TimeAfterPurchase)] = (typeof(TimeAfterPurchaseConstraintComponent), typeof(TimeAfterPurchaseConstraintComponent.Payload)),
+            [nameof(ToggleableFeatureEnable)] = (typeof(ToggleableFeatureEnabledConstraintComponent),
+                typeof(ToggleableFeatureEnabledConstraintComponent.ToggleableFeatureAvailabilityPayload)),
+            [nameof(NoAdsIsActive)] = (typeof(NoAdsIsActiveConstraintComponent), typeof(NoAdsIsActiveConstraintComponent.Payload)),
+            [nameof(MissionCompleted)] = (typeof(MissionCompletedConstraintComponent), typeof(MissionCompletedConstraintComponent.Payload)),
+            [nameof(MaxAmountOfLinkedOffers)] =
+                (typeof(MaxAmountOfLinkedOffersConstraintComponent), typeof(MaxAmountOfLinkedOffersConstraintComponent.Payload)),
+            [nameof(HasPurchasedOffer)] = (typeof(HasPurchasedOfferConstraintComponent), typeof(HasPurchasedOfferConstraintComponent.Payload)),
+            [nameof(ChainShopPackage)] = (typeof(ChainShopPackageConstraintComponent), typeof(ChainShopPackageConstraintComponent.Payload)),
+            [nameof(InsideEventDazidiro)] = (typeof(InsideEventDazidiroConstraintComponent), typeof(InsideEventDazidiroConstraintComponent.Payload)),
+        };
+
+    /// <summary>Makes the conditions of one kind.</summary>
+    public static Type FactoryOf(Type component) => (component.IsSubclassOf(typeof(SharedConstraintComponent))
+        ? typeof(SharedComponentFactory<>) : typeof(AvailabilityComponentFactory<>)).MakeGenericType(component);
+}

@@ -1,0 +1,99 @@
+using Dazidiro.Engine.Storage;
+using Newtonsoft.Json;
+
+namespace Dazidiro.Shop;
+
+/// <summary>One downloaded picture.</summary>
+/// <param name="SourceUrl">As it was asked for.</param>
+/// <param name="CacheDataPath">Where it lies in the profile.</param>
+/// <param name="IsBroken">It is no picture, and is never fetched again.</param>
+public sealed record CacheItemMetaData(string SourceUrl, string CacheDataPath, DateTime CreatedAtUtc, bool IsBroken);
+
+/// <summary>Keeps pictures from the web in the profile. What failed is not tried again before the next start.</summary>
+public sealed class CacheLayer
+{
+    const string Directory = "assets-cache", RecordExtension = ".meta";
+
+    readonly Dictionary<string, CacheItemMetaData> records = [];
+    readonly Dictionary<string, Task<string>> requests = [];
+    readonly RemoteLayer remote;
+    readonly ProfileFolder profile;
+    readonly IShopTimeService time;
+    readonly IRemoteShopLogger logger;
+
+    public CacheLayer(RemoteLayer remote, ProfileFolder profile, IShopTimeService time, IRemoteShopLogger logger)
+    {
+        (this.remote, this.profile, this.time, this.logger) = (remote, profile, time, logger);
+        var folder = profile.File(Path.Combine(RemoteShopConstants.RootStorageDir, Directory));
+        if (!System.IO.Directory.Exists(folder)) return;
+        foreach (var file in System.IO.Directory.EnumerateFiles(folder, "*" + RecordExtension))
+            if (Read(file) is { } record) records.TryAdd(record.SourceUrl, record);
+    }
+
+    /// <returns>The path of a file that holds a PNG or a JPEG of a sensible size.</returns>
+    public Task<string> Get(string url) => requests.TryGetValue(url, out var request) ? request : requests[url] = Load(url);
+
+    async Task<string> Load(string url)
+    {
+        try
+        {
+            if (records.TryGetValue(url, out var known))
+            {
+                if (known.IsBroken) throw new InvalidDataException("Cached item is marked as broken and couldn't be loaded");
+                if (File.Exists(profile.File(known.CacheDataPath))) return profile.File(known.CacheDataPath);
+            }
+            if (Path.GetExtension(new Uri(url).AbsolutePath) is not (".png" or ".jpg" or ".jpeg") and var extension)
+                throw new InvalidDataException($"Unknown asset file extension {extension}");
+            return await Fetch(url);
+        }
+        catch (Exception e)
+        {
+            logger.Error($"Couldn't load asset {url} into memory: {e.Message}", e);
+            throw;
+        }
+    }
+
+    async Task<string> Fetch(string url)
+    {
+        var bytes = await remote.Get(url);
+        var path = Path.Combine(RemoteShopConstants.RootStorageDir, Directory, Guid.NewGuid() + Path.GetExtension(new Uri(url).AbsolutePath));
+        var record = new CacheItemMetaData(url, path, time.UtcNow, IsBroken: false);
+        try
+        {
+            PictureFile.Check(bytes);
+        }
+        catch (InvalidDataException)
+        {
+            await Write(record with { IsBroken = true }, []);
+            throw;
+        }
+        await Write(record, bytes);
+        return profile.File(path);
+    }
+
+    async Task Write(CacheItemMetaData record, byte[] bytes)
+    {
+        records[record.SourceUrl] = record;
+        var path = profile.File(record.CacheDataPath);
+        await Task.Run(() =>
+        {
+            System.IO.Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+            if (!record.IsBroken) SafeFile.Write(path, bytes);
+            SafeFile.Write(Path.ChangeExtension(path, RecordExtension), System.Text.Encoding.UTF8.GetBytes(JsonConvert.SerializeObject(record)));
+        });
+    }
+
+    CacheItemMetaData? Read(string file)
+    {
+        try
+        {
+            var record = JsonConvert.DeserializeObject<CacheItemMetaData>(File.ReadAllText(file));
+            return record is { SourceUrl: not null, CacheDataPath: not null } ? record : null;
+        }
+        catch (Exception e) when (e is JsonException or IOException or UnauthorizedAccessException)
+        {
+            logger.Error($"The record of a picture cannot be read: {file}", e);
+            return null;
+        }
+    }
+}

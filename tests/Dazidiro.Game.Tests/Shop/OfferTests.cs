@@ -1,0 +1,114 @@
+using Dazidiro.Economy;
+using Dazidiro.Economy.Tests;
+using Newtonsoft.Json.Linq;
+
+namespace Dazidiro.Shop.Tests;
+
+public sealed class OfferTests
+{
+    static readonly TimeSpan Second = TimeSpan.FromSeconds(1);
+
+    [Theory]
+    [InlineData("""{"Conditions": {"NobodyKnowsIt": {}}}""")]
+    [InlineData("""{"Conditions": {"ContentOwned": {}}}""")] // nobody can tell
+    [InlineData("""{"Purchasing": {"PurchaseType": "7"}}""")]
+    [InlineData("""{"Purchasing": {"PurchaseType": "Real money"}}""")]
+    [InlineData("""{"Items": [{"Id": 2, "Amount": -10}]}""")]
+    [InlineData("""{"Items": [{"Id": 123456, "Amount": 1}]}""")]
+    [InlineData("""{"Appearance": {"OfferDisplayType": "Upside down"}}""")]
+    [InlineData("""{"Appearance": null}""")]
+    public async Task One_that_makes_no_sense_is_left_out_and_all_others_stay(string nonsense)
+    {
+        await using var yard = await PlayedYard.Start();
+        var packages = yard.Resolve<IRemoteShopPackageCollectionModel>();
+        var before = packages.Packages.Count;
+        Send(yard, Offer("bad", nonsense), Offer("good"));
+        Assert.False(packages.TryGet("bad", out _));
+        Assert.True(packages.TryGet("good", out _));
+        Assert.Equal(before + 1, packages.Packages.Count);
+
+        Send(yard, Offer("bad") with { Version = 2 });
+        Assert.True(packages.TryGet("bad", out _)); // mended
+    }
+
+    [Theory]
+    [InlineData("""{"GlobalTime": {"StartAt": "2030-05-01T08:00:00Z"}}""", true)]
+    [InlineData("""{"globaltime": {"EndAt": "2030-05-01T08:00:00Z"}}""", false)]
+    [InlineData("""{"EnoughCurrency": {"Type": "Premium", "Amount": 100}}""", true)]
+    [InlineData("""{"EnoughCurrency": {"Type": 1, "Amount": 101}}""", false)]
+    [InlineData("""{"EnoughCurrency": {"Type": 1, "Amount": 101, "AvailableWhenEnoughCurrency": false}}""", true)]
+    [InlineData("""{"AvailableInStage": {"StageId": "Stage_1"}}""", false)]
+    [InlineData("""{"InsideEventDazidiro": {"Condition": 1}}""", true)]
+    [InlineData("""{"FeatureUnlock": {"Id": "Managers", "AvailableWhenUnlocked": false}}""", true)]
+    [InlineData("""{"ToggleableFeatureEnable": {"FeatureId": "PopupPanelFeature"}}""", true)]
+    [InlineData("""{"GameItemOwned": {"GameItemConstraints": [{"GameItemType": 1, "GameItemSubType": 1000000, "Amount": 100}]}}""", true)]
+    [InlineData("""{"GameItemOwned": {}}""", false)]
+    [InlineData("""{"MissionCompleted": {"DazidiroId": "Stage_0", "MissionId": 500}}""", false)]
+    [InlineData("""{"LinkedPackage": {"LinkedPackageConstraints": [{"LinkedPackageName": "gems-free"}]}}""", false)]
+    [InlineData("""{"LinkedPackageOwned": {"LinkedPackages": [{"LinkedPackageName": "boost-x2"}]}}""", true)]
+    [InlineData("""{"MaxAmountOfLinkedOffers": {"LinkedOffers": ["gems-free"], "MaxAmount": 1}}""", true)]
+    [InlineData("""{"HasPurchasedOffer": {"TargetOffers": ["gems-free"], "AtLeastTimes": 1}}""", false)]
+    [InlineData("""{"MaxAmountPurchasedSinceReset": {"MaxAmount": 1}}""", true)]
+    [InlineData("""{"MaxAmountOfPurchases": "many"}""", false)]
+    [InlineData("""{"Default": {"IsAvailable": false}}""", false)]
+    public async Task It_is_for_sale_when_its_conditions_hold(string conditions, bool isForSale)
+    {
+        await using var yard = await PlayedYard.Start();
+        yard.Game.Do(() => yard.Resolve<IStageCurrencyProvider>()[CurrencyType.Premium].SetAmount(100));
+        Send(yard, Offer("it", $$"""{"Conditions": {{conditions}}}"""));
+        Assert.Equal(isForSale, Package(yard, "it").Availability.IsPurchasable.Value);
+    }
+
+    [Fact]
+    public async Task A_time_of_its_own_begins_with_the_first_look_into_the_shop_and_never_comes_again()
+    {
+        await using var yard = await PlayedYard.Start();
+        Send(yard, Offer("it", """{"Conditions": {"Duration": {"DurationInMinutes": 60}}}"""));
+        yard.Game.Run(Second * 10);
+        var limit = Assert.Single(Package(yard, "it").Availability.TimeLimits());
+        Assert.Equal((true, 0), (limit.IsAvailable.Value, limit.SecondsLeft.Value));
+
+        yard.Game.Do(() => yard.Resolve<IShopPanelModel>().OpenShop(scrollToFirstFreeOfferIfAvailable: false));
+        yard.Game.Run(Second);
+        Assert.Equal(3599, limit.SecondsLeft.Value, tolerance: 2);
+
+        yard.ComeBackAfter(TimeSpan.FromMinutes(61));
+        Send(yard, Offer("it", """{"Conditions": {"Duration": {"DurationInMinutes": 60}}}"""));
+        Assert.False(Package(yard, "it").Availability.IsAvailable.Value);
+    }
+
+    [Fact]
+    public async Task A_chain_goes_on_with_each_purchase_until_its_end()
+    {
+        await using var yard = await PlayedYard.Start();
+        Send(yard, Offer("one"), Offer("two"), Offer("chain", """{"Conditions": {"ChainShopPackage": {"ChainId": "c", "PackageIds": ["one", "two"]}}}"""));
+        var chain = Package(yard, "chain").Availability;
+        Assert.True(chain.IsAvailable.Value);
+        yard.Game.Do(() => Package(yard, "one").Purchase(false));
+        Assert.Equal(1, chain.Components.OfType<IChainShopPackageConstraintComponent>().Single().Tier.Value);
+        yard.Game.Do(() => Package(yard, "two").Purchase(false));
+        Assert.False(chain.IsAvailable.Value);
+
+        yard.Game.Do(() => yard.Resolve<IRemoteShopBackendRepository>().Remove("two"));
+        yard.Game.Run(Second);
+        Assert.Equal(0, chain.Components.OfType<IChainShopPackageConstraintComponent>().Single().Tier.Value);
+    }
+
+    static IShopPackageModel Package(PlayedYard yard, string id) =>
+        yard.Resolve<IRemoteShopPackageCollectionModel>().TryGet(id, out var package) ? package : throw new KeyNotFoundException(id);
+
+    static void Send(PlayedYard yard, params ShopPackageBackendDto[] offers)
+    {
+        yard.Game.Do(() => Array.ForEach(offers, yard.Resolve<IRemoteShopBackendRepository>().AddOrReplace));
+        yard.Game.Run(Second);
+    }
+
+    static ShopPackageBackendDto Offer(string id, string changes = "{}")
+    {
+        var offer = JObject.Parse("""
+            {"Items": [{"Id": 2, "Amount": 1}], "Placement": {"Sections": []}, "Purchasing": {"PurchaseType": "Free"}, "Conditions": {}, "Appearance": {}}
+            """);
+        foreach (var (name, value) in JObject.Parse(changes)) offer[name] = value;
+        return offer.ToObject<ShopPackageBackendDto>()! with { Id = id, Version = 1 };
+    }
+}

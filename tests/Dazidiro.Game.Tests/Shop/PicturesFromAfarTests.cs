@@ -1,0 +1,90 @@
+using System.Net;
+using Dazidiro.Engine.Storage;
+using Dazidiro.Testing;
+using Dazidiro.Tests;
+
+namespace Dazidiro.Shop.Tests;
+
+public sealed class PicturesFromAfarTests
+{
+    const string Sound = "http://pictures/crate.png", Huge = "https://pictures/huge.png", NoPicture = "http://pictures/page.jpg",
+        Missing = "http://pictures/gone.png";
+
+    [Fact]
+    public async Task A_picture_is_fetched_once_and_for_good()
+    {
+        using var profile = new TemporaryProfile();
+        var web = new Web();
+        var cache = Start(profile, web);
+        var both = await Task.WhenAll(cache.Get(Sound), cache.Get(Sound));
+        Assert.Equal(both[0], both[1]);
+        Assert.Equal(Web.Png(1024, 512), await File.ReadAllBytesAsync(both[0], TestContext.Current.CancellationToken));
+        Assert.Equal(both[0], await Start(profile, web).Get(Sound));
+        Assert.Equal([Sound], web.Asked);
+    }
+
+    [Fact]
+    public async Task What_is_no_picture_harms_nobody_and_is_never_fetched_again()
+    {
+        using var profile = new TemporaryProfile();
+        var web = new Web();
+        foreach (var url in new[] { Huge, NoPicture })
+        {
+            await Assert.ThrowsAsync<InvalidDataException>(() => Start(profile, web).Get(url));
+            await Assert.ThrowsAsync<InvalidDataException>(() => Start(profile, web).Get(url));
+        }
+        Assert.Equal([Huge, NoPicture], web.Asked);
+
+        var cache = Start(profile, web);
+        for (var i = 0; i < 2; i++) await Assert.ThrowsAsync<HttpRequestException>(() => cache.Get(Missing));
+        await Assert.ThrowsAsync<InvalidDataException>(() => cache.Get("http://pictures/crate.gif"));
+        Assert.Equal([Huge, NoPicture, Missing], web.Asked);
+    }
+
+    [Fact]
+    public async Task Own_pictures_need_no_web_and_other_places_are_out_of_bounds()
+    {
+        using var profile = new TemporaryProfile();
+        var logger = new RemoteShopLogger(new TestLogger());
+        var pictures = new RemoteTextureAssetsProvider(Start(profile, new()), logger);
+        var freed = false;
+        using (var scope = new DisposalScope())
+        {
+            var picture = await pictures.GetRemoteAsset("Stall.Starter").Get().ToTask(TestContext.Current.CancellationToken);
+            Assert.Equal("Stall.Starter", picture.Object);
+            picture.AddTo(scope, () => freed = true);
+        }
+        Assert.True(freed);
+        await Assert.ThrowsAsync<InvalidDataException>(() => pictures.GetRemoteAsset("file:///etc/passwd.png").Get().ToTask(TestContext.Current.CancellationToken));
+    }
+
+    static CacheLayer Start(TemporaryProfile profile, Web web) =>
+        new(new RemoteLayer(new DisposalScope(), web), new ProfileFolder(profile.Path), new Clock(), new RemoteShopLogger(new TestLogger()));
+
+    sealed class Clock : IShopTimeService
+    {
+        public DateTime Now => UtcNow;
+        public DateTime UtcNow => new(2030, 5, 1);
+    }
+
+    sealed class Web : HttpMessageHandler
+    {
+        public List<string> Asked { get; } = [];
+
+        /// <summary>As much of one as says its size.</summary>
+        public static byte[] Png(int width, int height) =>
+            [0x89, (byte)'P', (byte)'N', (byte)'G', 13, 10, 26, 10, 0, 0, 0, 13, .. "IHDR"u8, .. Big(width), .. Big(height), 8, 6, 0, 0, 0];
+
+        static byte[] Big(int number) => [(byte)(number >> 24), (byte)(number >> 16), (byte)(number >> 8), (byte)number];
+
+        protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
+        {
+            var url = request.RequestUri!.ToString();
+            Asked.Add(url);
+            return Task.FromResult(new HttpResponseMessage(url == Missing ? HttpStatusCode.NotFound : HttpStatusCode.OK)
+            {
+                Content = new ByteArrayContent(url switch { Sound => Png(1024, 512), Huge => Png(20_000, 20_000), _ => [.. "<html>"u8] }),
+            });
+        }
+    }
+}
