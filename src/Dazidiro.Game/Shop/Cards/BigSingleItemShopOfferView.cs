@@ -9,7 +9,7 @@ public sealed class BigSingleItemShopOfferView : UiNode
     const float UsualHeight = 430, DescriptionHeight = 70;
 
     readonly Label title = new("", UiStyle.Bright(54)) { Align = Align.Centre };
-    readonly Label description = new("", UiStyle.Bright(31)) { Align = Align.Centre, Wraps = true, Active = false };
+    readonly Label description = new("", UiStyle.Bright(31)) { Align = Align.Centre, Wraps = true, Margin = new(0, 0, 0, 8), Active = false };
     readonly Label badgeText = new("", UiStyle.Bright(28));
     readonly Picture picture = new() { Anchor = Anchor.BottomLeft };
     readonly TimePill time = new("", 30) { Anchor = Anchor.TopLeft, Position = new(26, 8), Active = false };

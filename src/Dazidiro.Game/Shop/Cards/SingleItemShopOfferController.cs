@@ -58,6 +58,7 @@ public sealed class SingleItemShopOfferController : IOfferController
         var films = model.Purchasing.PurchaseType == ShopPurchaseType.AdWatch
             ? model.Availability.Components.OfType<ITimedPurchaseConstraint>().FirstOrDefault(charges => charges.MaxCharges > 1) : null;
         if (texts.BadgeOf(model) is { } badge) view.Tag(badge.Text, badge.Colour);
+        else if (texts.BannerOf(model) is { Length: > 0 } banner) view.Tag(banner, UiStyle.Purple);
         else if (model.Availability.TimeLimits().Any())
             ShopOfferTexts.TimeLeftOf(model).Subscribe(time => view.Tag(time, UiStyle.Night)).AddTo(contentLifecycle);
         else if (films is not null)
