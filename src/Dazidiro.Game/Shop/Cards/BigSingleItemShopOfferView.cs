@@ -36,7 +36,8 @@ public sealed class BigSingleItemShopOfferView : UiNode
             picture,
             new Column
             {
-                Anchor = Anchor.FillRight, Width = 480, Margin = new(0, 50, 34, 30), Spacing = 10, Justify = Align.Centre, Children = { title, description, Items, buttons },
+                Anchor = Anchor.FillRight, Width = 480, Margin = new(0, 50, 34, 30), Spacing = 10, Justify = Align.Centre,
+                Children = { title, description, Items, buttons },
             },
             time, discount, badge,
         ]);

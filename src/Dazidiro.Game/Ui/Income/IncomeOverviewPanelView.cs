@@ -37,7 +37,10 @@ public sealed class IncomeOverviewPanelView : PanelView
             list = new(column),
         ]);
         column.Children.Add(Sources);
-        managerList = Managers.Add(new Scroll(ManagerCards, isHorizontal: true) { Height = IncomeOverviewPanelManagerCardView.CardHeight + 16, Margin = new(0, -8, 0, 0) });
+        managerList = Managers.Add(new Scroll(ManagerCards, isHorizontal: true)
+        {
+            Height = IncomeOverviewPanelManagerCardView.CardHeight + 16, Margin = new(0, -8, 0, 0),
+        });
         TitleText.SetText(() => LocalizationService.Localize("Panel.Income.Title"));
         LegendText.SetText(() => LocalizationService.Localize("Panel.Income.Coins"));
         Band.MoreButton.Face.SetText(() => ProductionTimedBoostButtonView.AddedTime);
