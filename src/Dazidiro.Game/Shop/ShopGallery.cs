@@ -20,6 +20,7 @@ sealed class ShopGallery : IGallery
         new("Shop.Buttons", Buttons),
         new("Shop.Popup", Popup),
         new("Shop.Chain", Chain),
+        new("Shop.ChainDone", () => new ChainShopPackagePopupPanelView { Title = "Three courses", IsChainCompleted = true }),
         new("Shop.Combo", Combo),
         new("Shop.Bubble", () => new ShopPackageBubbleView { Key = "Stall.Starter", TimeLeft = "1d 23h", Discount = "-20%" }),
     ];
