@@ -20,6 +20,7 @@ sealed class ShopGallery : IGallery
         new("Shop.Buttons", Buttons),
         new("Shop.Popup", Popup),
         new("Shop.Chain", Chain),
+        new("Shop.ChainDone", () => new ChainShopPackagePopupPanelView { Title = "Three courses", IsChainCompleted = true }),
         new("Shop.Combo", Combo),
         new("Shop.Bubble", () => new ShopPackageBubbleView { Key = "Stall.Starter", TimeLeft = "1d 23h", Discount = "-20%" }),
     ];
@@ -35,12 +36,12 @@ sealed class ShopGallery : IGallery
             },
             new ShopSectionView("Marbles",
                 new("Stall.Marbles", "10", new ShopPurchaseButtonView().Free()),
-                new SingleItemShopOfferView("Stall.Marbles.Bag", "15", new ShopPurchaseButtonView().Film()).Tag("Free 2/3", UiStyle.Purple)),
+                new SingleItemShopOfferView("Stall.Marbles.Bag", "15", Film()).Tag("Free 2/3", UiStyle.Purple)),
             new ShopSectionView("Boxes",
                 new("Box.1", "Paper Bag", new ShopPurchaseButtonView().Recharging("7h 12m", 0.1f)),
                 new("Box.2", "Picnic Basket", new ShopPurchaseButtonView().Price(60))),
             new ShopSectionView("Cash",
-                new SingleItemShopOfferView(PictureKeys.EarlyPay, "934K", new ShopPurchaseButtonView().Film()).Tag("1h", UiStyle.Blue),
+                new SingleItemShopOfferView(PictureKeys.EarlyPay, "934K", Film()).Tag("1h", UiStyle.Blue),
                 new SingleItemShopOfferView("Stall.Pay.Bundle", "3.74M", new ShopPurchaseButtonView().Price(40)).Tag("4h", UiStyle.Blue),
                 new SingleItemShopOfferView("Stall.Pay.Sack", "22.4M", new ShopPurchaseButtonView().TooDear(150)).Tag("1d", UiStyle.Blue)),
             new ShopSectionView("Sandwiches", new SingleItemShopOfferView("Stall.Sandwiches", "100", new ShopPurchaseButtonView().Price(30))),
@@ -65,15 +66,23 @@ sealed class ShopGallery : IGallery
         return shop;
     }
 
+    static ShopPurchaseButtonView Film(bool isThere = true, bool isLoading = false)
+    {
+        var view = new ShopPurchaseButtonView().Film();
+        (view.RewardedVideoButton.AvailableButtonText, view.RewardedVideoButton.UnavailableButtonText) = ("Take", "Not now");
+        (view.RewardedVideoButton.IsAvailable, view.RewardedVideoButton.IsLoading) = (isThere, isLoading);
+        return view;
+    }
+
     static UiNode Buttons()
     {
         (string, ShopPurchaseButtonView)[] states =
         [
             ("Enough marbles", new ShopPurchaseButtonView().Price(80)), ("Cheaper now", new ShopPurchaseButtonView().Price(80, 100)),
             ("Not enough marbles", new ShopPurchaseButtonView().TooDear(150)), ("Costs nothing", new ShopPurchaseButtonView().Free()),
-            ("A short film", new ShopPurchaseButtonView().Film()), ("Fills up again", new ShopPurchaseButtonView().Recharging("3h 12m", 0.6f)),
-            ("Owned", new ShopPurchaseButtonView().Owned()), ("No film now", new ShopPurchaseButtonView().Unavailable("Not now")),
-            ("Film on its way", new ShopPurchaseButtonView().Loading()),
+            ("A short film", Film()), ("Fills up again", new ShopPurchaseButtonView().Recharging("3h 12m", 0.6f)),
+            ("Owned", new ShopPurchaseButtonView().Owned()), ("No film now", Film(isThere: false)),
+            ("Film on its way", Film(isThere: false, isLoading: true)),
             ("Its turn comes later", new ShopPurchaseButtonView().Locked(Currency(CurrencyType.Premium), "90")),
         ];
         var cells = states.Select(state => new Column

@@ -94,16 +94,16 @@ public sealed class OfferTests
         Assert.Equal(0, chain.Components.OfType<IChainShopPackageConstraintComponent>().Single().Tier.Value);
     }
 
-    static IShopPackageModel Package(PlayedYard yard, string id) =>
+    internal static IShopPackageModel Package(PlayedYard yard, string id) =>
         yard.Resolve<IRemoteShopPackageCollectionModel>().TryGet(id, out var package) ? package : throw new KeyNotFoundException(id);
 
-    static void Send(PlayedYard yard, params ShopPackageBackendDto[] offers)
+    internal static void Send(PlayedYard yard, params ShopPackageBackendDto[] offers)
     {
         yard.Game.Do(() => Array.ForEach(offers, yard.Resolve<IRemoteShopBackendRepository>().AddOrReplace));
         yard.Game.Run(Second);
     }
 
-    static ShopPackageBackendDto Offer(string id, string changes = "{}")
+    internal static ShopPackageBackendDto Offer(string id, string changes = "{}")
     {
         var offer = JObject.Parse("""
             {"Items": [{"Id": 2, "Amount": 1}], "Placement": {"Sections": []}, "Purchasing": {"PurchaseType": "Free"}, "Conditions": {}, "Appearance": {}}

@@ -11,6 +11,9 @@ public static class ShopPackageModelExtension
     public static IEnumerable<ITimeLimitedAvailability> TimeLimits(this IPackageAvailabilityModel availability) =>
         availability.Components.OfType<ITimeLimitedAvailability>().Where(limit => limit.IsTimeLimited);
 
+    /// <summary>The picture of such an offer tells all that is in it.</summary>
+    public static bool IsOneThing(this IShopPackageModel package) => package.Content.PackageItems is [{ Amount: 1 }];
+
     /// <summary>What is in it, in its order.</summary>
     public static IEnumerable<IRewardItem> ToRewards(this IShopPackageModel package) =>
         package.Content.PackageItems.Select(item => new RewardItem(item.GameItemType, item.Subtype, item.Amount));

@@ -39,6 +39,7 @@ public sealed class BigSingleItemShopOfferController : IOfferController
         (view.Title, view.Description, view.Discount) = (texts.NameOf(model), texts.DescriptionOf(model), texts.DiscountOf(model));
         if (texts.BadgeOf(model) is { } badge) view.SetBadge(badge.Text, badge.Colour);
         else view.SetBadge(texts.BannerOf(model), UiStyle.Purple);
+        view.Items.Active = !model.IsOneThing();
         tiles.Create(model.ToRewards(), view.Items, contentLifecycle);
     }
 }

@@ -6,8 +6,10 @@ namespace Dazidiro.Shop;
 /// <summary>The one offer that stands out: everything that is in it, on a card as wide as the stall.</summary>
 public sealed class BigSingleItemShopOfferView : UiNode
 {
+    const float UsualHeight = 430, DescriptionHeight = 70;
+
     readonly Label title = new("", UiStyle.Bright(54)) { Align = Align.Centre };
-    readonly Label description = new("", UiStyle.Bright(27)) { Align = Align.Centre, Active = false };
+    readonly Label description = new("", UiStyle.Bright(31)) { Align = Align.Centre, Wraps = true, Margin = new(0, 0, 0, 8), Active = false };
     readonly Label badgeText = new("", UiStyle.Bright(28));
     readonly Picture picture = new() { Anchor = Anchor.BottomLeft };
     readonly TimePill time = new("", 30) { Anchor = Anchor.TopLeft, Position = new(26, 8), Active = false };
@@ -18,7 +20,7 @@ public sealed class BigSingleItemShopOfferView : UiNode
     public BigSingleItemShopOfferView(params ShopPurchaseButtonView[] buttons)
     {
         Buttons = buttons;
-        Height = 430;
+        Height = UsualHeight;
         var card = Add(new Box(FourCornerColor.Of(0x64B4F8, 0x3478D4), UiStyle.PanelRadius)
         {
             Anchor = Anchor.Fill, Margin = new(0, 30, 0, 0), Shadow = UiStyle.CardShadow, Outline = Rgba.White, OutlineWidth = 8,
@@ -34,7 +36,8 @@ public sealed class BigSingleItemShopOfferView : UiNode
             picture,
             new Column
             {
-                Anchor = Anchor.FillRight, Width = 480, Margin = new(0, 50, 34, 30), Spacing = 10, Children = { title, description, Items, buttons },
+                Anchor = Anchor.FillRight, Width = 480, Margin = new(0, 50, 34, 30), Spacing = 10, Justify = Align.Centre,
+                Children = { title, description, Items, buttons },
             },
             time, discount, badge,
         ]);
@@ -43,8 +46,11 @@ public sealed class BigSingleItemShopOfferView : UiNode
     public IReadOnlyList<ShopPurchaseButtonView> Buttons { get; }
     public string Title { set => title.Text = value; }
 
-    /// <summary>Empty for none.</summary>
-    public string Description { set => (description.Text, description.Active) = (value, value.Length > 0); }
+    /// <summary>Empty for none; else the card is as much higher.</summary>
+    public string Description
+    {
+        set => (description.Text, description.Active, Height) = (value, value.Length > 0, UsualHeight + (value.Length > 0 ? DescriptionHeight : 0));
+    }
 
     /// <summary>What stands on the card itself looks over its edge, everything else has its place on it.</summary>
     public string? Key

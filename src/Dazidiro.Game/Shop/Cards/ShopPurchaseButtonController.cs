@@ -67,7 +67,7 @@ public sealed class ShopPurchaseButtonController
         switch (price.PurchaseType)
         {
             case ShopPurchaseType.AdWatch:
-                view.RealFilm();
+                view.Film();
                 var film = films.Create(view.RewardedVideoButton, filmLifecycle);
                 film.OverrideAdLocation = $"{package.PackageName}.RemoteShop";
                 film.OnShowAd.Subscribe(() =>

@@ -112,10 +112,8 @@ public sealed class ShopPurchaseButtonView : UiNode
     /// <summary>Says something of its own.</summary>
     public ShopPurchaseButtonView Says(string text, ButtonStyle style) => Button(style, text, null);
 
-    /// <summary>A film that is always there, for pictures; the real one is <see cref="RewardedVideoButton"/>.</summary>
-    public ShopPurchaseButtonView Film() => Button(ButtonStyle.Purple, LocalizationService.Localize("Label.Claim"), PictureKeys.Play);
-
-    public ShopPurchaseButtonView RealFilm()
+    /// <summary>Costs a film; whether there is one says <see cref="RewardedVideoButton"/>.</summary>
+    public ShopPurchaseButtonView Film()
     {
         Button(ButtonStyle.Purple, "", null);
         (button.Active, RewardedVideoButton.Active) = (false, true);
@@ -132,9 +130,6 @@ public sealed class ShopPurchaseButtonView : UiNode
         return this;
     }
 
-    /// <summary>The film is on its way; the sign turns.</summary>
-    public ShopPurchaseButtonView Loading() => Strip(PictureKeys.Cycle, "", Rgba.Of(0x8D61DC));
-
     /// <summary>Its turn comes later, but its price is no secret.</summary>
     public ShopPurchaseButtonView Locked(string? picture, string text)
     {
@@ -145,8 +140,6 @@ public sealed class ShopPurchaseButtonView : UiNode
     }
 
     public ShopPurchaseButtonView Owned() => Strip(PictureKeys.Check, "", UiStyle.Good);
-
-    public ShopPurchaseButtonView Unavailable(string text) => Strip(PictureKeys.Play, text, UiStyle.PaleInk);
 
     ShopPurchaseButtonView Button(ButtonStyle style, string text, string? icon)
     {

@@ -58,11 +58,17 @@ public sealed class SingleItemShopOfferController : IOfferController
         var films = model.Purchasing.PurchaseType == ShopPurchaseType.AdWatch
             ? model.Availability.Components.OfType<ITimedPurchaseConstraint>().FirstOrDefault(charges => charges.MaxCharges > 1) : null;
         if (texts.BadgeOf(model) is { } badge) view.Tag(badge.Text, badge.Colour);
+        else if (texts.BannerOf(model) is { Length: > 0 } banner) view.Tag(banner, UiStyle.Purple);
         else if (model.Availability.TimeLimits().Any())
             ShopOfferTexts.TimeLeftOf(model).Subscribe(time => view.Tag(time, UiStyle.Night)).AddTo(contentLifecycle);
         else if (films is not null)
             films.CurrentCharges.Subscribe(charges => view.Tag($"{LocalizationService.GetTerm("Label.Free")} {charges}/{films.MaxCharges}", UiStyle.Purple))
                 .AddTo(contentLifecycle);
-        else view.Tag(ShopOfferTexts.DurationOf(item), UiStyle.Blue);
+        else
+        {
+            var duration = ShopOfferTexts.DurationOf(item);
+            texts.AmountOf(item).Subscribe(amount => view.Tag(amount.Trim() == duration ? "" : duration, UiStyle.Blue)) // without income the label says it
+                .AddTo(contentLifecycle);
+        }
     }
 }

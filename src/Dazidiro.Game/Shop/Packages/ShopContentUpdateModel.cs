@@ -4,15 +4,31 @@ namespace Dazidiro.Shop;
 
 public interface IShopContentUpdateModel;
 
-/// <summary>Keeps the packages in step with the offers. Many that come together cost no more than one.</summary>
+/// <summary>Keeps the packages in step with the offers: all at the start, later a few each frame, so that nobody feels it.</summary>
 public sealed class ShopContentUpdateModel(IRemoteShopBackendRepository repository, IRemoteShopPackageCollectionModel collection, IDisposer disposer)
     : IShopContentUpdateModel, IInitializable
 {
+    const int MostPerFrame = 3;
+
+    readonly Dictionary<string, ShopPackageBackendDto> taken = [];
+
     public void Initialize()
     {
-        Update();
-        repository.Packages.ObserveContentChangeAsUnit(emitOnSubscribe: false).OncePerFrame().Subscribe(Update).AddTo(disposer);
+        Take(int.MaxValue);
+        repository.Packages.ObserveContentChangeAsUnit(emitOnSubscribe: false).OncePerFrame().SubscribeAwait(async (_, token) =>
+        {
+            while (Take(MostPerFrame)) await Wait.Frames(1, token);
+        }, AwaitOperation.Switch).AddTo(disposer);
     }
 
-    void Update() => collection.UpdateContent(repository.Packages);
+    /// <returns>Whether there are more.</returns>
+    bool Take(int atMost)
+    {
+        var offers = repository.Packages.ToDictionary(offer => offer.Id);
+        foreach (var id in taken.Keys.Where(id => !offers.ContainsKey(id)).ToArray()) taken.Remove(id);
+        ShopPackageBackendDto[] changed = [.. offers.Values.Where(offer => taken.GetValueOrDefault(offer.Id) != offer)];
+        foreach (var offer in changed.Take(atMost)) taken[offer.Id] = offer;
+        collection.UpdateContent(taken.Values);
+        return changed.Length > atMost;
+    }
 }

@@ -13,6 +13,9 @@ public sealed class ChainShopPackagePopupPanelController(
 {
     readonly ICustomLifecycle itemLifecycle = CustomLifecycle.Create(dependencies.Disposer);
 
+    /// <summary>After the last tier it says that all is done.</summary>
+    protected override bool ClosesWithOffer => false;
+
     protected override void Show(IShopPackageModel package, ParsedShopAppearanceDto appearance, IDisposer lifecycle)
     {
         if (package.Availability.Components.OfType<IChainShopPackageConstraintComponent>().FirstOrDefault() is not { } chain) return;

@@ -23,6 +23,7 @@ public sealed class ChainShopPackagePopupPanelView : StallPopupView
         {
             (chain.Active, completed.Active) = (!value, value);
             if (!value) return;
+            SubHeader = "";
             completed.Scale = new(0.4f);
             completed.ScaleTo(1, 0.35f).Ease(Ease.OutBack);
         }

@@ -45,11 +45,8 @@ public sealed class NoAdsSubscriptionShopPackagePopupPanelController(
     protected override void Show(IShopPackageModel package, ParsedShopAppearanceDto appearance, IDisposer lifecycle)
     {
         string[] sold = [package.PackageId, .. Services.Packages.LinkedTo(appearance).Select(linked => linked.PackageId)];
-        eventBus.OnPurchaseSuccess.Where(purchase => sold.Contains(purchase.PackageId)).Subscribe(_ =>
-        {
-            panels.OpenPanel<NoAdsPurchaseConfirmationPanelView>();
-            Close();
-        }).AddTo(lifecycle);
+        eventBus.OnPurchaseSuccess.Where(purchase => sold.Contains(purchase.PackageId))
+            .SubscribeBlind(panels.OpenPanel<NoAdsPurchaseConfirmationPanelView>).AddTo(lifecycle); // takes the place of this one
         base.Show(package, appearance, lifecycle);
     }
 }

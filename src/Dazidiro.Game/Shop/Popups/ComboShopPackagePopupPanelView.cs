@@ -12,7 +12,7 @@ public class ComboShopPackagePopupPanelView : StallPopupView
 
     /// <summary>The offers, from top to bottom.</summary>
     public Column Packages { get; } = new() { Spacing = 20, Margin = new(0, 14) };
-    public ShopPurchaseButtonView PurchaseAllButton { get; } = new() { IsLarge = true };
+    public ShopPurchaseButtonView PurchaseAllButton { get; } = new() { Name = "All", IsLarge = true };
     public bool CanPurchaseAll { set => allTitle.Active = PurchaseAllButton.Active = value; }
 }
 

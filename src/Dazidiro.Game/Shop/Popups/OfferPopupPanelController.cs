@@ -35,6 +35,9 @@ public abstract class OfferPopupPanelController<TView> : PanelController<TView> 
 
     protected OfferPopupServices Services { get; }
 
+    /// <summary>Nothing is left to be seen when it is sold or gone.</summary>
+    protected virtual bool ClosesWithOffer => true;
+
     protected override void InitializeView() { }
 
     protected override void OnOpen()
@@ -48,7 +51,7 @@ public abstract class OfferPopupPanelController<TView> : PanelController<TView> 
         ShopOfferTexts.TimeLeftOf(package).Subscribe(time => View.TimeLeft = time).AddTo(panelLifecycle);
         Show(package, appearance, panelLifecycle);
         package.OnUpdated.SubscribeBlindOnce(OnOpen).AddTo(panelLifecycle);
-        Services.Follow(package, panelLifecycle).OnClose.Subscribe(() => Close()).AddTo(panelLifecycle);
+        Services.Follow(package, panelLifecycle).OnClose.Where(_ => ClosesWithOffer).Subscribe(() => Close()).AddTo(panelLifecycle);
     }
 
     protected override void OnClose() => panelLifecycle.Reset();

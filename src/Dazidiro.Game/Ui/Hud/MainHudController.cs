@@ -1,5 +1,6 @@
 using Dazidiro.Engine.Composition;
 using Dazidiro.Engine.Interface;
+using Dazidiro.Shop;
 using Dazidiro.Simulation;
 
 namespace Dazidiro.Ui;
@@ -13,8 +14,10 @@ public sealed class MainHudController(
     {
         var income = factory.Create<CashPerSecondHudView>();
         income.Children.Add([factory.Create<IncomeOverviewHudButtonView>(), factory.Create<ProductionBoostIndicatorView>()]);
+        var cash = new Column { Spacing = 4, Align = Align.Start, Children = { Counter(CurrencyType.Cash), income } };
+        panels.IsNoOpenPanelContainedBy(typeof(ShopPanelView), typeof(CityCleanupPatrolPanelView)).Subscribe(isShown => cash.Active = isShown).AddTo(disposer);
         view.Counters.Children.Add([
-            new Column { Spacing = 4, Align = Align.Start, Children = { Counter(CurrencyType.Cash), income } },
+            cash,
             Counter(CurrencyType.Premium),
             Counter(CurrencyType.ManagerCurrency),
             Counter(CurrencyType.SuperTruckCurrency),

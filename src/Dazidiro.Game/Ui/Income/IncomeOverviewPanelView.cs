@@ -8,7 +8,7 @@ public sealed class IncomeOverviewPanelView : PanelView
     const float DialRadius = 222, HeroHeight = 548, AboveSources = 748; // heading, gauge and legend
 
     readonly Column column = new() { Spacing = 20, Padding = new(0, 0, 0, 16) };
-    readonly Scroll list;
+    readonly Scroll list, managerList;
 
     public IncomeOverviewPanelView()
     {
@@ -37,7 +37,10 @@ public sealed class IncomeOverviewPanelView : PanelView
             list = new(column),
         ]);
         column.Children.Add(Sources);
-        Managers.Add(new Scroll(ManagerCards, isHorizontal: true) { Height = IncomeOverviewPanelManagerCardView.CardHeight + 16, Margin = new(0, -8, 0, 0) });
+        managerList = Managers.Add(new Scroll(ManagerCards, isHorizontal: true)
+        {
+            Height = IncomeOverviewPanelManagerCardView.CardHeight + 16, Margin = new(0, -8, 0, 0),
+        });
         TitleText.SetText(() => LocalizationService.Localize("Panel.Income.Title"));
         LegendText.SetText(() => LocalizationService.Localize("Panel.Income.Coins"));
         Band.MoreButton.Face.SetText(() => ProductionTimedBoostButtonView.AddedTime);
@@ -86,7 +89,11 @@ public sealed class IncomeOverviewPanelView : PanelView
     }
 
     // No longer than it needs to be, and no longer than the screen.
-    protected override void OnUpdate() => list.Height = MathF.Min(column.Size.Y, Size.Y - Above - AboveSources);
+    protected override void OnUpdate()
+    {
+        managerList.Active = ManagerCards.Children.Count > 0;
+        list.Height = MathF.Min(column.Size.Y, Size.Y - Above - AboveSources);
+    }
 
     /// <summary>The needle swings up, and coin after coin drops in.</summary>
     public void PlayEntrance(float fraction)

@@ -22,7 +22,6 @@ public sealed class CurrencyHudController(
 
     IObservable<bool>? VisibilityOf(CurrencyType type) => type switch
     {
-        CurrencyType.Cash => panels.IsNoOpenPanelContainedBy(typeof(ShopPanelView), typeof(CityCleanupPatrolPanelView)),
         CurrencyType.Premium => features[FeatureId.Shop].IsUnlocked.CombineUsingAnd(
             panels.IsNoOpenPanelContainedBy(typeof(ManagerUpgradePanelView), typeof(CardCollectionPanelView), typeof(LuckyWheelPanelView))),
         CurrencyType.ManagerCurrency => features[FeatureId.Managers].IsUnlocked.CombineUsingAnd(

@@ -1,0 +1,108 @@
+using Dazidiro.Economy;
+using Dazidiro.Economy.Tests;
+using Dazidiro.Frame;
+using Dazidiro.Ui;
+using static Dazidiro.Shop.Tests.OfferTests;
+
+namespace Dazidiro.Shop.Tests;
+
+/// <summary>Offers with a screen of their own. Each gives one marble.</summary>
+public sealed class PopupTests
+{
+    static readonly TimeSpan Second = TimeSpan.FromSeconds(1);
+
+    [Fact]
+    public async Task A_chain_is_sold_tier_by_tier_and_says_when_it_is_over()
+    {
+        await using var yard = await PlayedYard.Start();
+        var marbles = yard.Resolve<IStageCurrencyProvider>()[CurrencyType.Premium].Amount;
+        var (before, banners) = (marbles.Value, new List<string>());
+        yard.Resolve<IFeedbackBannerModel>().OnShowBanner.Subscribe(banners.Add);
+        Send(yard, Offer("one"), Offer("two"), Offer("three"), Offer("chain", """
+            {"Items": [], "Conditions": {"ChainShopPackage": {"ChainId": "c", "PackageIds": ["one", "two", "three"]}},
+             "Purchasing": {"PurchaseType": "InGameCurrency"}, "Appearance": {"Popup": {"PopupType": "Chain"}}}
+            """));
+        Open(yard, "chain");
+        yard.Game.Tap("ChainShopPackagePopup/two");
+        Assert.Single(banners); // first things first
+        foreach (var (tier, bought) in new[] { ("one", 1), ("two", 2), ("three", 3) })
+        {
+            yard.Game.Tap($"ChainShopPackagePopup/{tier}/Buy");
+            yard.Game.Run(2 * Second);
+            Assert.Equal(before + bought, marbles.Value);
+            yard.Game.Tap("DefaultFeedback/Continue");
+            yard.Game.Run(3 * Second);
+            Assert.DoesNotContain($"ChainShopPackagePopup/{tier}", yard.Game.Tappable);
+        }
+        Assert.True(IsOpen<ChainShopPackagePopupPanelView>(yard)); // he sees that it is done
+        Assert.True(yard.Resolve<IUserInputModel>().IsEnabled.Value);
+        yard.Game.Tap("ChainShopPackagePopup/Close");
+        yard.Game.Run(Second);
+        Assert.False(IsOpen<ChainShopPackagePopupPanelView>(yard));
+    }
+
+    [Fact]
+    public async Task Who_closes_a_chain_while_it_moves_up_can_go_on_tapping()
+    {
+        await using var yard = await PlayedYard.Start();
+        Send(yard, Offer("one", """{"Appearance": {"FeedbackType": "Silent"}}"""), Offer("two"), Offer("chain", """
+            {"Conditions": {"ChainShopPackage": {"ChainId": "c", "PackageIds": ["one", "two"]}}, "Appearance": {"Popup": {"PopupType": "Chain"}}}
+            """));
+        Open(yard, "chain");
+        yard.Game.Tap("ChainShopPackagePopup/one/Buy");
+        yard.Game.Run(Second / 10);
+        var input = yard.Resolve<IUserInputModel>().IsEnabled;
+        Assert.False(input.Value);
+        yard.Game.Do(yard.Resolve<IPanelManagementService>().CloseAllPanels);
+        yard.Game.Run(Second);
+        Assert.True(input.Value);
+    }
+
+    [Fact]
+    public async Task Of_several_offers_one_takes_one_or_all()
+    {
+        await using var yard = await PlayedYard.Start();
+        var marbles = yard.Resolve<IStageCurrencyProvider>()[CurrencyType.Premium];
+        Send(yard, Offer("one"), Offer("two"), Offer("combo", """
+            {"Items": [], "Purchasing": {"PurchaseType": "InGameCurrency", "CurrencyType": 1, "CurrencyAmount": 10},
+             "Appearance": {"Popup": {"PopupType": "Combo"}, "LinkedRemoteOffersDto": {"LinkedOffers": ["one", "nobody knows it", "two"]}}}
+            """));
+        yard.Game.Do(() => marbles.SetAmount(10));
+        Open(yard, "combo");
+        yard.Game.Tap("ComboShopPackagePopup/two/Buy");
+        yard.Game.Run(2 * Second);
+        Assert.Equal(11, marbles.Amount.Value);
+        yard.Game.Tap("DefaultFeedback/Continue");
+        yard.Game.Run(2 * Second);
+        yard.Game.Tap("ComboShopPackagePopup/All/Buy");
+        yard.Game.Run(2 * Second);
+        Assert.Equal(11 - 10 + 2, marbles.Amount.Value);
+        Assert.False(IsOpen<ComboShopPackagePopupPanelView>(yard));
+    }
+
+    [Theory]
+    [InlineData("NoAds", "NoAdsShopPackagePopup/Buy")]
+    [InlineData("NoAdsSubscription", "NoAdsSubscriptionShopPackagePopup/one/Buy")]
+    public async Task Who_has_bought_his_quiet_is_thanked(string popupType, string button)
+    {
+        await using var yard = await PlayedYard.Start();
+        Send(yard, Offer("one", """{"Appearance": {"FeedbackType": "Silent"}}"""), Offer("quiet", $$$$"""
+            {"Appearance": {"FeedbackType": "Silent", "Popup": {"PopupType": "{{{{popupType}}}}"}, "LinkedRemoteOffersDto": {"LinkedOffers": ["one"]}}}
+            """));
+        Open(yard, "quiet");
+        yard.Game.Tap(button);
+        yard.Game.Run(2 * Second);
+        Assert.True(IsOpen<NoAdsPurchaseConfirmationPanelView>(yard));
+        yard.Game.Tap("NoAdsPurchaseConfirmation/Close");
+        yard.Game.Run(Second);
+        Assert.False(yard.Resolve<IPanelManagementService>().IsAnyPanelOpen.Value);
+    }
+
+    static void Open(PlayedYard yard, string offer)
+    {
+        yard.Game.Do(() => yard.Resolve<IShopPackagePopupPanelModel>().OpenPopupPanel(Package(yard, offer)));
+        yard.Game.Run(Second);
+    }
+
+    static bool IsOpen<TView>(PlayedYard yard) => yard.Resolve<IPanelManagementService>().IsPanelOpen(typeof(TView));
+}
