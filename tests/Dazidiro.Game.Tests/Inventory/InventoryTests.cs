@@ -14,7 +14,7 @@ public sealed class InventoryTests
     [InlineData(MissionSlot, 2, 5, 3, false)]
     [InlineData(MissionSlot, 2, 1, 3, true)]
     [InlineData(Worker, 4, -10, 0, false)]
-    [InlineData(DialogTrigger, 0, 3, 1, false)]
+    [InlineData(NoAdsPermanent, 0, 3, 1, false)]
     [InlineData(Cash, 2, double.NaN, 2, false)]
     [InlineData(Cash, double.MaxValue, double.MaxValue, double.MaxValue, false)]
     public async Task An_amount_stays_within_the_limits_of_its_kind(GameItemType type, double has, double added, double expected, bool fits)

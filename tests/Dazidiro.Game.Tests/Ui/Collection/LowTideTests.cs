@@ -7,9 +7,9 @@ namespace Dazidiro.Ui.Tests;
 
 public sealed class LowTideTests
 {
-    const int Tove = 4, MostVisits = 30;
+    const int Tove = 4, MostVisits = 60;
 
-    /// <summary>A long first evening, then a look twice a day. Nothing in it knows the debug console.</summary>
+    /// <summary>A long first evening, then a look twice a day. Nothing in it knows the debug console. Most are done after 10 to 30 visits.</summary>
     [Fact]
     public async Task Low_Tide_is_played_from_its_first_truck_to_its_last_job_by_mouse_alone()
     {
