@@ -65,7 +65,8 @@ public sealed class PlayedGame : IAsyncDisposable, IBrowser, ISystemLanguage
 
     /// <param name="install">Root installer of the game, or of the part that is tested.</param>
     /// <param name="profile">Folder to play on; a fresh one if not given.</param>
-    public static PlayedGame Start(Action<Binder> install, string? profile = null) => Start(install, profile, isWhole: false, serviceFolder: null, hasPlayer: false);
+    public static PlayedGame Start(Action<Binder> install, string? profile = null) =>
+        Start(install, profile, isWhole: false, serviceFolder: null, hasPlayer: false);
 
     static PlayedGame Start(Action<Binder> install, string? profile, bool isWhole, string? serviceFolder, bool hasPlayer)
     {

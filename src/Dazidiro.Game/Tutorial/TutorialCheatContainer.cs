@@ -1,7 +1,8 @@
 namespace Dazidiro.Tutorial;
 
 [ColorCategory("Tutorials", CategoryColors.Feature)]
-public sealed class TutorialCheatContainer(TutorialCollectionModel tutorials, ITutorialCollectionPersistence persistences, IAnimatedComicResolver comic) : ICheatContainer
+public sealed class TutorialCheatContainer(TutorialCollectionModel tutorials, ITutorialCollectionPersistence persistences, IAnimatedComicResolver comic)
+    : ICheatContainer
 {
     public string Running => string.Join(", ", tutorials.All.Where(tutorial => tutorial.State.Value == TutorialExecutionState.Running)
         .Select(tutorial => $"{tutorial.TutorialId}, step {tutorial.StepIndex.Value}").DefaultIfEmpty("none"));

@@ -40,6 +40,7 @@ public sealed class RemoteConfigTests
         await Serve("Unlocks", """{"Yard":4}""");
         Assert.Equal(4, configs.FindRemoteConfig<Unlocks>("fuel", "Unlocks")!.Yard);
         Assert.Null(configs.FindRemoteConfig<Unlocks>("fuel", "Fuel"));
-        Assert.Equal((3, 4), configs.FindRemoteConfigs<Unlocks>("Unlocks", initializeMissingProperties: true).Select(found => (found.Job, found.Yard)).Single());
+        Assert.Equal((3, 4), configs.FindRemoteConfigs<Unlocks>("Unlocks", initializeMissingProperties: true)
+            .Select(found => (found.Job, found.Yard)).Single());
     }
 }

@@ -55,7 +55,8 @@ public sealed class PicturesFromAfarTests
             picture.AddTo(scope, () => freed = true);
         }
         Assert.True(freed);
-        await Assert.ThrowsAsync<InvalidDataException>(() => pictures.GetRemoteAsset("file:///etc/passwd.png").Get().ToTask(TestContext.Current.CancellationToken));
+        await Assert.ThrowsAsync<InvalidDataException>(() =>
+            pictures.GetRemoteAsset("file:///etc/passwd.png").Get().ToTask(TestContext.Current.CancellationToken));
     }
 
     static CacheLayer Start(TemporaryProfile profile, Web web) =>

@@ -4,7 +4,8 @@ namespace Dazidiro.Ads;
 
 /// <summary>Lets commercials go wrong, and shows every state of the buttons that ask for one.</summary>
 [Category("Commercials")]
-public sealed class CommercialsCheatContainer(ValleyAdKit kit, ICheatRewardedVideoService rewardedVideos, IInterstitialAdService interstitials) : ICheatContainer
+public sealed class CommercialsCheatContainer(ValleyAdKit kit, ICheatRewardedVideoService rewardedVideos, IInterstitialAdService interstitials)
+    : ICheatContainer
 {
     readonly AdFaults faults = kit.Faults;
 

@@ -11,7 +11,8 @@ namespace Dazidiro.City;
 sealed class CityCleanupPatrolFuelButtonController
 {
     public CityCleanupPatrolFuelButtonController(
-        CityCleanupPatrolFuelButtonView view, ICityCleanupPatrolFuelButtonModel fuel, IRewardedVideoButtonControllerFactory watchButtons, IParticlesEffectModel particles,
+        CityCleanupPatrolFuelButtonView view, ICityCleanupPatrolFuelButtonModel fuel, IRewardedVideoButtonControllerFactory watchButtons,
+        IParticlesEffectModel particles,
         IDisposer disposer)
     {
         var amount = $"+{Numbers.Minified(fuel.RechargeAmount)}";

@@ -25,7 +25,8 @@ sealed class CityCleanupProgressComponentController
     double perSpark;
 
     public CityCleanupProgressComponentController(
-        CityCleanupProgressComponentView view, ICityCleanupStageModel stage, ICityCleanupTruckCollectionModel crew, ICityCleanupDataProvider city, AnimationStartEventBus start,
+        CityCleanupProgressComponentView view, ICityCleanupStageModel stage, ICityCleanupTruckCollectionModel crew, ICityCleanupDataProvider city,
+        AnimationStartEventBus start,
         IParticlesEffectModel particles, IFloatersParticleLocationRegistrar locations, IFeedbackBannerModel feedbackBanner, IDisposer disposer)
     {
         (this.view, this.stage, this.crew, this.particles) = (view, stage, crew, particles);

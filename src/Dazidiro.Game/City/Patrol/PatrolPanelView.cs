@@ -46,7 +46,8 @@ sealed class PatrolPanelView : CityCleanupPatrolPanelView
     public IdleBoltComponentView Bolts { get; } = new();
     public CityCleanupPatrolFuelButtonView Refill { get; } = new();
 
-    public IReadOnlyList<TruckAssignSlotComponentView> Crew { get; } = [.. Enumerable.Range(0, 4).Select(i => new TruckAssignSlotComponentView { Name = $"Crew{i}" })];
+    public IReadOnlyList<TruckAssignSlotComponentView> Crew { get; } =
+        [.. Enumerable.Range(0, 4).Select(i => new TruckAssignSlotComponentView { Name = $"Crew{i}" })];
 
     /// <summary>What they can do together.</summary>
     public Label CrewPower { get; } = new("", UiStyle.Bright(46)) { Align = Align.Centre };

@@ -30,7 +30,8 @@ public abstract class AbstractInstantCurrencyAdModel : IInstantCurrencyAdModel, 
     /// <param name="times">Of the offer in force.</param>
     /// <param name="services">Of the level.</param>
     protected AbstractInstantCurrencyAdModel(
-        AdLocation adLocation, FeatureId featureId, int scheduleKey, IInstantCurrencyCrossContextData memory, IReadOnlyReactiveProperty<IInstantOfferTimes> times,
+        AdLocation adLocation, FeatureId featureId, int scheduleKey, IInstantCurrencyCrossContextData memory,
+        IReadOnlyReactiveProperty<IInstantOfferTimes> times,
         InstantOfferServices services)
     {
         (this.adLocation, this.scheduleKey, this.times, Memory, Services) = (adLocation, scheduleKey, times, memory, services);

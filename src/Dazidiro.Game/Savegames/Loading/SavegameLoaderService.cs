@@ -69,7 +69,8 @@ public sealed class SavegameLoaderService(
             .TryToCatch(hardResets.TryCatchHardResetError);
     }
 
-    IPromise<Savegame, ILoadError> LoadFile(ISavegameFetcher fetcher, string path, string name) => Create(loader.LoadSavegame(fetcher).Then(KeepOld(path))).Handle(error =>
+    IPromise<Savegame, ILoadError> LoadFile(ISavegameFetcher fetcher, string path, string name) =>
+        Create(loader.LoadSavegame(fetcher).Then(KeepOld(path))).Handle(error =>
     {
         Log(error, name);
         if (error.Reason is not (LoadErrorReason.NoFile or LoadErrorReason.EmptyJsonString

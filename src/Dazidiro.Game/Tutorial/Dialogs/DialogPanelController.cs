@@ -56,9 +56,11 @@ public sealed class DialogPanelController<TType>(
         }
     }
 
-    SpeechPage Describe(DialogDto<TType> dialog, DialogPage page) => new(SpeakerOf(page.Portrait ?? page.Speaker), page.FacialExpression.ToString(), config.GetText(dialog))
+    SpeechPage Describe(DialogDto<TType> dialog, DialogPage page) =>
+        new(SpeakerOf(page.Portrait ?? page.Speaker), page.FacialExpression.ToString(), config.GetText(dialog))
     {
-        Look = config.GetVisualization(dialog) == DialogVisualizationType.Hint || !page.BlockInput && dialog.Choices.Count == 0 ? SpeechLook.Hint : SpeechLook.Talk,
+        Look = config.GetVisualization(dialog) == DialogVisualizationType.Hint || !page.BlockInput && dialog.Choices.Count == 0
+            ? SpeechLook.Hint : SpeechLook.Talk,
         Place = PlaceOf(page.Anchoring),
         IsRight = page.DialogSide == DialogSide.Right || page.FlipPortrait,
         HasShade = page.ShowPanelBackground && !page.IsGreatMoment,

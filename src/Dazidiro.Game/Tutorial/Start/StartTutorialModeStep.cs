@@ -23,7 +23,8 @@ public abstract class StartTutorialModeStep(StartServices services, IDisposer st
     protected IObservable<bool> TutorialIsNotBlockedByOtherPanel => services.Panels.IsAnyPanelOpen.Negate()
         .CombineUsingOr(services.Panels.IsPanelOpened<StationUpgradePanelView>().CombineUsingAnd(services.Panels.OpenPanelsCount.Select(count => count == 1)));
 
-    public void Start() => services.Tutorials.IsAnyRunning.Negate().CombineUsingAnd(services.Mode.IsActive.Negate()).DistinctUntilChanged().Subscribe(canEvaluate =>
+    public void Start() => services.Tutorials.IsAnyRunning.Negate()
+        .CombineUsingAnd(services.Mode.IsActive.Negate()).DistinctUntilChanged().Subscribe(canEvaluate =>
     {
         waiting.Reset();
         if (canEvaluate) AwaitStartInternal();

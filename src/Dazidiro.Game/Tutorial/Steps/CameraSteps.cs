@@ -11,7 +11,8 @@ public sealed class FocusWorldLocationTutorialStepData : BaseTutorialStepData
 }
 
 public sealed class FocusWorldLocationTutorialStep(
-    FocusWorldLocationTutorialStepData data, IUserInputModel userInput, IWorldLocationResolver places, IGameCameraController camera) : AbstractTutorialStep(data)
+    FocusWorldLocationTutorialStepData data, IUserInputModel userInput, IWorldLocationResolver places, IGameCameraController camera)
+    : AbstractTutorialStep(data)
 {
     public override void Start() => Run(async _ =>
     {

@@ -61,7 +61,8 @@ public sealed class DisableStationButtonsTutorialStepData : BaseTutorialStepData
 }
 
 /// <summary>Only this station can be opened.</summary>
-public sealed class DisableStationButtonsTutorialStep(DisableStationButtonsTutorialStepData data, IStationPanelBlockerModel blocker) : AbstractTutorialStep(data)
+public sealed class DisableStationButtonsTutorialStep(DisableStationButtonsTutorialStepData data, IStationPanelBlockerModel blocker)
+    : AbstractTutorialStep(data)
 {
     public override void Start()
     {

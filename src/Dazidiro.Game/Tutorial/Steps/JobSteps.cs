@@ -37,7 +37,8 @@ public sealed class ClickMissionTutorialStep(
 }
 
 /// <summary>Points at the next project until it is built.</summary>
-public sealed class PurchaseInvestmentTutorialStep(NoStepData data, IInvestmentCollectionModel investments, ITutorialArrowModel arrow) : AbstractTutorialStep(data)
+public sealed class PurchaseInvestmentTutorialStep(NoStepData data, IInvestmentCollectionModel investments, ITutorialArrowModel arrow)
+    : AbstractTutorialStep(data)
 {
     public override void Start() => Run(async token =>
     {

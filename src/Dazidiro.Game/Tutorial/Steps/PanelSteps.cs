@@ -64,7 +64,8 @@ public sealed class OpenPanelTutorialStepData : PanelStepData
     public ArrowLocation ArrowLocation { get; set; }
 }
 
-public sealed class OpenPanelTutorialStep(OpenPanelTutorialStepData data, ITutorialArrowModel arrow, IPanelManagementService panels) : AbstractTutorialStep(data)
+public sealed class OpenPanelTutorialStep(OpenPanelTutorialStepData data, ITutorialArrowModel arrow, IPanelManagementService panels)
+    : AbstractTutorialStep(data)
 {
     public override bool DelayStepCompletion => true;
 

@@ -78,7 +78,8 @@ public sealed class UnlockSuperTruckTutorialStepData : BaseTutorialStepData
 
 /// <summary>Who does not have this classic yet gets it.</summary>
 public sealed class UnlockSuperTruckTutorialStep(
-    UnlockSuperTruckTutorialStepData data, IGameItemCollectionModel gameItems, ISuperTruckCollectionModel superTrucks, ILogger logger) : AbstractTutorialStep(data)
+    UnlockSuperTruckTutorialStepData data, IGameItemCollectionModel gameItems, ISuperTruckCollectionModel superTrucks, ILogger logger)
+    : AbstractTutorialStep(data)
 {
     public override void Start()
     {

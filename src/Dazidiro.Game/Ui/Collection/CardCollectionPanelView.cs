@@ -32,13 +32,16 @@ public sealed class CardCollectionPanelView : PanelView
         Add(new Box(FourCornerColor.Of(0x2F3B66, 0x1B2547))
         {
             Anchor = Anchor.FillBottom, Height = TabsHeight, Shadow = UiStyle.CardShadow,
-            Children = { new Row { Anchor = Anchor.Fill, Justify = Align.Centre, Spacing = 120, Children = { ManagerTabView.ButtonView, TruckTabView.ButtonView } } },
+            Children = { new Row { Anchor = Anchor.Fill, Justify = Align.Centre, Spacing = 120,
+            Children = { ManagerTabView.ButtonView, TruckTabView.ButtonView } } },
         });
         OpenTransition = PanelTransitions.FadeIn(this);
         CloseTransition = PanelTransitions.FadeOut(this);
     }
 
-    public Label HeaderText { get; } = new("", UiStyle.Bright(68)) { Name = "Title", Anchor = Anchor.TopLeft, Margin = new(40, MainHudView.CountersHeight + MainHudView.IncomeTagHeight, 0, 0) };
+    public Label HeaderText { get; } =
+        new("", UiStyle.Bright(68)) { Name = "Title", Anchor = Anchor.TopLeft,
+        Margin = new(40, MainHudView.CountersHeight + MainHudView.IncomeTagHeight, 0, 0) };
     public CardCollectionTabComponentView TruckTabView { get; }
     public CardCollectionTabComponentView ManagerTabView { get; }
 }

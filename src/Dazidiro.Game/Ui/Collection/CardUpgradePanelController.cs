@@ -70,7 +70,8 @@ public abstract class CardUpgradePanelController<TView>(
         upgrades.CanUpgrade.Subscribe(value => View.UpgradeButton.Interactable = value).AddTo(selectedManagerLifecycle);
         upgrades.CanPromote.Subscribe(value => View.PromoteButton.Interactable = value).AddTo(selectedManagerLifecycle);
         View.UpgradeButton.Icon = PictureKeys.Currency(upgrades.CurrencyType);
-        upgrades.UpgradeCost.Subscribe(cost => View.UpgradeButton.Text = $"{LocalizationService.Localize("Label.Upgrade")} {LocalizationService.CurrencyAmount(cost)}")
+        upgrades.UpgradeCost.Subscribe(cost =>
+            View.UpgradeButton.Text = $"{LocalizationService.Localize("Label.Upgrade")} {LocalizationService.CurrencyAmount(cost)}")
             .AddTo(selectedManagerLifecycle);
         ShowStats(manager);
         ListenForFloaters(manager);

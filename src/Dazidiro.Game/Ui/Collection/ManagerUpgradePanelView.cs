@@ -44,7 +44,8 @@ public class ManagerUpgradePanelView : PanelView, ISwipeableView
                     Children =
                     {
                         name, stars,
-                        new Row { Height = 64, Padding = new(8, 0, 26, 0), Spacing = 12, Radius = 32, Gradient = UiStyle.Night, Children = { signGround, place } },
+                        new Row { Height = 64, Padding = new(8, 0, 26, 0), Spacing = 12, Radius = 32, Gradient = UiStyle.Night,
+                        Children = { signGround, place } },
                     },
                 },
                 close, SwipeLeftButton, SwipeRightButton,

@@ -109,7 +109,8 @@ public sealed class ToolboxFeedbackPanelController : PanelController<ToolboxFeed
         }
         return new Label(model is ISuperTruckModel classic
             ? LocalizationService.SuperTruckDedication(classic.TruckArchetype.ToStatName())
-            : LocalizationService.ManagerDedication(model.StationType, balance.CurrentBalance.Value.ManagerDataProvider.GetStationId(model.Id)), UiStyle.Bright(58));
+            : LocalizationService.ManagerDedication(model.StationType, balance.CurrentBalance.Value.ManagerDataProvider.GetStationId(model.Id)),
+                UiStyle.Bright(58));
     }
 
     async Task Complete()

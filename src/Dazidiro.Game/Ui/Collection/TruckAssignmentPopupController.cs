@@ -15,6 +15,7 @@ public sealed class TruckAssignmentPopupController(
         View.Garage = garage.Name;
         View.DescriptionText.Text = LocalizationService.Localize("Popup.Assignment.Truck.Description", garage.Name);
         View.CardText.Text = LocalizationService.Localize("Popup.Assignment.Truck.Card.Description", garage.Name);
-        View.Show(leaves.ToFace() with { Boost = cards.BoostOf(leaves), Mark = CardMark.None }, comes.ToFace() with { Boost = cards.BoostOf(comes), Mark = CardMark.None });
+        View.Show(leaves.ToFace() with { Boost = cards.BoostOf(leaves), Mark = CardMark.None },
+            comes.ToFace() with { Boost = cards.BoostOf(comes), Mark = CardMark.None });
     }
 }

@@ -16,7 +16,8 @@ public sealed class IncomeOverviewHudButtonView : ReactiveButton
         Name = "OpenIncome";
         (Gradient, InLayout) = (Rgba.Clear, false);
         (Anchor, Position) = (new(new(1, 0.5f), new(1, 0.5f), new(0, 0.5f)), new(8 - ReachAround, 0));
-        var tag = new Row { Height = TagHeight, Margin = new(ReachAround, ReachAround), Padding = new(8, 0, 16, 0), Spacing = 6, Radius = TagHeight / 2, TakesTouches = false,
+        var tag = new Row { Height = TagHeight, Margin = new(ReachAround, ReachAround), Padding = new(8, 0, 16, 0), Spacing = 6, Radius = TagHeight / 2,
+            TakesTouches = false,
             Gradient = UiStyle.Green, Shadow = UiStyle.PillShadow, Children = { new Picture(PictureKeys.Up, 30), text } };
         Children.Add([tag, new ButtonSoundComponent { Button = this }]);
         model.ProfitBoost.Subscribe(boost => text.Text = $"+{Numbers.MinifiedIncomeBonusPercentage(boost.Bonus)}").AddTo(Lifetime);

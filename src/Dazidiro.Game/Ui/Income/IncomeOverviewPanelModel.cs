@@ -36,7 +36,8 @@ public sealed class IncomeOverviewPanelModel : IIncomeOverviewPanelModel
                 Listen(new(StatOwner.Manager, StatId.AnyOwner, StatNames.Manager.ProfitBoost, StatCategories.Shared.Total)),
                 Listen(new(StatOwner.Investments, 0, StatNames.Investments.Value, StatCategories.Investments.Current)),
                 Bonus(PermanentBoosts), Bonus(EventStatue),
-                (band, managers, projects, radios, statue) => new IncomeFactors(Math.Max(1, band), managers, projects, Math.Max(1, radios), Math.Max(1, statue)))
+                (band, managers, projects, radios, statue) =>
+                new IncomeFactors(Math.Max(1, band), managers, projects, Math.Max(1, radios), Math.Max(1, statue)))
             .ToReactiveProperty().AddTo(disposer);
 
         IObservable<double> Bonus(StatCategory category) =>

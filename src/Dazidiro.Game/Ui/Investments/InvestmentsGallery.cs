@@ -24,7 +24,8 @@ sealed class InvestmentsGallery : IGallery
                     Children =
                     {
                         new Picture(ProjectPictures.Find(plan, i), 100) { AlignSelf = Align.Centre },
-                        new Label(LocalizationService.Localize($"Investments.{(int)level}.{i}"), UiStyle.Dark(18)) { Wraps = true, Align = Align.Centre, Height = 46 },
+                        new Label(LocalizationService.Localize($"Investments.{(int)level}.{i}"), UiStyle.Dark(18)) { Wraps = true, Align = Align.Centre,
+                        Height = 46 },
                     },
                 });
         }

@@ -25,7 +25,8 @@ public sealed class DefaultFeedbackPanelView : PanelView
     }
 
     public Label TitleText { get; } = new("", UiStyle.Bright(84) with { Color = UiStyle.Gold }) { Align = Align.Centre };
-    public GameItemContainerView ItemContainer { get; } = new() { Anchor = Anchor.FillTop, MaxScalingType = GameItemStepScalingType.XL, Captions = UiStyle.Bright(30) };
+    public GameItemContainerView ItemContainer { get; } =
+        new() { Anchor = Anchor.FillTop, MaxScalingType = GameItemStepScalingType.XL, Captions = UiStyle.Bright(30) };
     public Label ContinueText { get; } = new("", UiStyle.Bright(38)) { Align = Align.Centre };
 
     /// <summary>One after the other they jump into their places.</summary>

@@ -7,7 +7,8 @@ namespace Dazidiro.Ui;
 
 /// <summary>Shows the chain as it works now, and leads to the link that holds it up.</summary>
 public sealed class StatisticsPanelController(
-    IViewFactory<StatisticsPanelView> views, IPanelControllerDependenciesProvider dependencies, ChainFlow chain, StatisticsStationComponentController stationCards,
+    IViewFactory<StatisticsPanelView> views, IPanelControllerDependenciesProvider dependencies, ChainFlow chain,
+    StatisticsStationComponentController stationCards,
     IBottleneckModel bottleneck, IAllStationsCollectionModel stations, IStageActiveCashCalculationModel activeCash, IFeatureUnlockCollectionModel features,
     IPanelManagementService panels)
     : PanelController<StatisticsPanelView>(views, dependencies, OpenPanelType.CloseTop, isViewFullScreen: false)

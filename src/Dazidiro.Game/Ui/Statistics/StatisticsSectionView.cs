@@ -21,7 +21,8 @@ public sealed class StatisticsSectionView : ReactiveButton
         UpgradeButton.Face.SetText(() => LocalizationService.Localize("Label.Upgrade"));
         ways = new() { Spacing = 12, Margin = new(0, 8, 0, 0), Active = false, Children = { UpgradeButton, WorkersButton } };
         Add(new Row { Anchor = Anchor.Fill, Padding = new(26, 0, 30, 0), Children = { Picture, new UiNode { Width = FlowRoom },
-            new Column { Grow = 1, Spacing = 6, Children = { name, new Row { Spacing = 10, Children = { new IconTile(sign, 44), ValueText } }, stations, ways } },
+            new Column { Grow = 1, Spacing = 6,
+            Children = { name, new Row { Spacing = 10, Children = { new IconTile(sign, 44), ValueText } }, stations, ways } },
             } });
         Add(new ButtonSoundComponent { Button = this });
     }

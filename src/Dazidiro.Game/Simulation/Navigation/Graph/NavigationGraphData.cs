@@ -31,7 +31,8 @@ public readonly record struct NavigationGraphEdge(NavigationDirection Direction,
     int Priority);
 
 /// <summary>The ways of a level. A vertex's id is its index, and vertex 0 is there.</summary>
-/// <param name="TotalCycleLength">From a pick-up station to a drop-off station and back, in units, as long as traffic makes it; the estimate of idle cash counts on it.</param>
+/// <param name="TotalCycleLength">From a pick-up station to a drop-off station and back, in units, as long as traffic makes
+/// it; the estimate of idle cash counts on it.</param>
 public sealed record NavigationGraphData(NavigationGraphVertex[] Vertices, NavigationGraphEdge[] Edges, float TotalCycleLength);
 
 /// <summary>The stretch that a truck is on, and the point that it holds. The default is no path yet.</summary>
