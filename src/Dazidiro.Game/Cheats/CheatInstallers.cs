@@ -3,7 +3,9 @@ using Dazidiro.Backend;
 using Dazidiro.City;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
+using Dazidiro.Events;
 using Dazidiro.Frame;
+using Dazidiro.Inventory;
 using Dazidiro.Post;
 using Dazidiro.Progression;
 using Dazidiro.Seasons;
@@ -18,6 +20,7 @@ public sealed class DebugConsoleInstaller(IBuildInfoProvider buildInfoProvider) 
 {
     protected override void Install(Binder binder)
     {
+        binder.Bind<DebugLog>();
         binder.Bind<DebugConsole>();
         binder.Bind<DebugConsoleController>();
         binder.Bind<DebugSessionRunner>();
@@ -28,7 +31,16 @@ public sealed class CheatsGameInstaller(IBuildInfoProvider buildInfoProvider) : 
 {
     protected override void Install(Binder binder)
     {
+        binder.Bind<CloudSavePanelCheatContainer>();
         binder.Bind<LocalizationCheatContainer>();
+        binder.Bind<DebugCheatContainer>();
+        binder.Bind<PopupBlockingCheats>();
+        binder.Bind<GameItemCheatContainer>();
+        binder.Bind<StagesCheatContainer>();
+        binder.Bind<ScenesCheatContainer>();
+        binder.Bind<MemoryAnalysisCheatContainer>();
+        binder.Bind<PombrookRemoteEventCheatContainer>();
+        binder.Bind<AdMediationKitCheatContainer>();
         binder.Bind<HideUICheatContainer>();
         binder.Bind<ParticlesCheatContainer>();
         binder.Bind<GameTimeScaleCheatsContainer>();
@@ -42,9 +54,8 @@ public sealed class CheatsGameInstaller(IBuildInfoProvider buildInfoProvider) : 
         binder.Bind<CommercialsCheatContainer>();
         binder.Bind<InterstitialAdCheatContainer>();
         binder.Bind<NoAdsCheatsContainer>();
-        binder.Bind<ShopCheatContainer>();
+        binder.Bind<RemoteShopCheatContainer>();
         binder.Bind<CityCleanupCheatContainer>();
-        binder.Bind<CloudSavePanelCheatContainer>();
         binder.Bind<PombrookCheatContainer>();
         binder.Bind<CheatRegistration>();
     }
@@ -54,6 +65,7 @@ public sealed class CheatsLevelInstaller(IBuildInfoProvider buildInfoProvider) :
 {
     protected override void Install(Binder binder)
     {
+        binder.Bind<RewardedVideoCheatContainer>();
         binder.Bind<TogglableFeaturesCheatContainer>();
         binder.Bind<FeatureUnlockCheatContainer>();
         binder.Bind<SeasonPassCheatContainer>();
@@ -66,6 +78,9 @@ public sealed class CheatsJunkyardInstaller(IBuildInfoProvider buildInfoProvider
 {
     protected override void Install(Binder binder)
     {
+        binder.Bind<GameAnalysisCheatContainer>();
+        binder.Bind<TrucksCheatContainer>();
+        binder.Bind<StationsCheatContainer>();
         binder.Bind<InvestmentCheatsContainer>();
         binder.Bind<InstantBonusProviderCheatContainer>();
         binder.Bind<LevelBalanceCheatContainer>();
