@@ -3,8 +3,8 @@ using System.Reactive.Linq;
 using Dazidiro.Analytics;
 using Dazidiro.Backend;
 using Dazidiro.Engine.Composition;
-using Dazidiro.Events;
 using Dazidiro.Inventory;
+using Dazidiro.Progression;
 using Dazidiro.Remote;
 using Dazidiro.Savegames;
 
@@ -54,7 +54,7 @@ sealed class NoTestGroups : IClientAbTestingService
 }
 
 /// <summary>It begins anew with every visit.</summary>
-sealed class NoEvent(ICurrentStage currentStage) : IEventDazidiroModel
+sealed class NoEvent(ICurrentStage currentStage) : IEventProgress
 {
     public StageId StageId { get; } = currentStage.CurrentId.Value;
     public IReactiveProperty<MilestoneSavegame> CurrentMilestoneSavegame { get; } =
