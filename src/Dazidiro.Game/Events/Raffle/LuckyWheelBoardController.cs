@@ -10,6 +10,8 @@ public sealed class LuckyWheelBoardController
 {
     static readonly TimeSpan AfterLastLevel = TimeSpan.FromSeconds(0.7);
 
+    const float RareShare = 0.06f;
+
     readonly LuckyWheelBoardView view;
     readonly ICustomLifecycle panelOpenLifecycle;
     readonly ILuckyWheelRewardModel rewardModel;
@@ -56,7 +58,7 @@ public sealed class LuckyWheelBoardController
                 Turn(WheelRun.Short(view.Turn, goal, rewardModel.CurrentRewardIndex, Fields));
                 break;
             case LuckyWheelAnimationEvent.Celebrate:
-                view.Celebrate(rewardModel.CurrentRewardIndex);
+                Celebrate(rewardModel.CurrentRewardIndex);
                 break;
             case LuckyWheelAnimationEvent.Calm:
                 view.Calm();
@@ -79,6 +81,13 @@ public sealed class LuckyWheelBoardController
         goal = run.To;
         turning = Change.Run(0, run.Duration, run.Duration, seconds => view.Turn = run.At(seconds)).Ease(Ease.Linear).Unscaled().TieTo(view)
             .OnCompleted(() => animationEventBus.Publish(LuckyWheelAnimationEvent.SpinStopped));
+    }
+
+    void Celebrate(int slot)
+    {
+        var isRare = rewardModel.RewardSlots[slot].Probability < RareShare * rewardModel.RewardSlots.Sum(other => other.Probability);
+        sound.Play(isRare ? "Milestone" : "WheelWin");
+        view.Celebrate(slot, isRare);
     }
 
     /// <summary>The slower, the deeper.</summary>

@@ -14,15 +14,14 @@ public sealed class LuckyWheelBoardView : UiNode
     /// <summary>Degrees in a frame below which nothing blurs.</summary>
     const float Slow = 1.5f;
 
+    static readonly ParticleStyle Party = Confetti.Style with { Burst = 120, Rate = 60, Duration = 1.2f, Speed = (500, 1500), Spread = 120 };
+
     readonly RaffleDisc disc = new(Side * DiscShare) { Anchor = Anchor.Centre };
     readonly List<RaffleDisc> trail = [];
     readonly RafflePointer pointer = new() { Anchor = Anchor.Top, Position = new(0, -46) };
-    readonly Particles confetti = new(Confetti.Style with { Burst = 120, Rate = 60, Duration = 1.2f, Speed = (500, 1500), Spread = 120 })
-    {
-        Anchor = Anchor.Top, Position = new(0, 120), Size = new(200, 4),
-    };
+    readonly Particles confetti = new(Party) { Anchor = Anchor.Top, Position = new(0, 120), Size = new(200, 4) };
 
-    int fields = 1;
+    int fields = 1, won;
     float turn;
 
     public LuckyWheelBoardView()
@@ -70,10 +69,22 @@ public sealed class LuckyWheelBoardView : UiNode
     /// <summary>Forgets its full turns.</summary>
     public void Unwind() => turn %= 360;
 
-    public void Celebrate(int slot)
+    /// <param name="slot">That has won.</param>
+    /// <param name="isRare">Hardly anybody wins it.</param>
+    public void Celebrate(int slot, bool isRare = false)
     {
+        won = slot;
         disc.ShowWon(slot);
+        confetti.Style = isRare ? Party with { Burst = 260, Rate = 160, Duration = 2 } : Party;
         confetti.Play();
+    }
+
+    /// <summary>Picks the prize up from its field.</summary>
+    public Picture TakePrize()
+    {
+        var prize = disc.PictureOf(won);
+        prize.Parent!.Alpha = 0;
+        return prize;
     }
 
     public void Calm() => disc.Calm();

@@ -7,7 +7,7 @@ namespace Dazidiro.Events;
 public sealed class LuckyWheelSpinShow(
     RafflePanelView view, LuckyWheelAnimationEventBus animationEventBus, IUserInputModel userInput, IBackButtonService backButton, IInputModel input)
 {
-    const float ShortestParty = 0.7f; // seconds
+    const float ShortestParty = 0.7f, HandingOver = 0.4f; // seconds
 
     public async Task Play(CancellationToken closed)
     {
@@ -25,8 +25,9 @@ public sealed class LuckyWheelSpinShow(
             view.SkipText.Active = false;
             animationEventBus.Publish(LuckyWheelAnimationEvent.Celebrate);
             await Wait.UnscaledSeconds(ShortestParty, closed);
-            var (end, tapsBefore) = (MainThread.UnscaledScheduler.Now.AddSeconds(view.BoardView.Bulbs.FlashDuration - ShortestParty), taps);
+            var (end, tapsBefore) = (MainThread.UnscaledScheduler.Now.AddSeconds(view.BoardView.Bulbs.FlashDuration - ShortestParty - HandingOver), taps);
             await Wait.Until(() => taps > tapsBefore || MainThread.UnscaledScheduler.Now >= end, closed);
+            await view.HandOver(HandingOver);
         }
         finally
         {

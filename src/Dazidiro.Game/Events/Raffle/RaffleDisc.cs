@@ -34,7 +34,7 @@ sealed class RaffleDisc : UiNode
             {
                 new Column
                 {
-                    Anchor = Anchor.Top, Position = new(0, side * PrizeFrom), Align = Align.Centre, Spacing = -side * 0.012f,
+                    Anchor = Anchor.Top, Margin = new(0, side * PrizeFrom, 0, 0), Align = Align.Centre, Spacing = -side * 0.012f,
                     Children = { new Picture(face.Icon, side * PrizeSize), new Label(face.Amount,
                         new TextStyle(side * 0.056f) { Outline = Rgba.Of(0x5A2430), OutlineWidth = 0.2f }) },
                 },
@@ -54,6 +54,9 @@ sealed class RaffleDisc : UiNode
         prizes[slot].Children[0].ScaleTo(1.22f, Swelling).Ease(Ease.OutBack);
     }
 
+    /// <summary>Its picture, for who hands it over.</summary>
+    public Picture PictureOf(int slot) => (Picture)prizes[slot].Children[0].Children[0];
+
     public void PlayBetterPrizes()
     {
         for (var slot = 0; slot < prizes.Length; slot++)
@@ -72,6 +75,7 @@ sealed class RaffleDisc : UiNode
         {
             prize.FadeTo(1, Swelling);
             prize.Children[0].ScaleTo(1, Swelling);
+            prize.Children[0].Alpha = 1;
         }
     }
 }

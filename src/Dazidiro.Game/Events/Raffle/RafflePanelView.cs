@@ -1,4 +1,6 @@
+using System.Numerics;
 using Dazidiro.Engine.Interface;
+using Dazidiro.Engine.Tweens;
 using Dazidiro.Ui;
 
 namespace Dazidiro.Events;
@@ -43,4 +45,15 @@ public sealed class RafflePanelView : LuckyWheelPanelView
     {
         Anchor = Anchor.Top, Position = new(0, Middle + LuckyWheelBoardView.Side / 2 + 44), Active = false,
     };
+
+    /// <summary>The prize flies from the wheel to the middle of the screen, where the player gets it.</summary>
+    public Tween HandOver(float seconds)
+    {
+        var prize = BoardView.TakePrize();
+        var side = prize.Size.X;
+        var flying = Add(new Picture(prize.Key, side) { Position = FromWindow(prize.WindowCentre) - new Vector2(side / 2), Scale = new(1.22f) });
+        flying.ScaleTo(1.9f, seconds).Ease(Ease.OutBack);
+        return flying.MoveTo((Size - new Vector2(side)) / 2, seconds).Ease(Ease.InOutCubic)
+            .OnCompleted(() => flying.FadeTo(0, 0.3f).Ease(Ease.InQuad).OnCompleted(flying.Destroy));
+    }
 }
