@@ -1,5 +1,4 @@
 using System.Reactive.Linq;
-using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Frame;
@@ -14,12 +13,13 @@ public sealed class LuckyWheelPanelController : PanelController<LuckyWheelPanelV
     readonly CustomFactory factory;
     readonly ILuckyWheelRewardModel rewardModel;
     readonly ILuckyWheelSpinModel spinModel;
-    readonly IStageCurrencyProvider currencies;
+    readonly CurrencyHudController counters;
     readonly IFeedbackBannerModel feedbackBanner;
     readonly IShopPanelModel shop;
     readonly HorseshoeReminder reminder;
     readonly ICustomLifecycle panelOpenLifecycle;
     readonly ReactiveProperty<bool> spinInProgress;
+    readonly ReactiveProperty<int> tickets = new(0);
     LuckyWheelBulbFlashController bulbFlashController = null!;
     LuckyWheelBoardController boardController = null!;
     IdleBoltComponentController idleBoltComponentController = null!;
@@ -28,10 +28,10 @@ public sealed class LuckyWheelPanelController : PanelController<LuckyWheelPanelV
 
     public LuckyWheelPanelController(
         IViewFactory<LuckyWheelPanelView> views, IPanelControllerDependenciesProvider dependencies, CustomFactory factory, ILuckyWheelRewardModel rewardModel,
-        ILuckyWheelSpinModel spinModel, IStageCurrencyProvider currencies, IFeedbackBannerModel feedbackBanner, IShopPanelModel shop, HorseshoeReminder reminder)
+        ILuckyWheelSpinModel spinModel, CurrencyHudController counters, IFeedbackBannerModel feedbackBanner, IShopPanelModel shop, HorseshoeReminder reminder)
         : base(views, dependencies, OpenPanelType.CloseTop, isViewFullScreen: true)
     {
-        (this.factory, this.rewardModel, this.spinModel, this.currencies) = (factory, rewardModel, spinModel, currencies);
+        (this.factory, this.rewardModel, this.spinModel, this.counters) = (factory, rewardModel, spinModel, counters);
         (this.feedbackBanner, this.shop, this.reminder) = (feedbackBanner, shop, reminder);
         panelOpenLifecycle = CustomLifecycle.Create(Disposer);
         spinInProgress = new ReactiveProperty<bool>(false).AddTo(Disposer);
@@ -55,8 +55,9 @@ public sealed class LuckyWheelPanelController : PanelController<LuckyWheelPanelV
         boardController.OnOpen();
         idleBoltComponentController.OnOpen();
         rngLevelUpComponentController.OnOpen();
-        currencies[CurrencyType.RngCurrency].Amount.CombineLatest(spinModel.SpinCost)
-            .Subscribe((tickets, cost) => Desk.SpinCost.Text = LocalizationService.XOutOfY((int)tickets, cost)).AddTo(panelOpenLifecycle);
+        counters.SubscribeToShownAmount(CurrencyType.RngCurrency, amount => tickets.Value = (int)amount).AddTo(panelOpenLifecycle);
+        tickets.CombineLatest(spinModel.SpinCost).Subscribe((has, cost) => Desk.SpinCost.Text = LocalizationService.XOutOfY(has, cost))
+            .AddTo(panelOpenLifecycle);
         spinModel.CanAfford.CombineUsingAnd(spinInProgress.Negate()).Subscribe(can => Desk.SpinButton.Interactable = can).AddTo(panelOpenLifecycle);
         rewardModel.RewardFactor.Subscribe(factor => Desk.MultipleDrawToggle.IsOn = factor > 1).AddTo(panelOpenLifecycle);
         Desk.MultipleDrawToggle.OnClickAsObservable().Subscribe(() => rewardModel.SetMultiRewardDraw(rewardModel.RewardFactor.Value == 1))
