@@ -1,5 +1,6 @@
 using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
+using Dazidiro.Inventory;
 using Dazidiro.Testing;
 using Dazidiro.Ui;
 
@@ -18,6 +19,8 @@ sealed class EventYard(PlayedGame game) : IAsyncDisposable
         var way = (StageSwitchModel)yard.Resolve<Context>().Create(typeof(StageSwitchModel));
         yard.Game.Do(() => arrival = way.SwitchToStage(StageId.Event_WildWest, persistAsLastStage: false));
         yard.Game.RunUntil(() => arrival.IsCompleted);
+        foreach (var classic in (ReadOnlySpan<int>)[16, 17, 18])
+            yard.Game.Do(() => yard.Resolve<IGameItemCollectionModel>()[GameItemType.TruckCard, classic].AddAmount(1));
         yard.Game.Run(TimeSpan.FromSeconds(3));
         return yard;
     }
