@@ -5,7 +5,6 @@ using Dazidiro.Backend;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Events;
 using Dazidiro.Inventory;
-using Dazidiro.Remote;
 using Dazidiro.Savegames;
 
 namespace Dazidiro.App;
@@ -25,12 +24,6 @@ sealed class NoReminders : ILocalPushNotificationService, ILocalPushNotification
 sealed class UnknownPlace : IGeoLocationProvider
 {
     public Task<string> GetCountryCode() => Task.FromResult("");
-}
-
-sealed class ShippedContentOnly : IRemoteContentInitializer, IQuorrelContentSetupService
-{
-    public Task Initialize() => Task.CompletedTask;
-    public Task<bool> Setup() => Task.FromResult(true);
 }
 
 /// <summary>Reports say nothing about the player.</summary>
