@@ -26,7 +26,7 @@ public sealed class ContentPackTests
             Assert.Contains("It weighs", game.TextOf("RemoteContentDownloadConfirm"));
             game.Tap("RemoteContentDownloadConfirm/" + button);
             game.Run(TimeSpan.FromSeconds(1));
-            Assert.Equal(isWanted ? RemoteContentDownloadDecision.Confirm : RemoteContentDownloadDecision.Cancel, decision.Result);
+            Assert.Equal(isWanted ? RemoteContentDownloadDecision.Confirm : RemoteContentDownloadDecision.Cancel, await decision);
             Assert.Equal(isWanted, service.ContentState != ContentState.NotDownloaded);
             Assert.False(HasPack(game));
         }
@@ -34,7 +34,7 @@ public sealed class ContentPackTests
         Assert.Equal(ContentState.Ready, Answer(game));
         Assert.True(HasPack(game));
         Prepare(game); // at once, and after another start, too
-        Assert.Equal(ContentState.Ready, answer.Result);
+        Assert.Equal(ContentState.Ready, await answer);
         game.Restart();
         Assert.Equal(ContentState.Ready, game.Resolve<EventDazidiroRemoteContentService>().ContentState);
     }
