@@ -24,16 +24,12 @@ public interface IInstallationMetadata : IMetadata
     string? VersionAtFirstInstall { get; }
 }
 
-public sealed class InstallationDataStore(IKeyValueStore store) : IInstallationMetadata
+public sealed class InstallationDataStore(IKeyValueStore store, SequenceNumberFile numbers) : IInstallationMetadata
 {
     const string Root = "DataPlatform.";
 
-    /// <summary>It changes with every event, so it is on the disk only within a second.</summary>
-    public int CurrentSequenceNumber
-    {
-        get => store.GetInt(Root + "Event.LastSequenceNumber");
-        set => store.SetInt(Root + "Event.LastSequenceNumber", value);
-    }
+    /// <summary>Stored with the event that gets it.</summary>
+    public int CurrentSequenceNumber { get; set; } = numbers.Read();
 
     public string CountryCode
     {
