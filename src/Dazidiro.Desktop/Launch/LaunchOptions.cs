@@ -27,7 +27,7 @@ sealed record LaunchOptions
           --account ID         play for this account, as on another computer or with another profile
 
         Without a window:
-          --check-content      say what is wrong with the balance sheets and levels
+          --check-content      say what is wrong with the balance sheets, levels and texts
           --economy STAGE [LEVELS]
                                print what everything costs and earns in a junkyard, on levels such as 1,5,12
           --autoplay MINUTES   let the computer play a new game, and print how it gets on; with --profile DIR it

@@ -16,8 +16,8 @@ static class PrintedPages
     public static int? TryPrint(LaunchOptions options, TextWriter output)
     {
         if (options.Help) output.WriteLine(LaunchOptions.Usage);
-        else if (options.CheckContent) return ContentCheck.Run(output)
-            & ToolboxRules.Run(output) & RemoteContentCheck.Run(output) & TutorialCheck.Run(output) ? 0 : 1;
+        else if (options.CheckContent) return ContentCheck.Run(output) & ToolboxRules.Run(output) & RemoteContentCheck.Run(output)
+            & TutorialCheck.Run(output) & ContentCheck.Report("Texts", TextsCheck.FindFaults(), output) ? 0 : 1;
         else if (options.Economy is { } stage) EconomyTable.Print(stage, output, options.Levels);
         else if (options.Autoplay is { } minutes) Autoplay.Run(new(minutes, options.Stage, options.Profile, options.Sensible), Service(), output);
         else if (options.Cheats.Any(cheat => cheat.Path.Length == 0)) CheatList.Print(Service(), output);

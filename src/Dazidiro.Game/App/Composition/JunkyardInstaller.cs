@@ -4,6 +4,7 @@ using Dazidiro.Cheats;
 using Dazidiro.City;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
+using Dazidiro.Events;
 using Dazidiro.Frame;
 using Dazidiro.Levels;
 using Dazidiro.Post;
@@ -71,5 +72,7 @@ public sealed class JunkyardInstaller(LevelScene level) : Installer
         binder.Bind<NoEvent>();
         binder.Bind<EventCurrencyMilestoneTrackingStrategy>()
             .With(new EventCurrencyMilestoneTrackingStrategy.Setting(CurrencyType.Cash, RepeatLastMilestone: false));
+        binder.Bind<EventDazidiroPersistence>().With(new Savegames.EventDazidiroSavegame());
+        binder.Install<LuckyWheelInstaller>();
     }
 }

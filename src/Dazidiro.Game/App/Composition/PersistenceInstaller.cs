@@ -3,6 +3,7 @@ using Dazidiro.Analytics;
 using Dazidiro.City;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
+using Dazidiro.Events;
 using Dazidiro.Frame;
 using Dazidiro.Inventory;
 using Dazidiro.Post;
@@ -51,6 +52,7 @@ public sealed class PersistenceInstaller(Savegame savegame) : Installer
         binder.Bind<ChainShopPackageCollectionPersistence>().With(data.ChainShopPackageCollectionSavegame);
         binder.Bind<NewsPersistence>().With(data.NewsSavegame);
         binder.Install<SeasonPassPersistenceInstaller>(data.SeasonPassFeatureSavegame);
+        binder.Install<EventDazidiroPersistenceInstaller>(data.EventDazidiroCollectionSavegame);
         binder.Bind<IdleBoltCollectionPersistence>().With(data.IdleBoltCollectionSavegame);
         binder.Bind<PersistenceFactory<IdleBoltSavegame, IdleBoltPersistence>>();
         binder.Bind<CityCleanupPersistence>().With(data.CityCleanupSavegame);

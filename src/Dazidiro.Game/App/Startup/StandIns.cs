@@ -1,8 +1,8 @@
 using System.Reactive;
 using System.Reactive.Linq;
 using Dazidiro.Engine.Composition;
-using Dazidiro.Events;
 using Dazidiro.Inventory;
+using Dazidiro.Progression;
 using Dazidiro.Remote;
 using Dazidiro.Savegames;
 
@@ -26,7 +26,7 @@ sealed class ShippedContentOnly : IRemoteContentInitializer, IQuorrelContentSetu
 }
 
 /// <summary>It begins anew with every visit.</summary>
-sealed class NoEvent(ICurrentStage currentStage) : IEventDazidiroModel
+sealed class NoEvent(ICurrentStage currentStage) : IEventProgress
 {
     public StageId StageId { get; } = currentStage.CurrentId.Value;
     public IReactiveProperty<MilestoneSavegame> CurrentMilestoneSavegame { get; } =
