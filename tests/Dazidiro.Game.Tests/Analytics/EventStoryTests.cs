@@ -1,7 +1,9 @@
 using Dazidiro.Engine.Storage;
+using Dazidiro.Engine.Systems;
 using Dazidiro.LocalBackend;
 using Dazidiro.Progression;
 using Dazidiro.Testing;
+using Newtonsoft.Json.Linq;
 
 namespace Dazidiro.Analytics.Tests;
 
@@ -34,6 +36,33 @@ public sealed class EventStoryTests
         Assert.Equal(3, story.Count(one => one.Name == "SessionStart"));
         Assert.Equal(game.Resolve<IStageMissionPersistenceProvider>().Current.CompletedMissions.Order(),
             story.Where(one => one.Details.Contains("MissionId")).Select(one => int.Parse(one.Details.Split("MissionId ")[1].Split(',')[0])).Order());
+    }
+
+    [Fact]
+    public async Task Nothing_that_is_kept_tells_a_key_the_user_or_his_folders()
+    {
+        await using var game = PlayedGame.Start();
+        FinishMilestone(game);
+        game.ExpectsFailures = true;
+        MainThread.Post(_ => File.ReadAllText(Path.Combine(game.Profile, "missing")));
+        game.Resolve<IGenericAnalyticsService>().InvokeGenericAnalyticProviders(new TechnicalHealthAlertPayload("Test", game.Profile));
+        game.RunUntil(() => Read(game).Events is var events && events.Any(one => one.IsSent), SomeMinutes);
+        game.KillAndRestart();
+        game.Failures.Clear();
+
+        var keys = JObject.Parse(File.ReadAllText(Path.Combine(game.Profile, "service", BackendKeys.FileName)));
+        string[] secrets =
+        [
+            (string)keys["ApiKey"]!, (string)keys["AuthSalt"]!, (string)keys["AnalyticsKey"]!, game.Resolve<IDevice>().Id, game.Profile,
+            Environment.GetFolderPath(Environment.SpecialFolder.UserProfile) + "/", AppContext.BaseDirectory,
+        ];
+        string[] kept =
+        [
+            Path.Combine(game.Profile, "service", "analytics.jsonl"), Path.Combine(game.Profile, "log.txt"),
+            .. Directory.GetFiles(Path.Combine(game.Profile, "crashes")),
+        ];
+        Assert.Equal(4, kept.Length);
+        foreach (var text in kept.Select(File.ReadAllText)) Assert.All(secrets, secret => Assert.DoesNotContain(secret, text));
     }
 
     [Fact]
