@@ -17,11 +17,11 @@ public sealed class CrashRecordTests
         Assert.Contains("line 299 of {profile}/savegame.json", record);
         Assert.Equal(CrashRecords.LogLines, record.Split('\n').Count(line => line.Contains("info: ")));
 
-        for (var run = 0; run < 12; run++) game.KillAndRestart(TimeSpan.FromMinutes(1));
+        for (var old = 10; old < 22; old++) File.WriteAllText(Path.Combine(game.Profile, "crashes", $"2029-01-{old} 08.00.00.000.txt"), "");
+        game.KillAndRestart(TimeSpan.FromMinutes(1));
         Assert.Equal(CrashRecords.MostRecords, Records(game).Length);
-        Assert.DoesNotContain(Records(game), path => File.ReadAllText(path) == record);
+        Assert.Contains(Records(game), path => File.ReadAllText(path) == record);
 
-        game.Restart();
         var before = Records(game);
         game.Restart();
         Assert.Equal(before, Records(game));

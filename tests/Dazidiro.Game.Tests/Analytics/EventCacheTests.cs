@@ -22,7 +22,7 @@ public sealed class EventCacheTests
         Put("empty", "", "");
 
         await using var game = PlayedGame.Start(profile.Path);
-        game.RunUntil(() => Directory.GetFiles(folder, "*.evtcache2*").Length == 0, TimeSpan.FromMinutes(3));
+        game.RunUntil(() => Directory.GetFiles(folder, "20300105*").Length == 0);
 
         var sent = new NotedEvents(Path.Combine(profile.Path, "service")).Read().Select(one => (string)one["EventId"]!).Where(id => id.Length == 1);
         Assert.Equal(["a", "b", "c", "d", "e", "f"], sent.Order());

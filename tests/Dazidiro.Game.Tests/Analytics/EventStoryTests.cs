@@ -18,7 +18,7 @@ public sealed class EventStoryTests
         await using var game = PlayedGame.Start();
         FinishMilestone(game);
         game.Run(TimeSpan.FromSeconds(15));
-        game.Resolve<IDataPlatformConnectivityProvider>().Background.Run(() => { }).Wait(); // a killed game writes no more, this one would
+        await game.Resolve<IDataPlatformConnectivityProvider>().Background.Run(() => { }); // a killed game writes no more, this one would
         game.KillAndRestart(away: TimeSpan.FromHours(1));
 
         game.ServiceFaults.Always(Fault.Offline);
@@ -29,7 +29,7 @@ public sealed class EventStoryTests
 
         game.ServiceFaults.Always(null);
         game.Restart();
-        game.RunUntil(() => Read(game).Events.All(one => one.IsSent), SomeMinutes);
+        Send(game);
         var story = Read(game).Events;
         Assert.Equal(Enumerable.Range(0, story.Count), story.Select(one => one.Number!.Value));
         Assert.Equal(story.Select(one => one.Time).Order(), story.Select(one => one.Time));
@@ -46,7 +46,7 @@ public sealed class EventStoryTests
         game.ExpectsFailures = true;
         MainThread.Post(_ => File.ReadAllText(Path.Combine(game.Profile, "missing")));
         game.Resolve<IGenericAnalyticsService>().InvokeGenericAnalyticProviders(new TechnicalHealthAlertPayload("Test", game.Profile));
-        game.RunUntil(() => Read(game).Events is var events && events.Any(one => one.IsSent), SomeMinutes);
+        Send(game);
         game.KillAndRestart();
         game.Failures.Clear();
 
@@ -80,6 +80,12 @@ public sealed class EventStoryTests
         game.Cheat("Missions/CompleteAllMissionsInCurrentMilestone");
         game.Do(game.Resolve<IMilestoneModel>().CompleteAndGrantRewards);
         game.Run(TimeSpan.FromSeconds(1));
+    }
+
+    static void Send(PlayedGame game)
+    {
+        game.Run(TimeSpan.FromSeconds(59));
+        game.RunUntil(() => Read(game).Events.All(one => one.IsSent));
     }
 
     static EventStory Read(PlayedGame game) =>
