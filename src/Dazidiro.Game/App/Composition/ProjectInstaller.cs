@@ -24,6 +24,7 @@ public sealed class ProjectInstaller : Installer
         binder.Bind<NoMetadata>();
         binder.Bind<NoTestGroups>();
         binder.Install<AdsProjectInstaller>();
+        binder.Bind<CloseGameService>();
         binder.Bind<HideUIModel>();
         binder.Bind<HideUIView>();
         binder.Install<BalanceProjectInstaller>();

@@ -1,0 +1,20 @@
+using Dazidiro.Economy;
+using Dazidiro.Progression;
+
+namespace Dazidiro.Help;
+
+/// <summary>Which game it is and how far the player has come, in two lines that he can read himself.</summary>
+public sealed class HelpFacts(IBuildInfoProvider buildInfo, IStageStateCollectionPersistence stages, IMilestoneCollectionPersistence milestones)
+{
+    public string Text
+    {
+        get
+        {
+            var stage = stages.LastStageId.Value;
+            var yard = LocalizationService.Localize($"Name.Dazidiro.{(int)stage}");
+            var milestone = milestones.GetOrAdd(stage).HighestCompletedMilestoneId.Value + 2; // the one that is shown in the yard
+            return $"Dazidiro {buildInfo.Version} ({buildInfo.BuildNumber}), {buildInfo.Platform}\n"
+                + LocalizationService.Localize("CloudSave.Progress", yard, milestone);
+        }
+    }
+}
