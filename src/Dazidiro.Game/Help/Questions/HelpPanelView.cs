@@ -6,6 +6,9 @@ namespace Dazidiro.Help;
 /// <summary>Marga has heard every question before. One is open at a time; its answer has a picture and the way there.</summary>
 public sealed class HelpPanelView : PanelView
 {
+    /// <summary>Beside the cards, so that the scroll view does not cut their shadows.</summary>
+    const float ShadowRoom = 14;
+
     readonly Column list;
     readonly Scroll scroll;
 
@@ -18,12 +21,12 @@ public sealed class HelpPanelView : PanelView
             Margin = new(0, MainHudView.CountersHeight + MainHudView.IncomeTagHeight, 0, 10),
         });
         CloseButtons.Add(frame.CloseButton);
-        frame.Body.Padding = new(28, 0, 28, 24);
-        list = new() { Spacing = 14, Padding = new(0, 0, 0, 10), Children = { Facts } };
+        frame.Body.Padding = new(28 - ShadowRoom, 0, 28 - ShadowRoom, 24);
+        list = new() { Spacing = 14, Padding = new(ShadowRoom, 4, ShadowRoom, 14), Children = { Facts } };
         frame.Body.Children.Add([
             new Row
             {
-                Height = 244, Spacing = 24, Align = Align.End,
+                Height = 240, Spacing = 24, Align = Align.End, Padding = new(ShadowRoom, 0),
                 Children =
                 {
                     new Picture(PictureKeys.Speaker("Marga", "Default"), 226),
@@ -31,7 +34,7 @@ public sealed class HelpPanelView : PanelView
                         { Grow = 1, MinHeight = 130, Margin = new(0, 0, 0, 44) },
                 },
             },
-            scroll = new(list) { Grow = 1, Radius = UiStyle.RowRadius },
+            scroll = new(list) { Grow = 1 },
             WriteButton,
         ]);
         OpenTransition = PanelTransitions.RiseIn(this, frame);
@@ -40,7 +43,7 @@ public sealed class HelpPanelView : PanelView
 
     public HelpFactsView Facts { get; } = new();
     public PushButton WriteButton { get; } = new(LocalizationService.Localize("Panel.Help.Write"), ButtonStyle.Blue, PictureKeys.Letter)
-        { Name = "Write", Height = 112, Margin = new(0, 8, 0, 0) };
+        { Name = "Write", Height = 112, Margin = new(ShadowRoom, 8, ShadowRoom, 0) };
 
     public IReadOnlyList<HelpQuestionView> Questions
     {
