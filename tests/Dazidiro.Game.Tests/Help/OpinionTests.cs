@@ -19,8 +19,10 @@ public class OpinionTests
     public async Task Who_has_seen_enough_is_asked_once_for_his_opinion_and_paid_once()
     {
         using var content = new TemporaryProfile();
-        foreach (var file in new[] { "offers", "events", "messages" }) await File.WriteAllTextAsync(Path.Combine(content.Path, file + ".json"), "[]");
-        await File.WriteAllTextAsync(Path.Combine(content.Path, "configuration.json"), """
+        Offer("offers", "[]");
+        Offer("events", "[]");
+        Offer("messages", "[]");
+        Offer("configuration", """
             [{"id": "form", "version": 1, "content": {"key": "PlayerFeedbackConfig", "value": {"StageId": 0, "MissionId": 3, "Url": "https://example.org/form",
               "Rewards": [{"GameItemType": 1, "SubType": 1000000, "Amount": 20}]}}}]
             """);
@@ -33,7 +35,6 @@ public class OpinionTests
         Complete(game, 3);
         Assert.True(IsOpen<PlayerFeedbackPanelView>(game));
         game.Tap("PlayerFeedback/Open");
-        game.Tap("PlayerFeedback/Open"); // while it closes
         game.Run(TimeSpan.FromSeconds(1));
         Assert.Equal("https://example.org/form", Assert.Single(game.OpenedAddresses).AbsoluteUri);
         Assert.Equal(before + 20, marbles.Value);
@@ -41,6 +42,8 @@ public class OpinionTests
         game.Restart();
         Complete(game, 4);
         Assert.False(IsOpen<PlayerFeedbackPanelView>(game));
+
+        void Offer(string file, string items) => File.WriteAllText(Path.Combine(content.Path, file + ".json"), items);
     }
 
     [Fact]

@@ -58,7 +58,7 @@ public sealed class SettingsPanelController(
 
     protected override void OnOpen()
     {
-        View.Socials.Show([.. Enum.GetValues<SocialType>().Where(socials.GetIsVisible)], type => addressOpener.Open(socials.GetLink(type)));
+        View.Socials.Show(socials, addressOpener);
         View.DeleteAccountButton.Active = accountDeletion.IsOffered;
         View.DeleteAccountButton.Text = accountDeletion.ButtonText;
     }

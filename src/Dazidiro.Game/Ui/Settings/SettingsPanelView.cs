@@ -42,7 +42,7 @@ public sealed class SettingsPanelView : DialogView
     public PushButton NotesButton { get; } = new("", ButtonStyle.Blue, PictureKeys.Next) { Name = "Notes" };
     public PushButton WriteUsButton { get; } = new("", ButtonStyle.Blue, PictureKeys.Next) { Name = "Help" };
 
-    public SocialButtons Socials { get; } = new() { Active = false };
+    public SocialButtons Socials { get; } = new();
     public PushButton DeleteAccountButton { get; } = Quiet("", "DeleteAccount", isOffered: false);
     public PushButton TermsButton { get; } = Link("Terms");
     public PushButton PrivacyButton { get; } = Link("Privacy");
