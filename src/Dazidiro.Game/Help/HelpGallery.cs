@@ -37,6 +37,7 @@ sealed class HelpGallery : IGallery
         view.Questions[0].Illustration = chain;
         view.Questions[0].ShowButton.Active = true;
         view.Facts.Text = "Dazidiro 0.1.0 (1), Linux\nLow Tide, milestone 4";
+        view.Facts.NotesFolder = "/home/marga/.local/share/Dazidiro/events";
         view.Reset();
         if (isAtEnd) view.ScrollToEnd();
         return view;

@@ -1,11 +1,19 @@
+using Dazidiro.Analytics;
 using Dazidiro.Economy;
+using Dazidiro.Engine.Storage;
 using Dazidiro.Progression;
 
 namespace Dazidiro.Help;
 
-/// <summary>Which game it is and how far the player has come, in two lines that he can read himself.</summary>
-public sealed class HelpFacts(IBuildInfoProvider buildInfo, IStageStateCollectionPersistence stages, IMilestoneCollectionPersistence milestones)
+/// <summary>What helps us to help.</summary>
+public sealed class HelpFacts(
+    IBuildInfoProvider buildInfo, IStageStateCollectionPersistence stages, IMilestoneCollectionPersistence milestones, IDataPlatformConfig events,
+    ProfileFolder profile)
 {
+    /// <summary>Null if there are no notes.</summary>
+    public string? NotesFolder => profile.File(events.EventCacheRelativeDirectory) is var folder && Directory.Exists(folder) ? folder : null;
+
+    /// <summary>Which game it is and how far the player has come, in two lines that he can read himself.</summary>
     public string Text
     {
         get

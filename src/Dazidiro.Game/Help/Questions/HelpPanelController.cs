@@ -35,6 +35,7 @@ public sealed class HelpPanelController(
         yard.Show([.. chain.Links.Select(link => (stationPictures.PictureOf(stations[link][0]), chain.IsTooNarrow(link)))]);
         foreach (var (topic, question) in HelpTopic.All.Zip(View.Questions)) question.ShowButton.Active = guide.FindWay(topic) is not null;
         View.Facts.Text = facts.Text;
+        View.Facts.NotesFolder = facts.NotesFolder;
         View.Reset();
     }
 

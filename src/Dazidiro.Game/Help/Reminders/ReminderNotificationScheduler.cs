@@ -6,7 +6,7 @@ namespace Dazidiro.Help;
 /// <summary>Plans the reminders when the player leaves, and calls them off when he is back.</summary>
 public sealed class ReminderNotificationScheduler(
     IDispatcher dispatcher, ILocalPushNotificationService notifications, ILocalPushNotificationsPermissionModel permission,
-    ILocalPushNotificationFactory factory, IDisposer disposer) : IInitializable
+    ILocalPushNotificationFactory factory, EventReminders events, IDisposer disposer) : IInitializable
 {
     static readonly LocalPushNotificationType[] GenericReminderTypes = [LocalPushNotificationType.ReminderMid, LocalPushNotificationType.ReminderLong];
 
@@ -27,5 +27,6 @@ public sealed class ReminderNotificationScheduler(
         CancelAll();
         if (!permission.IsEnabled.Value) return;
         foreach (var type in GenericReminderTypes) notifications.Schedule(factory.Create(type, default));
+        events.Schedule();
     }
 }

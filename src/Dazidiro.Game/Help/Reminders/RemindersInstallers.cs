@@ -15,11 +15,16 @@ public sealed class PushNotificationInstaller : Installer
         binder.Bind<LocalPushNotificationConnectionFactory>();
         binder.Bind<LocalPushNotificationService>();
         binder.Bind<LocalPushNotificationFactory>();
+        binder.Bind<LocalPushNotificationsAnalyticsService>().Eager();
     }
 }
 
 /// <summary>Game context.</summary>
 public sealed class AppNotificationsInstaller : Installer
 {
-    public override void InstallBindings(Binder binder) => binder.Bind<ReminderNotificationScheduler>();
+    public override void InstallBindings(Binder binder)
+    {
+        binder.Bind<EventReminders>();
+        binder.Bind<ReminderNotificationScheduler>();
+    }
 }

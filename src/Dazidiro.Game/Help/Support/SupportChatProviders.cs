@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Reactive.Linq;
 using Dazidiro.Ads;
+using Dazidiro.Analytics;
 using Dazidiro.Backend;
 using Dazidiro.Economy;
 using Dazidiro.Progression;
@@ -29,12 +30,12 @@ public sealed class SupportChatApplicationInformationProvider(IBuildInfoProvider
     public string GetTwoLetterIsoCountryCode() => languages.GetDeviceIsoLanguageCode().Replace('_', '-');
 }
 
-public sealed class SupportChatDeviceInformationProvider : IDeviceInformationProvider
+public sealed class SupportChatDeviceInformationProvider(IDeviceMetadata device) : IDeviceInformationProvider
 {
-    public string GetDeviceModel() => System.Runtime.InteropServices.RuntimeInformation.OSArchitecture.ToString();
-    public string GetOsVersion() => System.Runtime.InteropServices.RuntimeInformation.OSDescription;
-    public string GetDeviceRam() => "";
-    public string GetDeviceId() => "";
+    public string GetDeviceModel() => device.DeviceModel;
+    public string GetOsVersion() => device.OperatingSystemVersion;
+    public string GetDeviceRam() => device.RamSizeMb.ToString(CultureInfo.InvariantCulture);
+    public string GetDeviceId() => device.DeviceId;
 }
 
 public sealed class SupportChatPlatformProvider(IBuildInfoProvider buildInfo, IPlatformAccountProvider account) : IPlatformProvider, IDeviceConnectionProvider
