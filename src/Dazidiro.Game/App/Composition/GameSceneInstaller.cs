@@ -8,6 +8,7 @@ using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Entities;
 using Dazidiro.Frame;
+using Dazidiro.Help;
 using Dazidiro.Inventory;
 using Dazidiro.Progression;
 using Dazidiro.Remote;
@@ -64,6 +65,7 @@ public sealed class GameSceneInstaller : Installer
         binder.Bind<EntityRunnerPausingService>();
         binder.Install<DataInstaller>();
         binder.Install<TutorialGameInstaller>();
+        binder.Install<HelpGameInstaller>();
         binder.Install<DebugSavegamesInstaller>();
         binder.Install<CheatsGameInstaller>();
         binder.Bind<GameSceneInitializer>().Order(1000);
