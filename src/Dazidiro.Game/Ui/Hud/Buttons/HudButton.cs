@@ -5,6 +5,7 @@ namespace Dazidiro.Ui;
 /// <summary>Where a button of the HUD stands, from left to right in the bar at the bottom.</summary>
 public enum HudSlot
 {
+    Raffle,
     Shop,
     Cards,
     Build,
