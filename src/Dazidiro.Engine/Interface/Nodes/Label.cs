@@ -104,6 +104,12 @@ public class Label : Graphic
         }
     }
 
+    /// <summary>How much smaller than in its style the text is shown, as the node has no more room.</summary>
+    public float Shrinkage => Fit(Size).Scale;
+
+    /// <summary>Whether it is too long for its room even so.</summary>
+    public bool SticksOut => Shrinkage * layout.Size is var used && (used.X > Size.X + 1 || Wraps && used.Y > Size.Y + 1);
+
     /// <summary>Number of letters and inline pictures.</summary>
     public int CharacterCount
     {
