@@ -1,10 +1,12 @@
 using Dazidiro.Ads;
+using Dazidiro.Analytics;
 using Dazidiro.Backend;
 using Dazidiro.City;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Events;
 using Dazidiro.Frame;
+using Dazidiro.Help;
 using Dazidiro.Inventory;
 using Dazidiro.Post;
 using Dazidiro.Progression;
@@ -38,7 +40,10 @@ public sealed class CheatsGameInstaller(IBuildInfoProvider buildInfoProvider) : 
         binder.Bind<GameItemCheatContainer>();
         binder.Bind<StagesCheatContainer>();
         binder.Bind<ScenesCheatContainer>();
+        binder.Bind<CrashReportingCheatContainer>();
         binder.Bind<MemoryAnalysisCheatContainer>();
+        binder.Bind<PushNotificationCheatContainer>();
+        binder.Bind<SpenderContextCheatContainer>();
         binder.Bind<PombrookRemoteEventCheatContainer>();
         binder.Bind<AdMediationKitCheatContainer>();
         binder.Bind<HideUICheatContainer>();
@@ -85,6 +90,7 @@ public sealed class CheatsJunkyardInstaller(IBuildInfoProvider buildInfoProvider
         binder.Bind<InstantBonusProviderCheatContainer>();
         binder.Bind<LevelBalanceCheatContainer>();
         binder.Bind<NewsCheatsContainer>();
+        binder.Bind<RateUsCheatContainer>();
     }
 }
 

@@ -6,9 +6,13 @@ namespace Dazidiro.Cheats.Tests;
 
 public class EveryCheatTests
 {
-    /// <summary>These end the game or what it stands on, and say so.</summary>
-    static readonly string[] EndTheGame =
-        ["Debug/Clear All Playerprefs", "Pombrook/Forget player and quit", "Pombrook/Pombrook Target (restarts game)"];
+    /// <summary>These fail, end the game, or take away what it stands on, and say so.</summary>
+    static readonly string[] DoHarm =
+    [
+        "Debug/Clear All Playerprefs", "Pombrook/Forget player and quit", "Pombrook/Pombrook Target (restarts game)",
+        .. new[] { "ThrowException", "InfiniteLoop", "StackOverflowRecursive", "StackOverflowWhileTrue", "ForeCrash", "TweenUpdateError" }
+            .Select(name => "CrashReporting/" + name),
+    ];
 
     [Theory]
     [InlineData(null)]
@@ -22,7 +26,7 @@ public class EveryCheatTests
         foreach (var category in categories)
         {
             if (Place() != start) BeginAnew();
-            foreach (var path in category.Except(EndTheGame)) Use(path);
+            foreach (var path in category.Except(DoHarm)) Use(path);
         }
 
         void BeginAnew()
