@@ -88,6 +88,7 @@ public sealed class CheatsJunkyardInstaller(IBuildInfoProvider buildInfoProvider
         binder.Bind<StationsCheatContainer>();
         binder.Bind<InvestmentCheatsContainer>();
         binder.Bind<InstantBonusProviderCheatContainer>();
+        binder.Bind<IdleCashReportAgent>();
         binder.Bind<LevelBalanceCheatContainer>();
         binder.Bind<NewsCheatsContainer>();
         binder.Bind<RateUsCheatContainer>();

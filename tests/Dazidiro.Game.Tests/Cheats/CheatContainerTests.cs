@@ -1,3 +1,5 @@
+using System.Globalization;
+using Dazidiro.Economy;
 using Dazidiro.Inventory;
 using Dazidiro.LocalBackend;
 using Dazidiro.Simulation;
@@ -91,5 +93,21 @@ public class CheatContainerTests
         game.ServiceFaults.Always(Fault.Offline);
         game.Restart();
         Assert.True(game.Resolve<IAllStationsCollectionModel>().All.Count > 0);
+    }
+
+    [Fact]
+    public async Task The_idle_cash_report_goes_through_all_levels_and_costs_the_player_nothing()
+    {
+        await using var game = PlayedGame.Start();
+        var cash = game.Resolve<IStageCurrencyProvider>()[CurrencyType.Cash];
+        var before = cash.Amount.Value;
+        game.Cheat("Dazidiro Balance/CreateIdleCashReport");
+        game.RunUntil(() => Directory.Exists(Path.Combine(game.Profile, "Reports")));
+
+        var lines = File.ReadAllLines(Directory.GetFiles(Path.Combine(game.Profile, "Reports"), "Idle Cash Report - 01-05-2030 *.csv").Single());
+        var income = lines.Skip(1).Select(line => double.Parse(line.Split('\t')[3], CultureInfo.InvariantCulture)).ToArray();
+        Assert.Equal(income.Order(), income);
+        Assert.True(income[^1] > income[10]);
+        Assert.Equal(before, cash.Amount.Value);
     }
 }
