@@ -40,8 +40,11 @@ sealed class ScreenGallery(UiTree tree) : IGallery
 
     static DebugConsoleView DebugConsole()
     {
-        var view = new DebugConsoleView((option, value) => option.Run(value), _ => { }, () => { });
-        view.Show(CheatOption.Of(new Example()));
+        var view = new DebugConsoleView((option, value) => option.Run(value), _ => { }, _ => { }, () => { });
+        var options = CheatOption.Of(new Example());
+        view.ShowCategories([options[0].Category, "Another"], options[0].Category);
+        view.ShowOptions(options);
+        view.ShowLog([new(LogLevel.Error, "There is no truck 7 on the road"), new(LogLevel.Information, "Total memory to collect 24.2 MB.")]);
         return view;
     }
 
