@@ -3,6 +3,7 @@ using Dazidiro.Cheats;
 using Dazidiro.City;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
+using Dazidiro.Events;
 using Dazidiro.Frame;
 using Dazidiro.Levels;
 using Dazidiro.Post;
@@ -37,7 +38,6 @@ public sealed class JunkyardInstaller(LevelScene level) : Installer
         binder.Install<MissionSharedInstaller>();
         if (level.Id.IsMainProgressionDazidiroLevel()) InstallMainProgression(binder);
         if (level.Id.IsEventDazidiroLevel()) InstallEvent(binder);
-        binder.Install<StagesUiLevelInstaller>();
         binder.Install<LevelHudInstaller>();
         binder.Install<ShopDisplayInstaller>();
         binder.Install<OffersUiInstaller>();
@@ -56,6 +56,8 @@ public sealed class JunkyardInstaller(LevelScene level) : Installer
         binder.Install<StageDataInstaller>();
         binder.Install<MissionMainProgressionLevelInstaller>();
         binder.Install<MissionsUiInstaller>();
+        binder.Install<StagesUiLevelInstaller>();
+        binder.Install<EventDazidiroAnnouncementInstaller>();
         binder.Install<CityCleanupLevelInstaller>();
         binder.Install<CityCleanupHudInstaller>();
         binder.Install<CheatsMainProgressionInstaller>();
@@ -63,10 +65,7 @@ public sealed class JunkyardInstaller(LevelScene level) : Installer
 
     static void InstallEvent(Binder binder)
     {
-        binder.Install<EventDazidiroStageDataInstaller>();
-        binder.Bind<PermanentEventStatueBoostModel>().Eager();
-        binder.Bind<NoEvent>();
-        binder.Bind<EventCurrencyMilestoneTrackingStrategy>()
-            .With(new EventCurrencyMilestoneTrackingStrategy.Setting(CurrencyType.Cash, RepeatLastMilestone: false));
+        binder.BindHudButton<ReturnToMainProgressionDazidiroHudButtonView>();
+        binder.Install<EventDazidiroLevelSceneInstaller>();
     }
 }

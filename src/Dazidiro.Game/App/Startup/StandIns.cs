@@ -4,9 +4,7 @@ using Dazidiro.Analytics;
 using Dazidiro.Backend;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Inventory;
-using Dazidiro.Progression;
 using Dazidiro.Remote;
-using Dazidiro.Savegames;
 
 namespace Dazidiro.App;
 
@@ -51,12 +49,4 @@ sealed class NoTestGroups : IClientAbTestingService
     public IClientAbTestingVariant GetClientVariant(string abTestIdentifier) => variants[abTestIdentifier];
     public bool IsClientVariantNull(string abTestIdentifier) => false;
     public void PublishAbTestingEvent(string abTestIdentifier, bool isPublishedImmediately, bool isExcludingMetaData) { }
-}
-
-/// <summary>It begins anew with every visit.</summary>
-sealed class NoEvent(ICurrentStage currentStage) : IEventProgress
-{
-    public StageId StageId { get; } = currentStage.CurrentId.Value;
-    public IReactiveProperty<MilestoneSavegame> CurrentMilestoneSavegame { get; } =
-        new ReactiveProperty<MilestoneSavegame>(new() { Id = MilestoneSavegame.UninitializedId });
 }
