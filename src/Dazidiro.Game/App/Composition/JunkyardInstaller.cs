@@ -1,3 +1,4 @@
+using Dazidiro.Analytics;
 using Dazidiro.Balance;
 using Dazidiro.Cheats;
 using Dazidiro.City;
@@ -36,6 +37,7 @@ public sealed class JunkyardInstaller(LevelScene level) : Installer
         binder.BindPanel<IdleCurrencyPanelController, IdleCurrencyPanelView>();
         binder.Install<InstantCurrencyLevelInstaller>();
         binder.Install<MissionSharedInstaller>();
+        binder.Install<AnalyticEventLevelInstaller>();
         if (level.Id.IsMainProgressionDazidiroLevel()) InstallMainProgression(binder);
         if (level.Id.IsEventDazidiroLevel()) InstallEvent(binder);
         binder.Install<LevelHudInstaller>();
@@ -58,6 +60,7 @@ public sealed class JunkyardInstaller(LevelScene level) : Installer
         binder.Install<MissionsUiInstaller>();
         binder.Install<StagesUiLevelInstaller>();
         binder.Install<EventDazidiroAnnouncementInstaller>();
+        binder.Install<AnalyticEventMainProgressionLevelInstaller>();
         binder.Install<CityCleanupLevelInstaller>();
         binder.Install<CityCleanupHudInstaller>();
         binder.Install<CheatsMainProgressionInstaller>();

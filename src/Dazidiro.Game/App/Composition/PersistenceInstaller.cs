@@ -1,4 +1,5 @@
 using Dazidiro.Ads;
+using Dazidiro.Analytics;
 using Dazidiro.City;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
@@ -42,6 +43,7 @@ public sealed class PersistenceInstaller(Savegame savegame) : Installer
         binder.Bind<PersistenceFactory<StageMilestoneSavegame, StageMilestonePersistence>>();
         binder.Bind<SuperTruckCollectionPersistence>().With(data.SuperTruckCollectionSavegame);
         binder.Bind<NoAdsPersistence>().With(data.NoAdsSavegame);
+        binder.Bind<PlayerStatisticsPersistence>().With(data.PlayerStatisticsSavegame);
         binder.Bind<RewardedVideoStatisticsCollectionPersistence>().With(data.RewardedVideoStatisticsCollectionSavegame);
         binder.Bind<PersonalizedAdsPanelPersistence>().With(data.PersonalizedAdsPanelSavegame);
         binder.Bind<ShopTransactionCollectionPersistence>().With(data.RemoteShopSavegame.ShopTransactionCollectionSavegame);
