@@ -61,6 +61,10 @@ public sealed class GameSceneInstaller : Installer
         binder.Install<CollectionGameInstaller>();
         binder.Install<SeasonPassGameInstaller>();
         binder.Install<RemoteContentServicesInstaller>();
+        binder.Instance(new RemoteContentInstallationConfig(new Dictionary<string, Func<Installer>>
+        {
+            ["SeasonPassRemoteContent"] = () => new SeasonPassScreensInstaller(),
+        }));
         binder.Install<LevelManagementInstaller>();
         binder.Install<StagesUiGameInstaller>();
         binder.Bind<EntityRunnerPausingService>();
