@@ -64,7 +64,7 @@ public class DefaultLoggerTests
         var folder = Directory.CreateTempSubdirectory();
         try
         {
-            using (var log = new RollingLogFile(folder.FullName, () => DateTimeOffset.UnixEpoch))
+            using (var log = new RollingLogFile(folder.FullName, () => DateTimeOffset.UnixEpoch, text => text))
                 for (var entry = 0; entry < 130; entry++)
                     log.Error($"entry {entry} {new string('x', 50_000)}", null);
 

@@ -1,4 +1,5 @@
 using Dazidiro.Ads;
+using Dazidiro.Analytics;
 using Dazidiro.Backend;
 using Dazidiro.Cheats;
 using Dazidiro.Engine.Composition;
@@ -23,13 +24,14 @@ public sealed class GameRootSceneInstaller : Installer
         binder.Bind<LevelSwitchAnalyticsEventBus>();
         binder.Install<SavegameServicesInstaller>();
         binder.Install<SavegameLoadingErrorHandlingInstaller>();
-        binder.Bind<UnknownPlace>();
         binder.Bind<NoReminders>();
         binder.Install<PombrookIntegrationInstaller>();
         binder.Bind<RemoteConfigService>();
         binder.Install<RemoteContentInstaller>();
         binder.Install<BalanceServiceInstaller>();
+        binder.Install<TelemetryKitServiceInstaller>();
         binder.Install<AdsServiceInstaller>();
+        binder.Install<AnalyticsInstaller>();
         binder.Install<RemoteShopServiceInstaller>();
         binder.Install<DebugConsoleInstaller>();
         binder.Bind<GameRootSceneInitializer>().Order(1000);

@@ -30,7 +30,8 @@ public sealed class GameSceneInstaller : Installer
         binder.Install<SavegameInstaller>();
         binder.Install<CloudSaveInstaller>();
         binder.Install<LocalizationGameInstaller>();
-        binder.Install<EconomyTransactionInstaller>();
+        binder.Install<AnalyticEventGameInstaller>();
+        binder.Install<PlayerStatisticsInstaller>();
         binder.Install<GameItemsInstaller>();
         binder.Install<EffectsInstaller>();
         binder.Install<GameItemDisplayInstaller>();
@@ -41,9 +42,6 @@ public sealed class GameSceneInstaller : Installer
         binder.Install<TimedBoostsInstaller>();
         binder.Bind<PermanentProductionBoostModel>().Eager();
         binder.Install<InstantCurrencyGameInstaller>();
-        binder.Bind<UiInteractionPayloadRegistry>();
-        binder.Bind<UiInteractionPayloadFactory>();
-        binder.Bind<RewardedVideoContextFactory>();
         binder.Install<AdsGameInstaller>();
         binder.Install<CityCleanupGameInstaller>();
         binder.Install<FeatureUnlockInstaller>();

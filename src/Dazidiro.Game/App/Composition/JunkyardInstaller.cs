@@ -1,8 +1,10 @@
+using Dazidiro.Analytics;
 using Dazidiro.Balance;
 using Dazidiro.Cheats;
 using Dazidiro.City;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
+using Dazidiro.Events;
 using Dazidiro.Frame;
 using Dazidiro.Levels;
 using Dazidiro.Post;
@@ -35,6 +37,7 @@ public sealed class JunkyardInstaller(LevelScene level) : Installer
         binder.BindPanel<IdleCurrencyPanelController, IdleCurrencyPanelView>();
         binder.Install<InstantCurrencyLevelInstaller>();
         binder.Install<MissionSharedInstaller>();
+        binder.Install<AnalyticEventLevelInstaller>();
         if (level.Id.IsMainProgressionDazidiroLevel()) InstallMainProgression(binder);
         if (level.Id.IsEventDazidiroLevel()) InstallEvent(binder);
         binder.Install<StagesUiLevelInstaller>();
@@ -56,6 +59,7 @@ public sealed class JunkyardInstaller(LevelScene level) : Installer
         binder.Install<StageDataInstaller>();
         binder.Install<MissionMainProgressionLevelInstaller>();
         binder.Install<MissionsUiInstaller>();
+        binder.Install<AnalyticEventMainProgressionLevelInstaller>();
         binder.Install<CityCleanupLevelInstaller>();
         binder.Install<CityCleanupHudInstaller>();
         binder.Install<CheatsMainProgressionInstaller>();
@@ -68,5 +72,7 @@ public sealed class JunkyardInstaller(LevelScene level) : Installer
         binder.Bind<NoEvent>();
         binder.Bind<EventCurrencyMilestoneTrackingStrategy>()
             .With(new EventCurrencyMilestoneTrackingStrategy.Setting(CurrencyType.Cash, RepeatLastMilestone: false));
+        binder.Bind<EventDazidiroPersistence>().With(new Savegames.EventDazidiroSavegame());
+        binder.Install<LuckyWheelInstaller>();
     }
 }

@@ -1,3 +1,4 @@
+using Dazidiro.Analytics;
 using Dazidiro.Cheats;
 using Dazidiro.City;
 using Dazidiro.Engine.Composition;
@@ -22,7 +23,11 @@ public sealed class LevelSceneInstaller(LevelScene level) : Installer
         binder.Install<RemoteContentLevelInstaller>();
         if (level.Id.IsDazidiroLevel()) binder.Install<JunkyardInstaller>();
         binder.Install<SeasonPassSharedInstaller>();
-        if (level.Id.IsCityLevel()) binder.Install<CityInstaller>();
+        if (level.Id.IsCityLevel())
+        {
+            binder.Install<CityInstaller>();
+            binder.Install<AnalyticEventCityCleanupInstaller>();
+        }
         binder.Install<EntitiesInstaller>();
         binder.Install<PlayerStateInstaller>();
         binder.Install<CheatsLevelInstaller>();

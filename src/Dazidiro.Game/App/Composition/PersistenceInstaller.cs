@@ -1,7 +1,9 @@
 using Dazidiro.Ads;
+using Dazidiro.Analytics;
 using Dazidiro.City;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
+using Dazidiro.Events;
 using Dazidiro.Frame;
 using Dazidiro.Inventory;
 using Dazidiro.Post;
@@ -41,6 +43,7 @@ public sealed class PersistenceInstaller(Savegame savegame) : Installer
         binder.Bind<PersistenceFactory<StageMilestoneSavegame, StageMilestonePersistence>>();
         binder.Bind<SuperTruckCollectionPersistence>().With(data.SuperTruckCollectionSavegame);
         binder.Bind<NoAdsPersistence>().With(data.NoAdsSavegame);
+        binder.Bind<PlayerStatisticsPersistence>().With(data.PlayerStatisticsSavegame);
         binder.Bind<RewardedVideoStatisticsCollectionPersistence>().With(data.RewardedVideoStatisticsCollectionSavegame);
         binder.Bind<PersonalizedAdsPanelPersistence>().With(data.PersonalizedAdsPanelSavegame);
         binder.Bind<ShopTransactionCollectionPersistence>().With(data.RemoteShopSavegame.ShopTransactionCollectionSavegame);
@@ -49,6 +52,7 @@ public sealed class PersistenceInstaller(Savegame savegame) : Installer
         binder.Bind<ChainShopPackageCollectionPersistence>().With(data.ChainShopPackageCollectionSavegame);
         binder.Bind<NewsPersistence>().With(data.NewsSavegame);
         binder.Install<SeasonPassPersistenceInstaller>(data.SeasonPassFeatureSavegame);
+        binder.Install<EventDazidiroPersistenceInstaller>(data.EventDazidiroCollectionSavegame);
         binder.Bind<IdleBoltCollectionPersistence>().With(data.IdleBoltCollectionSavegame);
         binder.Bind<PersistenceFactory<IdleBoltSavegame, IdleBoltPersistence>>();
         binder.Bind<CityCleanupPersistence>().With(data.CityCleanupSavegame);

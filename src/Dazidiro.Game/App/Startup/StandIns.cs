@@ -1,10 +1,8 @@
 using System.Reactive;
 using System.Reactive.Linq;
-using Dazidiro.Analytics;
-using Dazidiro.Backend;
 using Dazidiro.Engine.Composition;
-using Dazidiro.Events;
 using Dazidiro.Inventory;
+using Dazidiro.Progression;
 using Dazidiro.Savegames;
 
 namespace Dazidiro.App;
@@ -20,34 +18,8 @@ sealed class NoReminders : ILocalPushNotificationService, ILocalPushNotification
     public void Cancel(string type) { }
 }
 
-/// <summary>Nobody looks where the player is.</summary>
-sealed class UnknownPlace : IGeoLocationProvider
-{
-    public Task<string> GetCountryCode() => Task.FromResult("");
-}
-
-/// <summary>Reports say nothing about the player.</summary>
-sealed class NoMetadata : IMetadataModel
-{
-    public void SetAllowIncompleteMetadata(bool value) { }
-    public void AllowGeoClientCall() { }
-}
-
-/// <summary>Everybody belongs to the first group that gets something new.</summary>
-sealed class NoTestGroups : IClientAbTestingService
-{
-    readonly Dictionary<string, IClientAbTestingVariant> variants = [];
-
-    public void RegisterClientAbTest(string abTestIdentifier, IClientAbTestingVariant[] variants, IClientAbTestingVariant? controlVariant) =>
-        this.variants[abTestIdentifier] = variants[0];
-
-    public IClientAbTestingVariant GetClientVariant(string abTestIdentifier) => variants[abTestIdentifier];
-    public bool IsClientVariantNull(string abTestIdentifier) => false;
-    public void PublishAbTestingEvent(string abTestIdentifier, bool isPublishedImmediately, bool isExcludingMetaData) { }
-}
-
 /// <summary>It begins anew with every visit.</summary>
-sealed class NoEvent(ICurrentStage currentStage) : IEventDazidiroModel
+sealed class NoEvent(ICurrentStage currentStage) : IEventProgress
 {
     public StageId StageId { get; } = currentStage.CurrentId.Value;
     public IReactiveProperty<MilestoneSavegame> CurrentMilestoneSavegame { get; } =

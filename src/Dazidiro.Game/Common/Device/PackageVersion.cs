@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Dazidiro.App;
+namespace Dazidiro.Common;
 
 /// <summary>Version of a package inside the build, as its own tools write it: 1.2.3 or 1.2.3-preview.4.</summary>
 public readonly record struct PackageVersion(uint Major, uint Minor, uint Patch, uint Preview = 0, bool IsPreview = false)

@@ -6,7 +6,7 @@ public interface IClientAbTestingVariant;
 /// <summary>Divides players into groups, on their own computer.</summary>
 public interface IClientAbTestingService
 {
-    void RegisterClientAbTest(string abTestIdentifier, IClientAbTestingVariant[] variants, IClientAbTestingVariant? controlVariant);
+    void RegisterClientAbTest(string abTestIdentifier, IClientAbTestingVariant?[] variants, IClientAbTestingVariant? controlVariant);
     IClientAbTestingVariant GetClientVariant(string abTestIdentifier);
 
     /// <summary>The player belongs to those who get nothing new.</summary>

@@ -1,4 +1,4 @@
-namespace Dazidiro.App;
+namespace Dazidiro.Common;
 
 public interface IPackageVersionProvider
 {

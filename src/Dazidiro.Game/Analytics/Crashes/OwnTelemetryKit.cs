@@ -1,0 +1,88 @@
+using System.Globalization;
+using System.Runtime.InteropServices;
+using Dazidiro.Engine.Storage;
+using Dazidiro.Engine.Time;
+
+namespace Dazidiro.Analytics;
+
+/// <summary>
+/// Keeps everything on this computer: events in the log, failures as records. A game that ended without a goodbye, because
+/// it broke or was killed, gets its record from the next one.
+/// </summary>
+public sealed class OwnTelemetryKit : ITelemetryKit, IDisposable
+{
+    /// <summary>In one run, so that a failure that comes again and again doesn't push out the others.</summary>
+    const int MostFailures = 3;
+
+    readonly CrashRecords records;
+    readonly RollingLogFile log;
+    readonly LogConsole console;
+    readonly string mark;
+    readonly SortedDictionary<string, string> facts = new(StringComparer.Ordinal);
+    readonly HashSet<string> recorded = [];
+    readonly Lock guard = new();
+    (string Facts, IReadOnlyList<string> Log)? crash;
+    bool isAllowed;
+
+    public OwnTelemetryKit(CrashRecords records, RollingLogFile log, LogConsole console, ProfileFolder profile, GameClock clock)
+    {
+        (this.records, this.log, this.console) = (records, log, console);
+        mark = profile.File("running");
+        if (File.Exists(mark)) crash = (File.ReadAllText(mark), records.ReadLog());
+        File.WriteAllText(mark, clock.UtcNow.ToString("yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture));
+        facts["System"] = RuntimeInformation.OSDescription;
+        AppDomain.CurrentDomain.UnhandledException += LogEnd;
+    }
+
+    public Task<string?> CheckDependencies() => Task.FromResult<string?>(null);
+
+    public void SetConsent(bool adPersonalisation, bool adStorage, bool analyticsStorage, bool adUserData)
+    {
+        isAllowed = analyticsStorage;
+        if (crash is not var (began, lastWords)) return;
+        crash = null;
+        if (!isAllowed) return;
+        var path = records.Write("The game ended without a goodbye.", new Dictionary<string, string>(facts) { ["Began"] = began }, lastWords);
+        console.Write($"The last game ended without a goodbye. What it said before lies in {path}");
+    }
+
+    public void LogEvent(string eventName, IReadOnlyDictionary<string, object> parameters)
+    {
+        if (isAllowed) log.Log($"Event {eventName} {string.Join(", ", parameters.Select(entry => $"{entry.Key}={entry.Value}"))}");
+    }
+
+    /// <summary>The log, from which the records are made, has it already.</summary>
+    public void CrashLog(string message) { }
+
+    public void Record(Exception exception)
+    {
+        lock (guard)
+        {
+            if (!isAllowed || recorded.Count == MostFailures || !recorded.Add(exception.GetType() + exception.StackTrace)) return;
+            try
+            {
+                records.Write($"The game went on after a failure.\n\n{exception}", facts, records.ReadLog());
+            }
+            catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+            {
+                // The log says what has failed, if anything can still be written.
+            }
+        }
+    }
+
+    public void SetUserId(string? userId) => SetKey("Player", userId ?? "");
+
+    public void SetKey(string key, string value)
+    {
+        lock (guard) facts[key] = value;
+    }
+
+    public void Dispose()
+    {
+        AppDomain.CurrentDomain.UnhandledException -= LogEnd;
+        File.Delete(mark);
+    }
+
+    /// <summary>The process ends now, so the next game makes the record.</summary>
+    void LogEnd(object sender, UnhandledExceptionEventArgs failure) => log.Error("The game ends by a failure", failure.ExceptionObject as Exception);
+}
