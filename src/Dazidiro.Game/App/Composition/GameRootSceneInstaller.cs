@@ -27,8 +27,8 @@ public sealed class GameRootSceneInstaller : Installer
         binder.Install<SavegameLoadingErrorHandlingInstaller>();
         binder.Install<HelpServiceInstaller>();
         binder.Install<PombrookIntegrationInstaller>();
-        binder.Bind<ShippedContentOnly>();
         binder.Bind<RemoteConfigService>();
+        binder.Install<RemoteContentInstaller>();
         binder.Install<BalanceServiceInstaller>();
         binder.Install<TelemetryKitServiceInstaller>();
         binder.Install<AdsServiceInstaller>();

@@ -11,6 +11,7 @@ using Dazidiro.Frame;
 using Dazidiro.Help;
 using Dazidiro.Inventory;
 using Dazidiro.Progression;
+using Dazidiro.Remote;
 using Dazidiro.Savegames;
 using Dazidiro.Seasons;
 using Dazidiro.Shop;
@@ -58,6 +59,7 @@ public sealed class GameSceneInstaller : Installer
         binder.Install<GachaInstaller>();
         binder.Install<CollectionGameInstaller>();
         binder.Install<SeasonPassGameInstaller>();
+        binder.Install<RemoteContentServicesInstaller>();
         binder.Install<LevelManagementInstaller>();
         binder.Install<StagesUiGameInstaller>();
         binder.Bind<EntityRunnerPausingService>();
