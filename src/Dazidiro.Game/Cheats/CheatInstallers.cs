@@ -65,6 +65,7 @@ public sealed class CheatsGameInstaller(IBuildInfoProvider buildInfoProvider) : 
         binder.Bind<NoAdsCheatsContainer>();
         binder.Bind<RemoteShopCheatContainer>();
         binder.Bind<CityCleanupCheatContainer>();
+        binder.Bind<EventCheatContainer>();
         binder.Bind<PombrookCheatContainer>();
         binder.Bind<CheatRegistration>();
     }
