@@ -55,7 +55,7 @@ public class ProfilerTests
     {
         ProcedureProfiler.Stop("Never started");
         ProcedureProfiler.Start("Wait");
-        Thread.Sleep(20);
+        SpinWait.SpinUntil(() => false, millisecondsTimeout: 20);
         ProcedureProfiler.Stop("Wait");
 
         Assert.DoesNotContain("Never started", ProcedureProfiler.Entries.Keys);
