@@ -110,4 +110,26 @@ public class CheatContainerTests
         Assert.True(income[^1] > income[10]);
         Assert.Equal(before, cash.Amount.Value);
     }
+
+    [Fact]
+    public async Task What_does_not_fit_says_so_and_does_nothing()
+    {
+        await using var game = PlayedGame.Start();
+        (string Number, string Button, string Answer)[] cases =
+        [
+            ("Managers/Manager Id", "Managers/Add Manager Copy", "There is no manager 99"),
+            ("Super Trucks/SuperTruckId", "Super Trucks/UnlockSuperTruck", "There is no classic 99"),
+            ("Missions/Mission Id", "Missions/CollectReward", "Mission 99 is not up now"),
+            ("Trucks/Truck Id To Unlock", "Trucks/Reduce Durability To Zero", "There is no truck 99 on the road"),
+            ("Remote Shop/PackageId", "Remote Shop/Purchase Package Id", "The shop has no such package now"),
+        ];
+        var items = game.Resolve<IGameItemCollectionModel>().All.Count();
+        foreach (var (number, button, answer) in cases)
+        {
+            game.Cheat(number, "99");
+            game.Cheat(button);
+            Assert.Equal(answer, game.Resolve<DebugLog>().Last(1).Single().Text);
+        }
+        Assert.Equal(items, game.Resolve<IGameItemCollectionModel>().All.Count());
+    }
 }

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Dazidiro.Ads;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Storage;
 using Dazidiro.Simulation;
@@ -13,7 +14,7 @@ namespace Dazidiro.Cheats;
 public sealed class IdleCashReportAgent(
     ILevelStatePersistence level, IAllStationsCollectionModel stations, IInvestmentCollectionModel investments, IOrlicketConvergeTracker convergeTracker,
     IDazidiroWorkersModel workers, IInstantCurrencyData instantCurrency, IStatRegistry stats, IStageCurrencyProvider currencies, ICurrentStage currentStage,
-    ProfileFolder profile, ITimeService time, ILogger logger, IDisposer disposer)
+    IInterstitialAdServiceCheat commercials, ProfileFolder profile, ITimeService time, ILogger logger, IDisposer disposer)
 {
     const char Separator = '\t';
 
@@ -60,7 +61,9 @@ public sealed class IdleCashReportAgent(
             StageActiveCashCalculationModel.StatOf((StageId)stage),
         ];
         var cash = currencies[CurrencyType.Cash];
-        var own = CurrentInstantCashAmount = cash.Amount.Value;
+        var (own, hadNoCommercials) = (cash.Amount.Value, commercials.Cheat_DisableInterstitialAd);
+        CurrentInstantCashAmount = own;
+        commercials.Cheat_DisableInterstitialAd = true; // a new station is followed by one
         try
         {
             var lines = new List<string> { string.Join(Separator, "Level", "Junk per second, trucks", "Junk per second, recyclers", "Cash per second") };
@@ -76,6 +79,7 @@ public sealed class IdleCashReportAgent(
         finally
         {
             cash.SetAmount(own);
+            commercials.Cheat_DisableInterstitialAd = hadNoCommercials;
             IdleCashReportInProgress = false;
         }
     }

@@ -21,8 +21,8 @@ public enum CheatOptionKind
 /// <summary>
 /// One line of the debug console: a public property or a public action without arguments of a cheat container. How it is
 /// presented stands on the member or, for all of them, on the class: <c>[Category]</c> or <c>[ColorCategory]</c>,
-/// <c>[DisplayName]</c>, <c>[Sort]</c>, and <c>[Range]</c> for a slider, or for a number
-/// that only has to be 0 or more: <c>[Range(0, double.MaxValue)]</c>.
+/// <c>[DisplayName]</c>, <c>[Sort]</c>, and <c>[Range]</c> for what a number may be,
+/// which has a slider if that is not too long.
 /// </summary>
 public sealed partial class CheatOption
 {

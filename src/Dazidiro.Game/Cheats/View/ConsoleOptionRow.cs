@@ -9,6 +9,9 @@ sealed class ConsoleOptionRow : Column
 {
     const float ControlWidth = 360;
 
+    /// <summary>Beyond this a slider is too coarse.</summary>
+    const double LongestSlider = 1000;
+
     readonly CheatOption option;
     readonly Action<string> run;
     readonly Grid choices = new() { Spacing = new(8), Active = false };
@@ -54,7 +57,7 @@ sealed class ConsoleOptionRow : Column
                 return toggle;
             case CheatOptionKind.Choice:
                 return MakeChoice();
-            case CheatOptionKind.Number when option.Range is var (least, most) && most < int.MaxValue:
+            case CheatOptionKind.Number when option.Range is var (least, most) && most <= LongestSlider:
                 return MakeSlider(least, most);
             case CheatOptionKind.Number or CheatOptionKind.Text:
                 var field = new TextField(style: ConsoleStyle.Field) { Name = option.Name, Width = ControlWidth };
