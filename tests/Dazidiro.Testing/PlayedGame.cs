@@ -23,13 +23,14 @@ public sealed class PlayedGame : IAsyncDisposable, IBrowser, ISystemLanguage
 
     readonly Action<Binder> install;
     readonly bool isWhole;
-    readonly string? serviceFolder;
+    readonly string? serviceFolder, contentFolder;
     readonly bool hasPlayer;
     readonly TemporaryProfile? ownProfile;
     GameHost host = null!;
 
-    PlayedGame(Action<Binder> install, string? profile, bool isWhole, string? serviceFolder, bool hasPlayer)
+    PlayedGame(Action<Binder> install, string? profile, bool isWhole, string? serviceFolder, bool hasPlayer, string? contentFolder)
     {
+        this.contentFolder = contentFolder;
         this.hasPlayer = hasPlayer;
         this.install = install;
         this.isWhole = isWhole;
@@ -57,20 +58,22 @@ public sealed class PlayedGame : IAsyncDisposable, IBrowser, ISystemLanguage
     /// <param name="serviceFolder">Where the service behind the game keeps its players, for games that share one.</param>
     /// <param name="account">Whose game it is, if not that of the profile.</param>
     /// <param name="hasPlayer">Somebody sits before it: he is asked and told what a new player is.</param>
-    public static PlayedGame Start(string? profile = null, string? serviceFolder = null, string? account = null, bool hasPlayer = false) => Start(binder =>
+    /// <param name="contentFolder">What the service offers, if not what the game is shipped with.</param>
+    public static PlayedGame Start(
+        string? profile = null, string? serviceFolder = null, string? account = null, bool hasPlayer = false, string? contentFolder = null) => Start(binder =>
     {
         if (account is not null) binder.Instance(new ChosenAccount(account));
         binder.Install<ProjectInstaller>();
-    }, profile, isWhole: true, serviceFolder, hasPlayer);
+    }, profile, isWhole: true, serviceFolder, hasPlayer, contentFolder);
 
     /// <param name="install">Root installer of the game, or of the part that is tested.</param>
     /// <param name="profile">Folder to play on; a fresh one if not given.</param>
     public static PlayedGame Start(Action<Binder> install, string? profile = null) =>
         Start(install, profile, isWhole: false, serviceFolder: null, hasPlayer: false);
 
-    static PlayedGame Start(Action<Binder> install, string? profile, bool isWhole, string? serviceFolder, bool hasPlayer)
+    static PlayedGame Start(Action<Binder> install, string? profile, bool isWhole, string? serviceFolder, bool hasPlayer, string? contentFolder = null)
     {
-        var game = new PlayedGame(install, profile, isWhole, serviceFolder, hasPlayer);
+        var game = new PlayedGame(install, profile, isWhole, serviceFolder, hasPlayer, contentFolder);
         game.Begin();
         return game;
     }
@@ -168,7 +171,7 @@ public sealed class PlayedGame : IAsyncDisposable, IBrowser, ISystemLanguage
             binder.Instance(this).Only<ISystemLanguage>().Replace();
             if (!hasPlayer) binder.Instance(new UnattendedSession());
             binder.Instance(new DebugSession([])); // a build for players has cheats only in one
-            binder.Install(new TestService(serviceFolder, ServiceFaults));
+            binder.Install(new TestService(serviceFolder, ServiceFaults, contentFolder));
             install(binder);
         });
         ThrowFailures();

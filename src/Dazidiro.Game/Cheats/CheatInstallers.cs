@@ -4,6 +4,7 @@ using Dazidiro.City;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Frame;
+using Dazidiro.Help;
 using Dazidiro.Post;
 using Dazidiro.Progression;
 using Dazidiro.Seasons;
@@ -70,6 +71,7 @@ public sealed class CheatsJunkyardInstaller(IBuildInfoProvider buildInfoProvider
         binder.Bind<InstantBonusProviderCheatContainer>();
         binder.Bind<LevelBalanceCheatContainer>();
         binder.Bind<NewsCheatsContainer>();
+        binder.Bind<RateUsCheatContainer>();
     }
 }
 

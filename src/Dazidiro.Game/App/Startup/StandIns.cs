@@ -1,29 +1,9 @@
-using System.Reactive;
-using System.Reactive.Linq;
-using Dazidiro.Engine.Composition;
-using Dazidiro.Inventory;
 using Dazidiro.Progression;
-using Dazidiro.Remote;
 using Dazidiro.Savegames;
 
 namespace Dazidiro.App;
 
 // In the place of services that the game can start without: each says at once that all is well.
-
-/// <summary>Nobody reminds the player.</summary>
-sealed class NoReminders : ILocalPushNotificationService, ILocalPushNotificationsPermissionModel
-{
-    public IReadOnlyReactiveProperty<bool> IsEnabled { get; } = new ReactiveProperty<bool>(false);
-    public void SetIsEnabled(bool value) { }
-    public bool Schedule(LocalPushNotification notification) => false;
-    public void Cancel(string type) { }
-}
-
-sealed class ShippedContentOnly : IRemoteContentInitializer, IQuorrelContentSetupService
-{
-    public Task Initialize() => Task.CompletedTask;
-    public Task<bool> Setup() => Task.FromResult(true);
-}
 
 /// <summary>It begins anew with every visit.</summary>
 sealed class NoEvent(ICurrentStage currentStage) : IEventProgress
