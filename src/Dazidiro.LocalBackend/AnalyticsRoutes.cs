@@ -1,17 +1,18 @@
 using System.Globalization;
 using System.Net;
+using System.Text;
 using Dazidiro.LocalBackend.Http;
+using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 
 namespace Dazidiro.LocalBackend;
 
-/// <summary>Takes what the game counts and keeps it in a file on this computer, of which the older half goes when it gets too long.</summary>
+/// <summary>Takes the events of the game and keeps them on this computer, where the player can read them.</summary>
 sealed class AnalyticsRoutes(string dataFolder, BackendKeys keys)
 {
     const string Hub = "/analytics";
-    const int LargestFile = 5_000_000;
 
-    readonly string file = Path.Combine(dataFolder, "analytics.jsonl");
+    readonly NotedEvents events = new(dataFolder);
 
     public IEnumerable<Route> All =>
     [
@@ -31,11 +32,19 @@ sealed class AnalyticsRoutes(string dataFolder, BackendKeys keys)
     HttpResponseMessage Keep(Call call)
     {
         if (!BackendKeys.AreEqual(call.Header("Authorization"), keys.AnalyticsKey)) throw new Refusal(HttpStatusCode.Unauthorized, "Not with this key");
-        var body = call.Body();
-        if (File.Exists(file) && new FileInfo(file).Length + body.Length > LargestFile / 2) File.Move(file, file + ".old", overwrite: true);
-        using var messages = new FileStream(file, FileMode.Append);
-        messages.Write(body);
-        messages.WriteByte((byte)'\n');
+        events.Add(ReadBatch(call.Body()));
         return Answer.Empty();
+    }
+
+    static JObject[] ReadBatch(byte[] body)
+    {
+        try
+        {
+            return [.. JArray.Parse(Encoding.UTF8.GetString(body)).Select(message => NotedEvents.Parse((string?)message["Body"] ?? ""))];
+        }
+        catch (Exception e) when (e is JsonException or InvalidOperationException or InvalidCastException or ArgumentException)
+        {
+            throw Refusal.Because("The body is a list of messages, each with an event as the text of its Body");
+        }
     }
 }

@@ -27,13 +27,15 @@ sealed record LaunchOptions
           --account ID         play for this account, as on another computer or with another profile
 
         Without a window:
-          --check-content      say what is wrong with the balance sheets and levels
+          --check-content      say what is wrong with the balance sheets, levels and texts
           --economy STAGE [LEVELS]
                                print what everything costs and earns in a junkyard, on levels such as 1,5,12
           --autoplay MINUTES   let the computer play a new game, and print how it gets on; with --profile DIR it
                                plays on there, and its savegame is kept
           --stage STAGE        the junkyard in which --autoplay begins
           --sensible           --autoplay by a player who does the jobs, finishes junkyards and moves on
+          --events             print what the game has noted down, in order and with its gaps; --profile DIR says
+                               whose notes
           --serve PORT         be the service behind the game, for several games on this computer
           --help               print this
 
@@ -60,6 +62,7 @@ sealed record LaunchOptions
     public double? Autoplay { get; private init; }
     public StageId Stage { get; private init; }
     public bool Sensible { get; private init; }
+    public bool Events { get; private init; }
     public int? Serve { get; private init; }
     public bool Help { get; private init; }
 
@@ -94,6 +97,7 @@ sealed record LaunchOptions
                 "--autoplay" => options with { Autoplay = Number(word, Value("a number of minutes"), from: 1, to: 100_000) },
                 "--sensible" => options with { Sensible = true },
                 "--stage" => options with { Stage = ParseStage(Value("a junkyard such as 0")) },
+                "--events" => options with { Events = true },
                 "--serve" => options with { Serve = (int)Number(word, Value("a port"), from: 1, to: 65535) },
                 "--help" or "-h" => options with { Help = true },
                 _ => throw Refuse($"Unknown option {word}"),

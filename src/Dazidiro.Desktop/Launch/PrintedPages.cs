@@ -1,5 +1,8 @@
+using Dazidiro.Analytics;
 using Dazidiro.Balance;
 using Dazidiro.Cheats;
+using Dazidiro.Engine.Storage;
+using Dazidiro.LocalBackend;
 using Dazidiro.Progression;
 using Dazidiro.Remote;
 using Dazidiro.Tutorial;
@@ -13,11 +16,12 @@ static class PrintedPages
     public static int? TryPrint(LaunchOptions options, TextWriter output)
     {
         if (options.Help) output.WriteLine(LaunchOptions.Usage);
-        else if (options.CheckContent) return ContentCheck.Run(output)
-            & ToolboxRules.Run(output) & RemoteContentCheck.Run(output) & TutorialCheck.Run(output) ? 0 : 1;
+        else if (options.CheckContent) return ContentCheck.Run(output) & ToolboxRules.Run(output) & RemoteContentCheck.Run(output)
+            & TutorialCheck.Run(output) & ContentCheck.Report("Texts", TextsCheck.FindFaults(), output) ? 0 : 1;
         else if (options.Economy is { } stage) EconomyTable.Print(stage, output, options.Levels);
         else if (options.Autoplay is { } minutes) Autoplay.Run(new(minutes, options.Stage, options.Profile, options.Sensible), Service(), output);
         else if (options.Cheats.Any(cheat => cheat.Path.Length == 0)) CheatList.Print(Service(), output);
+        else if (options.Events) PrintEvents(new(options.Profile ?? ProfileFolder.DefaultPath), output);
         else if (options.Serve is { } port) SharedService.Run(port, options.Profile, output);
         else if (options is { Gallery: true, GalleryEntry: null })
             foreach (var name in Gallery.Names()) output.WriteLine(name);
@@ -25,5 +29,12 @@ static class PrintedPages
         return 0;
 
         ServiceInstaller Service() => new(options.Backend, besideTheFrames: false);
+    }
+
+    /// <summary>A service for several games keeps them in its own folder, one within the game in the profile's.</summary>
+    static void PrintEvents(ProfileFolder profile, TextWriter output)
+    {
+        var sent = new NotedEvents(profile.File("service")).Read().Concat(new NotedEvents(profile.Path).Read());
+        new EventStory(sent, EventStory.ReadWaiting(profile)).Print(output);
     }
 }

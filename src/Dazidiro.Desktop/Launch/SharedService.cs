@@ -13,7 +13,7 @@ static class SharedService
     {
         var data = new ProfileFolder(folder ?? Path.Combine(ProfileFolder.DefaultPath, "shared-service"));
         using var claim = data.Claim();
-        using var log = new RollingLogFile(data.Path, TimeProvider.System.GetUtcNow);
+        using var log = new RollingLogFile(data.Path, TimeProvider.System.GetUtcNow, new Discretion(data).Clean);
         var logger = new DefaultLogger([log], LogConsole.Standard);
         using var service = new LocalBackendHandler(new() { DataFolder = data.Path, ContentFolder = ContentFolder.PathOf("remote"), Logger = logger });
         using var host = Open(service, port, logger);

@@ -34,6 +34,7 @@ static class Effects
         ["LegendaryCard"] = new(Heard.OnceInAWhile, LegendaryCard),
 
         ["WheelTick"] = new(Heard.AllTheTime, track => track.Play(0, Band.Block, B5, 0.03).Play(0, Band.Block, D7, 0.02, 0.3f)) { Takes = 3 },
+        ["WheelWin"] = new(Heard.Seldom, WheelWin) { Takes = 2 },
         ["Letter"] = new(Heard.NowAndThen, Letter),
         ["Stamp"] = new(Heard.NowAndThen, Stamp) { Takes = 2 },
         ["HeapGroan"] = new(Heard.Seldom, HeapGroan),
@@ -103,6 +104,15 @@ static class Effects
         track.Play(dee, Band.Tuba, E2, 0.7, 0.4f).Play(ro, Band.Tuba, G2, 0.9, 0.4f);
         Hold(track, dee, 0.8, Band.Accordion, 0.2f, E4, G4);
         Hold(track, ro, 1.1, Band.Accordion, 0.2f, B3, D4);
+    }
+
+    /// <summary>The village band has seen it, too.</summary>
+    static void WheelWin(Track track)
+    {
+        Run(track, 0, 0.09, Band.Glockenspiel, 0.4f, D5, G5, B5);
+        Run(track, 0.27, 0.02, Band.Mandolin, 0.35f, G4, B4, D5, G5);
+        Hold(track, 0.27, 0.45, Band.Horn, 0.2f, B3, D4, G4);
+        track.Play(0.27, Band.Tuba, G2, 0.35, 0.5f).Play(0.27, Band.Tin, D6, 0.2, 0.12f).Play(0.27, Band.Glockenspiel, D6, 0.5, 0.3f);
     }
 
     /// <summary>Paper, and the bell of the post bicycle.</summary>

@@ -7,7 +7,10 @@ namespace Dazidiro.Foundation;
 /// The log of the last sessions, in a folder: log.txt, and log.1.txt (the youngest) to log.4.txt before it. The folder
 /// may end up in a bug report, so nobody logs tokens, passwords or what a server was sent.
 /// </summary>
-public sealed class RollingLogFile(string folder, Func<DateTimeOffset> clock) : ILogProvider, IDisposable
+/// <param name="folder">Where it lies.</param>
+/// <param name="clock">Gives each entry its time.</param>
+/// <param name="clean">Takes out what nobody else should read.</param>
+public sealed class RollingLogFile(string folder, Func<DateTimeOffset> clock, Func<string, string> clean) : ILogProvider, IDisposable
 {
     const int Files = 5;
     const int BytesPerFile = 1_000_000;
@@ -34,7 +37,7 @@ public sealed class RollingLogFile(string folder, Func<DateTimeOffset> clock) : 
     void Write(string level, string message, Exception? e)
     {
         var time = clock().ToString("yyyy-MM-dd HH:mm:ss.fff", CultureInfo.InvariantCulture);
-        var entry = Encoding.UTF8.GetBytes($"{time} {level}: {message}{(e is null ? "" : Environment.NewLine + e)}{Environment.NewLine}");
+        var entry = Encoding.UTF8.GetBytes($"{time} {level}: {clean(message + (e is null ? "" : Environment.NewLine + e))}{Environment.NewLine}");
         var length = Math.Min(entry.Length, BytesPerFile);
         lock (guard)
         {

@@ -16,6 +16,10 @@ public sealed class AdsProjectInstaller : Installer
         binder.Bind<AgeGate>();
         binder.Bind<ValleyConsentKit>();
         binder.Bind<DataPrivacyProcessor>();
+        binder.Bind<PersonalizedAdsStatusChangedEventBus>();
+        binder.Bind<NotesConsent>();
+        binder.Bind<OwnAttributionKit>();
+        binder.Bind<AttributionMetadata>();
     }
 }
 
@@ -36,7 +40,6 @@ public sealed class AdsServiceInstaller : Installer
         binder.Bind<RewardedVideoService>().Eager();
         binder.Bind<InterstitialAdConfigProvider>();
         binder.Bind<MediationInterstitialAdAdapter>();
-        binder.Bind<OwnAttributionKit>();
         binder.Bind<AttributionKitService>();
         binder.Bind<AttributionKitAnalyticsProvider>();
         binder.Bind<MobileAdIdService>();
@@ -64,7 +67,6 @@ public sealed class AdsGameInstaller(IApplicationPlatformService platform) : Ins
         binder.Bind<InterstitialAdService>();
         binder.Bind<DataPrivacySettingsModel>().Eager();
         binder.Bind<DataPrivacyRemoteDisableModel>();
-        binder.Bind<PersonalizedAdsStatusChangedEventBus>();
         if (!platform.IsAndroid) binder.Bind<PersonalizedAdsPanelModel>();
     }
 }

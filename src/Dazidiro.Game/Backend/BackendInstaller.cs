@@ -10,6 +10,7 @@ public sealed class BackendProjectInstaller : Installer
     public override void InstallBindings(Binder binder)
     {
         binder.Bind<ServiceReachability>().Replace();
+        binder.Bind<PBStorage>();
     }
 }
 
@@ -29,7 +30,6 @@ public sealed class PombrookIntegrationInstaller(BackendConnection connection, I
             DataCacheDir = profile.File("PBCache"),
         });
         binder.Bind<PBLog>();
-        binder.Bind<PBStorage>();
         binder.Bind<PBDebug>();
         binder.Bind<PBEnv>();
         binder.Bind<RequestFactory>();

@@ -1,4 +1,3 @@
-using Dazidiro.Analytics;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Frame;
 
@@ -9,8 +8,6 @@ public sealed class TutorialGameInstaller : Installer
 {
     public override void InstallBindings(Binder binder)
     {
-        binder.Bind<ProgressionMilestoneEventBus>();
-        binder.Bind<TutorialEventBus>();
         binder.Bind<TutorialScripts>();
         binder.Bind<TutorialOverlay>().Eager();
         binder.Bind<TutorialDialogConfig>();

@@ -24,6 +24,15 @@ public class DefaultLoggerTests
     }
 
     [Fact]
+    public void A_debug_tool_hears_everything_while_it_listens()
+    {
+        var (logger, heard) = (Logger(), new List<string>());
+        using (logger.Add(new Provider(heard.Add))) logger.Log(LogLevel.Information, "one");
+        logger.Log(LogLevel.Information, "two");
+        Assert.Equal(["Log one"], heard);
+    }
+
+    [Fact]
     public void Nothing_keeps_a_message_from_being_logged()
     {
         var logger = new DefaultLogger([new Provider(_ => throw new IOException("disk full")), new Provider(provided.Add)], new(written, false));
@@ -64,7 +73,7 @@ public class DefaultLoggerTests
         var folder = Directory.CreateTempSubdirectory();
         try
         {
-            using (var log = new RollingLogFile(folder.FullName, () => DateTimeOffset.UnixEpoch))
+            using (var log = new RollingLogFile(folder.FullName, () => DateTimeOffset.UnixEpoch, text => text))
                 for (var entry = 0; entry < 130; entry++)
                     log.Error($"entry {entry} {new string('x', 50_000)}", null);
 

@@ -24,14 +24,14 @@ public sealed class CloudSaveTests : IDisposable
     [InlineData(false)]
     public async Task What_the_player_chooses_holds_on_both_computers_and_the_other_game_is_kept(bool keepsLaptop)
     {
-        await using (var game = Play(desk)) WorkAndUpload(game, jobs: 1);
+        await using (var game = Play(desk)) await WorkAndUpload(game, jobs: 1);
         await using (var game = Play(laptop))
         {
             Assert.Equal(1, JobsOf(game)); // it has come along by itself
             game.ServiceFaults.Always(Fault.Offline);
             Work(game, jobs: 20);
         }
-        await using (var game = Play(desk)) WorkAndUpload(game, jobs: 300);
+        await using (var game = Play(desk)) await WorkAndUpload(game, jobs: 300);
 
         await using (var game = Play(laptop))
         {
@@ -66,8 +66,8 @@ public sealed class CloudSaveTests : IDisposable
     [Fact]
     public async Task A_conflict_opens_the_panel_by_itself_and_nothing_is_decided_unread()
     {
-        await using (var game = Play(desk)) WorkAndUpload(game, jobs: 1);
-        await using (var game = Play(laptop)) WorkAndUpload(game, jobs: 3);
+        await using (var game = Play(desk)) await WorkAndUpload(game, jobs: 1);
+        await using (var game = Play(laptop)) await WorkAndUpload(game, jobs: 3);
         await using (var game = Play(desk))
         {
             game.Do(game.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.CloudSave].Unlock);
@@ -94,8 +94,8 @@ public sealed class CloudSaveTests : IDisposable
     [Fact]
     public async Task A_decision_whose_answer_is_lost_is_taken_up_again()
     {
-        await using (var game = Play(desk)) WorkAndUpload(game, jobs: 1);
-        await using (var game = Play(laptop)) WorkAndUpload(game, jobs: 100);
+        await using (var game = Play(desk)) await WorkAndUpload(game, jobs: 1);
+        await using (var game = Play(laptop)) await WorkAndUpload(game, jobs: 100);
         await using (var game = Play(desk))
         {
             var cloud = game.Resolve<ICloudSaveSynchronizer>();
@@ -122,13 +122,16 @@ public sealed class CloudSaveTests : IDisposable
         game.Run(TimeSpan.FromSeconds(15));
     }
 
-    static void WorkAndUpload(PlayedGame game, int jobs)
+    static async Task WorkAndUpload(PlayedGame game, int jobs)
     {
-        var storage = game.Resolve<IPBClientStorage>();
         Work(game, jobs);
-        var before = storage.CloudSaveVersion;
-        game.Run(TimeSpan.FromSeconds(45));
-        game.RunUntil(() => storage.CloudSaveVersion > before);
+        // The upload that began with the game may arrive last, and without them.
+        for (var isThere = false; !isThere; game.Run(TimeSpan.FromSeconds(10)))
+        {
+            var slot = await Ask(game, () => game.Resolve<IPombrookAPI>().CloudSave.GetMetadata(CloudSaveUploader.SavegameSlotMain));
+            isThere = slot.Metadata.Exists && JobsIn(game.Resolve<CloudSaveMetadataFactory>().Create(slot.Metadata)!) == JobsOf(game);
+            Assert.True(game.Time.GetUtcNow() < PlayedGame.FirstMorning + TimeSpan.FromMinutes(10), "The jobs never reach the cloud");
+        }
     }
 
     static int JobsOf(PlayedGame game) => game.Resolve<Savegame>().Data.StageMissionCollectionSavegame.Savegames.FirstOrDefault()?.CompletedMissions.Count ?? 0;

@@ -1,8 +1,10 @@
 using Dazidiro.Ads;
+using Dazidiro.Analytics;
 using Dazidiro.Backend;
 using Dazidiro.Cheats;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Frame;
+using Dazidiro.Help;
 using Dazidiro.Remote;
 using Dazidiro.Savegames;
 using Dazidiro.Shop;
@@ -23,13 +25,14 @@ public sealed class GameRootSceneInstaller : Installer
         binder.Bind<LevelSwitchAnalyticsEventBus>();
         binder.Install<SavegameServicesInstaller>();
         binder.Install<SavegameLoadingErrorHandlingInstaller>();
-        binder.Bind<UnknownPlace>();
-        binder.Bind<NoReminders>();
+        binder.Install<HelpServiceInstaller>();
         binder.Install<PombrookIntegrationInstaller>();
-        binder.Bind<ShippedContentOnly>();
         binder.Bind<RemoteConfigService>();
+        binder.Install<RemoteContentInstaller>();
         binder.Install<BalanceServiceInstaller>();
+        binder.Install<TelemetryKitServiceInstaller>();
         binder.Install<AdsServiceInstaller>();
+        binder.Install<AnalyticsInstaller>();
         binder.Install<RemoteShopServiceInstaller>();
         binder.Install<DebugConsoleInstaller>();
         binder.Bind<GameRootSceneInitializer>().Order(1000);

@@ -7,9 +7,12 @@ using Dazidiro.City;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Entities;
+using Dazidiro.Events;
 using Dazidiro.Frame;
+using Dazidiro.Help;
 using Dazidiro.Inventory;
 using Dazidiro.Progression;
+using Dazidiro.Remote;
 using Dazidiro.Savegames;
 using Dazidiro.Seasons;
 using Dazidiro.Shop;
@@ -29,7 +32,8 @@ public sealed class GameSceneInstaller : Installer
         binder.Install<SavegameInstaller>();
         binder.Install<CloudSaveInstaller>();
         binder.Install<LocalizationGameInstaller>();
-        binder.Install<EconomyTransactionInstaller>();
+        binder.Install<AnalyticEventGameInstaller>();
+        binder.Install<PlayerStatisticsInstaller>();
         binder.Install<GameItemsInstaller>();
         binder.Install<EffectsInstaller>();
         binder.Install<GameItemDisplayInstaller>();
@@ -40,9 +44,6 @@ public sealed class GameSceneInstaller : Installer
         binder.Install<TimedBoostsInstaller>();
         binder.Bind<PermanentProductionBoostModel>().Eager();
         binder.Install<InstantCurrencyGameInstaller>();
-        binder.Bind<UiInteractionPayloadRegistry>();
-        binder.Bind<UiInteractionPayloadFactory>();
-        binder.Bind<RewardedVideoContextFactory>();
         binder.Install<AdsGameInstaller>();
         binder.Install<CityCleanupGameInstaller>();
         binder.Install<FeatureUnlockInstaller>();
@@ -59,11 +60,18 @@ public sealed class GameSceneInstaller : Installer
         binder.Install<GachaInstaller>();
         binder.Install<CollectionGameInstaller>();
         binder.Install<SeasonPassGameInstaller>();
+        binder.Install<RemoteContentServicesInstaller>();
+        binder.Install<EventDazidiroGameInstaller>();
+        binder.Instance(new RemoteContentInstallationConfig(new Dictionary<string, Func<Installer>>
+        {
+            ["SeasonPassRemoteContent"] = () => new SeasonPassScreensInstaller(),
+        }));
         binder.Install<LevelManagementInstaller>();
         binder.Install<StagesUiGameInstaller>();
         binder.Bind<EntityRunnerPausingService>();
         binder.Install<DataInstaller>();
         binder.Install<TutorialGameInstaller>();
+        binder.Install<HelpGameInstaller>();
         binder.Install<DebugSavegamesInstaller>();
         binder.Install<CheatsGameInstaller>();
         binder.Bind<GameSceneInitializer>().Order(1000);

@@ -1,9 +1,12 @@
+using Dazidiro.Analytics;
 using Dazidiro.Balance;
 using Dazidiro.Cheats;
 using Dazidiro.City;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
+using Dazidiro.Events;
 using Dazidiro.Frame;
+using Dazidiro.Help;
 using Dazidiro.Levels;
 using Dazidiro.Post;
 using Dazidiro.Progression;
@@ -35,9 +38,9 @@ public sealed class JunkyardInstaller(LevelScene level) : Installer
         binder.BindPanel<IdleCurrencyPanelController, IdleCurrencyPanelView>();
         binder.Install<InstantCurrencyLevelInstaller>();
         binder.Install<MissionSharedInstaller>();
+        binder.Install<AnalyticEventLevelInstaller>();
         if (level.Id.IsMainProgressionDazidiroLevel()) InstallMainProgression(binder);
         if (level.Id.IsEventDazidiroLevel()) InstallEvent(binder);
-        binder.Install<StagesUiLevelInstaller>();
         binder.Install<LevelHudInstaller>();
         binder.Install<ShopDisplayInstaller>();
         binder.Install<OffersUiInstaller>();
@@ -45,6 +48,7 @@ public sealed class JunkyardInstaller(LevelScene level) : Installer
         binder.Install<NewsLevelInstaller>();
         binder.Install<IncomeOverviewLevelInstaller>();
         binder.Install<StatisticsInstaller>();
+        binder.Install<HelpLevelInstaller>();
         binder.Install<BackButtonLevelInstaller>();
         binder.Bind<CrossContextMessageExecutor>().With(MessageContext.Level);
         binder.Install<TutorialLevelInstaller>();
@@ -56,6 +60,9 @@ public sealed class JunkyardInstaller(LevelScene level) : Installer
         binder.Install<StageDataInstaller>();
         binder.Install<MissionMainProgressionLevelInstaller>();
         binder.Install<MissionsUiInstaller>();
+        binder.Install<StagesUiLevelInstaller>();
+        binder.Install<EventDazidiroAnnouncementInstaller>();
+        binder.Install<AnalyticEventMainProgressionLevelInstaller>();
         binder.Install<CityCleanupLevelInstaller>();
         binder.Install<CityCleanupHudInstaller>();
         binder.Install<CheatsMainProgressionInstaller>();
@@ -63,10 +70,7 @@ public sealed class JunkyardInstaller(LevelScene level) : Installer
 
     static void InstallEvent(Binder binder)
     {
-        binder.Install<EventDazidiroStageDataInstaller>();
-        binder.Bind<PermanentEventStatueBoostModel>().Eager();
-        binder.Bind<NoEvent>();
-        binder.Bind<EventCurrencyMilestoneTrackingStrategy>()
-            .With(new EventCurrencyMilestoneTrackingStrategy.Setting(CurrencyType.Cash, RepeatLastMilestone: false));
+        binder.BindHudButton<ReturnToMainProgressionDazidiroHudButtonView>();
+        binder.Install<EventDazidiroLevelSceneInstaller>();
     }
 }

@@ -1,8 +1,10 @@
+using Dazidiro.Analytics;
 using Dazidiro.Cheats;
 using Dazidiro.City;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Entities;
 using Dazidiro.Frame;
+using Dazidiro.Remote;
 using Dazidiro.Savegames;
 using Dazidiro.Seasons;
 using Dazidiro.Ui;
@@ -18,9 +20,14 @@ public sealed class LevelSceneInstaller(LevelScene level) : Installer
         binder.Instance(level);
         binder.Install<CameraBoundariesInstaller>();
         binder.Install<TogglableFeatureLevelInstaller>();
+        binder.Install<RemoteContentLevelInstaller>();
         if (level.Id.IsDazidiroLevel()) binder.Install<JunkyardInstaller>();
         binder.Install<SeasonPassSharedInstaller>();
-        if (level.Id.IsCityLevel()) binder.Install<CityInstaller>();
+        if (level.Id.IsCityLevel())
+        {
+            binder.Install<CityInstaller>();
+            binder.Install<AnalyticEventCityCleanupInstaller>();
+        }
         binder.Install<EntitiesInstaller>();
         binder.Install<PlayerStateInstaller>();
         binder.Install<CheatsLevelInstaller>();

@@ -1,4 +1,5 @@
 using Dazidiro.Ads;
+using Dazidiro.Analytics;
 using Dazidiro.Backend;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Frame;
@@ -17,13 +18,14 @@ public sealed class ProjectInstaller : Installer
     {
         binder.Install<BackendProjectInstaller>();
         binder.Install<CommonProjectInstaller>();
+        binder.Install<CrashReportingInstaller>();
         binder.Install<LocalizationProjectInstaller>();
         binder.Bind<CrossContextMessageScheduler>();
         binder.Install<BuildInfoInstaller>();
         binder.Install<GameLoadingInstaller>();
-        binder.Bind<NoMetadata>();
-        binder.Bind<NoTestGroups>();
+        binder.Install<DataPlatformClientInstaller>();
         binder.Install<AdsProjectInstaller>();
+        binder.Bind<CloseGameService>();
         binder.Bind<HideUIModel>();
         binder.Bind<HideUIView>();
         binder.Install<BalanceProjectInstaller>();

@@ -15,7 +15,7 @@ public sealed class OpenCityCleanupButtonView : HudButton
         this.KnownAs(ArrowLocation.CityCleanupHudButton);
         ShowWhile(feature.Enabled);
         LockUntil(features[FeatureId.CityCleanup].IsUnlocked.CombineUsingAnd(features[FeatureId.TruckCollection].IsUnlocked), feedbackBanner,
-            "Feedback.Unlock.CityCleanup");
+            "Feedback.Unlock.CityCleanup", LocalizationService.Localize("Name.Dazidiro.1"));
         ShowBadges(badges, NotificationBadgeType.CanCleanupCity, NotificationBadgeType.CollectIdleBolts);
         var bolts = Add(new Picture(PictureKeys.BoltDelivery, 70) { Anchor = Anchor.TopLeft, Position = new(34, 8) });
         badges.GetChannel(NotificationBadgeType.CollectIdleBolts).Subscribe(isFull => bolts.Active = isFull).AddTo(Lifetime);

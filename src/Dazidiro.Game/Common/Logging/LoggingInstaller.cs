@@ -10,10 +10,11 @@ public sealed class LoggingInstaller : Installer
     public override void InstallBindings(Binder binder)
     {
         binder.Instance(LogConsole.Standard);
+        binder.Bind<Discretion>();
         binder.Make(resolver =>
         {
             var clock = resolver.Resolve<GameClock>();
-            return new RollingLogFile(resolver.Resolve<ProfileFolder>().Path, () => clock.UtcNow);
+            return new RollingLogFile(resolver.Resolve<ProfileFolder>().Path, () => clock.UtcNow, resolver.Resolve<Discretion>().Clean);
         }).Order(int.MaxValue);
         binder.Bind<DefaultLogger>().Eager();
     }

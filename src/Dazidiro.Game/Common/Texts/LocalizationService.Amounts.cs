@@ -64,5 +64,5 @@ public static partial class LocalizationService
 
     /// <summary>What a classic is good at.</summary>
     public static string SuperTruckDedication(StatName boostedStat) =>
-        $"{GetStatName(boostedStat).Colorize(InlineTextColor.Highlight)} {GetTerm("Name.Truck")}";
+        GetTerm("Feedback.SuperTruckDedication", GetStatName(boostedStat).Colorize(InlineTextColor.Highlight));
 }

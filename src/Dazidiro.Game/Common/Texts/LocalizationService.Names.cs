@@ -148,10 +148,9 @@ public static partial class LocalizationService
     };
 
     public static string GetRecycleItemName(string recycleItemId) =>
-        GetTerm(recycleItemId == "Any" ? "Missions.Components.Any" : "Recycle.Items." + recycleItemId);
+        recycleItemId == "Any" ? GetRecycleTypeName(RecycleType.Any) : GetTerm("Recycle.Items." + recycleItemId);
 
-    public static string GetRecycleTypeName(RecycleType recycleType) =>
-        GetTerm(recycleType == RecycleType.Any ? "Missions.Components.Any" : $"Recycle.Types.{recycleType}");
+    public static string GetRecycleTypeName(RecycleType recycleType) => GetTerm($"Recycle.Types.{recycleType}");
 
     static string StationTypeKey(StationType stationType) => Enum.IsDefined(stationType)
         ? $"Name.Station.{stationType}"

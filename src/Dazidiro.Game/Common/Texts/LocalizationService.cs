@@ -30,7 +30,7 @@ public static partial class LocalizationService
     internal static Language DefaultLanguage { get; set; }
 
     /// <summary>Those that the game can speak.</summary>
-    public static IEnumerable<Language> AvailableLanguages => TermTables.Languages;
+    public static IEnumerable<Language> AvailableLanguages => EnumHelper<Language>.Iterator.Where(TermTables.CanShow);
 
     /// <summary>How numbers are written in the current language.</summary>
     public static CultureInfo Culture => LanguageCulture.Of(Language);

@@ -15,23 +15,42 @@ sealed class RaffleGallery : IGallery
 
     public IEnumerable<GalleryEntry> Entries =>
     [
-        new("Raffle", () => Raffle(RaffleView.Moment.Still, tickets: 12)),
-        new("Raffle.Turning", () => Raffle(RaffleView.Moment.Turning, tickets: 7)),
-        new("Raffle.Won", () => Raffle(RaffleView.Moment.Won, tickets: 7, won: 6)),
+        new("Raffle", () => Raffle(tickets: 12)),
+        new("Raffle.Turning", () => Raffle(tickets: 7, raffle => raffle.Add(new Spinning(raffle)))),
+        new("Raffle.Won", () => Raffle(tickets: 7, raffle =>
+        {
+            raffle.BoardView.Rest(at: 90);
+            raffle.BoardView.Celebrate(6);
+            foreach (var bulb in raffle.BoardView.Bulbs.Bulbs) bulb.SetState(LuckyWheelBulbView.State.Glow);
+        })),
     ];
 
-    static RaffleView Raffle(RaffleView.Moment moment, int tickets, int won = 0)
+    static RafflePanelView Raffle(int tickets, Action<RafflePanelView>? show = null)
     {
-        var view = new RaffleView(Prizes, moment, won)
+        var view = new RafflePanelView
         {
-            Desk = { Tickets = { Text = $"{tickets}/5" }, Level = { Text = "Lv 5" }, Upgrade = { Text = "60M" },
-                Crate = { Amount = { Text = "28" }, Filled = { Value = 0.7f } } },
+            Desk =
+            {
+                SpinButton = { Interactable = show is null },
+                RngLevel = { Level = { Text = "Lv 5" }, LevelUpButton = { Text = "60M" } },
+                Horseshoes = { IdleBoltAmount = { Text = "28" }, IdleBoltSpeed = { Text = "+10/h" }, Progress = { Value = 0.7f } },
+            },
         };
-        view.Counters.Children.Add([Counter(CurrencyType.Cash, "72.4M"), Counter(CurrencyType.SuperTruckCurrency, "140"),
-            Counter(CurrencyType.RngCurrency, $"{tickets}")]);
+        view.Desk.ShowCost(tickets, 5);
+        view.BoardView.SetPrizes(Prizes);
+        for (var i = 0; i < view.BoardView.Bulbs.Bulbs.Count; i += 2) view.BoardView.Bulbs.Bulbs[i].SetState(LuckyWheelBulbView.State.On);
+        view.Add(new Row { Position = new(UiStyle.ScreenMargin, 28), Spacing = 18, Children = { Counter(CurrencyType.Cash, "72.4M"),
+            Counter(CurrencyType.SuperTruckCurrency, "140"), Counter(CurrencyType.RngCurrency, $"{tickets}") } });
+        show?.Invoke(view);
         return view;
     }
 
     static CounterPill Counter(CurrencyType type, string amount) =>
         new(PictureKeys.Currency(type, atEvent: true)) { MinWidth = 210, Number = { Text = amount } };
+
+    /// <summary>At full speed, for ever.</summary>
+    sealed class Spinning(RafflePanelView raffle) : UiNode
+    {
+        protected override void OnUpdate() => raffle.BoardView.Turn += 12;
+    }
 }

@@ -8,6 +8,9 @@ public interface IRewardFeedbackModel
     /// <summary>Completes when nothing waits to be shown any more.</summary>
     Task RewardAsync(RewardDto rewardDto);
 
+    /// <summary>What comes after this waits for the moment: the player has it, but shall not see it yet. Completes as above.</summary>
+    Task HoldUntil(Task moment);
+
     /// <summary>Completed while nothing is shown.</summary>
     Task WhenAllShown { get; }
 

@@ -11,9 +11,12 @@ public sealed class RewardFeedbackModel(IRewardFeedbackAggregator aggregator, IL
 
     public void Reward(RewardDto rewardDto) => RewardAsync(rewardDto);
 
-    public Task RewardAsync(RewardDto rewardDto)
+    public Task RewardAsync(RewardDto rewardDto) => Enqueue(aggregator.Process(rewardDto));
+    public Task HoldUntil(Task moment) => Enqueue(new Pause(moment));
+
+    Task Enqueue(IRewardFeedbackCommand command)
     {
-        rewardQueue.Enqueue(aggregator.Process(rewardDto));
+        rewardQueue.Enqueue(command);
         if (allShown is not null) return allShown.Task;
         var shown = allShown = new();
         ShowAll().Forget();
@@ -38,5 +41,10 @@ public sealed class RewardFeedbackModel(IRewardFeedbackAggregator aggregator, IL
         var shown = allShown!;
         allShown = null;
         shown.SetResult();
+    }
+
+    sealed class Pause(Task moment) : IRewardFeedbackCommand
+    {
+        public Task Execute() => moment;
     }
 }

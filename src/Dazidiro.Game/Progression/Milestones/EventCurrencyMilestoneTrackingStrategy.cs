@@ -1,6 +1,5 @@
 using Dazidiro.Balance;
 using Dazidiro.Economy;
-using Dazidiro.Events;
 using Dazidiro.Savegames;
 
 namespace Dazidiro.Progression;
@@ -13,13 +12,13 @@ public sealed class EventCurrencyMilestoneTrackingStrategy : IMilestoneTrackingS
     public sealed record Setting(CurrencyType CurrencyType, bool RepeatLastMilestone);
 
     readonly Setting setting;
-    readonly IEventDazidiroModel eventModel;
+    readonly IEventProgress eventModel;
     readonly IStageBalanceService stageBalanceService;
     readonly ReactiveProperty<Milestone> currentMilestone;
     double[] requirements = [];
 
     public EventCurrencyMilestoneTrackingStrategy(
-        Setting setting, IEventDazidiroModel eventModel, ICurrencyTrackingCollectionPersistence currencyTracking, IStageBalanceService stageBalanceService,
+        Setting setting, IEventProgress eventModel, ICurrencyTrackingCollectionPersistence currencyTracking, IStageBalanceService stageBalanceService,
         ILogger logger, IDisposer disposer)
     {
         this.setting = setting;

@@ -116,6 +116,6 @@ public sealed class CollectionCardView : UiNode
     {
         Anchor = Anchor.TopRight, Margin = new(0, -18, -22, 0), Size = new(118, 52), Rotation = new(0, 0, 9), Shadow = UiStyle.PillShadow,
             Outline = Rgba.White, OutlineWidth = 4, TakesTouches = false,
-        Children = { new Label(LocalizationService.Localize("Label.New"), UiStyle.Bright(32)) { Anchor = Anchor.Fill, Align = Align.Centre } },
+        Children = { new Label(LocalizationService.Localize("Panel.Toolbox.New"), UiStyle.Bright(32)) { Anchor = Anchor.Fill, Align = Align.Centre } },
     };
 }

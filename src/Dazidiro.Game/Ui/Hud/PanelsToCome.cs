@@ -1,6 +1,6 @@
 namespace Dazidiro.Ui;
 
-// Screens of later features, for the rules that already ask whether they are open. Each goes when its screen comes.
+// Screens of features above this room, for the rules here that open them or ask whether they are open.
 
 public abstract class CityCleanupPatrolPanelView : PanelView;
 public abstract class LuckyWheelPanelView : PanelView;

@@ -4,7 +4,7 @@ using Dazidiro.Engine.Composition;
 namespace Dazidiro.Ui;
 
 /// <summary>Shows the bolts of this place as long as the panel that holds the crate is open.</summary>
-public sealed class IdleBoltComponentController(IdleBoltComponentView view, ICustomLifecycle panelOpenLifecycle, IIdleCurrencyCollectionModel idleCurrencies)
+public sealed class IdleBoltComponentController(IIdleBoltComponentView view, ICustomLifecycle panelOpenLifecycle, IIdleCurrencyCollectionModel idleCurrencies)
 {
     readonly IIdleCurrencyModel model = idleCurrencies[CurrencyType.SuperTruckCurrency];
 
@@ -27,12 +27,12 @@ public sealed class IdleBoltComponentController(IdleBoltComponentView view, ICus
 
     public interface IFactory
     {
-        IdleBoltComponentController Create(IdleBoltComponentView view, ICustomLifecycle panelOpenLifecycle);
+        IdleBoltComponentController Create(IIdleBoltComponentView view, ICustomLifecycle panelOpenLifecycle);
     }
 
     public sealed class Factory(CustomFactory factory) : IFactory
     {
-        public IdleBoltComponentController Create(IdleBoltComponentView view, ICustomLifecycle panelOpenLifecycle) =>
+        public IdleBoltComponentController Create(IIdleBoltComponentView view, ICustomLifecycle panelOpenLifecycle) =>
             factory.Create<IdleBoltComponentController>(view, panelOpenLifecycle);
     }
 }

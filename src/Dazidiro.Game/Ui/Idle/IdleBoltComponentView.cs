@@ -2,8 +2,8 @@ using Dazidiro.Engine.Interface;
 
 namespace Dazidiro.Ui;
 
-/// <summary>Bolts that gather by themselves: how many lie there, how fast they come, how full the crate is. A tap fetches them.</summary>
-public sealed class IdleBoltComponentView : UiNode
+/// <summary>The crate as it stands on the patrol.</summary>
+public sealed class IdleBoltComponentView : UiNode, IIdleBoltComponentView
 {
     readonly WigglePositionView wiggle;
 

@@ -1,13 +1,12 @@
 using Dazidiro.Balance;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
-using Dazidiro.Events;
 using Dazidiro.Savegames;
 using Dazidiro.Testing;
 
 namespace Dazidiro.Progression.Tests;
 
-public sealed class EventMilestoneTests : IEventDazidiroModel, IStageBalanceService
+public sealed class EventMilestoneTests : IEventProgress, IStageBalanceService
 {
     public StageId StageId => StageId.Event_WildWest;
     public IReactiveProperty<MilestoneSavegame> CurrentMilestoneSavegame { get; } =

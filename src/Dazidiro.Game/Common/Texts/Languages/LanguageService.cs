@@ -36,7 +36,7 @@ public sealed class LanguageService : ILanguageService
 
         var language = (Language)playerPrefs.Language;
         if (!Enum.IsDefined(language)) language = SystemLanguages.GetValueOrDefault(GetDeviceIsoLanguageCode().Split('-')[0], DefaultLanguage);
-        SetLanguage(TermTables.IsLegible(language) ? language : DefaultLanguage);
+        if (TermTables.CanShow(language)) SetLanguage(language); // else English for today: the choice waits until it can be shown
     }
 
     public Language DefaultLanguage => Language.English;

@@ -8,23 +8,36 @@ static class TermTables
 {
     static readonly Dictionary<Language, IReadOnlyDictionary<string, string>> Tables = [];
 
-    /// <summary>Those that have texts, and letters for them.</summary>
-    public static IEnumerable<Language> Languages => Enum.GetValues<Language>().Where(language => Of(language).Count > 0 && IsLegible(language));
-
-    /// <summary>Whether there are fonts for all its texts: some languages need one of the computer's own.</summary>
-    public static bool IsLegible(Language language)
+    /// <summary>Whether it has texts, and letters for all of them: some languages need a font of the computer's own.</summary>
+    public static bool CanShow(Language language)
     {
         var font = FontMetrics.Of(FontFace.Black);
-        return Of(language).Values.All(text => text.All(letter => letter < ' ' || font.For(letter).Has(letter)));
+        return Of(language).Count > 0 && Of(language).Values.All(text => text.All(letter => letter < ' ' || font.For(letter).Has(letter)));
     }
 
+    /// <summary>Empty when the table is damaged.</summary>
     public static IReadOnlyDictionary<string, string> Of(Language language)
     {
-        if (!Tables.TryGetValue(language, out var table)) Tables[language] = table = Read(language);
+        if (!Tables.TryGetValue(language, out var table)) Tables[language] = table = TryRead(language);
         return table;
     }
 
-    static Dictionary<string, string> Read(Language language)
+    static Dictionary<string, string> TryRead(Language language)
+    {
+        try
+        {
+            return Read(language);
+        }
+        catch (Exception e)
+        {
+            // The first table is read before there is a log.
+            MainThread.Post(_ => MainThread.Report(new InvalidDataException($"The texts in {language} cannot be read", e)));
+            return [];
+        }
+    }
+
+    /// <exception cref="InvalidDataException">When a line is none, or a key comes twice.</exception>
+    public static Dictionary<string, string> Read(Language language)
     {
         var table = new Dictionary<string, string>();
         var path = ContentFolder.PathOf("texts", language + ".csv");

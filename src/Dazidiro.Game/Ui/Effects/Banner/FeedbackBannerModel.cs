@@ -10,7 +10,7 @@ public interface IFeedbackBannerModel
     void ShowBanner(string text);
 
     /// <summary>For a press that is refused.</summary>
-    void ShowBannerForLocaKey(string locaKey);
+    void ShowBannerForLocaKey(string locaKey, params object[] formatValues);
 
     /// <summary>For a price that the player cannot pay.</summary>
     void ShowBannerForCurrencyType(CurrencyType currencyType);
@@ -24,7 +24,8 @@ public sealed class FeedbackBannerModel(IDisposer disposer) : IFeedbackBannerMod
 
     public void ShowBanner(string text) => onShowBanner.OnNext(text);
 
-    public void ShowBannerForLocaKey(string locaKey) => Refuse(LocalizationService.GetTerm(locaKey));
+    public void ShowBannerForLocaKey(string locaKey, params object[] formatValues) =>
+        Refuse(LocalizationService.GetTerm(locaKey, formatValues));
 
     public void ShowBannerForCurrencyType(CurrencyType currencyType) => Refuse(LocalizationService.NotEnoughCurrency(currencyType));
 

@@ -24,4 +24,7 @@ public interface IParticlesEffectModel
 
     /// <summary>From the start of a play until its first particle arrives: as long as that, a counter keeps its old number.</summary>
     bool IsParticleTypePlaying(ParticleType type);
+
+    /// <summary>All counters keep theirs until then, so that none of them tells too early what the player has won.</summary>
+    void HoldCounters(Task until);
 }

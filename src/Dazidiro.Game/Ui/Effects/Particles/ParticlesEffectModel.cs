@@ -7,10 +7,12 @@ public sealed class ParticlesEffectModel(FloatersParticlesEffectView view, IFloa
 {
     readonly Dictionary<ParticleType, Queue<Vector2>> originOverrides = []; // in window pixels
     readonly HashSet<ParticleType> playing = [];
+    Task countersHeld = Task.CompletedTask;
 
     public int MaximumParticles => 20;
 
-    public bool IsParticleTypePlaying(ParticleType type) => playing.Contains(type);
+    public bool IsParticleTypePlaying(ParticleType type) => playing.Contains(type) || !countersHeld.IsCompleted;
+    public void HoldCounters(Task until) => countersHeld = until;
 
     public void PushParticlesOriginOverride(ParticleType type, ScreenAnchor origin) => originOverrides.GetOrAdd(type, () => new()).Enqueue(origin.In(tree));
 

@@ -5,6 +5,7 @@ namespace Dazidiro.Ui;
 /// <summary>Where a button of the HUD stands, from left to right in the bar at the bottom.</summary>
 public enum HudSlot
 {
+    Raffle,
     Shop,
     Cards,
     Build,
@@ -21,10 +22,10 @@ public abstract class HudButton(HudSlot slot, string icon, string text, ButtonSt
     public HudSlot Slot => slot;
 
     /// <summary>Until then a press only says why not.</summary>
-    protected void LockUntil(IObservable<bool> isUnlocked, IFeedbackBannerModel feedbackBanner, string feedbackTerm)
+    protected void LockUntil(IObservable<bool> isUnlocked, IFeedbackBannerModel feedbackBanner, string feedbackTerm, params object[] formatValues)
     {
         isUnlocked.Subscribe(value => Interactable = value).AddTo(Lifetime);
-        OnClickNonInteractableAsObservable().Subscribe(() => feedbackBanner.ShowBannerForLocaKey(feedbackTerm)).AddTo(Lifetime);
+        OnClickNonInteractableAsObservable().Subscribe(() => feedbackBanner.ShowBannerForLocaKey(feedbackTerm, formatValues)).AddTo(Lifetime);
     }
 
     protected void ShowWhile(IObservable<bool> isVisible) => isVisible.Subscribe(value => Active = value).AddTo(Lifetime);

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Dazidiro.Engine.Interface;
 
 namespace Dazidiro.Ui;
@@ -7,8 +6,6 @@ namespace Dazidiro.Ui;
 public sealed class HudPlaceButton : ReactiveButton
 {
     const float Side = 124, Sunk = 8;
-
-    static readonly Vector2 LargePicture = new(1080, 540);
 
     readonly Label caption;
 
@@ -31,8 +28,4 @@ public sealed class HudPlaceButton : ReactiveButton
     }
 
     public string Text { set => caption.Text = value; }
-
-    /// <summary>Has a large picture taken before the player comes to where it hangs; that can last a moment.</summary>
-    public void ComesWith(string picture) => Children.Insert(0, new Mask { InLayout = false, Anchor = Anchor.Centre, Size = new(2),
-        Children = { new Picture(picture) { Anchor = Anchor.Centre, Size = LargePicture, Aspect = 0 } } });
 }

@@ -12,13 +12,16 @@ public sealed class CurrencyHudController(
     {
         var type = view.CurrencyType;
         VisibilityOf(type)?.Subscribe(isVisible => view.IsVisible = isVisible).AddTo(disposer);
-        currencies[type].Amount.SubscribeAwait(async (amount, token) =>
-        {
-            var particles = type.ToGameItemType().ToParticleType();
-            if (particlesEffectModel.IsParticleTypePlaying(particles)) await Wait.Until(() => !particlesEffectModel.IsParticleTypePlaying(particles), token);
-            view.SetValue(amount);
-        }, AwaitOperation.Switch).AddTo(disposer);
+        SubscribeToShownAmount(type, view.SetValue).AddTo(disposer);
     }
+
+    /// <summary>For whoever writes it somewhere else, too.</summary>
+    public IDisposable SubscribeToShownAmount(CurrencyType type, Action<double> show) => currencies[type].Amount.SubscribeAwait(async (amount, token) =>
+    {
+        var particles = type.ToGameItemType().ToParticleType();
+        if (particlesEffectModel.IsParticleTypePlaying(particles)) await Wait.Until(() => !particlesEffectModel.IsParticleTypePlaying(particles), token);
+        show(amount);
+    }, AwaitOperation.Switch);
 
     IObservable<bool>? VisibilityOf(CurrencyType type) => type switch
     {

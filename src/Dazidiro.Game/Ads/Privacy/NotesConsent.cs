@@ -1,0 +1,16 @@
+using System.Reactive;
+using System.Reactive.Linq;
+using Dazidiro.Analytics;
+using Dazidiro.Engine.Composition;
+
+namespace Dazidiro.Ads;
+
+/// <summary>Tells the analytics what the player has answered, now and whenever he changes his mind.</summary>
+public sealed class NotesConsent(IDataPrivacyService privacy, IDataPrivacyConfig config, NotesPermission permission, IDisposer disposer) : IInitializable
+{
+    public void Initialize() => privacy.OnPrivacyStateChanged.StartWith(Unit.Default).Where(_ => privacy.HasConsentStatusStored).SubscribeBlind(() =>
+    {
+        permission.Commercials = privacy.GetConsentStatus(config.AdMediationKit);
+        permission.Play.Value = privacy.GetConsentStatus(config.Facebook);
+    }).AddTo(disposer);
+}

@@ -1,0 +1,91 @@
+using System.Reactive;
+using System.Reactive.Linq;
+using System.Reactive.Subjects;
+using System.Reactive.Threading.Tasks;
+
+namespace Dazidiro.Analytics;
+
+/// <summary>Between who publishes, the disk and the network.</summary>
+public interface IEventQueue
+{
+    void Enqueue(string eventName, object? payload, bool excludeMetadata);
+
+    /// <summary>Sends what there is, if it is possible now.</summary>
+    void TryFlush();
+}
+
+/// <summary>Sends now and then, when the game leaves the screen, and as soon as it becomes possible; one batch after the other.</summary>
+public sealed class DataPlatformEventQueue : IEventQueue
+{
+    const int MinimumMillisecondsBetweenEventSending = 250;
+
+    readonly IEventHubClient hub;
+    readonly IEventCache cache;
+    readonly IMetadataModel metadata;
+    readonly ILogger logger;
+    readonly ReactiveProperty<bool> canSend;
+    readonly Subject<Unit> flush;
+    bool isSending;
+
+    public DataPlatformEventQueue(
+        IEventHubClient hub, IEventCache cache, IDataPlatformConfig config, IMetadataModel metadata, IDispatcher dispatcher, ILogger logger,
+        IDisposer disposer)
+    {
+        (this.hub, this.cache, this.metadata, this.logger) = (hub, cache, metadata, logger);
+        canSend = new ReactiveProperty<bool>(false).AddTo(disposer);
+        flush = new Subject<Unit>().AddTo(disposer);
+        hub.Available.CombineUsingAnd(metadata.Complete).Subscribe(value => canSend.Value = value).AddTo(disposer);
+        Every(config.MetadataCheckIntervalSeconds).TakeWhile(_ => !metadata.Complete.Value).SubscribeBlind(metadata.CheckComplete).AddTo(disposer);
+        Observable.Merge(Every(config.SendEventsIntervalSeconds), dispatcher.OnAppPauseEnter(), canSend.IfTrue().Select(_ => Unit.Default), flush)
+            .Where(_ => canSend.Value && !isSending).SubscribeBlind(SendAll).AddTo(disposer);
+    }
+
+    public void Enqueue(string eventName, object? payload, bool excludeMetadata)
+    {
+        metadata.CheckComplete();
+        var dto = new EventDto
+        {
+            EventId = Guid.NewGuid().ToString(), EventName = eventName, Payload = EventJson.Freeze(payload), ExcludeMetadata = excludeMetadata,
+        };
+        metadata.Populate(dto);
+        cache.Append(dto);
+    }
+
+    public void TryFlush() => flush.OnNext(Unit.Default);
+
+    async Task SendAll()
+    {
+        isSending = true;
+        try
+        {
+            await foreach (var batch in cache.ProcessEventBatches())
+            {
+                await Send(batch);
+                await Wait.UnscaledSeconds(MinimumMillisecondsBetweenEventSending / 1000.0);
+                if (!canSend.Value) return;
+            }
+        }
+        finally
+        {
+            isSending = false;
+        }
+    }
+
+    async Task Send(ProcessableEventBatch batch)
+    {
+        foreach (var dto in batch.Events) metadata.UpdateEssential(dto);
+        try
+        {
+            await hub.SendMessages(batch.BatchId, batch.Events).ToTask();
+            batch.OnSuccess();
+        }
+        catch (Exception e)
+        {
+            logger.Debug("Noted events could not be sent, and wait for the next start", e);
+            batch.OnError();
+        }
+    }
+
+    static IObservable<Unit> Every(int seconds) =>
+        Observable.Interval(TimeSpan.FromSeconds(seconds), MainThread.UnscaledScheduler).Select(_ => Unit.Default);
+}

@@ -1,0 +1,91 @@
+using System.Globalization;
+using Dazidiro.Engine.Storage;
+using Newtonsoft.Json.Linq;
+
+namespace Dazidiro.Analytics;
+
+/// <summary>One event of a story, each there once.</summary>
+/// <param name="Number">Of the installation's events; null for the few that are sent without.</param>
+/// <param name="IsSent">Else it still waits on the disk.</param>
+public sealed record StoryEvent(string EventId, int? Number, DateTime Time, string Name, string Details, bool IsSent);
+
+/// <summary>What happened in the game, in order, told by the events of one installation.</summary>
+public sealed class EventStory
+{
+    const int LongestDetails = 110;
+
+    public EventStory(IEnumerable<JObject> sent, IEnumerable<JObject> waiting)
+    {
+        // What has no number belongs behind that which came before it.
+        var place = 0;
+        Events = [.. sent.Select(one => Read(one, isSent: true)).Concat(waiting.Select(one => Read(one, isSent: false)))
+            .DistinctBy(one => one.EventId).Select(one => (Event: one, Place: place = one.Number ?? place))
+            .OrderBy(one => one.Place).ThenBy(one => one.Event.Number is null).Select(one => one.Event)];
+    }
+
+    public IReadOnlyList<StoryEvent> Events { get; }
+
+    /// <summary>Numbers that were given and of which nothing arrived: first and last of each gap.</summary>
+    public IEnumerable<(int From, int To)> Gaps
+    {
+        get
+        {
+            var next = Events.FirstOrDefault(one => one.Number is not null)?.Number ?? 0;
+            foreach (var number in Events.Select(one => one.Number).OfType<int>())
+            {
+                if (number > next) yield return (next, number - 1);
+                next = number + 1;
+            }
+        }
+    }
+
+    /// <summary>What lies in a profile and was not sent yet.</summary>
+    public static IEnumerable<JObject> ReadWaiting(ProfileFolder profile)
+    {
+        var folder = profile.File(ConfigFile.Read<DataPlatformConfig>().EventCacheRelativeDirectory);
+        return Directory.Exists(folder)
+            ? Directory.EnumerateFiles(folder, "*" + EventBatchCacheFile.Extension).SelectMany(EventBatchCacheFile.ReadLines)
+                .Select(EventJson.Read).OfType<EventDto>().Select(dto => JObject.Parse(EventJson.Write(dto)))
+            : [];
+    }
+
+    public void Print(TextWriter output)
+    {
+        var gaps = Gaps.ToDictionary(gap => gap.To + 1, gap => gap);
+        DateTime? last = null;
+        foreach (var one in Events)
+        {
+            if (one.Number is { } number && gaps.TryGetValue(number, out var gap))
+                output.WriteLine(gap.From == gap.To ? $"       {gap.From} is missing" : $"       {gap.From} to {gap.To} are missing");
+            var since = last is { } before && one.Time > before ? "+" + Describe(one.Time - before) : "";
+            output.WriteLine(string.Create(CultureInfo.InvariantCulture,
+                $"{one.Number,6}  {one.Time:yyyy-MM-dd HH:mm:ss}  {since,-8}  {one.Name,-22}{(one.IsSent ? "" : "(waits) ")}{one.Details}"));
+            last = one.Time;
+        }
+        output.WriteLine($"{Events.Count} events, {Events.Count(one => !one.IsSent)} of them not sent yet, {gaps.Count} gaps");
+    }
+
+    static StoryEvent Read(JObject dto, bool isSent)
+    {
+        var time = TimeOf(dto, nameof(EventDto.CurrentClientTimeUtc));
+        var details = dto[nameof(EventDto.Payload)] is JContainer payload ? string.Join(", ", Leaves(payload)) : "";
+        return new(
+            (string?)dto[nameof(EventDto.EventId)] ?? "", (int?)dto[nameof(EventDto.SequenceNumber)],
+            time > default(DateTime) ? time : TimeOf(dto, nameof(EventDto.SentEventTimeUtc)), (string?)dto[nameof(EventDto.EventName)] ?? "",
+            details.Length > LongestDetails ? details[..LongestDetails] + "…" : details, isSent);
+    }
+
+    static DateTime TimeOf(JObject dto, string member) => DateTime.TryParse(
+        (string?)dto[member], CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal, out var time) ? time : default;
+
+    static IEnumerable<string> Leaves(JContainer payload) => payload.DescendantsAndSelf().OfType<JProperty>()
+        .Where(property => property.Value is JValue { Value: not null }).Select(property => $"{property.Name} {property.Value}");
+
+    static string Describe(TimeSpan time) => time switch
+    {
+        { TotalMinutes: < 2 } => $"{time.TotalSeconds:0} s",
+        { TotalHours: < 2 } => $"{time.TotalMinutes:0} min",
+        { TotalDays: < 2 } => $"{time.TotalHours:0} h",
+        _ => $"{time.TotalDays:0} days",
+    };
+}

@@ -1,0 +1,66 @@
+using System.Reactive.Linq;
+using System.Reactive.Threading.Tasks;
+using System.Text;
+using Newtonsoft.Json;
+
+namespace Dazidiro.Analytics;
+
+/// <summary>Uploads batches, each in one request.</summary>
+public interface IEventHubClient
+{
+    IReadOnlyReactiveProperty<bool> Available { get; }
+
+    /// <summary>Gives the answer of the service, or fails when no attempt is left.</summary>
+    IObservable<string> SendMessages(string batchId, IReadOnlyCollection<EventDto> dtoBatch);
+}
+
+public sealed class EventHubClient(
+    IEndpointFetcher endpoints, IDataPlatformConnectivityProvider connectivity, IRetryPolicy retries, IDisposer disposer) : IEventHubClient
+{
+    const string PathAndQuery = "/messages?timeout=60&api-version=2014-01";
+    const string ContentType = "application/vnd.microsoft.servicebus.json";
+
+    static readonly TimeSpan DefaultOperationTimeout = TimeSpan.FromSeconds(60);
+
+    public IReadOnlyReactiveProperty<bool> Available { get; } =
+        endpoints.IsEndpointValid.CombineUsingAnd(connectivity.ClientIsOnline).ToReactiveProperty().AddTo(disposer);
+
+    public IObservable<string> SendMessages(string batchId, IReadOnlyCollection<EventDto> dtoBatch) =>
+        Observable.FromAsync(token => Send(batchId, dtoBatch, token));
+
+    async Task<string> Send(string batchId, IReadOnlyCollection<EventDto> events, CancellationToken token)
+    {
+        var now = MainThread.UnscaledScheduler.Now.UtcDateTime;
+        foreach (var dto in events) dto.SentEventTimeUtc = now;
+        var body = await connectivity.Background.Run(() => Encoding.UTF8.GetBytes(JsonConvert.SerializeObject(events.Select(dto =>
+            new { Body = EventJson.Write(dto) }))));
+        while (true)
+        {
+            var end = MainThread.UnscaledScheduler.Now + DefaultOperationTimeout;
+            try
+            {
+                var answer = await connectivity.ObservableWWW.Post(endpoints.Endpoint.Value?.Url + PathAndQuery, body, Headers, DefaultOperationTimeout)
+                    .ToTask(token);
+                retries.ResetRetryCount(batchId);
+                return answer;
+            }
+            catch (Exception e) when (!token.IsCancellationRequested)
+            {
+                var failure = Convert(e);
+                retries.IncrementRetryCount(batchId);
+                var remaining = end - MainThread.UnscaledScheduler.Now;
+                if (retries.GetNextRetryInterval(batchId, failure, remaining) is not { } interval) throw failure;
+                await connectivity.ObservableWWW.Timer(interval).ToTask(token);
+            }
+        }
+    }
+
+    Dictionary<string, string> Headers => new() { ["Authorization"] = endpoints.Endpoint.Value?.Authorization ?? "", ["Content-Type"] = ContentType };
+
+    static Exception Convert(Exception e) => e switch
+    {
+        WWWErrorException { StatusCode: 0 } => new EventHubsCommunicationException(e.Message, e),
+        WWWErrorException { StatusCode: 401 } => new UnauthorizedAccessException(),
+        _ => e,
+    };
+}

@@ -1,0 +1,95 @@
+using System.Reactive.Linq;
+using Dazidiro.Engine.Sound;
+using Dazidiro.Engine.Tweens;
+using Dazidiro.Ui;
+
+namespace Dazidiro.Events;
+
+/// <summary>Puts the prizes on the wheel, and turns it to the one that has been drawn.</summary>
+public sealed class LuckyWheelBoardController
+{
+    static readonly TimeSpan AfterLastLevel = TimeSpan.FromSeconds(0.7);
+
+    const float RareShare = 0.06f;
+
+    readonly LuckyWheelBoardView view;
+    readonly ICustomLifecycle panelOpenLifecycle;
+    readonly ILuckyWheelRewardModel rewardModel;
+    readonly LuckyWheelAnimationEventBus animationEventBus;
+    readonly ISoundPlayer sound;
+    Tween? turning;
+    float goal;
+
+    public LuckyWheelBoardController(
+        LuckyWheelBoardView view, ICustomLifecycle panelOpenLifecycle, ILuckyWheelRewardModel rewardModel,
+        LuckyWheelAnimationEventBus animationEventBus, ISoundPlayer sound)
+    {
+        (this.view, this.panelOpenLifecycle, this.rewardModel) = (view, panelOpenLifecycle, rewardModel);
+        (this.animationEventBus, this.sound) = (animationEventBus, sound);
+        view.Ticked += Tick;
+    }
+
+    int Fields => rewardModel.RewardSlots.Count;
+
+    public void OnOpen()
+    {
+        panelOpenLifecycle.OnDisposal(() => turning?.Kill());
+        SetupRewards();
+        view.Rest(at: Fields == 0 ? 0 : rewardModel.CurrentRewardIndex * -360f / Fields);
+        animationEventBus.OnEvent.Subscribe(OnAnimationEvent).AddTo(panelOpenLifecycle);
+        rewardModel.RewardsUpdated.Where(type => type == LuckyWheelRewardModel.RewardUpdateType.Silent).SubscribeBlind(SetupRewards).AddTo(panelOpenLifecycle);
+        rewardModel.RewardsUpdated.Where(type => type == LuckyWheelRewardModel.RewardUpdateType.LevelUp)
+            .Throttle(AfterLastLevel, MainThread.UnscaledScheduler).SubscribeBlind(() =>
+            {
+                SetupRewards();
+                view.PlayBetterPrizes();
+            }).AddTo(panelOpenLifecycle);
+    }
+
+    void OnAnimationEvent(LuckyWheelAnimationEvent animation)
+    {
+        switch (animation)
+        {
+            case LuckyWheelAnimationEvent.Spinning:
+                view.Unwind();
+                Turn(WheelRun.Full(view.Turn, rewardModel.CurrentRewardIndex, Fields, Random.Shared.NextSingle()));
+                break;
+            case LuckyWheelAnimationEvent.SpinEarlyStopTriggered:
+                Turn(WheelRun.Short(view.Turn, goal, rewardModel.CurrentRewardIndex, Fields));
+                break;
+            case LuckyWheelAnimationEvent.Celebrate:
+                Celebrate(rewardModel.CurrentRewardIndex);
+                break;
+            case LuckyWheelAnimationEvent.Calm:
+                view.Calm();
+                break;
+        }
+    }
+
+    void SetupRewards() => view.SetPrizes([.. rewardModel.PotentialRewards.Select(FaceOf)]);
+
+    static PrizeFace FaceOf(IRewardItem prize) => new(GameItemVisualsResolver.GetIconSprite(prize.GameItemType, prize.SubType), prize.GameItemType switch
+    {
+        GameItemType.InstantCash => LocalizationService.InstantCurrencyDuration(prize.Amount).Trim(),
+        var type when type.IsCurrency() => LocalizationService.CurrencyAmount(Math.Floor(prize.Amount)),
+        _ => LocalizationService.AmountTimesX(prize.Amount),
+    });
+
+    void Turn(WheelRun run)
+    {
+        turning?.Kill();
+        goal = run.To;
+        turning = Change.Run(0, run.Duration, run.Duration, seconds => view.Turn = run.At(seconds)).Ease(Ease.Linear).Unscaled().TieTo(view)
+            .OnCompleted(() => animationEventBus.Publish(LuckyWheelAnimationEvent.SpinStopped));
+    }
+
+    void Celebrate(int slot)
+    {
+        var isRare = rewardModel.RewardSlots[slot].Probability < RareShare * rewardModel.RewardSlots.Sum(other => other.Probability);
+        sound.Play(isRare ? "Milestone" : "WheelWin");
+        view.Celebrate(slot, isRare);
+    }
+
+    /// <summary>The slower, the deeper.</summary>
+    void Tick(float step) => sound.Play("WheelTick", 0.92f + 0.16f * MathF.Min(1, step / 12));
+}
