@@ -92,14 +92,18 @@ public sealed class ShopStartTutorialStep(StartServices services, IDisposer step
     protected override void AwaitStartInternal() { }
 }
 
-/// <summary>Who already is in the city has found it.</summary>
+/// <summary>The way to the city is there and open.</summary>
 public sealed class CityCleanupPartOneStartTutorialStep(
-    StartServices services, IDisposer stepDisposer, ITutorialCollectionPersistence tutorials, IFeatureUnlockCollectionModel features)
-    : StartTutorialModeStep(services, stepDisposer)
+    StartServices services, IDisposer stepDisposer, ITutorialCollectionPersistence tutorials, IFeatureUnlockCollectionModel features,
+    ITogglableFeatureCollectionModel switches, ICurrentStage currentStage) : StartTutorialModeStep(services, stepDisposer)
 {
-    protected override void AwaitStartInternal() => BeginAtOnceWhen(
-        TutorialIsNotBlockedByOtherPanel, features[FeatureId.CityCleanup].IsUnlocked, features[FeatureId.TruckCollection].IsUnlocked,
-        tutorials[TutorialId.SuperTrucks].IsCompleted);
+    protected override void AwaitStartInternal()
+    {
+        if (currentStage.CurrentId.Value.IsEventDazidiro()) return; // from there no way leads to the city
+        BeginAtOnceWhen(
+            TutorialIsNotBlockedByOtherPanel, switches.GetTogglableFeature(TogglableFeatureId.CityCleanup).Enabled,
+            features[FeatureId.CityCleanup].IsUnlocked, features[FeatureId.TruckCollection].IsUnlocked, tutorials[TutorialId.SuperTrucks].IsCompleted);
+    }
 }
 
 public sealed class CityCleanupPartTwoStartTutorialStep(
