@@ -25,12 +25,12 @@ public sealed class EventStoryTests
         FinishMilestone(game);
         Assert.Equal(1, game.Resolve<IMilestoneModel>().HighestCompletedMilestoneId);
         game.Run(SomeMinutes);
-        Assert.Contains(Read(game).Events, one => !one.IsSent);
+        Assert.Contains(Read(game), one => !one.IsSent);
 
         game.ServiceFaults.Always(null);
         game.Restart();
         Send(game);
-        var story = Read(game).Events;
+        var story = Read(game);
         Assert.Equal(Enumerable.Range(0, story.Count), story.Select(one => one.Number!.Value));
         Assert.Equal(story.Select(one => one.Time).Order(), story.Select(one => one.Time));
         Assert.Equal(3, story.Count(one => one.Name == "SessionStart"));
@@ -72,7 +72,7 @@ public sealed class EventStoryTests
         game.Run(SomeMinutes);
         game.Restart();
         game.Run(SomeMinutes);
-        Assert.Empty(Read(game).Events);
+        Assert.Empty(Read(game));
     }
 
     static void FinishMilestone(PlayedGame game)
@@ -85,9 +85,9 @@ public sealed class EventStoryTests
     static void Send(PlayedGame game)
     {
         game.Run(TimeSpan.FromSeconds(59));
-        game.RunUntil(() => Read(game).Events.All(one => one.IsSent));
+        game.RunUntil(() => Read(game).All(one => one.IsSent));
     }
 
-    static EventStory Read(PlayedGame game) =>
-        new(new NotedEvents(Path.Combine(game.Profile, "service")).Read(), EventStory.ReadWaiting(new ProfileFolder(game.Profile)));
+    static IReadOnlyList<StoryEvent> Read(PlayedGame game) => EventStory.Read(
+        new NotedEvents(Path.Combine(game.Profile, "service")).Read(), EventStory.ReadWaiting(new ProfileFolder(game.Profile))).SingleOrDefault()?.Events ?? [];
 }
