@@ -24,7 +24,7 @@ public sealed class OwnTelemetryKit : ITelemetryKit, IDisposable
     readonly HashSet<string> recorded = [];
     readonly Lock guard = new();
     (string Facts, IReadOnlyList<string> Log)? crash;
-    bool isAllowed;
+    bool isAllowed, hasBroken;
 
     public OwnTelemetryKit(CrashRecords records, RollingLogFile log, LogConsole console, ProfileFolder profile, GameClock clock)
     {
@@ -79,7 +79,7 @@ public sealed class OwnTelemetryKit : ITelemetryKit, IDisposable
     public void Dispose()
     {
         AppDomain.CurrentDomain.UnhandledException -= LogEnd;
-        File.Delete(mark);
+        if (!hasBroken) File.Delete(mark);
     }
 
     /// <summary>A full disk must not make it worse.</summary>
@@ -98,5 +98,9 @@ public sealed class OwnTelemetryKit : ITelemetryKit, IDisposable
     static string Describe(IEnumerable<KeyValuePair<string, string>> facts) => string.Join('\n', facts.Select(fact => $"{fact.Key}: {fact.Value}"));
 
     /// <summary>The process ends now, so the next game makes the record.</summary>
-    void LogEnd(object sender, UnhandledExceptionEventArgs failure) => log.Error("The game ends by a failure", failure.ExceptionObject as Exception);
+    void LogEnd(object sender, UnhandledExceptionEventArgs failure)
+    {
+        hasBroken = true;
+        log.Error("The game ends by a failure", failure.ExceptionObject as Exception);
+    }
 }
