@@ -17,7 +17,7 @@ namespace Dazidiro.Testing;
 /// The game as it is played, without a window and on a clock that only the test turns. A failure that the game reports
 /// fails the run in which it happens, unless the test expects failures.
 /// </summary>
-public sealed class PlayedGame : IAsyncDisposable, IBrowser, ISystemLanguage
+public sealed class PlayedGame : IAsyncDisposable, IBrowser, ISystemLanguage, ISystemNotifications
 {
     public static readonly DateTimeOffset FirstMorning = new(2030, 5, 1, 8, 0, 0, TimeSpan.Zero);
 
@@ -156,6 +156,11 @@ public sealed class PlayedGame : IAsyncDisposable, IBrowser, ISystemLanguage
 
     void IBrowser.Show(Uri address) => OpenedAddresses.Add(address);
 
+    // A test must not remind whoever runs it.
+    bool ISystemNotifications.IsAvailable => false;
+    void ISystemNotifications.Schedule(SystemNotification notification) { }
+    void ISystemNotifications.Cancel(string id) { }
+
     void StartAfter(TimeSpan away)
     {
         Time.Advance(away);
@@ -169,6 +174,7 @@ public sealed class PlayedGame : IAsyncDisposable, IBrowser, ISystemLanguage
             MainThread.Failed += Failures.Add;
             binder.Instance(this).Only<IBrowser>().Replace();
             binder.Instance(this).Only<ISystemLanguage>().Replace();
+            binder.Instance(this).Only<ISystemNotifications>().Replace();
             if (!hasPlayer) binder.Instance(new UnattendedSession());
             binder.Instance(new DebugSession([])); // a build for players has cheats only in one
             binder.Install(new TestService(serviceFolder, ServiceFaults, contentFolder));

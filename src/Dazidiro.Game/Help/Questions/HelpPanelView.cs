@@ -71,6 +71,15 @@ public sealed class HelpPanelView : PanelView
 
     public void ScrollToEnd() => scroll.Offset = 10_000; // from there it comes back to its end
 
+    /// <summary>The list follows an answer that would unfold below its edge, and one that moves up because another one closes.</summary>
+    protected override void OnLateUpdate()
+    {
+        if (Questions.FirstOrDefault(question => question.IsUnfolding) is not { } open) return;
+        float middle = scroll.FromWindow(open.WindowCentre).Y, half = open.Size.Y / 2 + ShadowRoom;
+        if (middle + half > scroll.Size.Y) scroll.Offset += middle + half - scroll.Size.Y;
+        else if (middle < half) scroll.Offset += middle - half;
+    }
+
     void Toggle(HelpQuestionView chosen)
     {
         foreach (var question in Questions) question.Open(question == chosen && !chosen.IsOpen);

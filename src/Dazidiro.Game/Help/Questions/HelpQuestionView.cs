@@ -40,6 +40,7 @@ public sealed class HelpQuestionView : Column
     public UiNode Illustration { set => answer.Add(new Row { Spacing = 20, Align = Align.Centre, Children = { value, ShowButton } }); }
 
     public bool IsOpen { get; private set; }
+    public bool IsUnfolding => IsOpen && fold is { IsPlaying: true };
 
     public void Open(bool isOpen, bool instantly = false)
     {
