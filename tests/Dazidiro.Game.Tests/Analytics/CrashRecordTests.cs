@@ -12,12 +12,14 @@ public sealed class CrashRecordTests
         var log = game.Resolve<RollingLogFile>();
         for (var line = 0; line < 300; line++) log.Log($"line {line} of {game.Profile}/savegame.json");
         game.KillAndRestart();
+        game.Run(TimeSpan.FromSeconds(1));
 
         var record = File.ReadAllText(Assert.Single(Records(game)));
+        Assert.StartsWith("Last time the game stopped by itself. A note lies here: crashes/2030-05-01", game.TextOf("FeedbackBanner"));
         Assert.Contains("line 299 of {profile}/savegame.json", record);
         Assert.Equal(CrashRecords.LogLines, record.Split('\n').Count(line => line.Contains("info: ")));
 
-        for (var old = 10; old < 22; old++) File.WriteAllText(Path.Combine(game.Profile, "crashes", $"2029-01-{old} 08.00.00.000.txt"), "");
+        for (var old = 10; old < 22; old++) File.WriteAllText(Path.Combine(game.Profile, "crashes", $"2029-01-{old} 08.00.00.txt"), "");
         game.KillAndRestart(TimeSpan.FromMinutes(1));
         Assert.Equal(CrashRecords.MostRecords, Records(game).Length);
         Assert.Contains(Records(game), path => File.ReadAllText(path) == record);

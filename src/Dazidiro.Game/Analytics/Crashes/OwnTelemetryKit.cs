@@ -9,7 +9,7 @@ namespace Dazidiro.Analytics;
 /// Keeps everything on this computer: events in the log, failures as records. A game that ended without a goodbye, because
 /// it broke or was killed, gets its record from the next one.
 /// </summary>
-public sealed class OwnTelemetryKit : ITelemetryKit, IDisposable
+public sealed class OwnTelemetryKit : ITelemetryKit, ICrashNotes, IDisposable
 {
     /// <summary>In one run, so that a failure that comes again and again doesn't push out the others.</summary>
     const int MostFailures = 3;
@@ -24,6 +24,7 @@ public sealed class OwnTelemetryKit : ITelemetryKit, IDisposable
     readonly HashSet<string> recorded = [];
     readonly Lock guard = new();
     (string Facts, IReadOnlyList<string> Log)? crash;
+    string? newRecord;
     bool isAllowed, hasBroken;
 
     public OwnTelemetryKit(CrashRecords records, RollingLogFile log, LogConsole console, ProfileFolder profile, GameClock clock)
@@ -44,8 +45,19 @@ public sealed class OwnTelemetryKit : ITelemetryKit, IDisposable
         if (crash is not var (lastFacts, lastWords)) return;
         crash = null;
         if (!isAllowed) return;
-        TryWrite(() => console.Write("The last game ended without a goodbye. What it said before lies in "
-            + records.Write("The game ended without a goodbye.", lastFacts, lastWords)));
+        TryWrite(() =>
+        {
+            var path = records.Write("The game ended without a goodbye.", lastFacts, lastWords);
+            newRecord = $"{CrashRecords.FolderName}/{Path.GetFileName(path)}";
+            console.Write($"The last game ended without a goodbye. What it said before lies in {path}");
+        });
+    }
+
+    public string? TakeNewRecord()
+    {
+        var taken = newRecord;
+        newRecord = null;
+        return taken;
     }
 
     public void LogEvent(string eventName, IReadOnlyDictionary<string, object> parameters)
@@ -64,6 +76,9 @@ public sealed class OwnTelemetryKit : ITelemetryKit, IDisposable
             TryWrite(() => records.Write($"The game went on after a failure.\n\n{exception}", Describe(facts), records.ReadLog()));
         }
     }
+
+    /// <summary>At once, without a last save.</summary>
+    public void ForceCrash() => Environment.FailFast("The game's makers wanted it");
 
     public void SetUserId(string? userId) => SetKey("Player", userId ?? "");
 

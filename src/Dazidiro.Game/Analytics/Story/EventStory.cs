@@ -90,7 +90,8 @@ public sealed class EventStory
     /// <summary>What is called like the event itself needs no name.</summary>
     static IEnumerable<string> Leaves(JContainer payload, string eventName) => payload.DescendantsAndSelf().OfType<JProperty>()
         .Where(property => property.Value is JValue { Value: not null })
-        .Select(property => property.Name == eventName ? $"{property.Value}" : $"{property.Name} {property.Value}");
+        .Select(property => (property.Name, Value: string.Create(CultureInfo.InvariantCulture, $"{((JValue)property.Value).Value:0.##}")))
+        .Select(leaf => leaf.Name == eventName ? leaf.Value : $"{leaf.Name} {leaf.Value}");
 
     static string Describe(TimeSpan time) => time switch
     {
