@@ -42,6 +42,7 @@ public sealed class OwnTelemetryKit : ITelemetryKit, ICrashNotes, IDisposable
     public void SetConsent(bool adPersonalisation, bool adStorage, bool analyticsStorage, bool adUserData)
     {
         isAllowed = analyticsStorage;
+        WriteMark();
         if (crash is not var (lastFacts, lastWords)) return;
         crash = null;
         if (!isAllowed) return;
@@ -84,17 +85,20 @@ public sealed class OwnTelemetryKit : ITelemetryKit, ICrashNotes, IDisposable
 
     public void SetKey(string key, string value)
     {
-        lock (guard)
-        {
-            facts[key] = value;
-            TryWrite(() => File.WriteAllText(mark, Describe(facts)));
-        }
+        lock (guard) facts[key] = value;
+        WriteMark();
     }
 
     public void Dispose()
     {
         AppDomain.CurrentDomain.UnhandledException -= LogEnd;
         if (!hasBroken) File.Delete(mark);
+    }
+
+    /// <summary>Empty for who wants no notes.</summary>
+    void WriteMark()
+    {
+        lock (guard) TryWrite(() => File.WriteAllText(mark, isAllowed ? Describe(facts) : ""));
     }
 
     /// <summary>A full disk must not make it worse.</summary>
