@@ -63,7 +63,8 @@ public sealed class GarbledAnswerTests
             using TemporaryProfile ownService = CopyOf(service), ownDesk = CopyOf(desk);
             await using var game = PlayedGame.Start(ownDesk.Path, ownService.Path, Account);
             // What is noted is sent beside the frames, and would change each time whom the garbler meets.
-            game.ServiceFaults.Always(Fault.Garble(new Garbler(seed, refuses: false).Spoil), request => !request.RequestUri!.AbsolutePath.StartsWith("/analytics"));
+            game.ServiceFaults.Always(Fault.Garble(new Garbler(seed, refuses: false).Spoil), request =>
+                !request.RequestUri!.AbsolutePath.StartsWith("/analytics"));
             game.Restart();
             var cloud = game.Resolve<ICloudSaveSynchronizer>();
             game.Do(() => TakeRemote(cloud).Forget());
