@@ -66,6 +66,20 @@ public sealed class EventStoryTests
     }
 
     [Fact]
+    public async Task What_is_sent_again_because_nobody_heard_the_answer_is_told_once()
+    {
+        await using var game = PlayedGame.Start();
+        game.ServiceFaults.Always(Fault.TimeOut, request => request.RequestUri!.AbsolutePath == "/analytics/messages");
+        game.Run(TimeSpan.FromSeconds(59));
+        game.RunUntil(() => Sink(game).Read().Any());
+        game.Run(SomeMinutes);
+        game.ServiceFaults.Always(null);
+        game.Restart();
+        game.RunUntil(() => Sink(game).Read().CountBy(one => (string)one["EventId"]!).Any(times => times.Value == 2), SomeMinutes);
+        Assert.Equal(Enumerable.Range(0, Read(game).Count), Read(game).Select(one => one.Number!.Value));
+    }
+
+    [Fact]
     public async Task Who_wants_no_notes_gets_none()
     {
         await using var game = PlayedGame.Start(hasPlayer: true); // he says no
@@ -88,6 +102,8 @@ public sealed class EventStoryTests
         game.RunUntil(() => Read(game).All(one => one.IsSent));
     }
 
+    static NotedEvents Sink(PlayedGame game) => new(Path.Combine(game.Profile, "service"));
+
     static IReadOnlyList<StoryEvent> Read(PlayedGame game) => EventStory.Read(
-        new NotedEvents(Path.Combine(game.Profile, "service")).Read(), EventStory.ReadWaiting(new ProfileFolder(game.Profile))).SingleOrDefault()?.Events ?? [];
+        Sink(game).Read(), EventStory.ReadWaiting(new ProfileFolder(game.Profile))).SingleOrDefault()?.Events ?? [];
 }
