@@ -26,8 +26,8 @@ public sealed class GameRootSceneInstaller : Installer
         binder.Install<SavegameLoadingErrorHandlingInstaller>();
         binder.Bind<NoReminders>();
         binder.Install<PombrookIntegrationInstaller>();
-        binder.Bind<ShippedContentOnly>();
         binder.Bind<RemoteConfigService>();
+        binder.Install<RemoteContentInstaller>();
         binder.Install<BalanceServiceInstaller>();
         binder.Install<TelemetryKitServiceInstaller>();
         binder.Install<AdsServiceInstaller>();

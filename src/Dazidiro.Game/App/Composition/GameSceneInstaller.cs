@@ -10,6 +10,7 @@ using Dazidiro.Entities;
 using Dazidiro.Frame;
 using Dazidiro.Inventory;
 using Dazidiro.Progression;
+using Dazidiro.Remote;
 using Dazidiro.Savegames;
 using Dazidiro.Seasons;
 using Dazidiro.Shop;
@@ -57,6 +58,7 @@ public sealed class GameSceneInstaller : Installer
         binder.Install<GachaInstaller>();
         binder.Install<CollectionGameInstaller>();
         binder.Install<SeasonPassGameInstaller>();
+        binder.Install<RemoteContentServicesInstaller>();
         binder.Install<LevelManagementInstaller>();
         binder.Install<StagesUiGameInstaller>();
         binder.Bind<EntityRunnerPausingService>();

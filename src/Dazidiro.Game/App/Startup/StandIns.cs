@@ -3,7 +3,6 @@ using System.Reactive.Linq;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Inventory;
 using Dazidiro.Progression;
-using Dazidiro.Remote;
 using Dazidiro.Savegames;
 
 namespace Dazidiro.App;
@@ -17,12 +16,6 @@ sealed class NoReminders : ILocalPushNotificationService, ILocalPushNotification
     public void SetIsEnabled(bool value) { }
     public bool Schedule(LocalPushNotification notification) => false;
     public void Cancel(string type) { }
-}
-
-sealed class ShippedContentOnly : IRemoteContentInitializer, IQuorrelContentSetupService
-{
-    public Task Initialize() => Task.CompletedTask;
-    public Task<bool> Setup() => Task.FromResult(true);
 }
 
 /// <summary>It begins anew with every visit.</summary>
