@@ -1,12 +1,11 @@
 using Dazidiro.Economy;
-using Dazidiro.Engine.Composition;
-using Dazidiro.Inventory;
+using Dazidiro.Frame;
 using Dazidiro.Testing;
 using Dazidiro.Ui;
 
 namespace Dazidiro.Events.Tests;
 
-/// <summary>A player in the film yard.</summary>
+/// <summary>A player who has just come to One More Take.</summary>
 sealed class EventYard(PlayedGame game) : IAsyncDisposable
 {
     public PlayedGame Game => game;
@@ -14,15 +13,16 @@ sealed class EventYard(PlayedGame game) : IAsyncDisposable
 
     public static EventYard Start()
     {
-        var yard = new EventYard(PlayedGame.Start());
-        Task<bool> arrival = null!;
-        var way = (StageSwitchModel)yard.Resolve<Context>().Create(typeof(StageSwitchModel));
-        yard.Game.Do(() => arrival = way.SwitchToStage(StageId.Event_WildWest, persistAsLastStage: false));
-        yard.Game.RunUntil(() => arrival.IsCompleted);
-        foreach (var classic in (ReadOnlySpan<int>)[16, 17, 18])
-            yard.Game.Do(() => yard.Resolve<IGameItemCollectionModel>()[GameItemType.TruckCard, classic].AddAmount(1));
-        yard.Game.Run(TimeSpan.FromSeconds(3));
-        return yard;
+        var game = PlayedGame.Start();
+        game.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.EventDazidiro].Unlock();
+        game.Cheat("Event Scheduling/EndInSeconds", "36000");
+        game.Cheat("Event Scheduling/AddEvent");
+        game.RunUntil(() => game.Resolve<IPanelManagementService>().IsPanelOpen(typeof(EventDazidiroAnnouncementPanelView)));
+        game.Run(TimeSpan.FromSeconds(1));
+        game.Tap("EventDazidiroAnnouncement/Enter");
+        game.RunUntil(() => game.Resolve<ICurrentStage>().CurrentId.Value == StageId.Event_WildWest && !game.Resolve<ILoadingScreenModel>().IsOffloading);
+        game.Run(TimeSpan.FromSeconds(3));
+        return new(game);
     }
 
     public T Resolve<T>() where T : notnull => game.Resolve<T>();

@@ -7,6 +7,7 @@ using Dazidiro.City;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Entities;
+using Dazidiro.Events;
 using Dazidiro.Frame;
 using Dazidiro.Inventory;
 using Dazidiro.Progression;
@@ -59,6 +60,7 @@ public sealed class GameSceneInstaller : Installer
         binder.Install<CollectionGameInstaller>();
         binder.Install<SeasonPassGameInstaller>();
         binder.Install<RemoteContentServicesInstaller>();
+        binder.Install<EventDazidiroGameInstaller>();
         binder.Install<LevelManagementInstaller>();
         binder.Install<StagesUiGameInstaller>();
         binder.Bind<EntityRunnerPausingService>();

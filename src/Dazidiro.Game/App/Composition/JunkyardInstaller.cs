@@ -40,7 +40,6 @@ public sealed class JunkyardInstaller(LevelScene level) : Installer
         binder.Install<AnalyticEventLevelInstaller>();
         if (level.Id.IsMainProgressionDazidiroLevel()) InstallMainProgression(binder);
         if (level.Id.IsEventDazidiroLevel()) InstallEvent(binder);
-        binder.Install<StagesUiLevelInstaller>();
         binder.Install<LevelHudInstaller>();
         binder.Install<ShopDisplayInstaller>();
         binder.Install<OffersUiInstaller>();
@@ -60,6 +59,8 @@ public sealed class JunkyardInstaller(LevelScene level) : Installer
         binder.Install<MissionMainProgressionLevelInstaller>();
         binder.Install<MissionsUiInstaller>();
         binder.Install<AnalyticEventMainProgressionLevelInstaller>();
+        binder.Install<StagesUiLevelInstaller>();
+        binder.Install<EventDazidiroAnnouncementInstaller>();
         binder.Install<CityCleanupLevelInstaller>();
         binder.Install<CityCleanupHudInstaller>();
         binder.Install<CheatsMainProgressionInstaller>();
@@ -67,12 +68,7 @@ public sealed class JunkyardInstaller(LevelScene level) : Installer
 
     static void InstallEvent(Binder binder)
     {
-        binder.Install<EventDazidiroStageDataInstaller>();
-        binder.Bind<PermanentEventStatueBoostModel>().Eager();
-        binder.Bind<NoEvent>();
-        binder.Bind<EventCurrencyMilestoneTrackingStrategy>()
-            .With(new EventCurrencyMilestoneTrackingStrategy.Setting(CurrencyType.Cash, RepeatLastMilestone: false));
-        binder.Bind<EventDazidiroPersistence>().With(new Savegames.EventDazidiroSavegame());
-        binder.Install<LuckyWheelInstaller>();
+        binder.BindHudButton<ReturnToMainProgressionDazidiroHudButtonView>();
+        binder.Install<EventDazidiroLevelSceneInstaller>();
     }
 }

@@ -2,8 +2,6 @@ using System.Reactive;
 using System.Reactive.Linq;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Inventory;
-using Dazidiro.Progression;
-using Dazidiro.Savegames;
 
 namespace Dazidiro.App;
 
@@ -16,12 +14,4 @@ sealed class NoReminders : ILocalPushNotificationService, ILocalPushNotification
     public void SetIsEnabled(bool value) { }
     public bool Schedule(LocalPushNotification notification) => false;
     public void Cancel(string type) { }
-}
-
-/// <summary>It begins anew with every visit.</summary>
-sealed class NoEvent(ICurrentStage currentStage) : IEventProgress
-{
-    public StageId StageId { get; } = currentStage.CurrentId.Value;
-    public IReactiveProperty<MilestoneSavegame> CurrentMilestoneSavegame { get; } =
-        new ReactiveProperty<MilestoneSavegame>(new() { Id = MilestoneSavegame.UninitializedId });
 }
