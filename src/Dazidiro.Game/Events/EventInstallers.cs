@@ -77,8 +77,8 @@ public sealed class EventDazidiroLevelSceneInstaller(
         binder.Bind<EventDazidiroMissionCollectionModel>();
         binder.Bind<PermanentEventStatueBoostModel>().Eager();
         binder.Bind<EventDazidiroInitializationModel>();
-        binder.Install<EventDazidiroMissionsUiLevelInstaller>();
         binder.Install<LuckyWheelInstaller>();
+        binder.Install<EventDazidiroMissionsUiLevelInstaller>();
     }
 }
 

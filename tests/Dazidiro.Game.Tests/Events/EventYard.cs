@@ -1,11 +1,10 @@
 using Dazidiro.Economy;
-using Dazidiro.Frame;
 using Dazidiro.Testing;
 using Dazidiro.Ui;
 
 namespace Dazidiro.Events.Tests;
 
-/// <summary>A player who has just come to One More Take.</summary>
+/// <summary>A player in the film yard.</summary>
 sealed class EventYard(PlayedGame game) : IAsyncDisposable
 {
     public PlayedGame Game => game;
@@ -13,16 +12,20 @@ sealed class EventYard(PlayedGame game) : IAsyncDisposable
 
     public static EventYard Start()
     {
-        var game = PlayedGame.Start();
-        game.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.EventDazidiro].Unlock();
-        game.Cheat("Event Scheduling/EndInSeconds", "36000");
-        game.Cheat("Event Scheduling/AddEvent");
-        game.RunUntil(() => game.Resolve<IPanelManagementService>().IsPanelOpen(typeof(EventDazidiroAnnouncementPanelView)));
-        game.Run(TimeSpan.FromSeconds(1));
-        game.Tap("EventDazidiroAnnouncement/Enter");
-        game.RunUntil(() => game.Resolve<ICurrentStage>().CurrentId.Value == StageId.Event_WildWest && !game.Resolve<ILoadingScreenModel>().IsOffloading);
-        game.Run(TimeSpan.FromSeconds(3));
-        return new(game);
+        var yard = new EventYard(PlayedGame.Start());
+        yard.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.EventDazidiro].Unlock();
+        yard.Game.Cheat("Event Scheduling/StartInSeconds", "0");
+        yard.Game.Cheat("Event Scheduling/EndInSeconds", "1000000");
+        yard.Game.Cheat("Event Scheduling/AddEvent");
+        yard.Game.Run(TimeSpan.FromSeconds(2));
+        Task arrival = null!;
+        var entrance = yard.Resolve<EventYardEntrance>();
+        var current = yard.Resolve<IEventDazidiroFeatureModel>().Current.Value.Single();
+        yard.Game.Do(() => arrival = entrance.Enter(current));
+        yard.Game.RunUntil(() => arrival.IsCompleted);
+        yard.Game.Do(yard.Resolve<IPanelManagementService>().CloseAllPanels);
+        yard.Game.Run(TimeSpan.FromSeconds(3));
+        return yard;
     }
 
     public T Resolve<T>() where T : notnull => game.Resolve<T>();

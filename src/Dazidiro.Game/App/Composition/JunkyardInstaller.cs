@@ -58,9 +58,9 @@ public sealed class JunkyardInstaller(LevelScene level) : Installer
         binder.Install<StageDataInstaller>();
         binder.Install<MissionMainProgressionLevelInstaller>();
         binder.Install<MissionsUiInstaller>();
-        binder.Install<AnalyticEventMainProgressionLevelInstaller>();
         binder.Install<StagesUiLevelInstaller>();
         binder.Install<EventDazidiroAnnouncementInstaller>();
+        binder.Install<AnalyticEventMainProgressionLevelInstaller>();
         binder.Install<CityCleanupLevelInstaller>();
         binder.Install<CityCleanupHudInstaller>();
         binder.Install<CheatsMainProgressionInstaller>();
