@@ -24,5 +24,6 @@ public sealed class LuckyWheelInstaller(ICurrentStage currentStage) : Installer
         binder.Bind<LuckyWheelPanelController>().Eager();
         binder.BindHudButton<RngTicketsHudButtonView>();
         binder.Bind<LuckyWheelStatueView>();
+        binder.Install<EventDazidiroCheatInstaller>();
     }
 }
