@@ -32,6 +32,7 @@ public sealed class LocalBackendHandler : HttpMessageHandler
             .. new PlayerRoutes(players).All,
             .. new SavegameRoutes(new(Path.Combine(folder, "savegames"), settings.Logger), players).All,
             .. remote.All,
+            .. new PackRoutes(settings.ContentFolder).All,
             .. new FileRoutes(settings.ContentFolder).All,
             .. new AnalyticsRoutes(folder, Keys).All,
             .. TimeRoutes,

@@ -1,10 +1,11 @@
+using Dazidiro.Engine.Assets;
 using Dazidiro.Engine.Objects;
 using Dazidiro.Engine.Time;
 
 namespace Dazidiro.Levels;
 
 /// <summary>Makes the scene nodes of a level from its file: its land, its stations and all that stands around.</summary>
-public sealed class LevelBuilder(GameClock clock)
+public sealed class LevelBuilder(GameClock clock, IAssetCatalogue? assets = null)
 {
     /// <summary>Holds the groups of scenery; what a project enables or disables is the name of a group below it.</summary>
     public const string Scenery = "Scenery";
@@ -13,7 +14,19 @@ public sealed class LevelBuilder(GameClock clock)
     public const string Project = "!Investment_", BeforeProject = "Before_";
 
     /// <param name="root">Everything is hung below it.</param>
-    public LevelWorld Build(LevelId level, SceneNode root) => Build(level, LevelFile.Read(level), root);
+    public LevelWorld Build(LevelId level, SceneNode root)
+    {
+        using var asset = assets?.Has<LevelAddition>(level.ToString()) == true ? assets.Load<LevelAddition>(level.ToString()) : null;
+        var plan = LevelFile.Read(level);
+        if (asset?.Value is not { } addition) return Build(level, plan, root);
+        var world = Build(level, addition.Join(plan), root);
+        foreach (var poster in addition.Posters)
+        {
+            var node = root.Add(new SceneNode("Poster") { LocalPosition = new(poster.At.X, poster.Height, poster.At.Y) });
+            node.Add(new Sprite(PictureKeys.File(poster.Picture), poster.Size));
+        }
+        return world;
+    }
 
     public LevelWorld Build(LevelId level, LevelPlan plan, SceneNode root)
     {

@@ -20,12 +20,21 @@ public static class LevelFile
     }
 
     /// <param name="path">Only for messages.</param>
-    public static LevelPlan Parse(string json, string path)
+    public static LevelPlan Parse(string json, string path) => Parse<LevelPlan>(json, path);
+
+    public static LevelAddition ReadAddition(string path)
+    {
+        var addition = Parse<LevelAddition>(File.ReadAllText(path), path);
+        var faults = LevelValidator.CheckScenery(addition.Scenery).ToArray();
+        return faults.Length == 0 ? addition : throw new InvalidDataException(string.Join(Environment.NewLine, faults.Select(fault => $"{path}: {fault}")));
+    }
+
+    static T Parse<T>(string json, string path)
     {
         try
         {
-            var plan = JsonConvert.DeserializeObject<LevelPlan>(json, Strict) ?? throw new JsonException("It is empty.");
-            foreach (var member in typeof(LevelPlan).GetProperties())
+            var plan = JsonConvert.DeserializeObject<T>(json, Strict) ?? throw new JsonException("It is empty.");
+            foreach (var member in typeof(T).GetProperties())
                 if (member.GetValue(plan) is null)
                     throw new JsonException($"{member.Name} is missing.");
             return plan;

@@ -59,11 +59,14 @@ public static class LevelValidator
         foreach (var project in plan.Scenery.Keys.Where(group => group.StartsWith(LevelBuilder.Project, StringComparison.Ordinal)))
             if (!plan.Scenery.ContainsKey(LevelBuilder.BeforeProject + project[LevelBuilder.Project.Length..]))
                 yield return $"'{project}' should have a group '{LevelBuilder.BeforeProject}…' for what it replaces, empty or not";
-        foreach (var (group, items) in plan.Scenery)
-            foreach (var item in items)
-                if ((item.At is null ? 0 : 1) + (item.Along is null ? 0 : 1) + (item.Within is null ? 0 : 1) + (item.Ride is null ? 0 : 1) != 1)
-                    yield return $"'{item.Model}' in '{group}' should have one of At, Along, Within and Ride";
+        foreach (var fault in CheckScenery(plan.Scenery)) yield return fault;
     }
+
+    public static IEnumerable<string> CheckScenery(IReadOnlyDictionary<string, SceneryItem[]> scenery) =>
+        from @group in scenery
+        from item in @group.Value
+        where (item.At is null ? 0 : 1) + (item.Along is null ? 0 : 1) + (item.Within is null ? 0 : 1) + (item.Ride is null ? 0 : 1) != 1
+        select $"'{item.Model}' in '{@group.Key}' should have one of At, Along, Within and Ride";
 
     static IEnumerable<string> CheckNetwork(LevelPlan plan, RoadNetwork roads)
     {

@@ -9,8 +9,10 @@ using Dazidiro.Engine.Composition;
 using Dazidiro.Entities;
 using Dazidiro.Events;
 using Dazidiro.Frame;
+using Dazidiro.Help;
 using Dazidiro.Inventory;
 using Dazidiro.Progression;
+using Dazidiro.Remote;
 using Dazidiro.Savegames;
 using Dazidiro.Seasons;
 using Dazidiro.Shop;
@@ -58,12 +60,18 @@ public sealed class GameSceneInstaller : Installer
         binder.Install<GachaInstaller>();
         binder.Install<CollectionGameInstaller>();
         binder.Install<SeasonPassGameInstaller>();
+        binder.Install<RemoteContentServicesInstaller>();
         binder.Install<EventDazidiroGameInstaller>();
+        binder.Instance(new RemoteContentInstallationConfig(new Dictionary<string, Func<Installer>>
+        {
+            ["SeasonPassRemoteContent"] = () => new SeasonPassScreensInstaller(),
+        }));
         binder.Install<LevelManagementInstaller>();
         binder.Install<StagesUiGameInstaller>();
         binder.Bind<EntityRunnerPausingService>();
         binder.Install<DataInstaller>();
         binder.Install<TutorialGameInstaller>();
+        binder.Install<HelpGameInstaller>();
         binder.Install<DebugSavegamesInstaller>();
         binder.Install<CheatsGameInstaller>();
         binder.Bind<GameSceneInitializer>().Order(1000);

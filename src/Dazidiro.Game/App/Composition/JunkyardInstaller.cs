@@ -6,6 +6,7 @@ using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Events;
 using Dazidiro.Frame;
+using Dazidiro.Help;
 using Dazidiro.Levels;
 using Dazidiro.Post;
 using Dazidiro.Progression;
@@ -47,6 +48,7 @@ public sealed class JunkyardInstaller(LevelScene level) : Installer
         binder.Install<NewsLevelInstaller>();
         binder.Install<IncomeOverviewLevelInstaller>();
         binder.Install<StatisticsInstaller>();
+        binder.Install<HelpLevelInstaller>();
         binder.Install<BackButtonLevelInstaller>();
         binder.Bind<CrossContextMessageExecutor>().With(MessageContext.Level);
         binder.Install<TutorialLevelInstaller>();

@@ -6,29 +6,34 @@ namespace Dazidiro.Remote;
 /// <summary>While something is on its way.</summary>
 sealed class DownloadGallery : IGallery
 {
+    const long Size = 12_000_000;
+    const float Arrived = 0.62f;
+
+    static readonly string Yard = PictureKeys.Yard(LevelId.Event_WildWest);
+
     public IEnumerable<GalleryEntry> Entries =>
     [
-        new("Waiting", Waiting),
-        new("Download", Download),
+        new("Download", Ask),
+        new("Download.OnItsWay", () => Process(view => view.ShowProgress())),
+        new("Download.Stuck", () => Process(view => view.ShowError())),
+        new("Download.NoConnection", () => Process(view => view.ShowNoConnection())),
     ];
 
-    static UiNode Waiting()
+    static string Header => LocalizationService.Localize("Panel.RemoteContent.Header.Dazidiro");
+
+    static UiNode Ask()
     {
-        var download = new PictureCard(380, "One More Take", "The town is on its way. It is mostly painted.",
-            new PushButton("Later", ButtonStyle.Gray)).With(PictureKeys.Yard(LevelId.Event_WildWest), shines: true);
-        download.Middle.Add(new DownloadBar(0.62f, "7.4 MB of 12 MB"));
-        var waiting = new PictureCard(330, "Nobody opens yet", "Kito has knocked. He knocks again in 8 s.",
-            new PushButton("Knock now", ButtonStyle.Green)).With(PictureKeys.Speaker("Kito", "Default"));
-        return CardStack.Of(960, waiting, download);
+        var view = new RemoteContentDownloadConfirmPanelView();
+        view.Show(Yard, Header, LocalizationService.Localize("Panel.RemoteContent.Download.Decription", DownloadBar.SizeOf(Size)));
+        return view;
     }
 
-    static UiNode Download()
+    static UiNode Process(Action<RemoteContentDownloadProcessPanelView> state)
     {
-        var ask = new PictureCard(360, "One More Take", "The town is 12 MB away.", new PushButton("Later", ButtonStyle.Gray),
-            new PushButton("Fetch it", ButtonStyle.Green)).With(PictureKeys.Yard(LevelId.Event_WildWest), shines: true);
-        var stuck = new PictureCard(330, "The truck got stuck", "Nothing is lost. It only needs a push.", new PushButton("Leave it", ButtonStyle.Gray),
-            new PushButton("Push it", ButtonStyle.Green)).With(PictureKeys.Speaker("Marga", "Shocked"));
-        stuck.Middle.Add(new DownloadBar(0.62f, "7.4 MB of 12 MB", isStuck: true));
-        return CardStack.Of(960, ask, stuck);
+        var view = new RemoteContentDownloadProcessPanelView();
+        view.Show(Yard, Header);
+        view.ProgressBar.Show(Arrived, $"{DownloadBar.SizeOf((long)(Arrived * Size))} / {DownloadBar.SizeOf(Size)}");
+        state(view);
+        return view;
     }
 }

@@ -1,0 +1,78 @@
+using System.Reactive;
+using Dazidiro.Engine.Assets;
+
+namespace Dazidiro.Remote;
+
+public sealed class QuorrelsService(RemoteBundles bundles, LevelAdditions levelAdditions, IAssetCatalogue catalogue, ILogger logger, IDisposer disposer)
+    : IQuorrelsService, IDisposable
+{
+    readonly Dictionary<string, IDisposable> loadedAssets = [];
+    IRemoteCdnProviderConfig? remoteCdnProviderConfig;
+
+    public bool IsQuorrelsInitialized { get; private set; }
+    public bool IsRemoteQuorrelsReady => remoteCdnProviderConfig is not null;
+    public IObservable<Unit> OnQuorrelsChanged => bundles.OnCatalogueChanged;
+
+    public void SetRemoteCdnProviderConfig(IRemoteCdnProviderConfig? remoteCdnProviderConfig) =>
+        this.remoteCdnProviderConfig = remoteCdnProviderConfig ?? throw new QuorrelsTaskException("Trying to set null config for remote CDN!");
+
+    public Task InitializeQuorrelsAsync()
+    {
+        if (IsQuorrelsInitialized) return Task.CompletedTask;
+        bundles.TransformAddress = TransformRemoteQuorrelId;
+        bundles.Initialize();
+        catalogue.Add(levelAdditions).AddTo(disposer);
+        IsQuorrelsInitialized = true;
+        return Task.CompletedTask;
+    }
+
+    public Task<bool> TryDownloadAsync(string key) => bundles.Download([key]).Task.AsBooleanTask($"Download task failed for Key: {key}");
+
+    public Task<bool> TryDownloadMultipleAsync(IReadOnlyList<string> keys) =>
+        bundles.Download(keys).Task.AsBooleanTask($"Download task failed for Keys: {string.Join(',', keys)}");
+
+    public QuorrelDownloadProgress DownloadWithProgressAsync(string key) => DownloadMultipleWithProgressAsync([key]);
+    public QuorrelDownloadProgress DownloadMultipleWithProgressAsync(IEnumerable<string> keys) => new(bundles.Download(keys));
+
+    public async Task<T> LoadAssetAsync<T>(string key) where T : class
+    {
+        if (loadedAssets.GetValueOrDefault(key) is not Asset<T> asset) loadedAssets[key] = asset = catalogue.Load<T>(key);
+        try
+        {
+            return await asset.Loading.AsTaskWithException($"Failed to load asset for Key: {key}");
+        }
+        catch (QuorrelsTaskException)
+        {
+            if (loadedAssets.GetValueOrDefault(key) == asset) ReleaseQuorrel(key);
+            throw;
+        }
+    }
+
+    public void ReleaseQuorrel(string key)
+    {
+        if (loadedAssets.Remove(key, out var asset)) asset.Dispose();
+    }
+
+    public void ReleaseQuorrels(IEnumerable<string> keys)
+    {
+        foreach (var key in keys.ToArray()) ReleaseQuorrel(key);
+    }
+
+    public Task<bool> IsQuorrelDownloadedAsync(string key) => AreQuorrelsDownloadedAsync([key]);
+    public async Task<bool> AreQuorrelsDownloadedAsync(IEnumerable<string> keys) => await GetRemainingBytesToDownloadAsync(keys) == 0;
+    public Task<long> GetRemainingBytesToDownloadAsync(string key) => GetRemainingBytesToDownloadAsync([key]);
+    public Task<long> GetRemainingBytesToDownloadAsync(IEnumerable<string> keys) => Task.FromResult(bundles.RemainingBytes(keys));
+    public Task<bool> ClearQuorrelsDependencyCache(IReadOnlyList<string> keys) => Task.FromResult(bundles.Remove(keys));
+    public Task<bool> ClearQuorrelUnusedBundlesCache() => Task.FromResult(bundles.Clean());
+    public void LogQuorrelsError(string message) => logger.Error(message);
+    public void Dispose() => ReleaseQuorrels(loadedAssets.Keys);
+
+    /// <summary>Packs are fetched from the first of the links; whatever else has an address keeps it.</summary>
+    string TransformRemoteQuorrelId(string internalId)
+    {
+        if (!QuorrelsExtensionMethods.IsRemote(internalId)) return internalId;
+        var links = remoteCdnProviderConfig?.CdnLinks
+            ?? throw new QuorrelsDownloadException("Remote quorrel content is used before the remote cdn provider config has been set!");
+        return links[0] + QuorrelsExtensionMethods.GetQuorrelId(internalId);
+    }
+}

@@ -1,0 +1,86 @@
+using System.Net;
+using Dazidiro.Engine.Assets;
+using Dazidiro.Levels;
+using Dazidiro.LocalBackend;
+using Dazidiro.Testing;
+
+namespace Dazidiro.Remote.Tests;
+
+public sealed class ContentPackTests
+{
+    const string Process = "RemoteContentDownloadProcess";
+
+    Task<ContentState> answer = null!;
+
+    [Fact]
+    public async Task A_pack_that_the_player_wants_is_fetched_and_stands_in_its_level()
+    {
+        await using var game = PlayedGame.Start();
+        game.Run(TimeSpan.FromSeconds(5));
+        var service = game.Resolve<EventDazidiroRemoteContentService>();
+        Task<RemoteContentDownloadDecision> decision = null!;
+        foreach (var (button, isWanted) in new[] { ("Cancel", false), ("Confirm", true) })
+        {
+            game.Do(() => decision = game.Resolve<IRemoteContentDownloadConfirmPanelModel>().Show(service));
+            game.Run(TimeSpan.FromSeconds(1));
+            Assert.Contains("It weighs", game.TextOf("RemoteContentDownloadConfirm"));
+            game.Tap("RemoteContentDownloadConfirm/" + button);
+            game.Run(TimeSpan.FromSeconds(1));
+            Assert.Equal(isWanted ? RemoteContentDownloadDecision.Confirm : RemoteContentDownloadDecision.Cancel, await decision);
+            Assert.Equal(isWanted, service.ContentState != ContentState.NotDownloaded);
+            Assert.False(HasPack(game));
+        }
+        Prepare(game);
+        Assert.Equal(ContentState.Ready, Answer(game));
+        Assert.True(HasPack(game));
+        Prepare(game); // at once, and after another start, too
+        Assert.Equal(ContentState.Ready, await answer);
+        game.Restart();
+        Assert.Equal(ContentState.Ready, game.Resolve<EventDazidiroRemoteContentService>().ContentState);
+    }
+
+    [Fact]
+    public async Task What_goes_wrong_on_the_way_can_be_tried_again()
+    {
+        await using var game = PlayedGame.Start();
+        game.Run(TimeSpan.FromSeconds(5));
+        game.ExpectsFailures = true;
+        (Fault Fault, string Text)[] faults =
+        [
+            (Fault.Offline, "Nobody answers"), (Fault.TimeOut, "Nobody answers"), (Fault.Status(HttpStatusCode.BadGateway), "did not arrive whole"),
+            (Fault.Body("something else"), "did not arrive whole"),
+        ];
+        Prepare(game, faults[0].Fault);
+        foreach (var (fault, text) in faults)
+        {
+            Fail(game, fault);
+            if (fault != faults[0].Fault) game.Tap(Process + "/Retry");
+            game.RunUntil(() => game.Tappable.Contains("Retry"));
+            Assert.Contains(text, game.TextOf(Process));
+            Assert.False(answer.IsCompleted);
+        }
+        Fail(game, null);
+        game.Tap(Process + "/Retry");
+        Assert.Equal(ContentState.Ready, Answer(game));
+    }
+
+    static bool HasPack(PlayedGame game) =>
+        game.Resolve<IAssetCatalogue>().Has<LevelAddition>(nameof(LevelId.Event_WildWest));
+
+    static void Fail(PlayedGame game, Fault? fault) =>
+        game.ServiceFaults.Always(fault, request => request.RequestUri!.AbsolutePath.EndsWith(".tar.gz", StringComparison.Ordinal));
+
+    void Prepare(PlayedGame game, Fault? fault = null)
+    {
+        Fail(game, fault);
+        game.Do(() => answer = game.Resolve<IRemoteContentProvider>().PrepareRemoteContent<EventDazidiroRemoteContentService>(requestConfirmation: true));
+        game.Run(TimeSpan.FromSeconds(1));
+    }
+
+    ContentState Answer(PlayedGame game)
+    {
+        game.RunUntil(() => answer.IsCompleted);
+        game.Run(TimeSpan.FromSeconds(1));
+        return answer.Result;
+    }
+}
