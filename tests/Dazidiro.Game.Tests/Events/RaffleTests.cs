@@ -64,8 +64,6 @@ public sealed class RaffleTests
     {
         await using var yard = EventYard.Start();
         var (balance, wheel) = (yard.Resolve<IGameBalanceProvider>(), yard.Resolve<RngModel>());
-        yard.Game.Cheat("Event Dazidiro/LevelUpLuckyWheel");
-        Assert.Equal(1, wheel.Level.Value);
         var last = balance.CurrentBalance.Value.GetAdditionalSheet<RNGLevelProgressionSheet>().Rows[^1];
         yard.Give(CurrencyType.Cash, 1e12);
         for (var i = 0; i < 20; i++) yard.Game.Do(wheel.LevelUpRng);

@@ -24,6 +24,5 @@ public sealed class LuckyWheelInstaller(ICurrentStage currentStage) : Installer
         binder.Bind<LuckyWheelPanelController>().Eager();
         binder.BindHudButton<RngTicketsHudButtonView>();
         binder.Bind<LuckyWheelStatueView>();
-        binder.Install<EventDazidiroCheatInstaller>();
     }
 }
