@@ -13,11 +13,7 @@ sealed class EventYard(PlayedGame game) : IAsyncDisposable
     public static EventYard Start()
     {
         var yard = new EventYard(PlayedGame.Start());
-        yard.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.EventDazidiro].Unlock();
-        yard.Game.Cheat("Event Scheduling/StartInSeconds", "0");
-        yard.Game.Cheat("Event Scheduling/EndInSeconds", "1000000");
-        yard.Game.Cheat("Event Scheduling/AddEvent");
-        yard.Game.Run(TimeSpan.FromSeconds(2));
+        LetBegin(yard.Game);
         Task arrival = null!;
         var entrance = yard.Resolve<EventYardEntrance>();
         var current = yard.Resolve<IEventDazidiroFeatureModel>().Current.Value.Single();
@@ -26,6 +22,15 @@ sealed class EventYard(PlayedGame game) : IAsyncDisposable
         yard.Game.Do(yard.Resolve<IPanelManagementService>().CloseAllPanels);
         yard.Game.Run(TimeSpan.FromSeconds(3));
         return yard;
+    }
+
+    public static void LetBegin(PlayedGame game)
+    {
+        game.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.EventDazidiro].Unlock();
+        game.Cheat("Event Scheduling/StartInSeconds", "0");
+        game.Cheat("Event Scheduling/EndInSeconds", "1000000");
+        game.Cheat("Event Scheduling/AddEvent");
+        game.Run(TimeSpan.FromSeconds(2));
     }
 
     public T Resolve<T>() where T : notnull => game.Resolve<T>();
