@@ -20,6 +20,8 @@ public sealed class EventStatueView(LevelWorld level, YardOverlay overlay, IStat
     static readonly StatId Boost =
         new(StatOwner.PermanentBoosts, StatId.AnyOwner, StatNames.PermanentBoosts.EventStatue, StatCategories.PermanentBoosts.Multiplier);
 
+    static readonly EmitterStyle Glitter = EmitterStyle.Sparkles with { Rate = 26, Lifetime = 1.3f, Spread = 6, StartSize = 1.6f, EndSize = 0.2f };
+
     public void Initialize()
     {
         var places = level.Plan.Scenery.Values.SelectMany(items => items).Where(item => item.Model == Statue).SelectMany(item => item.At ?? []);
@@ -29,7 +31,7 @@ public sealed class EventStatueView(LevelWorld level, YardOverlay overlay, IStat
     void Show(Vector3 place)
     {
         var sparkles = level.Root.Add(new SceneNode("HorseSparkles") { LocalPosition = place + new Vector3(0, SignHeight / 2, 0) }).Add(
-            new Emitter(clock, EmitterStyle.Sparkles) { IsEmitting = false });
+            new Emitter(clock, Glitter) { IsEmitting = false });
         var sign = overlay.Marks.Add(new HorseSign(place + new Vector3(0, SignHeight, 0)));
         sign.Button.OnClickAsObservable().Subscribe(panels.OpenPanel<EventDazidiroBoostOfferPanelView>).AddTo(sign.Lifetime);
         stats.RegisterListener(Boost).ValueOrZero().Subscribe(value => (sign.Active, sparkles.IsEmitting) = (value <= 0, value > 0)).AddTo(disposer);
