@@ -79,6 +79,7 @@ public sealed class EventDazidiroLevelSceneInstaller(
         binder.Bind<EventDazidiroInitializationModel>();
         binder.Install<LuckyWheelInstaller>();
         binder.Install<EventDazidiroMissionsUiLevelInstaller>();
+        binder.Install<EventDazidiroCheatInstaller>();
     }
 }
 

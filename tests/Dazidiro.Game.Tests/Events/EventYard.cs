@@ -21,7 +21,7 @@ sealed class EventYard(PlayedGame game) : IAsyncDisposable
         Task arrival = null!;
         var entrance = yard.Resolve<EventYardEntrance>();
         var current = yard.Resolve<IEventDazidiroFeatureModel>().Current.Value.Single();
-        yard.Game.Do(() => arrival = entrance.Enter(current));
+        yard.Game.Do(() => arrival = entrance.Go(current));
         yard.Game.RunUntil(() => arrival.IsCompleted);
         yard.Game.Do(yard.Resolve<IPanelManagementService>().CloseAllPanels);
         yard.Game.Run(TimeSpan.FromSeconds(3));
