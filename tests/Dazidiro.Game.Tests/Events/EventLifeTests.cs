@@ -79,6 +79,23 @@ public sealed class EventLifeTests : IAsyncDisposable
         Assert.Equal(0, game.Resolve<IMilestoneModel>().CurrentMilestone.Value.Id);
     }
 
+    [Theory]
+    [InlineData("0", 5, 600)] // the player's own yard, which would be cleared away
+    [InlineData("4711", 5, 600)]
+    [InlineData("10000", 600, 5)]
+    public void An_event_that_cannot_be_is_never_shown(string stage, int start, int end)
+    {
+        game.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.EventDazidiro].Unlock();
+        Give(GameItemType.Cash, (int)StageId.Stage_0, 1234);
+        game.Cheat("Event Scheduling/AppearanceDtoJson", $$"""{"StageId": {{stage}}}""");
+        game.Cheat("Event Scheduling/StartInSeconds", $"{start}");
+        Schedule(end);
+        Assert.Null(Current);
+        game.Pause(TimeSpan.FromMinutes(20));
+        game.Run(TimeSpan.FromSeconds(3));
+        Assert.True(AmountOf(GameItemType.Cash, (int)StageId.Stage_0) >= 1234);
+    }
+
     IEventDazidiroModel? Current => game.Resolve<IEventDazidiroFeatureModel>().Current.Value.FirstOrDefault();
     StageId Stage => game.Resolve<ICurrentStage>().CurrentId.Value;
 
