@@ -6,6 +6,7 @@ using Dazidiro.Engine.Composition;
 using Dazidiro.Frame;
 using Dazidiro.Post;
 using Dazidiro.Progression;
+using Dazidiro.Remote;
 using Dazidiro.Seasons;
 using Dazidiro.Shop;
 using Dazidiro.Simulation;
@@ -46,6 +47,7 @@ public sealed class CheatsGameInstaller(IBuildInfoProvider buildInfoProvider) : 
         binder.Bind<CityCleanupCheatContainer>();
         binder.Bind<CloudSavePanelCheatContainer>();
         binder.Bind<PombrookCheatContainer>();
+        binder.Bind<RemoteContentCheatContainer>();
         binder.Bind<CheatRegistration>();
     }
 }
