@@ -31,10 +31,20 @@ public sealed class HandlerTests : IDisposable
     public async Task Analytics_go_where_the_endpoint_says_and_stay_on_this_computer()
     {
         var endpoint = await service.Get("/analytics/endpoint");
-        var answer = await service.Send(HttpMethod.Post, endpoint["Url"] + "/messages?timeout=60&api-version=2014-01", "[1]",
-            key: (string)endpoint["Authorization"]!);
-        Assert.Equal(HttpStatusCode.OK, answer.StatusCode);
-        Assert.Equal("[1]\n", File.ReadAllText(Path.Combine(service.Folder, "data", "analytics.jsonl")));
+        foreach (var (body, expected) in new[]
+        {
+            ("""[{"Body":"{\"EventId\":\"a\",\"At\":\"2030-05-01T08:00:00Z\"}"},{"Body":"{\"EventId\":\"b\"}"}]""", HttpStatusCode.OK),
+            ("[1]", HttpStatusCode.BadRequest),
+            ("""[{"Body":"{"}]""", HttpStatusCode.BadRequest),
+            ("", HttpStatusCode.BadRequest),
+        })
+        {
+            var answer = await service.Send(HttpMethod.Post, endpoint["Url"] + "/messages?timeout=60&api-version=2014-01", body,
+                key: (string)endpoint["Authorization"]!);
+            Assert.Equal(expected, answer.StatusCode);
+        }
+        Assert.Equal("{\"EventId\":\"a\",\"At\":\"2030-05-01T08:00:00Z\"}\n{\"EventId\":\"b\"}\n",
+            File.ReadAllText(Path.Combine(service.Folder, "data", "analytics.jsonl")));
     }
 
     [Fact]

@@ -17,19 +17,20 @@ namespace Dazidiro.Testing;
 /// The game as it is played, without a window and on a clock that only the test turns. A failure that the game reports
 /// fails the run in which it happens, unless the test expects failures.
 /// </summary>
-public sealed class PlayedGame : IAsyncDisposable, IBrowser, ISystemLanguage
+public sealed class PlayedGame : IAsyncDisposable, IBrowser, ISystemLanguage, ISystemNotifications
 {
     public static readonly DateTimeOffset FirstMorning = new(2030, 5, 1, 8, 0, 0, TimeSpan.Zero);
 
     readonly Action<Binder> install;
     readonly bool isWhole;
-    readonly string? serviceFolder;
+    readonly string? serviceFolder, contentFolder;
     readonly bool hasPlayer;
     readonly TemporaryProfile? ownProfile;
     GameHost host = null!;
 
-    PlayedGame(Action<Binder> install, string? profile, bool isWhole, string? serviceFolder, bool hasPlayer)
+    PlayedGame(Action<Binder> install, string? profile, bool isWhole, string? serviceFolder, bool hasPlayer, string? contentFolder)
     {
+        this.contentFolder = contentFolder;
         this.hasPlayer = hasPlayer;
         this.install = install;
         this.isWhole = isWhole;
@@ -57,20 +58,22 @@ public sealed class PlayedGame : IAsyncDisposable, IBrowser, ISystemLanguage
     /// <param name="serviceFolder">Where the service behind the game keeps its players, for games that share one.</param>
     /// <param name="account">Whose game it is, if not that of the profile.</param>
     /// <param name="hasPlayer">Somebody sits before it: he is asked and told what a new player is.</param>
-    public static PlayedGame Start(string? profile = null, string? serviceFolder = null, string? account = null, bool hasPlayer = false) => Start(binder =>
+    /// <param name="contentFolder">What the service offers, if not what the game is shipped with.</param>
+    public static PlayedGame Start(
+        string? profile = null, string? serviceFolder = null, string? account = null, bool hasPlayer = false, string? contentFolder = null) => Start(binder =>
     {
         if (account is not null) binder.Instance(new ChosenAccount(account));
         binder.Install<ProjectInstaller>();
-    }, profile, isWhole: true, serviceFolder, hasPlayer);
+    }, profile, isWhole: true, serviceFolder, hasPlayer, contentFolder);
 
     /// <param name="install">Root installer of the game, or of the part that is tested.</param>
     /// <param name="profile">Folder to play on; a fresh one if not given.</param>
     public static PlayedGame Start(Action<Binder> install, string? profile = null) =>
         Start(install, profile, isWhole: false, serviceFolder: null, hasPlayer: false);
 
-    static PlayedGame Start(Action<Binder> install, string? profile, bool isWhole, string? serviceFolder, bool hasPlayer)
+    static PlayedGame Start(Action<Binder> install, string? profile, bool isWhole, string? serviceFolder, bool hasPlayer, string? contentFolder = null)
     {
-        var game = new PlayedGame(install, profile, isWhole, serviceFolder, hasPlayer);
+        var game = new PlayedGame(install, profile, isWhole, serviceFolder, hasPlayer, contentFolder);
         game.Begin();
         return game;
     }
@@ -153,6 +156,11 @@ public sealed class PlayedGame : IAsyncDisposable, IBrowser, ISystemLanguage
 
     void IBrowser.Show(Uri address) => OpenedAddresses.Add(address);
 
+    // A test must not remind whoever runs it.
+    bool ISystemNotifications.IsAvailable => false;
+    void ISystemNotifications.Schedule(SystemNotification notification) { }
+    void ISystemNotifications.Cancel(string id) { }
+
     void StartAfter(TimeSpan away)
     {
         Time.Advance(away);
@@ -166,9 +174,10 @@ public sealed class PlayedGame : IAsyncDisposable, IBrowser, ISystemLanguage
             MainThread.Failed += Failures.Add;
             binder.Instance(this).Only<IBrowser>().Replace();
             binder.Instance(this).Only<ISystemLanguage>().Replace();
+            binder.Instance(this).Only<ISystemNotifications>().Replace();
             if (!hasPlayer) binder.Instance(new UnattendedSession());
             binder.Instance(new DebugSession([])); // a build for players has cheats only in one
-            binder.Install(new TestService(serviceFolder, ServiceFaults));
+            binder.Install(new TestService(serviceFolder, ServiceFaults, contentFolder));
             install(binder);
         });
         ThrowFailures();

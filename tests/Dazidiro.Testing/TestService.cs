@@ -10,13 +10,14 @@ namespace Dazidiro.Testing;
 /// <summary>The service behind a played game. It answers in the same turn.</summary>
 /// <param name="folder">Where it keeps its players; in the game's profile if not given.</param>
 /// <param name="faults">What goes wrong between both.</param>
-public sealed class TestService(string? folder = null, Faults? faults = null) : Installer
+/// <param name="contentFolder">What it offers, if not what the game is shipped with.</param>
+public sealed class TestService(string? folder = null, Faults? faults = null, string? contentFolder = null) : Installer
 {
     public override void InstallBindings(Binder binder) => binder.Make(resolver =>
     {
         var service = new LocalBackendHandler(new()
         {
-            DataFolder = folder ?? resolver.Resolve<ProfileFolder>().File("service"), ContentFolder = ContentFolder.PathOf("remote"),
+            DataFolder = folder ?? resolver.Resolve<ProfileFolder>().File("service"), ContentFolder = contentFolder ?? ContentFolder.PathOf("remote"),
             Clock = resolver.Resolve<TimeProvider>(), Faults = faults ?? new(), Logger = resolver.Resolve<ILogger>(),
         });
         return new BackendConnection

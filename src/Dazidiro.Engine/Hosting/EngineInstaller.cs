@@ -33,6 +33,7 @@ sealed class EngineInstaller(ProfileFolder profile, GameClock clock, FrameLoop l
         binder.Bind<OwnClipboard>();
         binder.Bind<SystemBrowser>();
         binder.Bind<AddressOpener>();
+        binder.Bind<SystemNotifications>();
         binder.Bind<SilentSoundPlayer>();
     }
 }

@@ -1,9 +1,13 @@
 using Dazidiro.Ads;
+using Dazidiro.Analytics;
 using Dazidiro.Backend;
 using Dazidiro.City;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
+using Dazidiro.Events;
 using Dazidiro.Frame;
+using Dazidiro.Help;
+using Dazidiro.Inventory;
 using Dazidiro.Post;
 using Dazidiro.Progression;
 using Dazidiro.Remote;
@@ -19,6 +23,7 @@ public sealed class DebugConsoleInstaller(IBuildInfoProvider buildInfoProvider) 
 {
     protected override void Install(Binder binder)
     {
+        binder.Bind<DebugLog>();
         binder.Bind<DebugConsole>();
         binder.Bind<DebugConsoleController>();
         binder.Bind<DebugSessionRunner>();
@@ -29,7 +34,19 @@ public sealed class CheatsGameInstaller(IBuildInfoProvider buildInfoProvider) : 
 {
     protected override void Install(Binder binder)
     {
+        binder.Bind<CloudSavePanelCheatContainer>();
         binder.Bind<LocalizationCheatContainer>();
+        binder.Bind<DebugCheatContainer>();
+        binder.Bind<PopupBlockingCheats>();
+        binder.Bind<GameItemCheatContainer>();
+        binder.Bind<StagesCheatContainer>();
+        binder.Bind<ScenesCheatContainer>();
+        binder.Bind<CrashReportingCheatContainer>();
+        binder.Bind<MemoryAnalysisCheatContainer>();
+        binder.Bind<PushNotificationCheatContainer>();
+        binder.Bind<SpenderContextCheatContainer>();
+        binder.Bind<PombrookRemoteEventCheatContainer>();
+        binder.Bind<AdMediationKitCheatContainer>();
         binder.Bind<HideUICheatContainer>();
         binder.Bind<ParticlesCheatContainer>();
         binder.Bind<GameTimeScaleCheatsContainer>();
@@ -43,9 +60,9 @@ public sealed class CheatsGameInstaller(IBuildInfoProvider buildInfoProvider) : 
         binder.Bind<CommercialsCheatContainer>();
         binder.Bind<InterstitialAdCheatContainer>();
         binder.Bind<NoAdsCheatsContainer>();
-        binder.Bind<ShopCheatContainer>();
+        binder.Bind<RemoteShopCheatContainer>();
         binder.Bind<CityCleanupCheatContainer>();
-        binder.Bind<CloudSavePanelCheatContainer>();
+        binder.Bind<EventCheatContainer>();
         binder.Bind<PombrookCheatContainer>();
         binder.Bind<RemoteContentCheatContainer>();
         binder.Bind<CheatRegistration>();
@@ -56,6 +73,7 @@ public sealed class CheatsLevelInstaller(IBuildInfoProvider buildInfoProvider) :
 {
     protected override void Install(Binder binder)
     {
+        binder.Bind<RewardedVideoCheatContainer>();
         binder.Bind<TogglableFeaturesCheatContainer>();
         binder.Bind<FeatureUnlockCheatContainer>();
         binder.Bind<SeasonPassCheatContainer>();
@@ -68,10 +86,14 @@ public sealed class CheatsJunkyardInstaller(IBuildInfoProvider buildInfoProvider
 {
     protected override void Install(Binder binder)
     {
+        binder.Bind<GameAnalysisCheatContainer>();
+        binder.Bind<TrucksCheatContainer>();
+        binder.Bind<StationsCheatContainer>();
         binder.Bind<InvestmentCheatsContainer>();
         binder.Bind<InstantBonusProviderCheatContainer>();
         binder.Bind<LevelBalanceCheatContainer>();
         binder.Bind<NewsCheatsContainer>();
+        binder.Bind<RateUsCheatContainer>();
     }
 }
 

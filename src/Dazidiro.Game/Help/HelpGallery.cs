@@ -3,50 +3,53 @@ using Dazidiro.Ui;
 
 namespace Dazidiro.Help;
 
-/// <summary>Questions, answers, and one question of ours.</summary>
+/// <summary>Questions, answers, and what we ask ourselves.</summary>
 sealed class HelpGallery : IGallery
 {
     public IEnumerable<GalleryEntry> Entries =>
     [
-        new("Help", Help),
-        new("RateUs", RateUs),
+        new("Help", () => Help(isAtEnd: false)),
+        new("Help.End", () => Help(isAtEnd: true)),
+        new("RateUs", () => new RateUsPanelView()),
+        new("PlayerFeedback", Feedback),
+        new("AccountDeletion", () => new AccountDeletionLegalPanelView
+        {
+            TitleText = LocalizationService.Localize("Panel.AccountDeletion.Legal.Title"),
+            DescriptionText = LocalizationService.Localize("Panel.AccountDeletion.Legal.Description"),
+            ConfirmButtonText = LocalizationService.Localize("Panel.AccountDeletion.Confirm"),
+            CancelButtonText = LocalizationService.Localize("Panel.AccountDeletion.Cancel"),
+        }),
+        new("AccountDeletion.Consequences", () => new AccountDeletionConsequencesPanelView
+        {
+            TitleText = LocalizationService.Localize("Panel.AccountDeletion.Consequences.Title"),
+            DescriptionText = LocalizationService.Localize("Panel.AccountDeletion.Consequences.Description"),
+            ConfirmButtonText = LocalizationService.Localize("Panel.AccountDeletion.Confirm"),
+            CancelButtonText = LocalizationService.Localize("Panel.AccountDeletion.Cancel"),
+        }),
     ];
 
-    static HelpPanelView Help()
+    static HelpPanelView Help(bool isAtEnd)
     {
-        var view = new HelpPanelView("Help", "Ask away. The kettle is on.");
-        var answer = new Column
-        {
-            Padding = new(30, 0, 30, 28), Spacing = 18,
-            Children =
-            {
-                new Label("The yard is as fast as its slowest link. It wears a red mark. Upgrade that one first.",
-                    UiStyle.Dark(34) with { Font = FontFace.Medium, LineSpacing = 1.12f }) { Wraps = true },
-                new Row { Justify = Align.Centre, Spacing = 6, Children = { Link(StationType.PickUp, 0, 2), Arrow(),
-                    Link(StationType.DropOff, 1, 1, weak: true), Arrow(), Link(StationType.Recycle, 0, 2), new UiNode { Grow = 1 },
-                    new PushButton("Show me", ButtonStyle.Green) { Width = 260, Height = 100 } } },
-            },
-        };
-        view.Questions.Children.Add([
-            new HelpQuestionView(PictureKeys.Coins, "How do I earn more?", answer),
-            new HelpQuestionView(PictureKeys.Clock, "Does the yard work while I sleep?"),
-            new HelpQuestionView(PictureKeys.Currency(CurrencyType.InvestmentCurrency), "Where do ideas come from?"),
-            new HelpQuestionView(PictureKeys.Worker, "How do I get more workers?"),
-            new HelpQuestionView(PictureKeys.Wrench, "Why does that truck stand still?"),
-            new HelpQuestionView(PictureKeys.Box(1), "What is in the boxes?"),
-            new HelpQuestionView("Thing.Cloud", "Is my yard safe?"),
-            new HelpQuestionView(PictureKeys.Currency(CurrencyType.Premium), "What are marbles good for?"),
-        ]);
+        var view = new HelpPanelView { Questions = [.. HelpTopic.All.Select(topic => new HelpQuestionView(topic.Picture, topic.Question, topic.Answer))] };
+        var chain = new YardChainView();
+        chain.Show([(PictureKeys.Station(StationType.PickUp, 0, 2), false), (PictureKeys.Truck(TruckArchetype.Speedy, 0), false),
+            (PictureKeys.Station(StationType.DropOff, 1, 1), true), (PictureKeys.Station(StationType.Recycle, 0, 2), false)]);
+        view.Questions[0].Illustration = chain;
+        view.Questions[0].ShowButton.Active = true;
+        view.Facts.Text = "Dazidiro 0.1.0 (1), Linux\nLow Tide, milestone 4";
+        view.Facts.NotesFolder = "/home/marga/.local/share/Dazidiro/events";
+        view.Reset();
+        if (isAtEnd) view.ScrollToEnd();
         return view;
-
-        static Label Arrow() => new("›", UiStyle.Dark(64) with { Color = UiStyle.PaleInk });
-        static UiNode Link(StationType type, int id, int step, bool weak = false)
-        {
-            var picture = new Picture(PictureKeys.Station(type, id, step), 140);
-            if (weak) picture.Add(new AlertBadge());
-            return picture;
-        }
     }
 
-    static RateUsPanelView RateUs() => new("Do you like it here?", "Tell others. Honest words, please. We can take it.");
+    static PlayerFeedbackPanelView Feedback()
+    {
+        var view = new PlayerFeedbackPanelView
+        {
+            Message0 = LocalizationService.Localize("Panel.PlayerFeedback.Message.0"), Message1 = LocalizationService.Localize("Panel.PlayerFeedback.Message.1"),
+        };
+        view.GameItemContainer.Add(new GameItemView(PictureKeys.Currency(CurrencyType.Premium), Rarity.Rare) { Text = "20" });
+        return view;
+    }
 }

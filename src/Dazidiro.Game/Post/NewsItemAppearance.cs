@@ -115,7 +115,7 @@ public sealed class NewsItemAppearanceFactory(
     string Link(string? link)
     {
         if (string.IsNullOrEmpty(link)) return "";
-        if (Uri.TryCreate(link, UriKind.Absolute, out var page) && page.Scheme is "http" or "https") return link;
+        if (WebLinks.IsPage(link)) return link;
         logger.Error("A letter may not lead to {0}", link);
         return "";
     }

@@ -13,15 +13,16 @@ public sealed class NewsPanelController : PanelController<NewsPanelView>
     readonly NewsItemController.IFactory items;
     readonly IAddressOpener addresses;
     readonly ISoundPlayer sound;
+    readonly ISocialsDataProvider socials;
     readonly ICustomLifecycle panelLifecycle, itemLifecycle;
     INewsItemModel[] pages = [];
     int page;
 
     public NewsPanelController(
         IViewFactory<NewsPanelView> views, IPanelControllerDependenciesProvider dependencies, INewsCollectionModel news, NewsItemController.IFactory items,
-        IAddressOpener addresses, ISoundPlayer sound) : base(views, dependencies, OpenPanelType.CloseTop, isViewFullScreen: false)
+        IAddressOpener addresses, ISoundPlayer sound, ISocialsDataProvider socials) : base(views, dependencies, OpenPanelType.CloseTop, isViewFullScreen: false)
     {
-        (this.news, this.items, this.addresses, this.sound) = (news, items, addresses, sound);
+        (this.news, this.items, this.addresses, this.sound, this.socials) = (news, items, addresses, sound, socials);
         panelLifecycle = CustomLifecycle.Create(Disposer);
         itemLifecycle = CustomLifecycle.Create(Disposer);
     }
@@ -42,6 +43,7 @@ public sealed class NewsPanelController : PanelController<NewsPanelView>
                 .ThenByDescending(letter => letter.HasRewardToClaim.Value).ThenByDescending(letter => letter.Priority),
         ];
         page = 0;
+        View.Socials.Show(socials, addresses);
         View.HasNews = pages.Length > 0;
         if (pages.Length == 0) return;
         View.Bundle.Fill(pages.Length);

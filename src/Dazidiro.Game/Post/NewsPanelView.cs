@@ -25,13 +25,16 @@ public sealed class NewsPanelView : PanelView
                 new Label(LocalizationService.Localize("Panel.News.Empty"), new TextStyle(52) { Color = Rgba.Of(0x3B3F5C) }) { Wraps = true,
                 Align = Align.Centre } },
         });
-        desk.Children.Add([Paper(2.6f, 0.9f), Paper(-1.8f, 0.95f), noNews, sheets, close, Bundle]);
+        desk.Children.Add([Paper(2.6f, 0.9f), Paper(-1.8f, 0.95f), noNews, sheets, close, Socials, Bundle]);
         CloseButtons.AddRange([close, shade]);
         OpenTransition = PanelTransitions.RiseIn(this, desk);
         CloseTransition = PanelTransitions.SinkOut(this, desk);
     }
 
     public Bundle Bundle { get; } = new() { Anchor = Anchor.Bottom };
+
+    /// <summary>Between the letter and the bundle.</summary>
+    public SocialButtons Socials { get; } = new() { Anchor = Anchor.Top, Position = new(0, 120 + NewsItemView.PaperHeight), Width = 800 };
 
     public bool HasNews { set => (Bundle.Active, sheets.Active, noNews.Active) = (value, value, !value); }
 

@@ -56,6 +56,25 @@ public class TextTests
         Assert.Equal(lines * new Label("a").Size.Y, label.NaturalHeight((float)letters * a + 1), 3);
     }
 
+    [Theory]
+    [InlineData("船の坂、二本目", 5, "船の坂、|二本目")]
+    [InlineData("モノレール始動", 6, "モノレール|始動")]
+    [InlineData("転車台に油を", 5, "転車台に|油を")]
+    [InlineData("みんなのお昼", 5, "みんなの|お昼")]
+    [InlineData("これは「門」です", 4, "これは|「門」|です")]
+    [InlineData("動いた！すごい", 4, "動いた！|すごい")]
+    [InlineData("動いた！すごい", 3, "動い|た！|すごい")]
+    [InlineData("打掃發射台", 3, "打掃發|射台")]
+    [InlineData("Occhio ! Oui", 7, "Occhio ! |Oui")]
+    [InlineData("Больше рук — быстрее", 7, "Больше |рук — |быстрее")]
+    public void Every_script_has_its_own_places_to_break(string text, int letters, string lines)
+    {
+        var layout = new TextLayout();
+        layout.Read(text, TextStyle.Default);
+        layout.Wrap(letters * layout.Letters[0].Advance + 1);
+        Assert.Equal(lines, string.Join('|', layout.Lines.ToArray().Select(line => text[line.Start..line.End])));
+    }
+
     [Fact]
     public void Spaces_at_the_end_do_not_push_a_number_aside()
     {

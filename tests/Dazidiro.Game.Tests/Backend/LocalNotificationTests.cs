@@ -1,3 +1,5 @@
+using System.Collections;
+using System.Reactive.Linq;
 using Dazidiro.Testing;
 
 namespace Dazidiro.Backend.Tests;
@@ -67,5 +69,9 @@ public class LocalNotificationTests
         }
 
         public void Cancel(string type) => waiting.Remove(type);
+        public IObservable<LocalPushNotificationIntent> NotificationReceived => Observable.Never<LocalPushNotificationIntent>();
+        public IObservable<LocalPushNotificationIntent> AppOpenFromNotification => Observable.Never<LocalPushNotificationIntent>();
+        public IEnumerator RequestNotificationAuthorization() => Array.Empty<object>().GetEnumerator();
+        public IOptional<LocalPushNotificationIntent> GetLastNotificationIntent() => Optional.Empty<LocalPushNotificationIntent>();
     }
 }

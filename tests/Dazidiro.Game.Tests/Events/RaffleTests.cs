@@ -79,6 +79,25 @@ public sealed class RaffleTests
         Assert.Equal(20, yard.Tickets);
     }
 
+    [Fact]
+    public async Task Who_comes_to_the_wheel_is_shown_the_horseshoes_that_wait_there_but_not_every_time()
+    {
+        await using var yard = EventYard.Start();
+        var horseshoes = yard.Resolve<IStageCurrencyProvider>()[CurrencyType.SuperTruckCurrency];
+        yard.Game.Do(() => yard.Resolve<IIdleBoltPersistence>().LastIdleBoltCollectionTime.Value = yard.Resolve<ITimeService>().UtcNow.AddHours(-1));
+        yard.Game.Run(TimeSpan.FromSeconds(2));
+        yard.Open();
+        yard.Game.Tap("IdleCurrency/Claim");
+        yard.Game.Run(TimeSpan.FromSeconds(2));
+        Assert.InRange(horseshoes.Amount.Value, 10, 10.2);
+
+        yard.Game.Do(() => yard.Resolve<IIdleBoltPersistence>().LastIdleBoltCollectionTime.Value = yard.Resolve<ITimeService>().UtcNow.AddHours(-1));
+        yard.Game.Tap("Raffle/Close");
+        yard.Game.Run(TimeSpan.FromSeconds(2));
+        yard.Open();
+        Assert.DoesNotContain("Claim", yard.Game.Tappable);
+    }
+
     [Theory]
     [InlineData(new float[] { 1, 1, 2 }, 0.25, 0)]
     [InlineData(new float[] { 1, 1, 2 }, 0.5, 1)]

@@ -75,6 +75,12 @@ static class WesternModels
             mesh.Box(0, 1.6f, 3.55f, 3, 1.3f, 0.12f, Paint.Brass);
             using (mesh.At(0, 3.8f, -0.4f, scale: 1.7f)) ClassicModels.Horse(mesh, Paint.Gold, Paint.Gold.Shade(1.25f));
         });
+        all.Add("RaffleStand", (mesh, palette) =>
+        {
+            mesh.Box(0, 0, 0, 9, 0.7f, 5, Paint.Plank, 0.15f);
+            mesh.Box(0, 0.7f, 0, 8, 0.35f, 4, palette.Warm, 0.1f);
+            using (mesh.At(0, 1, 0, scale: 1.25f)) IconModels.RaffleWheel(mesh);
+        });
         all.Add("Cactus.0", (mesh, palette) => Cactus(mesh, palette.Plants, 5.4f));
         all.Add("Cactus.1", (mesh, palette) => { using (mesh.At(0, 0, 0, yaw: 70)) Cactus(mesh, palette.Plants.Shade(1.1f), 3.6f); });
         all.Add("Cactus.Paper", (mesh, palette) =>

@@ -138,7 +138,7 @@ static class IconModels
         }
     }
 
-    static void RaffleWheel(MeshBuilder mesh)
+    internal static void RaffleWheel(MeshBuilder mesh)
     {
         Rgba[] fields = [Paint.Red, Paint.Cream, Paint.Blue, Paint.Yellow, Paint.Green, Paint.Pink, Paint.Orange, Paint.Teal];
         using (mesh.At(0, 4.2f, 0.4f))

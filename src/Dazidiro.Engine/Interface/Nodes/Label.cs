@@ -12,6 +12,9 @@ public class Label : Graphic
     /// <summary>A text shrinks at most to this; then it sticks out.</summary>
     const float Smallest = 0.5f;
 
+    /// <summary>And to this before a word is cut that is longer than a line.</summary>
+    const float SmallestWhole = 0.75f;
+
     const float ItalicSlant = 0.2f;
 
     readonly TextLayout layout = new();
@@ -100,6 +103,12 @@ public class Label : Graphic
             return layout.Size.X;
         }
     }
+
+    /// <summary>How much smaller than in its style the text is shown, as the node has no more room.</summary>
+    public float Shrinkage => Fit(Size).Scale;
+
+    /// <summary>Whether it is too long for its room even so.</summary>
+    public bool SticksOut => Shrinkage * layout.Size is var used && (used.X > Size.X + 1 || Wraps && used.Y > Size.Y + 1);
 
     /// <summary>Number of letters and inline pictures.</summary>
     public int CharacterCount
@@ -196,7 +205,8 @@ public class Label : Graphic
         if (!Shrinks) return 1;
         if (!Wraps) return layout.Size.X > room.X ? MathF.Max(Smallest, room.X / layout.Size.X) : 1;
         var scale = 1f;
-        while (scale > Smallest && (layout.Size.Y * scale > room.Y + 0.5f || layout.Size.X * scale > room.X + 0.5f))
+        while (scale > Smallest && (layout.Size.Y * scale > room.Y + 0.5f || layout.Size.X * scale > room.X + 0.5f)
+            || scale > SmallestWhole && layout.CutsWords)
         {
             scale -= 0.05f;
             layout.Wrap(room.X / scale);

@@ -6,7 +6,14 @@ namespace Dazidiro.Engine.Interface;
 /// <summary>The letters of a text in their places, line by line. Reused, so that a changing text allocates nothing.</summary>
 sealed class TextLayout
 {
-    const string NeverFirst = "、。，．！？：；）」』】ーっゃゅょッャュョ"; // on a line
+    // On a line: closing signs, the small and the long letters of Japanese, and what some languages write behind a space.
+    const string NeverFirst = "、。，．！？：；）」』】〉》・ーゝ々ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ!?:;»–—";
+    const string NeverLast = "（「『【〈《";
+    const string CutBehind = "/\\_@"; // in paths and addresses
+    const string Prefixes = "おご"; // of Japanese nouns
+
+    /// <summary>Where a phrase ends, a line may end early, from this share of its width on.</summary>
+    const float LongEnough = 0.6f;
 
     readonly RichText reader = new();
     readonly List<Letter> letters = [];
@@ -19,6 +26,9 @@ sealed class TextLayout
 
     /// <summary>Of the widest line, spaces at its end left out, and of all lines together.</summary>
     public Vector2 Size { get; private set; }
+
+    /// <summary>Whether a line ends inside a word, as that one is longer than a line.</summary>
+    public bool CutsWords { get; private set; }
 
     public void Read(ReadOnlySpan<char> text, TextStyle newStyle)
     {
@@ -33,6 +43,7 @@ sealed class TextLayout
         if (width == wrappedAt) return;
         wrappedAt = width;
         lines.Clear();
+        CutsWords = false;
         var text = CollectionsMarshal.AsSpan(letters);
         var (start, widest, top) = (0, 0f, 0f);
         do
@@ -41,6 +52,8 @@ sealed class TextLayout
             Place(text, ref line, top);
             lines.Add(line);
             (widest, top, start) = (MathF.Max(widest, line.Width), top + line.Height, line.End);
+            CutsWords |= start < text.Length && IsLetter(text[start - 1]) && IsLetter(text[start])
+                && !IsIdeograph(text[start - 1]);
         }
         while (start < text.Length);
         Size = new(widest, top);
@@ -59,30 +72,58 @@ sealed class TextLayout
 
     static Line Break(ReadOnlySpan<Letter> text, int start, float width)
     {
-        var (x, end) = (0f, start);
+        var (x, end, phrase, phraseWidth) = (0f, start, start, 0f);
         for (var i = start; i < text.Length; i++)
         {
             ref readonly var letter = ref text[i];
             if (letter.Code == '\n') return new(start, i + 1);
             x += letter.Advance;
             // Half a hundredth for the rounding of sums; spaces may stick out.
-            if (x > width + 0.005f && !IsSpace(letter) && i > start) return new(start, end > start ? end : i);
-            if (CanBreakAfter(text, i)) end = i + 1;
+            if (x > width + 0.005f && !IsSpace(letter) && i > start)
+                return new(start, phraseWidth > width * LongEnough ? phrase : end > start ? end : CutWord(text, start, i));
+            if (!CanBreakAfter(text, i)) continue;
+            end = i + 1;
+            if (EndsPhrase(text, i)) (phrase, phraseWidth) = (end, x);
         }
         return new(start, text.Length);
     }
 
     static bool CanBreakAfter(ReadOnlySpan<Letter> text, int i)
     {
-        if ((text[i].Marks & LetterMarks.NoBreak) != 0 && i + 1 < text.Length && (text[i + 1].Marks & LetterMarks.NoBreak) != 0) return false;
-        if (IsIdeograph(text[i])) return i + 1 < text.Length && !NeverFirst.Contains((char)text[i + 1].Code);
+        if (i + 1 < text.Length)
+        {
+            if ((text[i].Marks & text[i + 1].Marks & LetterMarks.NoBreak) != 0) return false;
+            if ((IsIdeograph(text[i]) || IsSpace(text[i])) && Is(text[i + 1], NeverFirst)) return false;
+        }
+        if (IsIdeograph(text[i])) return i + 1 < text.Length && !Is(text[i], NeverLast);
         return IsSpace(text[i]) || text[i].Code == '-' && i > 0 && !IsSpace(text[i - 1]);
     }
 
-    /// <summary>Chinese and Japanese have no spaces between words.</summary>
-    static bool IsIdeograph(in Letter letter) => letter.Code is >= 0x2E80 and < 0xAC00;
+    /// <summary>
+    /// Chinese and Japanese have no spaces between words. In Japanese most phrases end in hiragana, and the next begins with
+    /// something else.
+    /// </summary>
+    static bool EndsPhrase(ReadOnlySpan<Letter> text, int i)
+    {
+        if (!IsLetter(text[i])) return true;
+        if (IsHiragana(text[i + 1])) return Is(text[i + 1], Prefixes) && i + 2 < text.Length && !IsHiragana(text[i + 2]);
+        return IsHiragana(text[i]) ? !Is(text[i], Prefixes) : IsKatakana(text[i]) != IsKatakana(text[i + 1]);
+    }
 
+    static int CutWord(ReadOnlySpan<Letter> text, int start, int end)
+    {
+        for (var i = end; i > start + 1; i--)
+            if (Is(text[i - 1], CutBehind))
+                return i;
+        return end;
+    }
+
+    static bool IsIdeograph(in Letter letter) => letter.Code is >= 0x2E80 and < 0xAC00 or >= 0xFF00 and < 0xFF61;
+    static bool IsHiragana(in Letter letter) => letter.Code is >= 0x3041 and < 0x30A0;
+    static bool IsKatakana(in Letter letter) => letter.Code is >= 0x30A0 and < 0x3100;
+    static bool IsLetter(in Letter letter) => letter.Code < 0x10000 && char.IsLetter((char)letter.Code);
     static bool IsSpace(in Letter letter) => letter.Code == ' ' && letter.Sprite is null;
+    static bool Is(in Letter letter, string signs) => letter.Code < 0x10000 && signs.Contains((char)letter.Code);
 
     void Place(Span<Letter> text, ref Line line, float top)
     {

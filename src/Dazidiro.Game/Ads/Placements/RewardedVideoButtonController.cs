@@ -16,7 +16,7 @@ public sealed class RewardedVideoButtonController : IRewardedVideoButtonControll
     readonly IRewardedVideoService rewardedVideos;
     readonly IRewardedVideoMediator mediator;
     readonly IUiInteractionPayloadFactory payloads;
-    readonly IDataPlatformSdk? analytics;
+    readonly IGenericAnalyticsService analytics;
     readonly INoAdsModel noAdsModel;
     readonly ICustomLifecycle tracking;
     readonly Subject<Unit> onShowAd;
@@ -25,7 +25,7 @@ public sealed class RewardedVideoButtonController : IRewardedVideoButtonControll
     public RewardedVideoButtonController(
         RewardedVideoButtonView view, IDisposer disposer, IRewardedVideoService rewardedVideos, INetworkConnectionProvider connection,
         IFeedbackBannerModel feedbackBanner, IRewardedVideoMediator mediator, IUiInteractionPayloadFactory payloads, INoAdsModel noAdsModel,
-        ICountdownTimerFactory timers, IDataPlatformSdk? analytics = null)
+        ICountdownTimerFactory timers, IGenericAnalyticsService analytics)
     {
         this.view = view;
         this.rewardedVideos = rewardedVideos;
@@ -89,7 +89,7 @@ public sealed class RewardedVideoButtonController : IRewardedVideoButtonControll
 
     void Report(UiInteractionPayload? payload)
     {
-        if (payload is not null) analytics?.Publish(payload);
+        if (payload is not null) analytics.InvokeGenericAnalyticProviders(payload);
     }
 
     public sealed class Factory(CustomFactory factory) : IRewardedVideoButtonControllerFactory

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 
@@ -7,11 +8,12 @@ namespace Dazidiro.Analytics;
 static class EventJson
 {
     static readonly JsonSerializerSettings Settings = new() { DateParseHandling = DateParseHandling.None };
+    static readonly JsonSerializer Serializer = JsonSerializer.Create(Settings);
 
     /// <summary>As it is now: who published it may go on changing it.</summary>
-    public static JRaw Freeze(object? payload) => new(JsonConvert.SerializeObject(payload, Settings));
+    public static JRaw Freeze(object? payload) => new(ToText(payload));
 
-    public static string Write(EventDto dto) => JsonConvert.SerializeObject(dto, Settings);
+    public static string Write(EventDto dto) => ToText(dto);
 
     /// <returns>Null for anything else than an event.</returns>
     public static EventDto? Read(string line)
@@ -24,5 +26,12 @@ static class EventJson
         {
             return null;
         }
+    }
+
+    static string ToText(object? value)
+    {
+        using var text = new StringWriter(CultureInfo.InvariantCulture);
+        Serializer.Serialize(text, value);
+        return text.ToString();
     }
 }

@@ -31,7 +31,7 @@ public sealed class CrashRecords(ProfileFolder profile, Discretion discretion, G
     }
 
     /// <returns>Path of the new file.</returns>
-    public string Write(string whatHappened, IReadOnlyDictionary<string, string> facts, IReadOnlyList<string> log)
+    public string Write(string whatHappened, string facts, IReadOnlyList<string> log)
     {
         Directory.CreateDirectory(folder);
         var time = clock.UtcNow.ToString("yyyy-MM-dd HH.mm.ss.fff", CultureInfo.InvariantCulture);
@@ -39,7 +39,7 @@ public sealed class CrashRecords(ProfileFolder profile, Discretion discretion, G
         File.WriteAllText(path, discretion.Clean($"""
             {whatHappened}
 
-            {string.Join('\n', facts.Select(fact => $"{fact.Key}: {fact.Value}"))}
+            {facts}
 
             The last lines of the log:
             {string.Join('\n', log)}

@@ -17,6 +17,8 @@ public sealed class OwnTelemetryKit : ITelemetryKit, IDisposable
     readonly CrashRecords records;
     readonly RollingLogFile log;
     readonly LogConsole console;
+
+    /// <summary>There as long as the game runs, with what is known of it.</summary>
     readonly string mark;
     readonly SortedDictionary<string, string> facts = new(StringComparer.Ordinal);
     readonly HashSet<string> recorded = [];
@@ -29,8 +31,8 @@ public sealed class OwnTelemetryKit : ITelemetryKit, IDisposable
         (this.records, this.log, this.console) = (records, log, console);
         mark = profile.File("running");
         if (File.Exists(mark)) crash = (File.ReadAllText(mark), records.ReadLog());
-        File.WriteAllText(mark, clock.UtcNow.ToString("yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture));
         facts["System"] = RuntimeInformation.OSDescription;
+        SetKey("Began", clock.UtcNow.ToString("yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture));
         AppDomain.CurrentDomain.UnhandledException += LogEnd;
     }
 
@@ -39,11 +41,11 @@ public sealed class OwnTelemetryKit : ITelemetryKit, IDisposable
     public void SetConsent(bool adPersonalisation, bool adStorage, bool analyticsStorage, bool adUserData)
     {
         isAllowed = analyticsStorage;
-        if (crash is not var (began, lastWords)) return;
+        if (crash is not var (lastFacts, lastWords)) return;
         crash = null;
         if (!isAllowed) return;
-        var path = records.Write("The game ended without a goodbye.", new Dictionary<string, string>(facts) { ["Began"] = began }, lastWords);
-        console.Write($"The last game ended without a goodbye. What it said before lies in {path}");
+        TryWrite(() => console.Write("The last game ended without a goodbye. What it said before lies in "
+            + records.Write("The game ended without a goodbye.", lastFacts, lastWords)));
     }
 
     public void LogEvent(string eventName, IReadOnlyDictionary<string, object> parameters)
@@ -59,14 +61,7 @@ public sealed class OwnTelemetryKit : ITelemetryKit, IDisposable
         lock (guard)
         {
             if (!isAllowed || recorded.Count == MostFailures || !recorded.Add(exception.GetType() + exception.StackTrace)) return;
-            try
-            {
-                records.Write($"The game went on after a failure.\n\n{exception}", facts, records.ReadLog());
-            }
-            catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-            {
-                // The log says what has failed, if anything can still be written.
-            }
+            TryWrite(() => records.Write($"The game went on after a failure.\n\n{exception}", Describe(facts), records.ReadLog()));
         }
     }
 
@@ -74,7 +69,11 @@ public sealed class OwnTelemetryKit : ITelemetryKit, IDisposable
 
     public void SetKey(string key, string value)
     {
-        lock (guard) facts[key] = value;
+        lock (guard)
+        {
+            facts[key] = value;
+            TryWrite(() => File.WriteAllText(mark, Describe(facts)));
+        }
     }
 
     public void Dispose()
@@ -82,6 +81,21 @@ public sealed class OwnTelemetryKit : ITelemetryKit, IDisposable
         AppDomain.CurrentDomain.UnhandledException -= LogEnd;
         File.Delete(mark);
     }
+
+    /// <summary>A full disk must not make it worse.</summary>
+    static void TryWrite(Action write)
+    {
+        try
+        {
+            write();
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            // The log says what has failed, if anything can still be written.
+        }
+    }
+
+    static string Describe(IEnumerable<KeyValuePair<string, string>> facts) => string.Join('\n', facts.Select(fact => $"{fact.Key}: {fact.Value}"));
 
     /// <summary>The process ends now, so the next game makes the record.</summary>
     void LogEnd(object sender, UnhandledExceptionEventArgs failure) => log.Error("The game ends by a failure", failure.ExceptionObject as Exception);

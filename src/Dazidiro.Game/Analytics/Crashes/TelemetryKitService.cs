@@ -2,6 +2,7 @@ using System.Reactive;
 using System.Reactive.Linq;
 using Dazidiro.Backend;
 using Dazidiro.Engine.Composition;
+using Dazidiro.Frame;
 
 namespace Dazidiro.Analytics;
 
@@ -40,12 +41,17 @@ public sealed class TelemetryKitService(
     }
 }
 
-/// <summary>Reports name the player by the id of his account, as support knows him.</summary>
+/// <summary>Reports say which game it was and where the player was in it. They name him by the id of his account, as support knows him.</summary>
 public sealed class CrashReportingInitializationService(
-    IPombrookAPI api, CrashReportingAdapter adapter, ITelemetryKitService kit, IDisposer disposer) : IInitializable
+    IPombrookAPI api, CrashReportingAdapter adapter, ITelemetryKitService kit, IBuildInfoProvider buildInfo, ISceneManagementService scenes,
+    IDisposer disposer) : IInitializable
 {
-    public void Initialize() => kit.IsInitialized.CombineLatest(api.Account.OnIdChanged.StartWith(Unit.Default), (isInitialized, _) => isInitialized)
-        .IfTrue().SubscribeBlind(() => adapter.SetUserId(api.Account.Id)).AddTo(disposer);
+    public void Initialize() => kit.IsInitialized.IfTrue().SubscribeBlindOnce(() =>
+    {
+        adapter.SetCustomKey("Version", $"{buildInfo.Version} ({buildInfo.BuildNumber})");
+        scenes.ActiveLevel.Subscribe(level => adapter.SetCustomKey("Level", level.ToString())).AddTo(disposer);
+        api.Account.OnIdChanged.StartWith(Unit.Default).SubscribeBlind(() => adapter.SetUserId(api.Account.Id)).AddTo(disposer);
+    }).AddTo(disposer);
 }
 
 public interface ITelemetryKitAnalyticsProvider : IMarketingAnalyticsProvider;

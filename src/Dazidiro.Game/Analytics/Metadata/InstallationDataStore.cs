@@ -24,64 +24,53 @@ public interface IInstallationMetadata : IMetadata
     string? VersionAtFirstInstall { get; }
 }
 
-public sealed class InstallationDataStore(IKeyValueStore store) : IInstallationMetadata
+/// <summary>Every event asks for all of it, so it is read once.</summary>
+public sealed class InstallationDataStore : IInstallationMetadata
 {
     const string Root = "DataPlatform.";
+    const string Country = Root + "Installation.CountryCode", CurrentCountry = Root + "Installation.CurrentCountryCode";
+    const string IsCountryLocal = "Installation.IsCountryCodeLocal";
+    const string LastCountryUpdate = Root + "Installation.LastCountryCodeUpdateTime";
+    const string InstallationTime = Root + "Installation.Time", InstalledVersion = Root + "Installation.AppBuildNumber";
 
-    /// <summary>It changes with every event, so it is on the disk only within a second.</summary>
-    public int CurrentSequenceNumber
+    readonly IKeyValueStore store;
+
+    public InstallationDataStore(IKeyValueStore store, SequenceNumberFile numbers)
     {
-        get => store.GetInt(Root + "Event.LastSequenceNumber");
-        set => store.SetInt(Root + "Event.LastSequenceNumber", value);
+        this.store = store;
+        CurrentSequenceNumber = numbers.Read();
+        CountryCode = store.GetString(Country);
+        CurrentCountryCode = store.GetString(CurrentCountry);
+        VersionAtInstall = store.GetString(InstalledVersion);
+        InstallTime = GetTime(InstallationTime);
+        LastCountryCodeUpdateTime = GetTime(LastCountryUpdate);
     }
 
-    public string CountryCode
-    {
-        get => store.GetString(Root + "Installation.CountryCode");
-        set => store.SetString(Root + "Installation.CountryCode", value);
-    }
+    /// <summary>Stored with the event that gets it.</summary>
+    public int CurrentSequenceNumber { get; set; }
 
-    public string CurrentCountryCode
-    {
-        get => store.GetString(Root + "Installation.CurrentCountryCode");
-        set => store.SetString(Root + "Installation.CurrentCountryCode", value);
-    }
+    public string CountryCode { get; set => store.SetString(Country, field = value); }
+    public string CurrentCountryCode { get; set => store.SetString(CurrentCountry, field = value); }
+    public string VersionAtInstall { get; set => store.SetString(InstalledVersion, field = value); }
+    public DateTime? InstallTime { get; set => SetTime(InstallationTime, field = value); }
+    public DateTime? LastCountryCodeUpdateTime { get; set => SetTime(LastCountryUpdate, field = value); }
 
     public bool IsCountryCodeLocal
     {
-        get => store.GetInt("Installation.IsCountryCodeLocal", 1) > 0;
-        set => store.SetInt("Installation.IsCountryCodeLocal", value ? 1 : 0);
-    }
-
-    public DateTime? LastCountryCodeUpdateTime
-    {
-        get => GetTime("Installation.LastCountryCodeUpdateTime");
-        set => SetTime("Installation.LastCountryCodeUpdateTime", value);
-    }
-
-    public DateTime? InstallTime
-    {
-        get => GetTime("Installation.Time");
-        set => SetTime("Installation.Time", value);
+        get => store.GetInt(IsCountryLocal, 1) > 0;
+        set => store.SetInt(IsCountryLocal, value ? 1 : 0);
     }
 
     public DateTime? FirstInstallTime => null;
-
-    public string VersionAtInstall
-    {
-        get => store.GetString(Root + "Installation.AppBuildNumber");
-        set => store.SetString(Root + "Installation.AppBuildNumber", value);
-    }
-
     public string? VersionAtFirstInstall => null;
 
     /// <returns>Null also for a text that is no time.</returns>
     DateTime? GetTime(string key) => DateTime.TryParse(
-        store.GetString(Root + key), CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal, out var time) ? time : null;
+        store.GetString(key), CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal, out var time) ? time : null;
 
     void SetTime(string key, DateTime? value)
     {
-        if (value is { } time) store.SetString(Root + key, time.ToUniversalTime().ToString("O", CultureInfo.InvariantCulture));
-        else store.Delete(Root + key);
+        if (value is { } time) store.SetString(key, time.ToUniversalTime().ToString("O", CultureInfo.InvariantCulture));
+        else store.Delete(key);
     }
 }

@@ -4,6 +4,7 @@ using Dazidiro.Backend;
 using Dazidiro.Cheats;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Frame;
+using Dazidiro.Help;
 using Dazidiro.Remote;
 using Dazidiro.Savegames;
 using Dazidiro.Shop;
@@ -24,7 +25,7 @@ public sealed class GameRootSceneInstaller : Installer
         binder.Bind<LevelSwitchAnalyticsEventBus>();
         binder.Install<SavegameServicesInstaller>();
         binder.Install<SavegameLoadingErrorHandlingInstaller>();
-        binder.Bind<NoReminders>();
+        binder.Install<HelpServiceInstaller>();
         binder.Install<PombrookIntegrationInstaller>();
         binder.Bind<RemoteConfigService>();
         binder.Install<RemoteContentInstaller>();

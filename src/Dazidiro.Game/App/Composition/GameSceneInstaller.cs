@@ -7,7 +7,9 @@ using Dazidiro.City;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Entities;
+using Dazidiro.Events;
 using Dazidiro.Frame;
+using Dazidiro.Help;
 using Dazidiro.Inventory;
 using Dazidiro.Progression;
 using Dazidiro.Remote;
@@ -59,6 +61,7 @@ public sealed class GameSceneInstaller : Installer
         binder.Install<CollectionGameInstaller>();
         binder.Install<SeasonPassGameInstaller>();
         binder.Install<RemoteContentServicesInstaller>();
+        binder.Install<EventDazidiroGameInstaller>();
         binder.Instance(new RemoteContentInstallationConfig(new Dictionary<string, Func<Installer>>
         {
             ["SeasonPassRemoteContent"] = () => new SeasonPassScreensInstaller(),
@@ -68,6 +71,7 @@ public sealed class GameSceneInstaller : Installer
         binder.Bind<EntityRunnerPausingService>();
         binder.Install<DataInstaller>();
         binder.Install<TutorialGameInstaller>();
+        binder.Install<HelpGameInstaller>();
         binder.Install<DebugSavegamesInstaller>();
         binder.Install<CheatsGameInstaller>();
         binder.Bind<GameSceneInitializer>().Order(1000);

@@ -5,6 +5,7 @@ using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Events;
 using Dazidiro.Frame;
+using Dazidiro.Help;
 using Dazidiro.Inventory;
 using Dazidiro.Post;
 using Dazidiro.Progression;
@@ -50,6 +51,8 @@ public sealed class PersistenceInstaller(Savegame savegame) : Installer
         binder.Bind<ServerTimedDurationCollectionPersistence>().With(data.ServerTimedDurationCollectionSavegame);
         binder.Bind<ShopPackagePopupCollectionPersistence>().With(data.ShopPackagePopupCollectionSavegame);
         binder.Bind<ChainShopPackageCollectionPersistence>().With(data.ChainShopPackageCollectionSavegame);
+        binder.Bind<RateUsPersistence>().With(data.RateUsSavegame);
+        binder.Bind<PlayerFeedbackPersistence>().With(data.PlayerFeedbackSavegame);
         binder.Bind<NewsPersistence>().With(data.NewsSavegame);
         binder.Install<SeasonPassPersistenceInstaller>(data.SeasonPassFeatureSavegame);
         binder.Install<EventDazidiroPersistenceInstaller>(data.EventDazidiroCollectionSavegame);

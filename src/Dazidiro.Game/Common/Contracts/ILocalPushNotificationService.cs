@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Dazidiro.Common;
 
 /// <summary>A reminder that reaches the player while the game is closed.</summary>
@@ -7,13 +9,28 @@ namespace Dazidiro.Common;
 public sealed record LocalPushNotification(string Type, string Title, string Text, string IntentData, DateTime FireTime, string SmallIcon = "",
     string LargeIcon = "");
 
+/// <summary>One that has been shown.</summary>
+public sealed record LocalPushNotificationIntent(string Id, string Channel, string Title, string Text, string IntentData);
+
 public interface ILocalPushNotificationService
 {
+    /// <summary>What is shown while the game runs.</summary>
+    IObservable<LocalPushNotificationIntent> NotificationReceived { get; }
+
+    /// <summary>The player has come by one.</summary>
+    IObservable<LocalPushNotificationIntent> AppOpenFromNotification { get; }
+
     /// <summary>In place of one of the same type.</summary>
     /// <returns>False if the player wants none, or its time has passed.</returns>
     bool Schedule(LocalPushNotification notification);
 
     void Cancel(string type);
+
+    /// <summary>Asks the system, where it wants to be asked.</summary>
+    IEnumerator RequestNotificationAuthorization();
+
+    /// <summary>By which the game was opened.</summary>
+    IOptional<LocalPushNotificationIntent> GetLastNotificationIntent();
 }
 
 public interface ILocalPushNotificationsPermissionModel

@@ -6,30 +6,33 @@ namespace Dazidiro.Common;
 /// <summary>Takes out of a text what it would tell about the user to whoever gets to read it: where his files lie, and his name.</summary>
 public sealed partial class Discretion
 {
-    readonly (string Private, string Shown)[] folders;
-    readonly Regex userName = new($@"(?<=[\\/]){Regex.Escape(Environment.UserName)}(?=[\\/\s""',:)]|$)", RegexOptions.CultureInvariant);
+    readonly Dictionary<string, string> folders = [];
+    readonly Regex privateFolder, userName;
 
-    public Discretion(ProfileFolder profile) => folders =
-    [
-        .. new[]
-        {
-            (profile.Path, "{profile}"),
-            (ContentFolder.PathOf(), "{content}"),
-            (AppContext.BaseDirectory, "{game}"),
-            (Path.GetTempPath(), "{temp}"),
-            (Environment.GetFolderPath(Environment.SpecialFolder.UserProfile), "~"),
-        }
-            .Select(folder => (Private: Path.TrimEndingDirectorySeparator(folder.Item1), Shown: folder.Item2))
-            .Where(folder => folder.Private.Length > 1)
-            .SelectMany(folder => new[] { folder, (Private: folder.Private.Replace(@"\", @"\\"), folder.Shown) }) // within JSON
-            .Distinct().OrderByDescending(folder => folder.Private.Length),
-    ];
+    public Discretion(ProfileFolder profile)
+    {
+        Add(profile.Path, "{profile}");
+        Add(ContentFolder.PathOf(), "{content}");
+        Add(AppContext.BaseDirectory, "{game}");
+        Add(Path.GetTempPath(), "{temp}");
+        Add(Environment.GetFolderPath(Environment.SpecialFolder.UserProfile), "~");
+        var paths = string.Join('|', folders.Keys.OrderByDescending(path => path.Length).Select(Regex.Escape));
+        privateFolder = new($@"(?<![\w.-])({paths})(?![\w-])", RegexOptions.CultureInvariant);
+        userName = new($@"(?<=[\\/]){Regex.Escape(Environment.UserName)}(?![\w.-])", RegexOptions.CultureInvariant);
+    }
 
     public string Clean(string text)
     {
-        foreach (var (path, shown) in folders) text = text.Replace(path, shown, StringComparison.Ordinal);
-        text = SourceFolder().Replace(text, " in ");
+        text = SourceFolder().Replace(privateFolder.Replace(text, path => folders[path.Value]), " in ");
         return Environment.UserName.Length > 0 ? userName.Replace(text, "{user}") : text;
+    }
+
+    void Add(string path, string shown)
+    {
+        path = Path.TrimEndingDirectorySeparator(path);
+        if (path.Length < 2) return;
+        folders.TryAdd(path, shown);
+        folders.TryAdd(path.Replace(@"\", @"\\"), shown); // within JSON
     }
 
     /// <summary>Where somebody has built the game himself, as stack traces name it.</summary>

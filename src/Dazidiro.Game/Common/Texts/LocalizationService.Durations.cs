@@ -20,6 +20,8 @@ public static partial class LocalizationService
     public static string Days(int value) => $"{value}{SuffixDays()}";
     public static string SecondsFloat(float value) => string.Format(Culture, TimeFormat, value) + SuffixSeconds();
 
+    public static string Date(DateTime day) => day.ToString("d", Culture);
+    public static string TimeOfDay(DateTime moment) => moment.ToString("t", Culture);
     public static string AM() => GetTerm("Label.AM");
     public static string PM() => GetTerm("Label.PM");
 

@@ -59,6 +59,7 @@ public static class TextsGallery
         : type == typeof(int) || type == typeof(int?) ? 2
         : type == typeof(bool) ? false
         : type == typeof(TimeSpan) ? TimeSpan.FromSeconds(93_784)
+        : type == typeof(DateTime) ? new DateTime(2031, 12, 9, 16, 5, 0)
         : type == typeof(string) ? "Can"
         : type.IsEnum ? Enum.ToObject(type, 0)
         : type == typeof(object) ? "2"

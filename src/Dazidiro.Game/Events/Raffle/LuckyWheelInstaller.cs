@@ -23,5 +23,6 @@ public sealed class LuckyWheelInstaller(ICurrentStage currentStage) : Installer
         binder.BindViewFactory<LuckyWheelPanelView, RafflePanelView>();
         binder.Bind<LuckyWheelPanelController>().Eager();
         binder.BindHudButton<RngTicketsHudButtonView>();
+        binder.Bind<LuckyWheelStatueView>();
     }
 }

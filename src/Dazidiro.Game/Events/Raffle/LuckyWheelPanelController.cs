@@ -56,8 +56,7 @@ public sealed class LuckyWheelPanelController : PanelController<LuckyWheelPanelV
         idleBoltComponentController.OnOpen();
         rngLevelUpComponentController.OnOpen();
         counters.SubscribeToShownAmount(CurrencyType.RngCurrency, amount => tickets.Value = (int)amount).AddTo(panelOpenLifecycle);
-        tickets.CombineLatest(spinModel.SpinCost).Subscribe((has, cost) => Desk.SpinCost.Text = LocalizationService.XOutOfY(has, cost))
-            .AddTo(panelOpenLifecycle);
+        tickets.CombineLatest(spinModel.SpinCost).Subscribe(Desk.ShowCost).AddTo(panelOpenLifecycle);
         spinModel.CanAfford.CombineUsingAnd(spinInProgress.Negate()).Subscribe(can => Desk.SpinButton.Interactable = can).AddTo(panelOpenLifecycle);
         rewardModel.RewardFactor.Subscribe(factor => Desk.MultipleDrawToggle.IsOn = factor > 1).AddTo(panelOpenLifecycle);
         Desk.MultipleDrawToggle.OnClickAsObservable().Subscribe(() => rewardModel.SetMultiRewardDraw(rewardModel.RewardFactor.Value == 1))

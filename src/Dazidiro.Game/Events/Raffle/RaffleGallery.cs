@@ -31,11 +31,12 @@ sealed class RaffleGallery : IGallery
         {
             Desk =
             {
-                SpinCost = { Text = $"{tickets}/5" }, SpinButton = { Interactable = show is null },
+                SpinButton = { Interactable = show is null },
                 RngLevel = { Level = { Text = "Lv 5" }, LevelUpButton = { Text = "60M" } },
                 Horseshoes = { IdleBoltAmount = { Text = "28" }, IdleBoltSpeed = { Text = "+10/h" }, Progress = { Value = 0.7f } },
             },
         };
+        view.Desk.ShowCost(tickets, 5);
         view.BoardView.SetPrizes(Prizes);
         for (var i = 0; i < view.BoardView.Bulbs.Bulbs.Count; i += 2) view.BoardView.Bulbs.Bulbs[i].SetState(LuckyWheelBulbView.State.On);
         view.Add(new Row { Position = new(UiStyle.ScreenMargin, 28), Spacing = 18, Children = { Counter(CurrencyType.Cash, "72.4M"),

@@ -11,7 +11,7 @@ public sealed class RngTicketsHudButtonView : OpenPanelButtonView<LuckyWheelPane
         : base(panels, HudSlot.Raffle, PictureKeys.Raffle, LocalizationService.Localize("Hud.Raffle"), ButtonStyle.Event_Purple)
     {
         var count = new Label("", UiStyle.Bright(34));
-        var badge = new AlertBadge { Margin = new(40, 18, 40, 0) };
+        var badge = new AlertBadge();
         Children.Add([
             new Row
             {
@@ -19,7 +19,7 @@ public sealed class RngTicketsHudButtonView : OpenPanelButtonView<LuckyWheelPane
                 Gradient = FourCornerColor.Of(0xF26FA8, 0xC43A7C), Shadow = UiStyle.PillShadow, TakesTouches = false,
                 Children = { new Picture(PictureKeys.Currency(CurrencyType.RngCurrency), 52), count },
             },
-            badge,
+            new UiNode { Anchor = Anchor.Fill, Margin = new(40, 18, 40, 0), Children = { badge } },
         ]);
         foreach (var picture in RafflePanelView.LargePictures) this.ComesWith(picture);
         currencies[CurrencyType.RngCurrency].Amount.Subscribe(tickets =>

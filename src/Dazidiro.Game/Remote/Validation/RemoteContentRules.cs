@@ -87,7 +87,7 @@ sealed class RemoteContentRules(GameBalanceData data, ItemSheets items, IReadOnl
             if (item.Content[name]?.ToObject<LocalizedStringDto>() is not { } text || text.LocalKey is null && text.TranslationsList?.ContainsKey("en") != true)
                 yield return $"{name} has no text";
         if (item.Content["conditions"] is not JObject) yield return "conditions are missing; they may be empty";
-        if ((string?)item.Content["LinkUrl"] is { } link && !(Uri.TryCreate(link, UriKind.Absolute, out var page) && page.Scheme is "http" or "https"))
+        if ((string?)item.Content["LinkUrl"] is { } link && !WebLinks.IsPage(link))
             yield return "its link is no web page";
     }
 

@@ -11,10 +11,6 @@ public static class SavegameErrorTexts
     /// <param name="error">What it is about.</param>
     /// <param name="mailbox">Of the support, with its scheme.</param>
     /// <param name="accountId">Who asks.</param>
-    public static string SupportMail(this ILoadError error, string mailbox, string accountId)
-    {
-        var subject = Uri.EscapeDataString(LocalizationService.ErrorEmailSubject);
-        var body = Uri.EscapeDataString(LocalizationService.ErrorEmailBody(error.Reason.ToString(), accountId));
-        return $"{mailbox}?subject={subject}&body={body}";
-    }
+    public static string SupportMail(this ILoadError error, string mailbox, string accountId) =>
+        WebLinks.Mail(mailbox, LocalizationService.ErrorEmailSubject, LocalizationService.ErrorEmailBody(error.Reason.ToString(), accountId));
 }

@@ -35,7 +35,7 @@ public sealed class SeasonPassTaskItemComponentView : Row
 
     public float Progress
     {
-        set => (bar.Value, bar.Fill, Gradient) = (value, value >= 1 ? UiStyle.Green : UiStyle.Blue, value >= 1 ? Done : Open);
+        set => (bar.Value, bar.Fill, Gradient) = (value, ProgressBarStyleConfig.FillAt(value), value >= 1 ? Done : Open);
     }
 
     /// <summary>Yesterday's is taken, today's is still there.</summary>

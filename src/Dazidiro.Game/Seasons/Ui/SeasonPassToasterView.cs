@@ -29,11 +29,10 @@ public sealed class SeasonPassToasterView : Row
 
     public void SetProgress(float value, bool animated)
     {
-        var isDone = value >= 1;
         if (!animated) bar.Value = value;
         else Change.To(() => bar.Value, share => bar.Value = share, value, 0.4f).Unscaled().TieTo(this);
-        bar.Fill = isDone ? UiStyle.Green : UiStyle.Blue;
-        if (isDone) this.PunchPosition(new(0, -22), 0.45f, 2).Delay(0.35f).Unscaled();
+        bar.Fill = ProgressBarStyleConfig.FillAt(value);
+        if (value >= 1) this.PunchPosition(new(0, -22), 0.45f, 2).Delay(0.35f).Unscaled();
     }
 
     public void SlideIn()

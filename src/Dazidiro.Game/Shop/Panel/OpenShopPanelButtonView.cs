@@ -1,3 +1,4 @@
+using Dazidiro.Analytics;
 using Dazidiro.Ui;
 
 namespace Dazidiro.Shop;
@@ -9,13 +10,15 @@ public sealed class OpenShopPanelButtonView : OpenPanelButtonView<ShopPanelView>
 
     public OpenShopPanelButtonView(
         IOpenPanelService panels, IShopPanelModel shop, IFeatureUnlockCollectionModel features, IFeedbackBannerModel banner,
-        INotificationBadgesHubModel badges)
+        INotificationBadgesHubModel badges, IUiInteractionPayloadFactory payloads, IGenericAnalyticsService analytics)
         : base(panels, HudSlot.Shop, "Stall.Stall", LocalizationService.Localize("Hud.Shop"), ButtonStyle.Yellow)
     {
         this.shop = shop;
         LockUntil(features[FeatureId.Shop].IsUnlocked, banner, "Feedback.Unlock.Shop");
         ShowWhile(shop.Enabled);
         ShowBadges(badges, NotificationBadgeType.FreeOfferInShop);
+        OnClickAsObservable().Subscribe(() => analytics.InvokeGenericAnalyticProviders(
+            payloads.CreatePayload(UiInteractionParentElementType.Shop, UiInteractionElementType.HudButton)!)).AddTo(Lifetime);
         this.KnownAs(ArrowLocation.ShopHudButton);
     }
 

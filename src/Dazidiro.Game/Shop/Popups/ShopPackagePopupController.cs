@@ -9,7 +9,7 @@ public sealed class ShopPackagePopupController
 {
     public ShopPackagePopupController(
         IShopPackageModel package, IDisposer lifecycle, IRemoteShopEventBus eventBus, IUiInteractionPayloadFactory payloads,
-        IDataPlatformSdk? analytics = null)
+        IGenericAnalyticsService analytics)
     {
         OnClose = package.Availability.IsAvailable.IfFalse()
             .MergeAsUnit(eventBus.OnPurchaseSuccess.Where(purchase => purchase.PackageId == package.PackageId));
@@ -18,7 +18,8 @@ public sealed class ShopPackagePopupController
 
         void Report(UiInteractionParentElementType parent, UiInteractionElementType element)
         {
-            if (payloads.CreateOfferInteractionPayload(package.PackageId, package.PackageName, parent, element) is { } payload) analytics?.Publish(payload);
+            if (payloads.CreateOfferInteractionPayload(package.PackageId, package.PackageName, parent, element) is { } payload)
+                analytics.InvokeGenericAnalyticProviders(payload);
         }
     }
 

@@ -1,11 +1,10 @@
-using Dazidiro.Engine.Time;
 using Dazidiro.Frame;
 
 namespace Dazidiro.Ui;
 
 public sealed class CloseGameConfirmPanelController(IViewFactory<CloseGameConfirmPanelView> viewFactory,
-    IPanelControllerDependenciesProvider dependenciesProvider, FrameLoop loop)
+    IPanelControllerDependenciesProvider dependenciesProvider, ICloseGameService closeGame)
     : PanelController<CloseGameConfirmPanelView>(viewFactory, dependenciesProvider, OpenPanelType.CloseAll, isViewFullScreen: false)
 {
-    protected override void InitializeView() => View.QuitButton.OnClickAsObservable().Subscribe(loop.Quit).AddTo(Disposer);
+    protected override void InitializeView() => View.QuitButton.OnClickAsObservable().Subscribe(closeGame.CloseGame).AddTo(Disposer);
 }

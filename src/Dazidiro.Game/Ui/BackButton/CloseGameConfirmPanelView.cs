@@ -2,18 +2,20 @@ using Dazidiro.Engine.Interface;
 
 namespace Dazidiro.Ui;
 
-public sealed class CloseGameConfirmPanelView : DialogView
+/// <summary>Marga has a cup of tea left and keeps nobody.</summary>
+public sealed class CloseGameConfirmPanelView : PanelView
 {
-    readonly PushButton quitButton = new(Text("Quit"), ButtonStyle.Red) { Name = "Quit", Grow = 1 };
+    readonly PushButton quitButton = new(Text("Quit"), ButtonStyle.Red) { Name = "Quit" };
 
-    public CloseGameConfirmPanelView() : base(Text("Title"))
+    public CloseGameConfirmPanelView()
     {
-        var stay = new PushButton(Text("Stay")) { Name = "Stay", Grow = 1 };
-        Frame.Body.Children.Add([
-            new Label(Text("Description"), UiStyle.Paragraph) { Wraps = true, Margin = new(8, 12) },
-            new Row { Spacing = UiStyle.Gap, Children = { quitButton, stay } },
-        ]);
-        CloseButtons.Add(stay);
+        var shade = new ReactiveButton(UiStyle.Shade) { Anchor = Anchor.Fill };
+        var stay = new PushButton(Text("Stay")) { Name = "Stay" };
+        var card = new PictureCard(Text("Title"), Text("Description"), quitButton, stay) { Anchor = Anchor.Centre }.With(PictureKeys.Speaker("Marga", "Default"));
+        Children.Add([shade, card]);
+        CloseButtons.AddRange([shade, stay]);
+        OpenTransition = PanelTransitions.RiseIn(this, card);
+        CloseTransition = PanelTransitions.SinkOut(this, card);
     }
 
     public IReadOnlyButton QuitButton => quitButton;

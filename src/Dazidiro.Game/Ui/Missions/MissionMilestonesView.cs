@@ -8,8 +8,10 @@ public sealed class MissionMilestonesView : Row
 {
     const float BarHeight = 36, FillupSpeed = 0.3f; // a whole bar in a little more than three seconds
 
-    readonly ProgressBar pendingBar = new(UiStyle.Amber, BarHeight) { Anchor = Anchor.Fill, Height = null },
-        bar = new(UiStyle.Green, BarHeight) { Anchor = Anchor.Fill, Height = null, Gradient = Rgba.Clear };
+    static readonly MarkedProgressBarStyleSettings Style = ProgressBarStyleConfig.GetStyleSetting(MarkedProgressBarStyle.Green);
+
+    readonly ProgressBar pendingBar = new(Style.Pending, BarHeight) { Anchor = Anchor.Fill, Height = null },
+        bar = new(Style.Fill, BarHeight) { Anchor = Anchor.Fill, Height = null, Gradient = Rgba.Clear };
     readonly Row marks = new() { Anchor = Anchor.Fill, Align = Align.Stretch };
     readonly Label words = new("", UiStyle.Bright(BarHeight * 0.9f) with { OutlineWidth = 0.15f }) { Anchor = Anchor.Fill, Align = Align.Centre };
     Tween? barTween, pendingBarTween;

@@ -6,7 +6,8 @@ namespace Dazidiro.Ui;
 public sealed class SettingsPanelController(
     IViewFactory<SettingsPanelView> viewFactory, IPanelControllerDependenciesProvider dependenciesProvider, IOpenPanelService panels, IAudioService audio,
     IAddressOpener addressOpener, IClipboard clipboard, IFeedbackBannerModel feedbackBanner, IBuildInfoProvider buildInfo, IPlayerPrefs playerPrefs,
-    IFeatureUnlockCollectionModel features, IOpenCloudSavePanelModel cloudSave, IDataPrivacySettingsModel privacy)
+    IFeatureUnlockCollectionModel features, IOpenCloudSavePanelModel cloudSave, IDataPrivacySettingsModel privacy,
+    ILocalPushNotificationsPermissionModel reminders, ISupportChatService support, ISocialsDataProvider socials, IAccountDeletionModel accountDeletion)
     : PanelController<SettingsPanelView>(viewFactory, dependenciesProvider, OpenPanelType.OnTop, isViewFullScreen: false)
 {
     /// <summary>What the support asks for: version, backend, build and player.</summary>
@@ -40,10 +41,26 @@ public sealed class SettingsPanelController(
             feedbackBanner.ShowBanner(LocalizationService.Localize("Feedback.Description.PlayerIdCopied"));
         }).AddTo(Disposer);
 
+        View.WriteUsButton.OnClickAsObservable().Subscribe(() =>
+        {
+            Close(skipTransition: true);
+            support.ShowFaq();
+        }).AddTo(Disposer);
+        View.DeleteAccountButton.OnClickAsObservable().Subscribe(accountDeletion.Open).AddTo(Disposer);
+
         View.MusicToggle.IsOn = audio.MusicEnabled;
         View.SoundToggle.IsOn = audio.SoundEnabled;
+        View.NotificationsToggle.IsOn = reminders.IsEnabled.Value;
         View.MusicToggle.IsOnAsReactiveProperty.Subscribe(isOn => audio.MusicEnabled = isOn).AddTo(Disposer);
         View.SoundToggle.IsOnAsReactiveProperty.Subscribe(isOn => audio.SoundEnabled = isOn).AddTo(Disposer);
+        View.NotificationsToggle.IsOnAsReactiveProperty.Subscribe(reminders.SetIsEnabled).AddTo(Disposer);
+    }
+
+    protected override void OnOpen()
+    {
+        View.Socials.Show(socials, addressOpener);
+        View.DeleteAccountButton.Active = accountDeletion.IsOffered;
+        View.DeleteAccountButton.Text = accountDeletion.ButtonText;
     }
 
     void Link(PushButton button, string address)

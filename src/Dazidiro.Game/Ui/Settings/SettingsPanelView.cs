@@ -17,16 +17,21 @@ public sealed class SettingsPanelView : DialogView
         Frame.Body.Children.Add([
             new InfoRow(PictureKeys.Music, Text("Music")) { Children = { MusicToggle } },
             new InfoRow(PictureKeys.Sound, Text("Sound")) { Children = { SoundToggle } },
+            new InfoRow(PictureKeys.Clock, Text("Reminders")) { Children = { NotificationsToggle } },
             languageRow,
             CloudSaveRow,
             NotesRow,
+            new InfoRow(PictureKeys.Question, Text("Help")) { Children = { WriteUsButton } },
+            Socials,
             new Row { Spacing = UiStyle.Gap, Children = { TermsButton, PrivacyButton, ImprintButton } },
             new Row { Spacing = UiStyle.Gap, Padding = new(12, 0), Children = { playerIdText, playerIdButton } },
+            DeleteAccountButton,
         ]);
     }
 
     public SlidingSwitch MusicToggle { get; } = new() { Name = "Music" };
     public SlidingSwitch SoundToggle { get; } = new() { Name = "Sound" };
+    public SlidingSwitch NotificationsToggle { get; } = new() { Name = "Reminders" };
     public IReadOnlyButton LanguageButton => languageButton;
     public InfoRow CloudSaveRow { get; } = new(PictureKeys.Cloud, LocalizationService.Localize("CloudSave.Cloudsave"));
     public PushButton CloudSaveButton { get; } = new("", ButtonStyle.Blue, PictureKeys.Next) { Name = "CloudSave" };
@@ -35,6 +40,10 @@ public sealed class SettingsPanelView : DialogView
     /// <summary>What the game may write down.</summary>
     public InfoRow NotesRow { get; } = new(PictureKeys.Shield, Text("Notes"));
     public PushButton NotesButton { get; } = new("", ButtonStyle.Blue, PictureKeys.Next) { Name = "Notes" };
+    public PushButton WriteUsButton { get; } = new("", ButtonStyle.Blue, PictureKeys.Next) { Name = "Help" };
+
+    public SocialButtons Socials { get; } = new();
+    public PushButton DeleteAccountButton { get; } = Quiet("", "DeleteAccount", isOffered: false);
     public PushButton TermsButton { get; } = Link("Terms");
     public PushButton PrivacyButton { get; } = Link("Privacy");
     public PushButton ImprintButton { get; } = Link("Imprint");
@@ -47,7 +56,10 @@ public sealed class SettingsPanelView : DialogView
         set => (languageButton.Text, languageRow.Active) = (value ?? "", value is not null);
     }
 
-    static PushButton Link(string name) => new(Text(name), ButtonStyle.Gray) { Name = name, Grow = 1, Face = { TextStyle = UiStyle.Text } };
+    static PushButton Link(string name) => Quiet(Text(name), name);
+
+    static PushButton Quiet(string text, string name, bool isOffered = true) =>
+        new(text, ButtonStyle.Gray) { Name = name, Grow = 1, Active = isOffered, Face = { TextStyle = UiStyle.Text } };
 
     static string Text(string name) => LocalizationService.Localize($"Panel.Settings.{name}");
 }

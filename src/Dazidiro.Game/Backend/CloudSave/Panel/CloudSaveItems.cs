@@ -1,4 +1,3 @@
-using System.Globalization;
 using Dazidiro.Balance;
 
 namespace Dazidiro.Backend;
@@ -33,8 +32,6 @@ public sealed class CloudSaveItems(StagesConfig stages, IGameBalanceProvider bal
     DateTime Local(DateTime utc) =>
         utc > DateTime.MinValue.AddDays(1) && utc < DateTime.MaxValue.AddDays(-1) ? utc + (timeService.ClientNow - timeService.UtcNow) : utc;
 
-    // In this order no country takes the day for the month.
-    string Date(DateTime utc) => Local(utc).ToString("yyyy-MM-dd", CultureInfo.InvariantCulture);
-
-    string DateOrHour(DateTime utc) => Local(utc).Date == timeService.ClientNow.Date ? Local(utc).ToString("HH:mm", CultureInfo.InvariantCulture) : Date(utc);
+    string Date(DateTime utc) => LocalizationService.Date(Local(utc));
+    string DateOrHour(DateTime utc) => Local(utc).Date == timeService.ClientNow.Date ? LocalizationService.TimeOfDay(Local(utc)) : Date(utc);
 }

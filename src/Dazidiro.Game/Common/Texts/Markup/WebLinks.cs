@@ -3,14 +3,33 @@ namespace Dazidiro.Common;
 /// <summary>Where the game leads outside. The addresses are settings, in content/config/WebLinksConfig.json; what has none is not offered.</summary>
 public static class WebLinks
 {
-    static readonly Lazy<WebLinksConfig> Config = new(ConfigFile.Read<WebLinksConfig>);
+    internal static WebLinksConfig Config { get => field ??= ConfigFile.Read<WebLinksConfig>(); set; }
 
-    public static string PrivacyPolicy => Config.Value.PrivacyPolicy;
-    public static string TermsAndConditions => Config.Value.TermsAndConditions;
-    public static string Imprint => Config.Value.Imprint;
+    public static string PrivacyPolicy => Config.PrivacyPolicy;
+    public static string TermsAndConditions => Config.TermsAndConditions;
+    public static string Imprint => Config.Imprint;
 
     /// <summary>With its scheme: "mailto:…".</summary>
-    public static string FeedbackEmailAddress => Config.Value.FeedbackEmailAddress;
+    public static string FeedbackEmailAddress => Config.FeedbackEmailAddress;
+
+    /// <summary>Where players rate the game.</summary>
+    public static string Store => Config.Store;
+
+    /// <summary>A form for what they have to say.</summary>
+    public static string FeedbackForm => Config.FeedbackForm;
+
+    /// <summary>Where an account is deleted.</summary>
+    public static string AccountDeletion => Config.AccountDeletion;
+
+    /// <summary>Whether it is a page to look at: addresses also come from afar.</summary>
+    public static bool IsPage(string? address) => Uri.TryCreate(address, UriKind.Absolute, out var page) && page.Scheme is "http" or "https";
+
+    /// <summary>The address of a mail that is ready to be sent.</summary>
+    /// <param name="mailbox">With its scheme.</param>
+    /// <param name="subject">Of the mail.</param>
+    /// <param name="body">What is written in it already.</param>
+    public static string Mail(string mailbox, string subject, string body) =>
+        $"{mailbox}?subject={Uri.EscapeDataString(subject)}&body={Uri.EscapeDataString(body)}";
 
     public static string LinkTag(string text, string url) => $"<link=\"{url}\"><color=#0EB1FB><u>{text}</u></color></link>";
 }
@@ -21,4 +40,7 @@ public sealed class WebLinksConfig
     public string TermsAndConditions = "";
     public string Imprint = "";
     public string FeedbackEmailAddress = "";
+    public string FeedbackForm = "";
+    public string Store = "";
+    public string AccountDeletion = "";
 }

@@ -1,0 +1,97 @@
+using System.Globalization;
+using System.Text;
+
+namespace Dazidiro.Engine.Systems;
+
+/// <summary>
+/// On Linux, a timer of the user's own service manager. It lies in two small files, so that it outlives a night without
+/// power; when it has rung, it clears them away itself.
+/// </summary>
+/// <param name="folder">Where the manager looks for the user's units.</param>
+/// <param name="showProgram">Shows a note at once.</param>
+public sealed class SystemdNotifications(string folder, string showProgram) : ISystemNotifications
+{
+    const string Prefix = "dazidiro-";
+
+    public bool IsAvailable => true;
+
+    /// <returns>Null without such a manager, or without a desktop that shows notes.</returns>
+    public static SystemdNotifications? Find()
+    {
+        if (!OperatingSystem.IsLinux() || Environment.GetEnvironmentVariable("XDG_RUNTIME_DIR") is not { Length: > 0 } runtime
+            || !File.Exists(Path.Combine(runtime, "systemd", "private"))) return null;
+        var program = (Environment.GetEnvironmentVariable("PATH") ?? "").Split(':').Select(path => Path.Combine(path, "notify-send")).FirstOrDefault(File.Exists);
+        var settings = Environment.GetFolderPath(Environment.SpecialFolder.ApplicationData);
+        return program is null || settings.Length == 0 ? null : new(Path.Combine(settings, "systemd", "user"), program);
+    }
+
+    public void Schedule(SystemNotification notification)
+    {
+        Directory.CreateDirectory(folder);
+        var files = FilesOf(notification.Id);
+        File.WriteAllText(files.Timer, TimerFor(notification));
+        File.WriteAllText(files.Service, ServiceFor(notification));
+        Control("enable", "--now", Path.GetFileName(files.Timer));
+    }
+
+    public void Cancel(string id)
+    {
+        var files = FilesOf(id);
+        if (!File.Exists(files.Timer)) return;
+        foreach (var file in files.All) File.Delete(file);
+        Control("stop", Path.GetFileName(files.Timer));
+    }
+
+    internal static string TimerFor(SystemNotification notification) => string.Create(CultureInfo.InvariantCulture, $"""
+        [Unit]
+        Description={Plain(notification.Sender)}
+
+        [Timer]
+        OnCalendar={notification.TimeUtc:yyyy-MM-dd HH:mm:ss} UTC
+        Persistent=true
+
+        [Install]
+        WantedBy=timers.target
+
+        """);
+
+    /// <summary>After a start of the computer the desktop may need a while until it shows anything.</summary>
+    internal string ServiceFor(SystemNotification notification) => $"""
+        [Unit]
+        Description={Plain(notification.Sender)}
+        StartLimitIntervalSec=1h
+        StartLimitBurst=10
+
+        [Service]
+        Type=oneshot
+        ExecStart={Quote(showProgram)} {Quote($"--app-name={notification.Sender}")} -- {Quote(notification.Title)} {Quote(notification.Text)}
+        ExecStartPost=rm -f {string.Join(' ', FilesOf(notification.Id).All.Select(Quote))}
+        Restart=on-failure
+        RestartSec=1min
+
+        """;
+
+    /// <summary>One word of a command, whatever is in it.</summary>
+    internal static string Quote(string text)
+    {
+        var quoted = new StringBuilder("\"");
+        foreach (var letter in Plain(text)) quoted.Append(letter switch { '"' => "\\\"", '\\' => "\\\\", '$' => "$$", _ => letter.ToString() });
+        return quoted.Append('"').ToString();
+    }
+
+    /// <summary>On one line, and without what the manager would fill in.</summary>
+    static string Plain(string text) => string.Concat(text.Select(letter => char.IsControl(letter) ? " " : letter == '%' ? "%%" : letter.ToString()));
+
+    static void Control(params string[] arguments) => SystemNotifications.Run("systemctl", ["--user", "--quiet", .. arguments]);
+
+    Files FilesOf(string id) => new(Path.Combine(folder, $"{Prefix}{id}.timer"), Path.Combine(folder, $"{Prefix}{id}.service"),
+        Path.Combine(folder, "timers.target.wants", $"{Prefix}{id}.timer"));
+
+    /// <param name="Timer">When.</param>
+    /// <param name="Service">What.</param>
+    /// <param name="Wish">The link that starts the timer with the computer.</param>
+    readonly record struct Files(string Timer, string Service, string Wish)
+    {
+        public string[] All => [Wish, Timer, Service];
+    }
+}

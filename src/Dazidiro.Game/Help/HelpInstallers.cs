@@ -1,0 +1,48 @@
+using Dazidiro.Engine.Composition;
+using Dazidiro.Ui;
+
+namespace Dazidiro.Help;
+
+/// <summary>Root context.</summary>
+public sealed class HelpServiceInstaller : Installer
+{
+    public override void InstallBindings(Binder binder)
+    {
+        binder.Install<PushNotificationInstaller>();
+        binder.Bind<NativeInAppReviewDesktop>();
+        binder.Bind<GenericFeedbackPanelService>();
+    }
+}
+
+/// <summary>Game context.</summary>
+public sealed class HelpGameInstaller : Installer
+{
+    public override void InstallBindings(Binder binder)
+    {
+        binder.Install<SupportChatInstaller>();
+        binder.Install<AppNotificationsInstaller>();
+        binder.Instance(ConfigFile.Read<SocialsFallbackConfig>());
+        binder.Bind<SocialsDataProvider>();
+    }
+}
+
+/// <summary>Context of a junkyard.</summary>
+public sealed class HelpLevelInstaller : Installer
+{
+    public override void InstallBindings(Binder binder)
+    {
+        binder.Bind<HelpGuide>();
+        binder.Bind<HelpFacts>();
+        binder.BindPanel<HelpPanelController, HelpPanelView>();
+
+        binder.Bind<RateUsModel>();
+        binder.BindPanel<RateUsPanelController, RateUsPanelView>();
+        binder.Bind<PlayerFeedbackModel>();
+        binder.BindPanel<PlayerFeedbackPanelController, PlayerFeedbackPanelView>();
+
+        binder.Bind<AccountDeletionRemoteDataProvider>();
+        binder.Bind<AccountDeletionModel>();
+        binder.BindPanel<AccountDeletionLegalPanelController, AccountDeletionLegalPanelView>();
+        binder.BindPanel<AccountDeletionConsequencesPanelController, AccountDeletionConsequencesPanelView>();
+    }
+}

@@ -1,0 +1,56 @@
+using Dazidiro.Engine.Composition;
+using Newtonsoft.Json;
+
+namespace Dazidiro.Help;
+
+public sealed record AccountDeletionConfigDto(
+    [property: JsonProperty("AccountDeletionUrl")] string? Url,
+    [property: JsonProperty("AccountDeletionEnabled")] bool Enabled,
+    [property: JsonProperty("AccountDeletionLegalText")] LocalizedStringDto? LegalText,
+    [property: JsonProperty("AccountDeletionConsequencesText")] LocalizedStringDto? ConsequencesText,
+    [property: JsonProperty("AccountDeletionLegalTitle")] LocalizedStringDto? LegalTitle,
+    [property: JsonProperty("AccountDeletionConsequencesTitle")] LocalizedStringDto? ConsequencesTitle,
+    [property: JsonProperty("AccountDeletionConfirmButtonText")] LocalizedStringDto? ConfirmButtonText,
+    [property: JsonProperty("AccountDeletionCancelButtonText")] LocalizedStringDto? CancelButtonText,
+    [property: JsonProperty("AccountDeletionOpenButtonText")] LocalizedStringDto? OpenButtonText);
+
+/// <summary>What the two questions before the end of an account say. Each may come from afar; else it is the game's own.</summary>
+public interface IAccountDeletionRemoteDataProvider
+{
+    string AccountDeletionUrl { get; }
+    string AccountDeletionLegalText { get; }
+    string AccountDeletionConsequencesText { get; }
+    string AccountDeletionLegalTitle { get; }
+    string AccountDeletionConsequencesTitle { get; }
+    string AccountDeletionConfirmButtonText { get; }
+    string AccountDeletionCancelButtonText { get; }
+    string AccountDeletionOpenButtonText { get; }
+    bool AccountDeletionEnabled { get; }
+}
+
+public sealed class AccountDeletionRemoteDataProvider(IRemoteConfigService remoteConfig, IDisposer disposer)
+    : IAccountDeletionRemoteDataProvider, IInitializable
+{
+    const string RemoteAccountDeletionConfigKey = "AccountDeletionConfig";
+
+    AccountDeletionConfigDto? remote;
+
+    public string AccountDeletionUrl => remote?.Url ?? WebLinks.AccountDeletion;
+    public string AccountDeletionLegalText => Text(remote?.LegalText, "Legal.Description");
+    public string AccountDeletionConsequencesText => Text(remote?.ConsequencesText, "Consequences.Description");
+    public string AccountDeletionLegalTitle => Text(remote?.LegalTitle, "Legal.Title");
+    public string AccountDeletionConsequencesTitle => Text(remote?.ConsequencesTitle, "Consequences.Title");
+    public string AccountDeletionConfirmButtonText => Text(remote?.ConfirmButtonText, "Confirm");
+    public string AccountDeletionCancelButtonText => Text(remote?.CancelButtonText, "Cancel");
+    public string AccountDeletionOpenButtonText => Text(remote?.OpenButtonText, "Open");
+    public bool AccountDeletionEnabled => remote?.Enabled ?? true;
+
+    public void Initialize() =>
+        remoteConfig.GetRemoteConfig<AccountDeletionConfigDto?>(RemoteAccountDeletionConfigKey, (AccountDeletionConfigDto?)null)
+            .Subscribe(value => remote = value).AddTo(disposer);
+
+    /// <summary>The game's own text, too, where the other one speaks neither the player's language nor English.</summary>
+    static string Text(LocalizedStringDto? sent, string term) =>
+        sent is not null && (sent.TryGetLocalized(LocalizationService.Language.GetStringRepresentation() ?? "en", out var text)
+            || sent.TryGetLocalized("en", out text)) ? text : LocalizationService.Localize($"Panel.AccountDeletion.{term}");
+}

@@ -1,0 +1,24 @@
+using System.Reactive.Subjects;
+
+namespace Dazidiro.Help;
+
+/// <summary>Hears from the support whether an answer has come.</summary>
+public sealed class SupportChatEventListener(ISupportChatWrapperLogger logger, IDisposer disposer)
+    : ISupportChatEventsListener, IUnreadMessagesCountEventProvider, IDebugUnreadMessagesCountEventModifier
+{
+    public const string ReceivedUnreadMessageCount = "receivedUnreadMessageCount", WidgetToggle = "widgetToggle";
+
+    readonly Subject<UnreadMessagesCountEventData> onReceivedUnreadMessagesCount = new Subject<UnreadMessagesCountEventData>().AddTo(disposer);
+
+    public IObservable<UnreadMessagesCountEventData> OnReceivedUnreadMessagesCount => onReceivedUnreadMessagesCount;
+
+    public void OnEventOccurred(string eventName, IReadOnlyDictionary<string, object> data)
+    {
+        if (eventName == ReceivedUnreadMessageCount) SetUnreadMessagesCount((long)data["count"], fromServer: true);
+        else if (eventName == WidgetToggle && (bool)data["visible"]) SetUnreadMessagesCount(0, fromServer: false);
+    }
+
+    public void OnUserAuthenticationFailure(string reason) => logger.Critical($"Failed to authenticate user for SupportChat due to {reason}");
+
+    public void SetUnreadMessagesCount(long count, bool fromServer) => onReceivedUnreadMessagesCount.OnNext(new(count, fromServer));
+}

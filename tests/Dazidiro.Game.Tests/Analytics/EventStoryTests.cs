@@ -1,0 +1,93 @@
+using Dazidiro.Engine.Storage;
+using Dazidiro.Engine.Systems;
+using Dazidiro.LocalBackend;
+using Dazidiro.Progression;
+using Dazidiro.Testing;
+using Newtonsoft.Json.Linq;
+
+namespace Dazidiro.Analytics.Tests;
+
+/// <summary>What can be read back of a played game.</summary>
+public sealed class EventStoryTests
+{
+    static readonly TimeSpan SomeMinutes = TimeSpan.FromMinutes(3);
+
+    [Fact]
+    public async Task A_game_up_to_its_second_milestone_is_told_whole_and_in_order_though_it_was_killed_and_offline()
+    {
+        await using var game = PlayedGame.Start();
+        FinishMilestone(game);
+        game.Run(TimeSpan.FromSeconds(15));
+        await game.Resolve<IDataPlatformConnectivityProvider>().Background.Run(() => { }); // a killed game writes no more, this one would
+        game.KillAndRestart(away: TimeSpan.FromHours(1));
+
+        game.ServiceFaults.Always(Fault.Offline);
+        FinishMilestone(game);
+        Assert.Equal(1, game.Resolve<IMilestoneModel>().HighestCompletedMilestoneId);
+        game.Run(SomeMinutes);
+        Assert.Contains(Read(game).Events, one => !one.IsSent);
+
+        game.ServiceFaults.Always(null);
+        game.Restart();
+        Send(game);
+        var story = Read(game).Events;
+        Assert.Equal(Enumerable.Range(0, story.Count), story.Select(one => one.Number!.Value));
+        Assert.Equal(story.Select(one => one.Time).Order(), story.Select(one => one.Time));
+        Assert.Equal(3, story.Count(one => one.Name == "SessionStart"));
+        Assert.Equal(game.Resolve<IStageMissionPersistenceProvider>().Current.CompletedMissions.Order(),
+            story.Where(one => one.Details.Contains("MissionId")).Select(one => int.Parse(one.Details.Split("MissionId ")[1].Split(',')[0])).Order());
+    }
+
+    [Fact]
+    public async Task Nothing_that_is_kept_tells_a_key_the_user_or_his_folders()
+    {
+        await using var game = PlayedGame.Start();
+        FinishMilestone(game);
+        game.ExpectsFailures = true;
+        MainThread.Post(_ => File.ReadAllText(Path.Combine(game.Profile, "missing")));
+        game.Resolve<IGenericAnalyticsService>().InvokeGenericAnalyticProviders(new TechnicalHealthAlertPayload("Test", game.Profile));
+        Send(game);
+        game.KillAndRestart();
+        game.Failures.Clear();
+
+        var keys = JObject.Parse(File.ReadAllText(Path.Combine(game.Profile, "service", BackendKeys.FileName)));
+        string[] secrets =
+        [
+            (string)keys["ApiKey"]!, (string)keys["AuthSalt"]!, (string)keys["AnalyticsKey"]!, game.Resolve<IDevice>().Id, game.Profile,
+            Environment.GetFolderPath(Environment.SpecialFolder.UserProfile) + "/", AppContext.BaseDirectory,
+        ];
+        string[] kept =
+        [
+            Path.Combine(game.Profile, "service", "analytics.jsonl"), Path.Combine(game.Profile, "log.txt"),
+            .. Directory.GetFiles(Path.Combine(game.Profile, "crashes")),
+        ];
+        Assert.Equal(4, kept.Length);
+        foreach (var text in kept.Select(File.ReadAllText)) Assert.All(secrets, secret => Assert.DoesNotContain(secret, text));
+    }
+
+    [Fact]
+    public async Task Who_wants_no_notes_gets_none()
+    {
+        await using var game = PlayedGame.Start(hasPlayer: true); // he says no
+        game.Run(SomeMinutes);
+        game.Restart();
+        game.Run(SomeMinutes);
+        Assert.Empty(Read(game).Events);
+    }
+
+    static void FinishMilestone(PlayedGame game)
+    {
+        game.Cheat("Missions/CompleteAllMissionsInCurrentMilestone");
+        game.Do(game.Resolve<IMilestoneModel>().CompleteAndGrantRewards);
+        game.Run(TimeSpan.FromSeconds(1));
+    }
+
+    static void Send(PlayedGame game)
+    {
+        game.Run(TimeSpan.FromSeconds(59));
+        game.RunUntil(() => Read(game).Events.All(one => one.IsSent));
+    }
+
+    static EventStory Read(PlayedGame game) =>
+        new(new NotedEvents(Path.Combine(game.Profile, "service")).Read(), EventStory.ReadWaiting(new ProfileFolder(game.Profile)));
+}

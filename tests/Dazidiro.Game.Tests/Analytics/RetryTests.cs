@@ -1,0 +1,33 @@
+namespace Dazidiro.Analytics.Tests;
+
+public sealed class RetryTests
+{
+    static readonly TimeSpan Minute = TimeSpan.FromMinutes(1);
+
+    [Theory]
+    [InlineData(1, 30, new[] { 3.093, 5.379, 10.16, 20.16 })] // each pause is longer than the one before
+    [InlineData(2, 2, new[] { 2.0, 2, 2, 2 })]
+    public void A_batch_that_nobody_answers_is_tried_five_times(int minimum, int maximum, double[] pauses)
+    {
+        var retries = new RetryExponential(Config(minimum, maximum));
+        foreach (var pause in pauses) Assert.Equal(pause, Next(retries, new EventHubsCommunicationException("", null), Minute)!.Value.TotalSeconds, 0.02);
+        Assert.Null(Next(retries, new EventHubsCommunicationException("", null), Minute));
+    }
+
+    [Fact]
+    public void What_the_service_refuses_is_not_tried_again_and_who_is_late_does_not_wait()
+    {
+        var retries = new RetryExponential(Config(1, 30));
+        Assert.Null(Next(retries, new UnauthorizedAccessException(), Minute));
+        retries.ResetRetryCount("batch");
+        Assert.Equal(TimeSpan.Zero, Next(retries, new EventHubsCommunicationException("", null), TimeSpan.FromSeconds(1)));
+    }
+
+    static TimeSpan? Next(RetryExponential retries, Exception failure, TimeSpan remaining)
+    {
+        retries.IncrementRetryCount("batch");
+        return retries.GetNextRetryInterval("batch", failure, remaining);
+    }
+
+    static DataPlatformConfig Config(int minimum, int maximum) => new("", 5, 5, 10, "events", 100, 60, minimum, maximum, "");
+}

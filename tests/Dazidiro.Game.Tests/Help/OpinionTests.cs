@@ -1,0 +1,84 @@
+using Dazidiro.Economy;
+using Dazidiro.Progression;
+using Dazidiro.Testing;
+using Dazidiro.Ui;
+
+namespace Dazidiro.Help.Tests;
+
+public class OpinionTests
+{
+    static bool IsOpen<TView>(PlayedGame game) => game.Resolve<IPanelManagementService>().IsPanelOpen(typeof(TView));
+
+    static void Complete(PlayedGame game, int mission)
+    {
+        game.Resolve<IStageMissionPersistenceProvider>().Current.CompletedMissions.Add(mission);
+        game.Run(TimeSpan.FromSeconds(1));
+    }
+
+    [Fact]
+    public async Task Who_has_seen_enough_is_asked_once_for_his_opinion_and_paid_once()
+    {
+        using var content = new TemporaryProfile();
+        Offer("offers", "[]");
+        Offer("events", "[]");
+        Offer("messages", "[]");
+        Offer("configuration", """
+            [{"id": "form", "version": 1, "content": {"key": "PlayerFeedbackConfig", "value": {"StageId": 0, "MissionId": 3, "Url": "https://example.org/form",
+              "Rewards": [{"GameItemType": 1, "SubType": 1000000, "Amount": 20}]}}}]
+            """);
+        await using var game = PlayedGame.Start(contentFolder: content.Path);
+        game.Run(TimeSpan.FromSeconds(2));
+        var marbles = game.Resolve<IStageCurrencyProvider>()[CurrencyType.Premium].Amount;
+        var before = marbles.Value;
+        Complete(game, 2);
+        Assert.False(IsOpen<PlayerFeedbackPanelView>(game));
+        Complete(game, 3);
+        Assert.True(IsOpen<PlayerFeedbackPanelView>(game));
+        game.Tap("PlayerFeedback/Open");
+        game.Run(TimeSpan.FromSeconds(1));
+        Assert.Equal("https://example.org/form", Assert.Single(game.OpenedAddresses).AbsoluteUri);
+        Assert.Equal(before + 20, marbles.Value);
+
+        game.Restart();
+        Complete(game, 4);
+        Assert.False(IsOpen<PlayerFeedbackPanelView>(game));
+
+        void Offer(string file, string items) => File.WriteAllText(Path.Combine(content.Path, file + ".json"), items);
+    }
+
+    [Fact]
+    public async Task Who_has_the_first_yard_running_may_rate_the_game_once()
+    {
+        using var links = new Links(new() { Store = "https://example.org/dazidiro" });
+        await using var game = PlayedGame.Start();
+        Complete(game, 21);
+        Assert.False(IsOpen<RateUsPanelView>(game));
+        Complete(game, 22);
+        game.Tap("RateUs/Yes");
+        Assert.Equal("https://example.org/dazidiro", Assert.Single(game.OpenedAddresses).AbsoluteUri);
+        game.Restart();
+        game.Run(TimeSpan.FromSeconds(1));
+        Assert.False(IsOpen<RateUsPanelView>(game));
+    }
+
+    [Theory]
+    [InlineData("https://example.org/leave", true)]
+    [InlineData("file:///etc/passwd", false)]
+    [InlineData("", false)]
+    public async Task An_account_is_deleted_on_a_page_after_two_questions(string page, bool isOffered)
+    {
+        using var links = new Links(new() { AccountDeletion = page });
+        await using var game = PlayedGame.Start();
+        game.Tap("OpenSettings/Open");
+        game.Run(TimeSpan.FromSeconds(0.5));
+        Assert.Equal(isOffered, game.Tappable.Contains("DeleteAccount"));
+        if (!isOffered) return;
+        game.Tap("Settings/DeleteAccount");
+        game.Run(TimeSpan.FromSeconds(1));
+        game.Tap("AccountDeletionLegal/Confirm");
+        Assert.Empty(game.OpenedAddresses);
+        game.Run(TimeSpan.FromSeconds(1));
+        game.Tap("AccountDeletionConsequences/Confirm");
+        Assert.Equal(page, Assert.Single(game.OpenedAddresses).AbsoluteUri);
+    }
+}
