@@ -27,11 +27,7 @@ sealed class BattleOfferCard : HeapCard
         if (danger is null) return;
         Frame.Heading.Children.Insert(1, new Row
         {
-            Height = 68,
-            Padding = new(26, 0),
-            Radius = 34,
-            Gradient = UiStyle.Red,
-            AlignSelf = Align.Centre,
+            Height = 68, Padding = new(26, 0), AlignSelf = Align.Centre, Align = Align.Centre, Radius = 34, Gradient = UiStyle.Red,
             Children = { new Label(danger, UiStyle.Bright(36)) },
         });
     }
