@@ -3,6 +3,7 @@ using Dazidiro.Backend;
 using Dazidiro.City;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
+using Dazidiro.Events;
 using Dazidiro.Frame;
 using Dazidiro.Help;
 using Dazidiro.Post;
@@ -45,6 +46,7 @@ public sealed class CheatsGameInstaller(IBuildInfoProvider buildInfoProvider) : 
         binder.Bind<NoAdsCheatsContainer>();
         binder.Bind<ShopCheatContainer>();
         binder.Bind<CityCleanupCheatContainer>();
+        binder.Bind<EventCheatContainer>();
         binder.Bind<CloudSavePanelCheatContainer>();
         binder.Bind<PombrookCheatContainer>();
         binder.Bind<CheatRegistration>();

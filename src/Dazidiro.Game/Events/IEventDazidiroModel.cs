@@ -17,9 +17,11 @@ public interface IEventDazidiroMetaModel : IEventMetaModel
 {
     IEventMetaModel EventMetaModel { get; }
 
-    /// <summary>Key of the picture that announces it; so is <see cref="BubbleImage"/> for the HUD.</summary>
-    string KeyArtImage { get; }
-    string BubbleImage { get; }
+    /// <summary>The large picture that announces it; null for the game's own.</summary>
+    IRemoteAsset? KeyArtImage { get; }
+
+    /// <summary>The same for the HUD.</summary>
+    IRemoteAsset? BubbleImage { get; }
 
     /// <summary>Null when the shipped balance holds as it is.</summary>
     string? EventStageBalanceConfigId { get; }

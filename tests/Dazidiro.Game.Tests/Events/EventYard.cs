@@ -1,6 +1,4 @@
 using Dazidiro.Economy;
-using Dazidiro.Engine.Composition;
-using Dazidiro.Inventory;
 using Dazidiro.Testing;
 using Dazidiro.Ui;
 
@@ -15,12 +13,17 @@ sealed class EventYard(PlayedGame game) : IAsyncDisposable
     public static EventYard Start()
     {
         var yard = new EventYard(PlayedGame.Start());
-        Task<bool> arrival = null!;
-        var way = (StageSwitchModel)yard.Resolve<Context>().Create(typeof(StageSwitchModel));
-        yard.Game.Do(() => arrival = way.SwitchToStage(StageId.Event_WildWest, persistAsLastStage: false));
+        yard.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.EventDazidiro].Unlock();
+        yard.Game.Cheat("Event Scheduling/StartInSeconds", "0");
+        yard.Game.Cheat("Event Scheduling/EndInSeconds", "1000000");
+        yard.Game.Cheat("Event Scheduling/AddEvent");
+        yard.Game.Run(TimeSpan.FromSeconds(2));
+        Task arrival = null!;
+        var entrance = yard.Resolve<EventYardEntrance>();
+        var current = yard.Resolve<IEventDazidiroFeatureModel>().Current.Value.Single();
+        yard.Game.Do(() => arrival = entrance.Enter(current));
         yard.Game.RunUntil(() => arrival.IsCompleted);
-        foreach (var classic in (ReadOnlySpan<int>)[16, 17, 18])
-            yard.Game.Do(() => yard.Resolve<IGameItemCollectionModel>()[GameItemType.TruckCard, classic].AddAmount(1));
+        yard.Game.Do(yard.Resolve<IPanelManagementService>().CloseAllPanels);
         yard.Game.Run(TimeSpan.FromSeconds(3));
         return yard;
     }

@@ -1,4 +1,4 @@
-using System.Reactive.Linq;
+using System.Reactive.Threading.Tasks;
 using Dazidiro.Engine.Systems;
 
 namespace Dazidiro.Analytics;
@@ -135,16 +135,15 @@ public sealed class MetadataModel : IMetadataModel
     /// <summary>From the settings of the computer where nobody may or can be asked.</summary>
     void RequestCountryCode()
     {
-        if (allowsGeoCalls && network.ClientIsOnline.Value)
-        {
-            geo.GetGeoData().Subscribe(answer =>
-            {
-                installation.IsCountryCodeLocal = false;
-                SetCountryCode(answer);
-            });
-            return;
-        }
-        SetCountryCode(new(language.GetCountryCode(), time.UtcNow));
+        if (allowsGeoCalls && network.ClientIsOnline.Value) LookUpCountryCode().Forget();
+        else SetCountryCode(new(language.GetCountryCode(), time.UtcNow));
+    }
+
+    async Task LookUpCountryCode()
+    {
+        var answer = await geo.GetGeoData().ToTask();
+        installation.IsCountryCodeLocal = false;
+        SetCountryCode(answer);
     }
 
     void SetCountryCode(GeoResult answer)

@@ -1,4 +1,5 @@
 using System.Reactive.Linq;
+using System.Reactive.Threading.Tasks;
 using Newtonsoft.Json;
 
 namespace Dazidiro.Analytics;
@@ -51,7 +52,7 @@ public sealed class EndpointFetcher : IEndpointFetcher
     {
         try
         {
-            if (JsonConvert.DeserializeObject<EndpointModel>(await www.Get(address)) is { IsSafe: true } fetched) endpoint.Value = fetched;
+            if (JsonConvert.DeserializeObject<EndpointModel>(await www.Get(address).ToTask()) is { IsSafe: true } fetched) endpoint.Value = fetched;
         }
         catch (Exception e) when (e is WWWErrorException or JsonException)
         {

@@ -1,4 +1,5 @@
 using System.Reactive.Linq;
+using System.Reactive.Threading.Tasks;
 using Dazidiro.Backend;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
@@ -45,5 +46,5 @@ public sealed class IpLookupGeoClient(IDataPlatformConfig config, IDataPlatformC
 public sealed class GeoLocationProvider(IInstallationMetadata installation, IGeoClient geo) : IGeoLocationProvider
 {
     public async Task<string> GetCountryCode() =>
-        string.IsNullOrWhiteSpace(installation.CountryCode) ? (await geo.GetGeoData()).CountryCode : installation.CountryCode;
+        string.IsNullOrWhiteSpace(installation.CountryCode) ? (await geo.GetGeoData().ToTask()).CountryCode : installation.CountryCode;
 }

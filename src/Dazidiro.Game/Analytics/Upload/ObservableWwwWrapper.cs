@@ -26,9 +26,9 @@ public sealed class ObservableWwwWrapper(HttpMessageHandler handler, Uri address
 {
     readonly HttpClient http = new(handler, disposeHandler: false) { BaseAddress = address, Timeout = System.Threading.Timeout.InfiniteTimeSpan };
 
-    public IObservable<string> Get(string url) => Observable.FromAsync(token => Send(new(HttpMethod.Get, url), token));
+    public IObservable<string> Get(string url) => Answer(token => Send(new(HttpMethod.Get, url), token));
 
-    public IObservable<string> Post(string url, byte[] body, IReadOnlyDictionary<string, string> requestHeaders, TimeSpan timeout) => Observable.FromAsync(token =>
+    public IObservable<string> Post(string url, byte[] body, IReadOnlyDictionary<string, string> requestHeaders, TimeSpan timeout) => Answer(token =>
     {
         var request = new HttpRequestMessage(HttpMethod.Post, url) { Content = new ByteArrayContent(body) };
         foreach (var (name, value) in requestHeaders)
@@ -37,6 +37,20 @@ public sealed class ObservableWwwWrapper(HttpMessageHandler handler, Uri address
     }).Timeout(timeout, MainThread.UnscaledScheduler);
 
     public IObservable<long> Timer(TimeSpan retryInterval) => Observable.Timer(retryInterval, MainThread.UnscaledScheduler);
+
+    /// <summary>Comes back to the thread that asks, which the library's own way from a task doesn't.</summary>
+    static IObservable<string> Answer(Func<CancellationToken, Task<string>> send) => Observable.Create<string>(async (observer, token) =>
+    {
+        try
+        {
+            observer.OnNext(await send(token));
+            observer.OnCompleted();
+        }
+        catch (Exception e)
+        {
+            observer.OnError(e);
+        }
+    });
 
     async Task<string> Send(HttpRequestMessage request, CancellationToken token)
     {

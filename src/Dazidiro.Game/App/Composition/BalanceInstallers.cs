@@ -60,9 +60,3 @@ public sealed class StageDataInstaller : Installer
 {
     public override void InstallBindings(Binder binder) => binder.Bind<MainProgressionMilestoneDataProvider>();
 }
-
-/// <summary>For a level of an event.</summary>
-public sealed class EventDazidiroStageDataInstaller : Installer
-{
-    public override void InstallBindings(Binder binder) => binder.Bind<EventDazidiroMilestoneDataProvider>();
-}

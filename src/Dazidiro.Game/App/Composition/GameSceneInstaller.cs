@@ -7,6 +7,7 @@ using Dazidiro.City;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Entities;
+using Dazidiro.Events;
 using Dazidiro.Frame;
 using Dazidiro.Help;
 using Dazidiro.Inventory;
@@ -60,6 +61,7 @@ public sealed class GameSceneInstaller : Installer
         binder.Install<CollectionGameInstaller>();
         binder.Install<SeasonPassGameInstaller>();
         binder.Install<RemoteContentServicesInstaller>();
+        binder.Install<EventDazidiroGameInstaller>();
         binder.Install<LevelManagementInstaller>();
         binder.Install<StagesUiGameInstaller>();
         binder.Bind<EntityRunnerPausingService>();

@@ -41,7 +41,6 @@ public sealed class JunkyardInstaller(LevelScene level) : Installer
         binder.Install<AnalyticEventLevelInstaller>();
         if (level.Id.IsMainProgressionDazidiroLevel()) InstallMainProgression(binder);
         if (level.Id.IsEventDazidiroLevel()) InstallEvent(binder);
-        binder.Install<StagesUiLevelInstaller>();
         binder.Install<LevelHudInstaller>();
         binder.Install<ShopDisplayInstaller>();
         binder.Install<OffersUiInstaller>();
@@ -61,6 +60,8 @@ public sealed class JunkyardInstaller(LevelScene level) : Installer
         binder.Install<StageDataInstaller>();
         binder.Install<MissionMainProgressionLevelInstaller>();
         binder.Install<MissionsUiInstaller>();
+        binder.Install<StagesUiLevelInstaller>();
+        binder.Install<EventDazidiroAnnouncementInstaller>();
         binder.Install<AnalyticEventMainProgressionLevelInstaller>();
         binder.Install<CityCleanupLevelInstaller>();
         binder.Install<CityCleanupHudInstaller>();
@@ -69,12 +70,7 @@ public sealed class JunkyardInstaller(LevelScene level) : Installer
 
     static void InstallEvent(Binder binder)
     {
-        binder.Install<EventDazidiroStageDataInstaller>();
-        binder.Bind<PermanentEventStatueBoostModel>().Eager();
-        binder.Bind<NoEvent>();
-        binder.Bind<EventCurrencyMilestoneTrackingStrategy>()
-            .With(new EventCurrencyMilestoneTrackingStrategy.Setting(CurrencyType.Cash, RepeatLastMilestone: false));
-        binder.Bind<EventDazidiroPersistence>().With(new Savegames.EventDazidiroSavegame());
-        binder.Install<LuckyWheelInstaller>();
+        binder.BindHudButton<ReturnToMainProgressionDazidiroHudButtonView>();
+        binder.Install<EventDazidiroLevelSceneInstaller>();
     }
 }

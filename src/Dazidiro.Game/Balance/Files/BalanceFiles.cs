@@ -16,10 +16,12 @@ public sealed class BalanceFiles(string folder)
         T Read<T>() where T : Sheet => (T)SheetFile.Read(typeof(T), Path.Combine(folder, typeof(T).Name + ".csv"));
     }
 
+    public bool HasStageBalance(StageId stageId) => Directory.Exists(FolderOf(stageId));
+
     /// <summary>Nothing for a stage that changes nothing.</summary>
     public StageBalanceData? ReadStageBalance(StageId stageId)
     {
-        var ofStage = Path.Combine(folder, $"{stageId}.Balance");
+        var ofStage = FolderOf(stageId);
         if (!Directory.Exists(ofStage)) return null;
         var files = Directory.GetFiles(ofStage, "*.csv").ToDictionary(path => Path.GetFileNameWithoutExtension(path));
         var data = GameBalanceData.Create((type, name) => files.Remove(name, out var path) ? SheetFile.Read(type, path) : null);
@@ -33,7 +35,7 @@ public sealed class BalanceFiles(string folder)
         Sheet[] ofItems = [items.GameItems, items.TruckGameItems, items.ManagerGameItems, items.GachaGameItems, items.Definitions, items.Weights];
         Write(folder, data.AllSheets.Concat(ofItems.Select(Named)));
         foreach (var stage in stages)
-            Write(Path.Combine(folder, $"{stage.StageId}.Balance"), stage.BalanceData.AllSheets.Concat(stage.AdditionalSheets.Select(Named)));
+            Write(FolderOf(stage.StageId), stage.BalanceData.AllSheets.Concat(stage.AdditionalSheets.Select(Named)));
 
         static (string, Sheet?) Named(Sheet sheet) => (sheet.GetType().Name, sheet);
 
@@ -44,6 +46,8 @@ public sealed class BalanceFiles(string folder)
                 if (sheet is not null) SheetFile.Write(sheet, Path.Combine(folder, name + ".csv"));
         }
     }
+
+    string FolderOf(StageId stageId) => Path.Combine(folder, $"{stageId}.Balance");
 
     /// <summary>The type of a shipped sheet by its name. Names come from outside, too: nothing else is ever looked up.</summary>
     internal static Type AdditionalSheetType(string name) =>

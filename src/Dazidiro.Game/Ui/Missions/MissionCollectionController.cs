@@ -8,8 +8,7 @@ namespace Dazidiro.Ui;
 /// <summary>Keeps the row of jobs as the model has it.</summary>
 public sealed class MissionCollectionController(
     MainHudView hud, MissionsCollectionView view, IViewPool<MissionItemView> missionItemViewPool, CustomFactory factory,
-    IMissionCollectionModel missionCollectionModel,
-    IMilestoneModel milestoneModel, ICurrentStage currentStage, IDisposer disposer) : IInitializable
+    IMissionCollectionModel missionCollectionModel, ICurrentStage currentStage, IDisposer disposer) : IInitializable
 {
     readonly ICustomLifecycle interactionTime = CustomLifecycle.Create(disposer);
     readonly Dictionary<IMissionModel, ICustomLifecycle> assignedItemLifecycles = [];
@@ -25,9 +24,6 @@ public sealed class MissionCollectionController(
         missionCollectionModel.Enabled.Subscribe(isEnabled => view.Active = isEnabled).AddTo(disposer);
         missionCollectionModel.All.ObserveAdd(emitExistingOnSubscribe: true).Subscribe(added => OnMissionAdded(added.Value)).AddTo(disposer);
         missionCollectionModel.All.ObserveRemove().Subscribe(removed => OnMissionRemoved(removed.Value)).AddTo(disposer);
-        milestoneModel.CurrentMilestone.Subscribe(milestone => view.CompleteMilestoneButton.Active = milestone.Done && milestone != Milestone.None)
-            .AddTo(disposer);
-        view.CompleteMilestoneButton.OnClickAsObservable().Subscribe(milestoneModel.CompleteMilestone).AddTo(disposer);
         SetInteractionTime();
     }
 

@@ -21,6 +21,9 @@ public sealed class MissionMilestonesController(
         milestoneModel.CurrentMilestone.CombineLatest(pendingCount, (milestone, pending) => (milestone, pending))
             .ThrottleFrame(2).Subscribe(SetProgressBar).AddTo(disposer);
         view.MilestoneRewardHudButton.AssignController(rewardHudButtonController);
+        milestoneModel.CurrentMilestone.Subscribe(milestone =>
+            missionsView.CompleteMilestoneButton.Active = milestone.Done && milestone != Milestone.None).AddTo(disposer);
+        missionsView.CompleteMilestoneButton.OnClickAsObservable().Subscribe(milestoneModel.CompleteMilestone).AddTo(disposer);
     }
 
     void SetProgressBar(Milestone milestone, int pending)

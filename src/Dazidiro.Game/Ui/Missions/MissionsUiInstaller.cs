@@ -8,15 +8,24 @@ public sealed class MissionsUiInstaller : Installer
 {
     public override void InstallBindings(Binder binder)
     {
-        binder.Bind<MissionsCollectionView>();
-        binder.BindViewPool<MissionItemView>();
-        binder.Bind<MissionGuide>();
-        binder.Bind<MissionCollectionController>();
+        binder.Install<MissionItemsUiInstaller>();
         binder.Bind<MilestoneRewardHudButtonController<MilestoneRewardPreviewPanelView>>();
         binder.Bind<MissionMilestonesController>();
         binder.BindViewPool<MilestoneRewardItemView>();
         binder.BindPanel<MilestoneRewardPanelController<MilestoneRewardPreviewPanelView>, MilestoneRewardPreviewPanelView>();
         binder.BindPanel<MilestoneRewardPanelController<MilestoneRewardFeedbackPanelView>, MilestoneRewardFeedbackPanelView>();
         binder.Bind<MilestonePayout>();
+    }
+}
+
+/// <summary>Context of any junkyard: the row of jobs.</summary>
+public sealed class MissionItemsUiInstaller : Installer
+{
+    public override void InstallBindings(Binder binder)
+    {
+        binder.Bind<MissionsCollectionView>();
+        binder.BindViewPool<MissionItemView>();
+        binder.Bind<MissionGuide>();
+        binder.Bind<MissionCollectionController>();
     }
 }

@@ -21,12 +21,44 @@ sealed class EventsGallery : IGallery
 
     public IEnumerable<GalleryEntry> Entries =>
     [
-        new("Event.Announcement", () => new EventAnnouncementView(new(Prizes), "2d 14h")),
+        new("Event.Announcement", Announcement),
+        new("Event.Prizes", Overview),
         new("Event.Hud", Hud),
         new("Event.Bubble", () => new UiNode { Anchor = Anchor.Fill,
             Children = { new Column { Anchor = Anchor.TopRight, Position = new(-24, 150), Spacing = 20, Align = Align.Centre,
-            Children = { new EventBubbleView("2d 14h", isNew: true), Side(PictureKeys.Season, "2"), Side(PictureKeys.Post, "1") } } } }),
+            Children = { new EventDazidiroBubbleView { IsNew = true, Text = { Text = "2d 14h" } }, Side(PictureKeys.Season, "2"),
+                Side(PictureKeys.Post, "1") } } } }),
     ];
+
+    static EventDazidiroAnnouncementPanelView Announcement()
+    {
+        var panel = new EventDazidiroAnnouncementPanelView { TimerText = { Time = "2d 14h" },
+            BottomText = { Text = LocalizationService.Localize("Panel.Event.Announcement.Description") } };
+        foreach (var prize in Strung(taken: 0, reached: 0, perRow: 1)) panel.Prizes.MilestoneParent.Add(prize);
+        return panel;
+    }
+
+    static EventDazidiroMilestoneOverviewPanelView Overview()
+    {
+        var panel = new EventDazidiroMilestoneOverviewPanelView { Rows = 2, MilestoneId = { Text = "6" },
+            ProgressSlider = { Value = 0.41f, Text = "17.1M / 42M" } };
+        panel.NextRewardView.Add(Tile(5, isTaken: false));
+        foreach (var prize in Strung(taken: 3, reached: 5, perRow: 5)) panel.MilestoneRewardsParent.Add(prize);
+        return panel;
+    }
+
+    static IEnumerable<EventDazidiroMilestoneRewardView> Strung(int taken, int reached, int perRow)
+    {
+        for (var i = 0; i < Prizes.Length; i++)
+        {
+            var view = new EventDazidiroMilestoneRewardView { HasDots = i < Prizes.Length - 1 && (i + 1) % perRow != 0 };
+            view.Show(i + 1, Tile(i, i < taken),
+                i < taken ? GameItemClaimState.Claimed : i < reached ? GameItemClaimState.Claimable : GameItemClaimState.Default);
+            yield return view;
+        }
+    }
+
+    static GameItemView Tile(int i, bool isTaken) => new(Prizes[i].Icon, Prizes[i].Rarity) { Anchor = Anchor.Fill, Text = Prizes[i].Amount, IsClaimed = isTaken };
 
     static PushButton Side(string icon, string badge)
     {
@@ -46,9 +78,11 @@ sealed class EventsGallery : IGallery
         var settings = hud.Add(new PushButton("", ButtonStyle.Gray) { Anchor = Anchor.TopRight, Position = new(-UiStyle.ScreenMargin, 24), Width = 96 });
         settings.Face.Put(new Picture(PictureKeys.Settings, 72));
 
-        hud.Add(new EventMilestoneBar(3, "17.1M / 42M", 0.41f, new(PictureKeys.Currency(CurrencyType.ManagerCurrency, atEvent: true), "200",
-            Rarity.Common)) { Anchor = Anchor.FillTop, Margin = new(UiStyle.ScreenMargin, 176, UiStyle.ScreenMargin + 12, 0) });
-        hud.Add(new EventClock("2d 14h") { Anchor = Anchor.TopRight, Position = new(-UiStyle.ScreenMargin, 306) });
+        var milestones = hud.Add(new EventMilestoneBar { Anchor = Anchor.FillTop, Margin = new(UiStyle.ScreenMargin, 176, UiStyle.ScreenMargin + 12, 0) });
+        milestones.SetText("3", "17.1M / 42M");
+        milestones.SetProgress(0.41f);
+        milestones.SetPrize(Tile(2, isTaken: false), isReached: false);
+        hud.Add(new EventDazidiroInfoView { Time = "2d 14h", Anchor = Anchor.TopRight, Position = new(-UiStyle.ScreenMargin, 306) });
         var jobs = hud.Add(new Row { Position = new(UiStyle.ScreenMargin, 292) });
         jobs.Children.Add([Job(PictureKeys.Currency(CurrencyType.Cash, atEvent: true), "Earn 20M Painted Gold", 17.1e6, 20e6, "4"),
             Job(PictureKeys.Up, "Crane 2: 5 new levels", 3, 5, "3")]);

@@ -1,0 +1,66 @@
+using Dazidiro.Economy;
+using Dazidiro.Engine.Composition;
+using Dazidiro.Frame;
+using Dazidiro.Remote;
+using Dazidiro.Savegames;
+
+namespace Dazidiro.Events;
+
+public sealed class EventDazidiroModel : IEventDazidiroModel
+{
+    public sealed class Factory(CustomFactory factory)
+        : CustomFactory<EventDazidiroPersistence, IDisposer, IEventDazidiroModel, EventDazidiroModel>(factory);
+
+    readonly EventDazidiroPersistence persistence;
+    readonly IStageCurrencyTrackerRepository trackers;
+    readonly IIdleBoltCollectionPersistence idleBolts;
+    readonly EventYardCleanup cleanup;
+    readonly IPlayerPrefs preferences;
+    readonly ITimeService time;
+
+    public EventDazidiroModel(
+        EventDazidiroPersistence persistence, IDisposer disposer, IFactory<EventDazidiroPersistence, IDisposer, IEventDazidiroMetaModel> metaModels,
+        EventAutoPopupTriggerModel<EventDazidiroAnnouncementPanelView>.IFactory popups, IStageCurrencyTrackerRepository trackers,
+        IIdleBoltCollectionPersistence idleBolts, EventYardCleanup cleanup, IPlayerPrefs preferences, ITimeService time)
+    {
+        (this.persistence, this.trackers, this.idleBolts, this.cleanup) = (persistence, trackers, idleBolts, cleanup);
+        (this.preferences, this.time) = (preferences, time);
+        DazidiroMetaModel = metaModels.Create(persistence, disposer);
+        Flags.HasParticipatedInEvent.IfTrue().SubscribeBlindOnce(() => trackers.TryStartTracking(StageId, CurrencyType.Cash)).AddTo(disposer);
+        if (!Flags.HasSeenEventStartPopup.Value || !Flags.HasSeenEventEndedPopup.Value)
+            popups.Create(State, Flags, FeatureId.EventDazidiro, disposer);
+    }
+
+    public StageId StageId => persistence.StageId;
+    public IEventDazidiroMetaModel DazidiroMetaModel { get; }
+    public IEventMetaModel MetaModel => DazidiroMetaModel.EventMetaModel;
+    public IReadOnlyReactiveProperty<EventState> State => MetaModel.State;
+    public IReactiveProperty<MilestoneSavegame> CurrentMilestoneSavegame => persistence.CurrentMilestone;
+    public IReadOnlyReactiveProperty<bool> HasSeenEventEndedPopup => Flags.HasSeenEventEndedPopup;
+    public bool HasParticipatedInEvent => Flags.HasParticipatedInEvent.Value;
+
+    IEventFlagPersistence Flags => persistence.FlagPersistence;
+
+    public void SetEventAsStarted()
+    {
+        if (!HasParticipatedInEvent) PrepareFirstStart();
+        Flags.HasParticipatedInEvent.Value = true;
+    }
+
+    public void SetEventAsEnded()
+    {
+        Flags.IsEventFullyDone.Value = true;
+        trackers.TryDisposeTracker(StageId, CurrencyType.Cash);
+    }
+
+    public void MarkEventStartPopupAsSeen() => Flags.HasSeenEventStartPopup.Value = true;
+    public void MarkEventEndPopupAsSeen() => Flags.HasSeenEventEndedPopup.Value = true;
+
+    /// <summary>An earlier event may have been left before it was cleared away.</summary>
+    void PrepareFirstStart()
+    {
+        cleanup.Run(StageId).Forget(); // the balance is at hand: nothing waits
+        idleBolts.GetOrAdd(StageId).LastIdleBoltCollectionTime.Value = time.UtcNow;
+        preferences.EventDazidiroIdleBoltPopupLastShowTime = DateTime.MinValue;
+    }
+}

@@ -1,0 +1,119 @@
+using System.Numerics;
+using Dazidiro.Economy;
+using Dazidiro.Entities;
+using Dazidiro.Frame;
+using Dazidiro.Inventory;
+using Dazidiro.Simulation;
+using Dazidiro.Ui;
+
+namespace Dazidiro.Events;
+
+public interface IEventDazidiroCompletionFlow
+{
+    /// <summary>Does nothing while the same event is being closed already.</summary>
+    Task Run(IEventDazidiroModel eventDazidiroModel);
+}
+
+/// <summary>Closes an event with the player: says so, pays what he reached, brings him home and clears the yard away.</summary>
+public sealed class EventDazidiroCompletionFlow(
+    IStageCollectionModel stages, IStageStateCollectionPersistence stageStates, StagesConfig stagesConfig, IUserInputModel userInput,
+    IBackButtonService backButton, IPanelManagementService panels, ILoadingScreenModel loadingScreen, IStageSwitchModel stageSwitch,
+    IGameCameraController camera, IEntityRunnerPausingService pausing, IRewardFeedbackModel rewardFeedback, ITutorialResolver tutorials,
+    ILevelManagementService levels, ICrossContextMessageScheduler messages, EventMilestonePayout payout, EventYardCleanup cleanup, ILogger logger)
+    : IEventDazidiroCompletionFlow
+{
+    readonly HashSet<string> running = [];
+
+    public async Task Run(IEventDazidiroModel eventDazidiroModel)
+    {
+        var stageId = eventDazidiroModel.StageId;
+        if (!ShouldSwitchStage(stageId) || !stagesConfig.TryFindLevelId(stageId, out _))
+        {
+            logger.Error("Can not complete event junkyard for {0}, levelId can not be found.", stageId);
+            return;
+        }
+        var id = eventDazidiroModel.MetaModel.Id;
+        if (!running.Add(id)) return;
+        try
+        {
+            await Close(eventDazidiroModel);
+        }
+        finally
+        {
+            running.Remove(id);
+        }
+    }
+
+    static bool ShouldSwitchStage(StageId stageId) => stageId.IsEventDazidiro();
+
+    async Task Close(IEventDazidiroModel over)
+    {
+        await Wait.Until(() => userInput.IsEnabled.Value && !tutorials.IsAnyRunning.Value && !loadingScreen.IsOffloading);
+        var isInside = ShouldSwitchStage(stages.CurrentId.Value);
+        if (isInside) pausing.RequestPause(PauseReason.EventDazidiro);
+        try
+        {
+            if (isInside)
+            {
+                await rewardFeedback.WhenAllShown;
+                panels.CloseAllPanels();
+            }
+            if (over.HasParticipatedInEvent) await SayThatItIsOver();
+            ToggleUserInputAndBackButton(false);
+            await payout.Run(over.StageId, ShowReward);
+            if (ShouldSwitchStage(stages.CurrentId.Value))
+                await loadingScreen.ShowOrEnqueueLoadingScreen(LoadingScreenType.WexelPeek, () => TrySwitchToMainProgressionDazidiroAndCleanup(over));
+            else await TrySwitchToMainProgressionDazidiroAndCleanup(over);
+            over.MarkEventEndPopupAsSeen();
+        }
+        finally
+        {
+            ToggleUserInputAndBackButton(true);
+            if (isInside) pausing.ReleasePause(PauseReason.EventDazidiro);
+        }
+    }
+
+    async Task SayThatItIsOver()
+    {
+        await Wait.Until(() => levels.CurrentLoadedLevelId.Value.IsDazidiroLevel());
+        panels.EnqueuePanelSafe<EventDazidiroAnnouncementPanelView>(priority: 0);
+        await Wait.Until(() => panels.IsPanelOpen(typeof(EventDazidiroAnnouncementPanelView)));
+        await Wait.Until(() => !panels.IsAnyPanelOpen.Value);
+    }
+
+    async Task ShowReward(Func<Task> show)
+    {
+        ToggleUserInputAndBackButton(true);
+        try
+        {
+            await show();
+        }
+        finally
+        {
+            ToggleUserInputAndBackButton(false);
+        }
+    }
+
+    async Task TrySwitchToMainProgressionDazidiroAndCleanup(IEventDazidiroModel over)
+    {
+        over.SetEventAsEnded();
+        var mustSwitch = ShouldSwitchStage(stages.CurrentId.Value);
+        Vector3? overview = null;
+        if (mustSwitch)
+        {
+            messages.Schedule(MessageContext.Level, CrossContextMessage.Create<IWorldLocationResolver>(places =>
+                overview = places.TryGet(WorldLocation.DazidiroOverview, out var point) ? point.Position : null));
+            if (!await stageSwitch.SwitchToStage(stageStates.LastStageId.Value, persistAsLastStage: false)) return;
+        }
+        await cleanup.Run(over.StageId);
+        if (!mustSwitch) return;
+        if (overview is { } place) await camera.FocusOn(place, CameraZoomLevel.Default, storeZoomBeforeFocus: false);
+        await camera.Unfocus(restoreZoomBeforeFocus: false);
+    }
+
+    void ToggleUserInputAndBackButton(bool enabled)
+    {
+        userInput.SetIsEnabled(enabled);
+        backButton.SetIsEnabled(enabled);
+    }
+}

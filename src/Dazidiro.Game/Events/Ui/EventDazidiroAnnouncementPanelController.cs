@@ -1,0 +1,114 @@
+using Dazidiro.Balance;
+using Dazidiro.Economy;
+using Dazidiro.Engine.Tweens;
+using Dazidiro.Frame;
+using Dazidiro.Inventory;
+using Dazidiro.Progression;
+using Dazidiro.Remote;
+using Dazidiro.Tutorial;
+using Dazidiro.Ui;
+
+namespace Dazidiro.Events;
+
+/// <summary>Announces the event of the moment, lets the player in, and says when it is over.</summary>
+public sealed class EventDazidiroAnnouncementPanelController(
+    IViewFactory<EventDazidiroAnnouncementPanelView> views, IPanelControllerDependenciesProvider dependencies, IEventDazidiroFeatureModel feature,
+    EventYardEntrance entrance, IStageBalanceService stageBalances, IMilestoneCollectionPersistence milestones, IGameItemData gameItemData,
+    IGameItemContainerFactory gameItems, IViewPool<EventDazidiroMilestoneRewardView> prizeViews, IFeatureUnlockCollectionModel features,
+    ITutorialCollectionPersistence tutorials, ILogger logger)
+    : PanelController<EventDazidiroAnnouncementPanelView>(views, dependencies, OpenPanelType.CloseTop, isViewFullScreen: false)
+{
+    const float KeptSeconds = 10, FadeSeconds = 0.3f;
+    const int TimeUnits = 2;
+
+    readonly CountdownLifecycle openLifecycle = new(KeptSeconds, MainThread.UnscaledScheduler, dependencies.Disposer);
+    readonly ICustomLifecycle stateLifecycle = CustomLifecycle.Create(dependencies.Disposer);
+    IEventDazidiroModel? shown;
+
+    protected override void InitializeView() { }
+
+    protected override void OnOpen()
+    {
+        View.Clap();
+        var current = feature.Current.Value.FirstOrDefault();
+        if (!openLifecycle.IsReset)
+        {
+            if (current == shown)
+            {
+                openLifecycle.CancelCountdown();
+                return;
+            }
+            openLifecycle.ResetImmediately();
+        }
+        openLifecycle.OnDisposal(stateLifecycle.Reset);
+        shown = current;
+        if (current is null)
+        {
+            logger.Error("Can not open event junkyard announcement panel. Event model is null.");
+            Close(skipTransition: true);
+        }
+        else Setup(current).Forget();
+    }
+
+    /// <summary>What is opened again soon is as it was.</summary>
+    protected override void OnClose() => openLifecycle.Reset();
+
+    async Task Setup(IEventDazidiroModel current)
+    {
+        if (current.State.Value is EventState.Running or EventState.Active) current.MarkEventStartPopupAsSeen();
+        current.State.Subscribe(state => ShowState(current, state)).AddTo(openLifecycle);
+        View.EnterButton.OnClickAsObservable().SubscribeAwait((_, _) => entrance.Enter(current), AwaitOperation.Drop).AddTo(openLifecycle);
+        View.Prizes.Alpha = 0;
+        await Task.WhenAll(View.KeyArt.Show(current.DazidiroMetaModel.KeyArtImage, openLifecycle), ShowPrizes(current.StageId));
+        await View.Prizes.FadeTo(1, FadeSeconds).Unscaled();
+    }
+
+    void ShowState(IEventDazidiroModel current, EventState state)
+    {
+        if (state == EventState.Inactive) return;
+        stateLifecycle.Reset();
+        var isOpen = state is EventState.Running or EventState.Active;
+        View.EnterButton.Active = isOpen;
+        switch (state)
+        {
+            case EventState.Announced:
+                View.BottomText.SetText(() => LocalizationService.Localize("Panel.Event.Announcement.StartingSoon"));
+                ShowTime(current.MetaModel.StartsInSeconds, "Label.StartsIn");
+                break;
+            case EventState.Running or EventState.Active:
+                features[FeatureId.Managers].IsUnlocked.CombineUsingAnd(tutorials[TutorialId.Managers].IsCompleted).Subscribe(hasManagers =>
+                    View.BottomText.SetText(() => LocalizationService.Localize($"Panel.Event.Announcement.{(hasManagers ? "Description" : "Locked")}")))
+                    .AddTo(stateLifecycle);
+                ShowTime(current.MetaModel.EndsInSeconds, "Label.EndsIn");
+                break;
+            case EventState.Expired or EventState.Done:
+                View.BottomText.SetText(() => LocalizationService.Localize("Panel.Event.Announcement.Ended"));
+                View.TimerText.Time = LocalizationService.Localize("Panel.Event.Announcement.EndedShort");
+                break;
+            default:
+                throw new ArgumentOutOfRangeException(nameof(state), state, null);
+        }
+    }
+
+    void ShowTime(IObservable<double> seconds, string term) => seconds.Subscribe(left =>
+        View.TimerText.Time = LocalizationService.Localize(term, LocalizationService.DurationAdaptiveShort(left, TimeUnits, useIcon: false).Trim()))
+        .AddTo(stateLifecycle);
+
+    async Task ShowPrizes(StageId stageId)
+    {
+        var sheet = (await stageBalances.GetStageBalance(stageId))?.AdditionalSheets.OfType<EventMilestonesSheet>().FirstOrDefault();
+        var rows = sheet?.Rows.Where(row => row.DazidiroId == (int)stageId).ToArray() ?? [];
+        View.Prizes.Active = rows.Length > 0;
+        var record = milestones.GetOrAdd(stageId);
+        var (completed, claimed) = (record.HighestCompletedMilestoneId.Value, record.HighestClaimedMilestoneId.Value);
+        View.Prizes.ProgressSlider.Value = Math.Clamp(completed / MathF.Max(1, rows.Length - 1), 0, 1);
+        for (var i = 0; i < rows.Length; i++)
+        {
+            var state = claimed >= i ? GameItemClaimState.Claimed : completed >= i ? GameItemClaimState.Claimable : GameItemClaimState.Default;
+            var prize = prizeViews.Spawn(openLifecycle, View.Prizes.MilestoneParent);
+            prize.HasDots = false;
+            prize.Show(i + 1, gameItems.Create(
+                new(gameItemData.CreateRewardItem(rows[i].RewardId1, rows[i].RewardAmount1)) { ClaimState = state }, openLifecycle), state);
+        }
+    }
+}

@@ -1,0 +1,52 @@
+using Dazidiro.Balance;
+using Dazidiro.Engine.Composition;
+using Dazidiro.Engine.Interface;
+using Dazidiro.Progression;
+using Dazidiro.Ui;
+
+namespace Dazidiro.Events;
+
+/// <summary>Keeps the bar of the event's milestones, in the place that jobs and their milestone have elsewhere.</summary>
+public sealed class EventDazidiroMissionMilestoneController(
+    EventMilestoneBar view, MainHudView hud, MissionsCollectionView jobs, IMilestoneModel milestones, IMilestoneDataProvider milestoneData,
+    IGameItemContainerFactory gameItems, IOpenPanelService panels, IDisposer disposer) : IInitializable
+{
+    const float Top = 176, JobsTop = 292;
+
+    int? shown;
+
+    public void Initialize()
+    {
+        hud.Add(view);
+        (view.Anchor, view.Margin) = (Anchor.FillTop, new(UiStyle.ScreenMargin, Top, UiStyle.ScreenMargin + 12, 0));
+        (jobs.Milestones.Active, jobs.CompleteMilestoneButton.Active) = (false, false);
+        hud.MissionsCollection.Position = new(UiStyle.ScreenMargin, JobsTop);
+        hud.Side.Position = new(-UiStyle.ScreenMargin, JobsTop);
+        milestones.CurrentMilestone.ThrottleFrame(2).Subscribe(Show).AddTo(disposer);
+        milestones.HasUnclaimedRewards.Subscribe(isWaiting => view.IsWaiting = isWaiting).AddTo(disposer);
+        view.Prize.OnClickAsObservable().Subscribe(panels.OpenPanel<EventDazidiroMilestoneOverviewPanelView>).AddTo(disposer);
+    }
+
+    void Show(Milestone milestone)
+    {
+        var (start, end) = milestone.RequirementRange;
+        if (milestone == Milestone.None)
+        {
+            var all = LocalizationService.Localize("Label.Maxed");
+            view.SetText($"{milestoneData.StageMilestonesCount}", all);
+            view.SetProgress(1);
+        }
+        else if (milestone.Length <= 0) view.SetProgress(1); // nothing is known yet
+        else
+        {
+            view.SetText($"{milestone.Id + 1}", $"{InLineSprite.Event_WildWest_Cash}{Numbers.Minified(milestone.CompletedAmount + start)} / {Numbers.Minified(end)}");
+            view.SetProgress((float)(milestone.Done ? 1 : milestone.CompletedAmount / milestone.Length));
+        }
+        if (shown == milestone.Id) return;
+        var reward = milestone == Milestone.None ? milestoneData.MilestoneData.Value[^1].RewardItems.FirstOrDefault()
+            : milestoneData.TryGetMilestoneData(milestone.Id, out var data) ? data.RewardItems.FirstOrDefault() : null;
+        var isReached = shown is not null;
+        shown = milestone.Id;
+        view.SetPrize(reward is null ? null : gameItems.Create(new(reward), disposer), isReached);
+    }
+}

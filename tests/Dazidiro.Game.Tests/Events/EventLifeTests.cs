@@ -1,0 +1,130 @@
+using Dazidiro.Economy;
+using Dazidiro.Engine.Time;
+using Dazidiro.Frame;
+using Dazidiro.Inventory;
+using Dazidiro.Progression;
+using Dazidiro.Remote;
+using Dazidiro.Savegames;
+using Dazidiro.Testing;
+using Dazidiro.Ui;
+
+namespace Dazidiro.Events.Tests;
+
+/// <summary>A whole event, from its announcement to the next one.</summary>
+public sealed class EventLifeTests : IAsyncDisposable
+{
+    const StageId Set = StageId.Event_WildWest;
+
+    readonly PlayedGame game = PlayedGame.Start();
+
+    public enum Whereabouts
+    {
+        Inside,
+        Elsewhere,
+        Asleep,
+    }
+
+    public ValueTask DisposeAsync() => game.DisposeAsync();
+
+    [Theory]
+    [InlineData(Whereabouts.Inside)]
+    [InlineData(Whereabouts.Elsewhere)]
+    [InlineData(Whereabouts.Asleep)]
+    public void An_event_pays_each_milestone_once_and_leaves_nothing_behind(Whereabouts atTheEnd)
+    {
+        game.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.EventDazidiro].Unlock();
+        Give(GameItemType.Cash, (int)StageId.Stage_0, 1234);
+        var marbles = AmountOf(GameItemType.PremiumCurrency, 0);
+
+        Schedule(seconds: 600);
+        Assert.Equal(EventState.Announced, Current?.State.Value);
+        game.RunUntil(() => IsOpen<EventDazidiroAnnouncementPanelView>());
+        Enter();
+        Assert.Equal(EventState.Active, Current?.State.Value);
+        Give(GameItemType.Cash, (int)Set, 8e6); // reaches milestones 0 and 1
+        game.Run(TimeSpan.FromSeconds(1));
+        game.Tap("EventMilestones/OpenPrizes");
+        game.Run(TimeSpan.FromSeconds(1));
+        game.Tap("EventDazidiroMilestoneOverview/TakePrize");
+        game.Run(TimeSpan.FromSeconds(10));
+        Assert.Equal((1, 1), Milestones());
+        Assert.Equal(marbles + 20, AmountOf(GameItemType.PremiumCurrency, 0));
+
+        LeaveYard();
+        Assert.Equal(StageId.Stage_0, Stage);
+        game.Resolve<IPanelManagementService>().OpenPanel<EventDazidiroAnnouncementPanelView>();
+        Enter();
+        Give(GameItemType.Cash, (int)Set, 1.3e10); // and all the others up to 5, which pay marbles, too
+        game.Run(TimeSpan.FromSeconds(1));
+        Assert.Equal((5, 1), Milestones());
+
+        if (atTheEnd != Whereabouts.Inside) LeaveYard();
+        if (atTheEnd == Whereabouts.Asleep) game.Restart(TimeSpan.FromMinutes(20));
+        else game.Pause(TimeSpan.FromMinutes(10));
+        game.RunUntil(() => IsOpen<EventDazidiroAnnouncementPanelView>());
+        game.Run(TimeSpan.FromSeconds(1));
+        CloseWhatIsWon();
+
+        Assert.Equal(StageId.Stage_0, Stage);
+        Assert.Equal(marbles + 60, AmountOf(GameItemType.PremiumCurrency, 0));
+        Assert.True(AmountOf(GameItemType.Cash, (int)StageId.Stage_0) >= 1234);
+        Assert.Equal(0, AmountOf(GameItemType.Cash, (int)Set));
+        Assert.Equal((-1, -1), Milestones());
+        Assert.DoesNotContain(game.Resolve<Savegame>().Data.EventDazidiroCollectionSavegame.Events.Values, saved => saved.MetaSavegame.IsLocal);
+
+        Schedule(seconds: 600);
+        game.RunUntil(() => IsOpen<EventDazidiroAnnouncementPanelView>());
+        Enter();
+        Assert.Equal((-1, -1), Milestones());
+        Assert.Equal(0, game.Resolve<IMilestoneModel>().CurrentMilestone.Value.Id);
+    }
+
+    IEventDazidiroModel? Current => game.Resolve<IEventDazidiroFeatureModel>().Current.Value.FirstOrDefault();
+    StageId Stage => game.Resolve<ICurrentStage>().CurrentId.Value;
+
+    void Schedule(int seconds)
+    {
+        game.Cheat("Event Scheduling/EndInSeconds", $"{seconds}");
+        game.Cheat("Event Scheduling/AddEvent");
+        game.Run(TimeSpan.FromSeconds(2));
+    }
+
+    void Enter()
+    {
+        game.Run(TimeSpan.FromSeconds(1));
+        game.Tap("EventDazidiroAnnouncement/Enter");
+        game.RunUntil(() => Stage == Set && !game.Resolve<ILoadingScreenModel>().IsOffloading);
+        game.Run(TimeSpan.FromSeconds(1));
+    }
+
+    void LeaveYard()
+    {
+        CloseAllPanels();
+        game.Tap("ReturnToYard");
+        game.RunUntil(() => Stage != Set && !game.Resolve<ILoadingScreenModel>().IsOffloading);
+        game.Run(TimeSpan.FromSeconds(1));
+    }
+
+    void CloseWhatIsWon()
+    {
+        for (var i = 0; i < 100 && Current is not null; i++)
+        {
+            CloseAllPanels();
+            game.Run(TimeSpan.FromSeconds(1));
+        }
+        Assert.Null(Current);
+        game.Run(TimeSpan.FromSeconds(2));
+    }
+
+    void CloseAllPanels() => game.Do(() => game.Resolve<IPanelManagementService>().CloseAllPanels());
+
+    (int Completed, int Claimed) Milestones()
+    {
+        var record = game.Resolve<IMilestoneCollectionPersistence>().GetOrAdd(Set);
+        return (record.HighestCompletedMilestoneId.Value, record.HighestClaimedMilestoneId.Value);
+    }
+
+    bool IsOpen<TPanel>() => game.Resolve<IPanelManagementService>().IsPanelOpen(typeof(TPanel));
+    double AmountOf(GameItemType type, int subType) => game.Resolve<IGameItemCollectionModel>()[type, subType].Amount.Value;
+    void Give(GameItemType type, int subType, double amount) => game.Do(() => game.Resolve<IGameItemCollectionModel>()[type, subType].AddAmount(amount));
+}
