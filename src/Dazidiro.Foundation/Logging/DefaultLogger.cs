@@ -1,5 +1,5 @@
-using System.Diagnostics;
 using System.Globalization;
+using System.Reactive.Disposables;
 
 namespace Dazidiro.Foundation;
 
@@ -9,9 +9,24 @@ namespace Dazidiro.Foundation;
 /// </summary>
 public sealed class DefaultLogger(ILogProvider[] logProviders, LogConsole console) : ILogger, IColorizeLogsProvider
 {
-    bool useColorize = true;
+#if DEBUG
+    const bool IsMadeForDebugging = true;
+#else
+    const bool IsMadeForDebugging = false;
+#endif
+
+    ILogProvider[] providers = logProviders; // replaced as a whole, as other threads log, too
+    bool useColorize = true, tellsAll = IsMadeForDebugging;
 
     public void SetUseColorize(bool value) => useColorize = value;
+
+    /// <summary>A tool of the game's makers listens. From now on a released build logs as much as a debug build.</summary>
+    public IDisposable Add(ILogProvider tool)
+    {
+        tellsAll = true;
+        providers = [.. providers, tool];
+        return Disposable.Create(() => providers = [.. providers.Where(provider => provider != tool)]);
+    }
 
     public void Log(LogLevel level, string message, Exception? e = null, object?[]? values = null, string? stackTrace = null)
     {
@@ -22,16 +37,17 @@ public sealed class DefaultLogger(ILogProvider[] logProviders, LogConsole consol
                 ForEachProvider(provider => provider.Trace(message));
                 break;
             case LogLevel.Debug or LogLevel.Information:
-                WriteInformation(message, e);
+                if (tellsAll) Write(provider => provider.Log(message), message, e);
                 break;
             case LogLevel.Warning:
-                WriteWarning(message, e);
+                if (tellsAll) Write(provider => provider.Warning(message, e), message, e);
                 break;
             case LogLevel.Error:
-                WriteError(message, e);
+                Write(provider => provider.Error(message, e), message, e);
                 break;
             case LogLevel.Critical:
-                WriteError("[FATAL] " + message, e);
+                var fatal = "[FATAL] " + message;
+                Write(provider => provider.Error(fatal, e), fatal, e);
                 ForEachProvider(provider => provider.Critical(message, e));
                 break;
             case LogLevel.None:
@@ -41,39 +57,23 @@ public sealed class DefaultLogger(ILogProvider[] logProviders, LogConsole consol
         }
     }
 
-    [Conditional("DEBUG")]
-    void WriteInformation(string message, Exception? e)
+    void Write(Action<ILogProvider> write, string message, Exception? e)
     {
         console.Write(ConsoleText(message, e));
-        ForEachProvider(provider => provider.Log(message));
-    }
-
-    [Conditional("DEBUG")]
-    void WriteWarning(string message, Exception? e)
-    {
-        console.Write(ConsoleText(message, e));
-        ForEachProvider(provider => provider.Warning(message, e));
-    }
-
-    void WriteError(string message, Exception? e)
-    {
-        console.Write(ConsoleText(message, e));
-        ForEachProvider(provider => provider.Error(message, e));
+        ForEachProvider(write);
     }
 
     string ConsoleText(string message, Exception? e)
     {
-#if DEBUG
-        var text = e is null ? message : message + Environment.NewLine + e;
-#else
-        var text = e is null ? message : $"{message}: {e.GetBaseException().Message}"; // the file has the rest
-#endif
+        var text = e is null ? message
+            : IsMadeForDebugging ? message + Environment.NewLine + e
+            : $"{message}: {e.GetBaseException().Message}"; // the file has the rest
         return useColorize ? LogColorizer.Colorize(text) : text;
     }
 
     void ForEachProvider(Action<ILogProvider> write)
     {
-        foreach (var provider in logProviders)
+        foreach (var provider in providers)
         {
             try
             {

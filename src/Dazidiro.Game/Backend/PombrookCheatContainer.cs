@@ -1,26 +1,61 @@
 using System.ComponentModel;
 using Dazidiro.Engine.Systems;
 using Dazidiro.Engine.Time;
+using Newtonsoft.Json.Linq;
 
 namespace Dazidiro.Backend;
 
-[Category("Pombrook")]
-public sealed class PombrookCheatContainer(PBDebug debug, IPombrookAPI pbApi, IDevicePlatformAuthService signIn, IClipboard clipboard, FrameLoop loop)
-    : ICheatContainer
+public enum PombrookTarget
 {
-    public string AccountId => pbApi.Account.Id;
+    FromBuildConfiguration = 0,
+    ForcedProduction = 2,
+}
 
-    [DisplayName("Remote configs to clipboard")]
-    public void CopyRemoteConfig() =>
-        clipboard.Text = string.Join('\n', pbApi.RemoteConfig.ItemsUnfiltered.Select(item => item.Content.ToString()));
+/// <summary>The service behind the game, and what it has sent.</summary>
+[Category("Pombrook")]
+public sealed class PombrookCheatContainer(
+    PBDebug debug, IPombrookAPI pbApi, IDevicePlatformAuthService signIn, ICheatBackendInfoUpdater buildInfo, IClipboard clipboard, FrameLoop loop,
+    ILogger logger) : ICheatContainer
+{
+    readonly PombrookTarget target = buildInfo.ForceProduction ? PombrookTarget.ForcedProduction : PombrookTarget.FromBuildConfiguration;
 
-    public void SignOut() => signIn.Logout();
+    [Sort(0)] public string AccountId => pbApi.Account.Id;
 
-    [DisplayName("Forget player and quit")]
+    [Sort(1)] public void SignOut() => signIn.Logout();
+
+    /// <summary>Whoever chooses is a new player there.</summary>
+    [Sort(10), DisplayName("Pombrook Target (restarts game)")]
+    public PombrookTarget PombrookTarget
+    {
+        get => target;
+        set
+        {
+            buildInfo.ForceProduction = value == PombrookTarget.ForcedProduction;
+            ClearAll();
+        }
+    }
+
+    [Sort(12), DisplayName("Log remote configs")] public void LogRemoteConfigFields() => logger.Log(LogLevel.Information, RemoteConfigs);
+    [Sort(13), DisplayName("Remote configs to clipboard")] public void CopyRemoteConfig() => clipboard.Text = RemoteConfigs;
+
+    [Sort(14)] public string ABTestKey { get; set; } = "AdTicketOfferPriceReviewABTest";
+
+    /// <summary>To which groups of a test the player belongs.</summary>
+    [Sort(15), DisplayName("Log AB Test group")]
+    public void LogABTestGroup()
+    {
+        var groups = pbApi.RemoteConfig.ItemsUnfiltered.Select(item => item.TryContentAs<ConfigDto<JToken>>(out var config) ? config : null)
+            .Where(config => config?.key == ABTestKey).Select(config => (config!.value as JObject)?["GroupId"]).OfType<JToken>().ToArray();
+        logger.Log(LogLevel.Information, groups.Length > 0 ? $"{ABTestKey}: {string.Join<JToken>(", ", groups)}" : $"There is no group for {ABTestKey}");
+    }
+
+    [Sort(20), DisplayName("Forget player and quit")]
     public void ClearAll()
     {
         debug.ClearLocalStorage();
         debug.ClearRemoteDataCache();
         loop.Quit();
     }
+
+    string RemoteConfigs => string.Join('\n', pbApi.RemoteConfig.ItemsUnfiltered.Select(item => item.Content.ToString()));
 }

@@ -1,4 +1,5 @@
 using Dazidiro.Ads;
+using Dazidiro.Analytics;
 using Dazidiro.Backend;
 using Dazidiro.City;
 using Dazidiro.Economy;
@@ -6,6 +7,7 @@ using Dazidiro.Engine.Composition;
 using Dazidiro.Events;
 using Dazidiro.Frame;
 using Dazidiro.Help;
+using Dazidiro.Inventory;
 using Dazidiro.Post;
 using Dazidiro.Progression;
 using Dazidiro.Seasons;
@@ -20,6 +22,7 @@ public sealed class DebugConsoleInstaller(IBuildInfoProvider buildInfoProvider) 
 {
     protected override void Install(Binder binder)
     {
+        binder.Bind<DebugLog>();
         binder.Bind<DebugConsole>();
         binder.Bind<DebugConsoleController>();
         binder.Bind<DebugSessionRunner>();
@@ -30,7 +33,19 @@ public sealed class CheatsGameInstaller(IBuildInfoProvider buildInfoProvider) : 
 {
     protected override void Install(Binder binder)
     {
+        binder.Bind<CloudSavePanelCheatContainer>();
         binder.Bind<LocalizationCheatContainer>();
+        binder.Bind<DebugCheatContainer>();
+        binder.Bind<PopupBlockingCheats>();
+        binder.Bind<GameItemCheatContainer>();
+        binder.Bind<StagesCheatContainer>();
+        binder.Bind<ScenesCheatContainer>();
+        binder.Bind<CrashReportingCheatContainer>();
+        binder.Bind<MemoryAnalysisCheatContainer>();
+        binder.Bind<PushNotificationCheatContainer>();
+        binder.Bind<SpenderContextCheatContainer>();
+        binder.Bind<PombrookRemoteEventCheatContainer>();
+        binder.Bind<AdMediationKitCheatContainer>();
         binder.Bind<HideUICheatContainer>();
         binder.Bind<ParticlesCheatContainer>();
         binder.Bind<GameTimeScaleCheatsContainer>();
@@ -44,10 +59,9 @@ public sealed class CheatsGameInstaller(IBuildInfoProvider buildInfoProvider) : 
         binder.Bind<CommercialsCheatContainer>();
         binder.Bind<InterstitialAdCheatContainer>();
         binder.Bind<NoAdsCheatsContainer>();
-        binder.Bind<ShopCheatContainer>();
+        binder.Bind<RemoteShopCheatContainer>();
         binder.Bind<CityCleanupCheatContainer>();
         binder.Bind<EventCheatContainer>();
-        binder.Bind<CloudSavePanelCheatContainer>();
         binder.Bind<PombrookCheatContainer>();
         binder.Bind<CheatRegistration>();
     }
@@ -57,6 +71,7 @@ public sealed class CheatsLevelInstaller(IBuildInfoProvider buildInfoProvider) :
 {
     protected override void Install(Binder binder)
     {
+        binder.Bind<RewardedVideoCheatContainer>();
         binder.Bind<TogglableFeaturesCheatContainer>();
         binder.Bind<FeatureUnlockCheatContainer>();
         binder.Bind<SeasonPassCheatContainer>();
@@ -69,6 +84,9 @@ public sealed class CheatsJunkyardInstaller(IBuildInfoProvider buildInfoProvider
 {
     protected override void Install(Binder binder)
     {
+        binder.Bind<GameAnalysisCheatContainer>();
+        binder.Bind<TrucksCheatContainer>();
+        binder.Bind<StationsCheatContainer>();
         binder.Bind<InvestmentCheatsContainer>();
         binder.Bind<InstantBonusProviderCheatContainer>();
         binder.Bind<LevelBalanceCheatContainer>();

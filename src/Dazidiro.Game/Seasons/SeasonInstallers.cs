@@ -92,6 +92,7 @@ public abstract class AbstractSeasonPassContextInstaller : Installer
 {
     public sealed override void InstallBindings(Binder binder)
     {
+        binder.Bind<RemoteContentInstallationModel>();
         binder.Bind<SeasonPassTaskTrackingStateModel>();
         binder.Bind<TaskGuide>();
         binder.Bind<TaskRequirementTrackingFactory>();
@@ -116,9 +117,6 @@ public sealed class SeasonPassLevelContextInstaller : AbstractSeasonPassContextI
 {
     protected override void InstallTasks(Binder binder)
     {
-        binder.BindPanel<SeasonPassOfferPopupController, SeasonPassOfferPopupView>();
-        binder.BindPanel<SeasonPassTaskPanelController, SeasonPassTaskPanelView>();
-        binder.BindPanel<SeasonPassPanelController, SeasonPassPanelView>();
         binder.Bind<SeasonPassPanelOpenController>();
         binder.Bind<WatchOrSkipAdsTaskRequirementModel.Factory>();
         binder.Bind<LoginTaskRequirementModel.Factory>();
@@ -141,6 +139,17 @@ public sealed class SeasonPassCityCleanupContextInstaller : AbstractSeasonPassCo
         binder.Bind<CollectTaskRequirementModel.Factory>();
         binder.Bind<SpendTaskRequirementModel.Factory>();
         binder.Bind<PerformTaskRequirementModel.Factory>();
+    }
+}
+
+/// <summary>The screens of a season, when they are first wanted.</summary>
+public sealed class SeasonPassScreensInstaller : Installer
+{
+    public override void InstallBindings(Binder binder)
+    {
+        binder.BindPanel<SeasonPassOfferPopupController, SeasonPassOfferPopupView>();
+        binder.BindPanel<SeasonPassTaskPanelController, SeasonPassTaskPanelView>();
+        binder.BindPanel<SeasonPassPanelController, SeasonPassPanelView>();
     }
 }
 

@@ -11,19 +11,15 @@ public interface IDebugRemoteShop
     string PackageToString(IShopPackageModel package);
 }
 
-public sealed class DebugRemoteShop(IRemoteShopPackageCollectionModel packages) : IDebugRemoteShop
+public sealed class DebugRemoteShop(IRemoteShopPackageCollectionModel packages, ILogger logger) : IDebugRemoteShop
 {
     const string ColumnSeparator = " \t| ", Line = "-----------------------------";
 
-    public void Purchase(string packageId)
-    {
-        if (packages.TryGet(packageId, out var package)) package.Purchase(skipPurchasableValidation: false);
-    }
-
-    public void PurchaseFirstPackage() => packages.Packages.FirstOrDefault()?.Purchase(skipPurchasableValidation: false);
+    public void Purchase(string packageId) => Purchase(packages.TryGet(packageId, out var package) ? package : null);
+    public void PurchaseFirstPackage() => Purchase(packages.Packages.FirstOrDefault());
 
     public void PurchaseFirstOfType(ShopPurchaseType purchaseType) =>
-        packages.Packages.FirstOrDefault(package => package.Purchasing.PurchaseType == purchaseType)?.Purchase(skipPurchasableValidation: false);
+        Purchase(packages.Packages.FirstOrDefault(package => package.Purchasing.PurchaseType == purchaseType));
 
     public string GetFullStatusLog() => string.Join(Environment.NewLine, "Remote Shop Status", Line, GetPackageInventoryLog(), Line);
 
@@ -35,6 +31,12 @@ public sealed class DebugRemoteShop(IRemoteShopPackageCollectionModel packages) 
     }
 
     public string PackageToString(IShopPackageModel package) => string.Join(ColumnSeparator, Columns(package));
+
+    void Purchase(IShopPackageModel? package)
+    {
+        if (package is null) logger.Error("The shop has no such package now");
+        else package.Purchase(skipPurchasableValidation: false);
+    }
 
     static string[] Columns(IShopPackageModel package) =>
     [

@@ -24,6 +24,15 @@ public class DefaultLoggerTests
     }
 
     [Fact]
+    public void A_debug_tool_hears_everything_while_it_listens()
+    {
+        var (logger, heard) = (Logger(), new List<string>());
+        using (logger.Add(new Provider(heard.Add))) logger.Log(LogLevel.Information, "one");
+        logger.Log(LogLevel.Information, "two");
+        Assert.Equal(["Log one"], heard);
+    }
+
+    [Fact]
     public void Nothing_keeps_a_message_from_being_logged()
     {
         var logger = new DefaultLogger([new Provider(_ => throw new IOException("disk full")), new Provider(provided.Add)], new(written, false));

@@ -62,7 +62,7 @@ public class DebugConsoleTests
         game.Tap("Cheats/Unlock");
 
         Assert.True(shop.IsUnlocked.Value);
-        game.Cheat("Screenshots/ToggleDebugUI");
+        game.Cheat("Debug/Toggle Debug UI");
         PressF1();
         game.Tap("Cheats/Search"); // it is back as it was
         PressF1();

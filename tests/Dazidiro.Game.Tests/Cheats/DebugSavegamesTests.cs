@@ -10,7 +10,7 @@ public class DebugSavegamesTests
     public async Task A_tester_goes_back_to_his_quick_save()
     {
         await using var game = PlayedGame.Start();
-        game.Cheat("Savegames/Open Panel");
+        game.Cheat("Savegame/Open Panel");
         game.Run(TimeSpan.FromSeconds(1));
         game.Tap("CheatSavegames/QuickSave");
         game.Cheat("Unlockable Features/Unlock");
@@ -29,7 +29,7 @@ public class DebugSavegamesTests
         await using var game = PlayedGame.Start();
         foreach (var name in new CheatSavegamesConfig().Savegames.Select(savegame => savegame.Name))
         {
-            game.Cheat("Savegames/Open Panel");
+            game.Cheat("Savegame/Open Panel");
             game.Run(TimeSpan.FromSeconds(1));
             game.Tap($"CheatSavegames/{name}");
             game.RunUntil(() => !game.Resolve<ILoadingScreenModel>().IsOffloading);

@@ -41,6 +41,8 @@ public interface IRewardedVideoService
 /// <summary>Lets the makers see every state of a watch button.</summary>
 public interface ICheatRewardedVideoService
 {
+    /// <summary>Null for the true one.</summary>
+    RewardedVideoState? OverriddenState { get; }
     void OverrideRewardedVideoState(RewardedVideoState state);
     void RemoveVideoStateOverride();
 }

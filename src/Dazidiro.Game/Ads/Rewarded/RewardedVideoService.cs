@@ -83,6 +83,7 @@ public sealed class RewardedVideoService : IRewardedVideoService, ICheatRewarded
     public void Skip(string adPlacement, string skipReason, IReadOnlyDictionary<string, object>? context) =>
         onVideoSkipped.OnNext(new(adPlacement, skipReason, context));
 
+    RewardedVideoState? ICheatRewardedVideoService.OverriddenState => cheatState.Value;
     void ICheatRewardedVideoService.OverrideRewardedVideoState(RewardedVideoState state) => cheatState.Value = state;
     void ICheatRewardedVideoService.RemoveVideoStateOverride() => cheatState.Value = null;
 

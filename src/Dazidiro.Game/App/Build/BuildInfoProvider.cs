@@ -9,13 +9,6 @@ public interface ICheatBuildInfoUpdater
     string CheatVersion { get; set; }
 }
 
-/// <inheritdoc cref="ICheatBuildInfoUpdater"/>
-public interface ICheatBackendInfoUpdater
-{
-    /// <summary>Talks to the players' backend, from the next start on.</summary>
-    bool ForceProduction { get; set; }
-}
-
 public sealed class BuildInfoProvider(CurrentVersion currentVersion, IKeyValueStore preferences, DebugSession? debugSession = null)
     : IBuildInfoProvider, ICheatBuildInfoUpdater, ICheatBackendInfoUpdater
 {

@@ -62,6 +62,10 @@ public sealed class GameSceneInstaller : Installer
         binder.Install<SeasonPassGameInstaller>();
         binder.Install<RemoteContentServicesInstaller>();
         binder.Install<EventDazidiroGameInstaller>();
+        binder.Instance(new RemoteContentInstallationConfig(new Dictionary<string, Func<Installer>>
+        {
+            ["SeasonPassRemoteContent"] = () => new SeasonPassScreensInstaller(),
+        }));
         binder.Install<LevelManagementInstaller>();
         binder.Install<StagesUiGameInstaller>();
         binder.Bind<EntityRunnerPausingService>();

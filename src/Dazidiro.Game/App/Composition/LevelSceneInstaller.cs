@@ -4,6 +4,7 @@ using Dazidiro.City;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Entities;
 using Dazidiro.Frame;
+using Dazidiro.Remote;
 using Dazidiro.Savegames;
 using Dazidiro.Seasons;
 using Dazidiro.Ui;
@@ -19,6 +20,7 @@ public sealed class LevelSceneInstaller(LevelScene level) : Installer
         binder.Instance(level);
         binder.Install<CameraBoundariesInstaller>();
         binder.Install<TogglableFeatureLevelInstaller>();
+        binder.Install<RemoteContentLevelInstaller>();
         if (level.Id.IsDazidiroLevel()) binder.Install<JunkyardInstaller>();
         binder.Install<SeasonPassSharedInstaller>();
         if (level.Id.IsCityLevel())

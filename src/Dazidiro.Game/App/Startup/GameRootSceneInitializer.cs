@@ -7,7 +7,7 @@ namespace Dazidiro.App;
 /// <summary>Starts the backend, however long it takes, and then the game.</summary>
 public sealed class GameRootSceneInitializer(
     ISceneManagementService sceneManagementService, IPombrookInitializationPanel pombrookInitializationPanel, IPombrookInitializer pombrookInitializer,
-    GameLaunchProgressEventBus gameLaunchProgressEventBus, ILogger logger) : IInitializable
+    GameLaunchProgressEventBus gameLaunchProgressEventBus, IDebugPlayerPrefs debugPreferences, ILogger logger) : IInitializable
 {
     const float RetryDelay = 10, SilentRetryDelay = 3; // seconds
     const int SilentRetries = 3;
@@ -28,6 +28,7 @@ public sealed class GameRootSceneInitializer(
     {
         for (var result = await TryInitialize(); result != PombrookInitializationResult.Success; result = await TryInitialize())
         {
+            if (debugPreferences.IsForceOnlineOnGameLaunchSkipped) break;
             if (result == PombrookInitializationResult.NoNetworkError)
             {
                 logger.Error(nameof(PombrookInitializationResult.NoNetworkError));

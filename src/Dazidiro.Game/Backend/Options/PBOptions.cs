@@ -19,6 +19,9 @@ public interface IPBWebRequestOptions
 
     /// <summary>Doubled with each attempt, the first one included.</summary>
     float RetryDelaySeconds { get; set; }
+
+    /// <summary>Tells the log of each answer.</summary>
+    bool VerboseRequestLogs { get; set; }
 }
 
 public interface IPBDataSyncOptions
@@ -50,6 +53,7 @@ public sealed class PBOptions : IPBOptions
     public float TimeoutSeconds { get; set; } = 10;
     public int MaxRetryCount { get; set; } = 3;
     public float RetryDelaySeconds { get; set; } = 5;
+    public bool VerboseRequestLogs { get; set; }
 
     public int DataSyncIntervalSeconds { get; set; } = 600;
     public required string DataCacheDir { get; set; }

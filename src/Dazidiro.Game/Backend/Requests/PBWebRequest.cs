@@ -7,7 +7,7 @@ namespace Dazidiro.Backend;
 /// service is final.
 /// </summary>
 public sealed class PBWebRequest(
-    IPBWebRequestOptions options, HttpMessageInvoker http, ServiceReachability reachability, HttpMethod method, string url,
+    IPBWebRequestOptions options, HttpMessageInvoker http, ServiceReachability reachability, PBLog log, HttpMethod method, string url,
     IReadOnlyDictionary<string, string> headers, string payload)
 {
     readonly float timeoutSeconds = options.TimeoutSeconds;
@@ -19,6 +19,7 @@ public sealed class PBWebRequest(
         {
             sends++;
             var (response, isFinal) = await SendOnce();
+            if (options.VerboseRequestLogs) log.Information($"{method} {url}: {response.HttpCode}, {response.Response.Length} characters");
             if (isFinal || sends > options.MaxRetryCount) return response;
             await Rest();
         }

@@ -15,7 +15,7 @@ public static class HeaderConstants
     public const string KeyHash = "X-Hash";
 }
 
-public sealed class RequestFactory(IPBWebRequestOptions options, BackendConnection connection, ServiceReachability reachability)
+public sealed class RequestFactory(IPBWebRequestOptions options, BackendConnection connection, ServiceReachability reachability, PBLog log)
 {
     // Nothing that the service sends is longer than a savegame may be.
     readonly HttpClient http = new(connection.Handler, disposeHandler: false)
@@ -30,6 +30,6 @@ public sealed class RequestFactory(IPBWebRequestOptions options, BackendConnecti
         var all = new Dictionary<string, string>(headers ?? new Dictionary<string, string>()) { [HeaderConstants.KeyAuthorization] = apiKey };
         if (method == HttpMethod.Post || method == HttpMethod.Put) all.TryAdd(HeaderConstants.KeyContentType, HeaderConstants.ValJson);
         var text = payload as string ?? (payload is null ? "" : JsonConvertProxy.Serialize(payload, Formatting.None));
-        return new(options, http, reachability, method, url, all, text);
+        return new(options, http, reachability, log, method, url, all, text);
     }
 }

@@ -62,7 +62,9 @@ public sealed partial class CheatOption
     /// <summary>How the command line and tests call it: "Category/Name".</summary>
     public string Path => $"{PlainCategory}/{Name}";
 
-    public IReadOnlyList<string> Choices => Kind == CheatOptionKind.Choice ? Enum.GetNames(ValueType) : [];
+    public IReadOnlyList<string> Choices => Kind == CheatOptionKind.Choice
+        ? [.. Enum.GetValues(ValueType).Cast<object>().Distinct().Select(value => $"{value}")] // of two names for one value it shows the same one
+        : [];
 
     Type ValueType => property!.PropertyType;
 

@@ -10,6 +10,6 @@ public sealed class DebugSavegamesInstaller(IBuildInfoProvider buildInfoProvider
         binder.Bind<CheatSavegamesConfig>();
         binder.Bind<DebugSavegamesModel>();
         binder.BindPanel<CheatSavegamesController, CheatSavegamesView>();
-        binder.Bind<DebugSavegamesCheatContainer>();
+        binder.Bind<SavegameCheatContainer>();
     }
 }

@@ -31,3 +31,10 @@ public interface IBuildInfoProvider
     bool IsAndroid { get; }
     bool IsIos { get; }
 }
+
+/// <summary>For the debug tools.</summary>
+public interface ICheatBackendInfoUpdater
+{
+    /// <summary>Talks to the players' backend, from the next start on.</summary>
+    bool ForceProduction { get; set; }
+}

@@ -34,3 +34,9 @@ public sealed class RemoteContentServicesInstaller : Installer
         binder.Bind<RemoteContentProvider>();
     }
 }
+
+/// <summary>Context of every level.</summary>
+public sealed class RemoteContentLevelInstaller : Installer
+{
+    public override void InstallBindings(Binder binder) => binder.Bind<RemoteContentInstallationModel>();
+}

@@ -31,7 +31,8 @@ public interface ISeasonPassCompletionFlow
 /// the context in which this runs.
 /// </summary>
 public sealed class SeasonPassCompletionFlow(
-    ISeasonPassTaskCollectionModel tasks, IPanelManagementService panels, ITutorialResolver tutorials, ILoadingScreenModel loadingScreen)
+    ISeasonPassTaskCollectionModel tasks, IPanelManagementService panels, ITutorialResolver tutorials, ILoadingScreenModel loadingScreen,
+    IRemoteContentInstallationModel installation)
     : ISeasonPassCompletionFlow
 {
     public async Task Run(ISeasonPassModel seasonPassModel, CancellationToken token)
@@ -44,6 +45,7 @@ public sealed class SeasonPassCompletionFlow(
             if (!panels.IsPanelOpen(typeof(SeasonPassPanelView)))
             {
                 await Wait.Until(() => !panels.IsAnyPanelOpen.Value && !tutorials.IsAnyRunning.Value && !loadingScreen.IsOffloading, token);
+                await installation.TryInstall<SeasonPassRemoteContentService>();
                 panels.OpenPanel<SeasonPassPanelView>();
             }
             seasonPassModel.ProgressModel.ClaimUnclaimedRewards();

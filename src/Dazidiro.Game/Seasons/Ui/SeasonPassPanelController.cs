@@ -8,10 +8,17 @@ using Dazidiro.Ui;
 namespace Dazidiro.Seasons;
 
 /// <summary>Opens the ladder when somebody asks for it.</summary>
-public sealed class SeasonPassPanelOpenController(SeasonPassEventBus eventBus, IOpenPanelService panels, IDisposer disposer) : IInitializable
+public sealed class SeasonPassPanelOpenController(
+    SeasonPassEventBus eventBus, IRemoteContentInstallationModel installation, IOpenPanelService panels, IDisposer disposer) : IInitializable
 {
     public void Initialize() => eventBus.OnEvent.Where(what => what == SeasonPassEvent.OpenSeasonPassPanel)
-        .SubscribeBlind(panels.OpenPanel<SeasonPassPanelView>).AddTo(disposer);
+        .SubscribeAwait((_, _) => Open(), AwaitOperation.Drop).AddTo(disposer);
+
+    async Task Open()
+    {
+        await installation.TryInstall<SeasonPassRemoteContentService>();
+        panels.OpenPanel<SeasonPassPanelView>();
+    }
 }
 
 /// <summary>Everything that the ladder shows comes from the season; it only takes prizes.</summary>

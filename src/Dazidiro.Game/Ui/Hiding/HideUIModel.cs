@@ -52,5 +52,4 @@ public sealed class HideUIView(IHideUIProvider provider, UiTree tree, IDisposer 
 public sealed class HideUICheatContainer(IHideUICheatModifier hideUI) : ICheatContainer
 {
     public void ToggleUI() => hideUI.Toggle();
-    public void ToggleDebugUI() => hideUI.ToggleDebug();
 }

@@ -64,24 +64,26 @@ public sealed class StagesMapPanelView : PanelView
         SetScrollRectToStage(indexFrom);
     }
 
-    /// <summary>Walks to the next junkyard and opens its lock.</summary>
+    /// <summary>Walks to the next junkyard and opens its lock. Cancelled if the game ends on the way, as another savegame makes it.</summary>
     public async Task AnimateCompletion(int indexFrom, int indexTo)
     {
+        var end = Lifetime.CreateCancellationTokenSource().Token;
         (scroll.TakesDrags, scroll.IsLimited, BackButton.Interactable) = (false, false, false);
         try
         {
             var (from, to) = (DazidiroViews[indexFrom], DazidiroViews[indexTo]);
-            await Wait.Seconds(AnimationStartDelay);
+            await Wait.Seconds(AnimationStartDelay, end);
             from.SetVisualState(StageState.Completed);
-            await Wait.Seconds(CompletionAnimationDuration);
+            await Wait.Seconds(CompletionAnimationDuration, end);
 
             var path = from.PathView.CreateTween();
             await Change.Run(scroll.Offset, IndexToOffset(indexTo), (float)path.TotalDuration, offset => scroll.Offset = offset)
                 .Ease(Ease.InOutCubic).TieTo(this).Unscaled();
 
+            end.ThrowIfCancellationRequested();
             PlayUnlockParticle(to.LockParent.Parent!);
             await to.Unlock();
-            await Wait.Seconds(AnimationEndDelay);
+            await Wait.Seconds(AnimationEndDelay, end);
         }
         finally
         {

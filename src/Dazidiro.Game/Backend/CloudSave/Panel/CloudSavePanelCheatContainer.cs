@@ -5,8 +5,8 @@ namespace Dazidiro.Backend;
 
 [Category("Cloud Save Panel")]
 public sealed class CloudSavePanelCheatContainer(
-    ICloudSavePanelMediatorModel mediator, ICloudSaveSynchronizer synchronizer, ICloudSaveUploader uploader, ILocalSavegameProvider savegame,
-    IPanelManagementService panels, IDebugPlayerPrefs preferences) : ICheatContainer
+    ICloudSavePanelMediatorModel mediator, ICloudSaveSynchronizer synchronizer, IPanelManagementService panels, IDebugPlayerPrefs preferences)
+    : ICheatContainer
 {
     /// <summary>Shows what it chooses.</summary>
     [DisplayName("Select Cloud Save Panel Status")]
@@ -22,9 +22,6 @@ public sealed class CloudSavePanelCheatContainer(
 
     [DisplayName("Current Cloud Save Status")]
     public CloudSaveSyncState SaveStatus => synchronizer.LastStatus;
-
-    /// <summary>Whatever lies there.</summary>
-    public void ForceSaveToCloudNow() => uploader.ForceUpload(savegame.GetSerializedSavegame(), savegame.GetCloudSaveMetadata()).Forget();
 
     public bool ForceBlockConflictPanel
     {

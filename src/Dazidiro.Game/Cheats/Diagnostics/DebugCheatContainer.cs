@@ -1,0 +1,21 @@
+using System.ComponentModel;
+using Dazidiro.Ui;
+
+namespace Dazidiro.Cheats;
+
+[Category("Debug")]
+public sealed class DebugCheatContainer(IHideUICheatModifier hideUI, IDebugPlayerPrefs preferences, PlayerPrefsStorage storage) : ICheatContainer
+{
+    /// <summary>F1 brings it back.</summary>
+    [DisplayName("Toggle Debug UI")] public void ToggleDebugUI() => hideUI.ToggleDebug();
+
+    /// <summary>The savegame stays, the player's account and all his settings are gone.</summary>
+    [DisplayName("Clear All Playerprefs")] public void ClearAllPlayerPrefs() => storage.DeleteAll();
+
+    /// <summary>The game then starts also when the service behind it does not answer.</summary>
+    public bool SkipForceOnlineOnGameLaunch
+    {
+        get => preferences.IsForceOnlineOnGameLaunchSkipped;
+        set => preferences.IsForceOnlineOnGameLaunchSkipped = value;
+    }
+}

@@ -1,0 +1,38 @@
+using System.ComponentModel;
+using System.Reactive.Linq;
+using Dazidiro.Engine.Time;
+
+namespace Dazidiro.Economy;
+
+/// <summary>Measures what the junkyard really earns.</summary>
+[Category("Game Analysis")]
+public sealed class GameAnalysisCheatContainer(IStageCurrencyProvider currencies, GameClock clock, IDisposer disposer) : ICheatContainer
+{
+    static readonly TimeSpan Refresh = TimeSpan.FromSeconds(5);
+
+    readonly ICustomLifecycle record = CustomLifecycle.Create(disposer);
+    bool isRecording;
+    double start, elapsed, accumulated;
+
+    [Sort(1)] public string CashPerSecondRecordState => isRecording ? "Cash Per Second Recording..." : "Cash Per Second Record Stopped.";
+    [Sort(2)] public string AccumulatedCash => Numbers.Minified(accumulated);
+    [Sort(3)] public string ElapsedTime => LocalizationService.Countdown(TimeSpan.FromSeconds((int)elapsed));
+    [Sort(3)] public string AverageCashPerSecond => !isRecording ? "" : elapsed > 0 ? $"{Numbers.Minified(accumulated / elapsed)}/s" : "0";
+
+    [Sort(0)]
+    public void ToggleCashPerSecondRecording()
+    {
+        isRecording = !isRecording;
+        record.Reset();
+        if (!isRecording) return;
+        (start, elapsed, accumulated) = (clock.Time, 0, 0);
+        currencies[CurrencyType.Cash].Amount.Pairwise().Where(change => change.Current > change.Previous).Subscribe(change =>
+        {
+            accumulated += change.Current - change.Previous;
+            Update();
+        }).AddTo(record);
+        Observable.Interval(Refresh, MainThread.Scheduler).SubscribeBlind(Update).AddTo(record);
+    }
+
+    void Update() => elapsed = clock.Time - start;
+}

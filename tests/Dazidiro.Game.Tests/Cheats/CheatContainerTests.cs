@@ -1,0 +1,95 @@
+using Dazidiro.Inventory;
+using Dazidiro.LocalBackend;
+using Dazidiro.Simulation;
+using Dazidiro.Testing;
+
+namespace Dazidiro.Cheats.Tests;
+
+public class CheatContainerTests
+{
+    [Fact]
+    public async Task Items_are_chosen_by_id_or_by_what_they_are()
+    {
+        await using var game = PlayedGame.Start();
+        var batteries = game.Resolve<IGameItemCollectionModel>()[GameItemType.ManagerCurrency, 0];
+
+        game.Cheat("Game Items/GameItemId", "3");
+        Assert.Equal(("3", "ManagerCurrency", "0"), Chosen());
+        game.Cheat("Game Items/Amount", "70");
+        game.Cheat("Game Items/SetGameItemAmount");
+        game.Cheat("Game Items/AddGameItemAmount");
+        Assert.Equal((140, "140"), (batteries.Amount.Value, Read("Game Items/OwnedAmount")));
+
+        game.Cheat("Game Items/GameItemId", "three");
+        game.Cheat("Game Items/GameItemId", "9999");
+        Assert.Equal(("3", "ManagerCurrency", "0"), Chosen());
+
+        game.Cheat("Game Items/GameItemType", "PremiumCurrency");
+        Assert.Equal(("2", "PremiumCurrency", "1000000"), Chosen());
+        game.Cheat("Game Items/GameItemType", "ManagerCard");
+        Assert.Equal(("", "ManagerCard", ""), Chosen());
+
+        (string, string, string) Chosen() => (Read("Game Items/GameItemId"), Read("Game Items/GameItemType"), Read("Game Items/SubType"));
+        string Read(string path) => game.Resolve<IDebugConsole>().Options.Single(option => option.Path == path).Read();
+    }
+
+    [Fact]
+    public async Task Stations_open_and_rise_one_by_one_by_kind_or_all_at_once()
+    {
+        await using var game = PlayedGame.Start();
+        var stations = game.Resolve<IAllStationsCollectionModel>();
+
+        game.Cheat("Stations/Single Station Id", "99");
+        game.Cheat("Stations/Unlock Station"); // there is none
+        Assert.DoesNotContain(stations.All, station => station.UnlockModel.IsUnlocked.Value);
+        game.Cheat("Stations/Single Station Id", "0");
+        game.Cheat("Stations/Unlock Station");
+        game.Cheat("Stations/Upgrade Main Stat");
+        Assert.Equal([2], stations.All.Where(station => station.UnlockModel.IsUnlocked.Value).Select(station => station.Level.Value));
+
+        game.Cheat("Stations/Cheat Target", "AllMatchingStationType");
+        game.Cheat("Stations/Upgrade Type", "SetToLevel");
+        game.Cheat("Stations/Upgrade Set To Level", "5");
+        game.Cheat("Stations/Unlock Station");
+        game.Cheat("Stations/Upgrade Main Stat");
+        Assert.All(stations.All, station => Assert.Equal(station.StationType == StationType.PickUp ? 5 : 0, station.Level.Value));
+
+        game.Cheat("Stations/Cheat Target", "All");
+        game.Cheat("Stations/Unlock Station");
+        game.Cheat("Stations/Upgrade Type", "Max");
+        game.Cheat("Stations/Upgrade Main Stat");
+        Assert.All(stations.All, station => Assert.Equal(station.UpgradeModel.MaxLevel.Value, station.Level.Value));
+    }
+
+    [Fact]
+    public async Task What_the_junkyard_earns_is_measured_in_its_own_time()
+    {
+        await using var game = PlayedGame.Start();
+        game.Cheat("Game Analysis/ToggleCashPerSecondRecording");
+        game.Cheat("Currency/Amount", "10000");
+        game.Cheat("Currency/SetCurrencyAmount");
+        game.Cheat("Currency/Amount", "5000");
+        game.Cheat("Currency/SetCurrencyAmount"); // spending is no loss
+        game.Run(TimeSpan.FromSeconds(10));
+        game.Cheat("Time Scale/TimeScale", "0");
+        game.Cheat("Time Scale/SetScale");
+        game.Run(TimeSpan.FromSeconds(10));
+        Assert.Equal(("9.44K", "00:10", "944/s"), Record());
+
+        game.Cheat("Game Analysis/ToggleCashPerSecondRecording");
+        Assert.Equal(("9.44K", "00:10", ""), Record());
+
+        (string, string, string) Record() => (Read("AccumulatedCash"), Read("ElapsedTime"), Read("AverageCashPerSecond"));
+        string Read(string name) => game.Resolve<IDebugConsole>().Options.Single(option => option.Path == "Game Analysis/" + name).Read();
+    }
+
+    [Fact]
+    public async Task The_game_can_start_without_the_service_behind_it()
+    {
+        await using var game = PlayedGame.Start();
+        game.Cheat("Debug/SkipForceOnlineOnGameLaunch", "true");
+        game.ServiceFaults.Always(Fault.Offline);
+        game.Restart();
+        Assert.True(game.Resolve<IAllStationsCollectionModel>().All.Count > 0);
+    }
+}
