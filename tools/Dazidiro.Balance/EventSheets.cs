@@ -72,7 +72,7 @@ static class EventSheets
                     .. again.Select((job, i) => new EventRepeatingMissionsSheet.Row
                     {
                         DazidiroId = EventYard, Id = 100 + i, MissionType = job.Type, RequiredAmount = job.Amount, RequiredComponent = job.Component,
-                        RequiredSubtype = job.Type == "Upgrade" ? "0" : "Any", RewardGameItemId = items["Ticket"], RewardAmount = 5,
+                        RequiredSubtype = job.Type == "Upgrade" ? "0" : "Any", RewardGameItemId = items["Ticket"], RewardAmount = 10,
                     }),
                 ],
             },

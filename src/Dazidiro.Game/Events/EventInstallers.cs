@@ -77,6 +77,7 @@ public sealed class EventDazidiroLevelSceneInstaller(
         binder.Bind<EventDazidiroMissionCollectionModel>();
         binder.Bind<PermanentEventStatueBoostModel>().Eager();
         binder.Bind<EventDazidiroInitializationModel>();
+        binder.Install<EventDazidiroAnalyticsEventLevelInstaller>();
         binder.Install<LuckyWheelInstaller>();
         binder.Install<EventDazidiroMissionsUiLevelInstaller>();
     }

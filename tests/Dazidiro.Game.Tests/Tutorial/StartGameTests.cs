@@ -1,7 +1,6 @@
-using Dazidiro.Engine.Interface;
+using Dazidiro.Economy;
 using Dazidiro.Frame;
 using Dazidiro.Inventory;
-using Dazidiro.Simulation;
 using Dazidiro.Testing;
 
 namespace Dazidiro.Tutorial.Tests;
@@ -20,5 +19,35 @@ public sealed class StartGameTests
             game.Run(TimeSpan.FromSeconds(1));
         }
         Assert.Equal(TutorialExecutionState.Completed, tutorial.State.Value);
+    }
+
+    [Fact]
+    public async Task Who_quits_at_any_step_begins_again_with_the_game_as_it_was()
+    {
+        await using var game = PlayedGame.Start(hasPlayer: true);
+        var before = Belongings();
+        var step = 0;
+        for (var isCompleted = false; !isCompleted; step++)
+        {
+            for (var second = 0; !(isCompleted = Tutorial().IsCompleted.Value) && Tutorial().CurrentStepIndex.Value <= step; second++)
+            {
+                Assert.True(second < 400, $"It stands still at step {Tutorial().CurrentStepIndex.Value}");
+                game.FollowTheHand();
+                game.Run(TimeSpan.FromSeconds(0.5));
+            }
+            if (isCompleted) break;
+            step = Tutorial().CurrentStepIndex.Value;
+            if (step % 2 == 0) game.Restart();
+            else game.KillAndRestart();
+            Assert.Equal(before, Belongings());
+        }
+        game.Restart();
+        Assert.True(Tutorial().IsCompleted.Value);
+        Assert.True(game.Resolve<IUserInputModel>().IsEnabled.Value);
+        Assert.Equal(1, game.Resolve<IGameItemCollectionModel>()[GameItemType.MissionSlot, 0].Amount.Value);
+
+        ITutorialPersistence Tutorial() => game.Resolve<ITutorialCollectionPersistence>()[TutorialId.StartGame];
+        (double, double) Belongings() => (game.Resolve<IStageCurrencyProvider>()[CurrencyType.Cash].Amount.Value,
+            game.Resolve<IGameItemCollectionModel>()[GameItemType.MissionSlot, 0].Amount.Value);
     }
 }

@@ -49,12 +49,14 @@ public static class Autoplay
     static AutoplayTable Play(AutoplayOptions options, ProfileFolder profile, HandTurnedTime time, Installer service, TextWriter output)
     {
         using var claim = profile.Claim();
-        if (options.Stage != StageId.Stage_0) StartIn(options.Stage, profile, time, service);
+        var isEvent = options.Stage.IsEventDazidiro();
+        if (options.Stage != StageId.Stage_0 && !isEvent) StartIn(options.Stage, profile, time, service);
         using var host = Open(profile, time, service);
-        return Play(host, options, output);
+        if (isEvent) EventVisits.Enter(host);
+        return Play(host, options, output, isEvent && options.IsSensible ? new(host, time) : null);
     }
 
-    static AutoplayTable Play(GameHost host, AutoplayOptions options, TextWriter output)
+    static AutoplayTable Play(GameHost host, AutoplayOptions options, TextWriter output, EventVisits? visits)
     {
         var stopwatch = Stopwatch.StartNew();
         for (var minute = 0; ;)
@@ -74,6 +76,7 @@ public static class Autoplay
             table.WriteHeader();
             for (; minute < options.Minutes && player is not { HasFinished: true }; minute++)
             {
+                visits?.Follow(minute, output);
                 host.Loop.Run(FrameLoop.LengthOf((long)(Math.Min(1, options.Minutes - minute) * 60 * FramesPerSecond)));
                 table.WriteMinute(minute + 1);
             }

@@ -26,6 +26,7 @@ public sealed class EventDazidiroAnnouncementPanelView : PanelView
             Height = ArtHeight,
             Children =
             {
+                new Box(FourCornerColor.Vertical(Rgba.Of(0xE2604F), Rgba.Of(0xFFD98A))) { Anchor = Anchor.Fill, TakesTouches = false }, // until it is taken
                 KeyArt,
                 new Box(FourCornerColor.Vertical(Rgba.Of(0xB8323C, 0.75f), Rgba.Of(0xB8323C, 0))) { Anchor = Anchor.FillTop, Height = 260,
                     TakesTouches = false },

@@ -11,7 +11,7 @@ public sealed class EventDazidiroMissionMilestoneController(
     EventMilestoneBar view, MainHudView hud, MissionsCollectionView jobs, IMilestoneModel milestones, IMilestoneDataProvider milestoneData,
     IGameItemContainerFactory gameItems, IOpenPanelService panels, IDisposer disposer) : IInitializable
 {
-    const float Top = 176, JobsTop = 292;
+    const float Top = 176, JobsTop = 292, SideTop = 470;
 
     int? shown;
 
@@ -21,7 +21,7 @@ public sealed class EventDazidiroMissionMilestoneController(
         (view.Anchor, view.Margin) = (Anchor.FillTop, new(UiStyle.ScreenMargin, Top, UiStyle.ScreenMargin + 12, 0));
         (jobs.Milestones.Active, jobs.CompleteMilestoneButton.Active) = (false, false);
         hud.MissionsCollection.Position = new(UiStyle.ScreenMargin, JobsTop);
-        hud.Side.Position = new(-UiStyle.ScreenMargin, JobsTop);
+        hud.Side.Position = new(-UiStyle.ScreenMargin, SideTop);
         milestones.CurrentMilestone.ThrottleFrame(2).Subscribe(Show).AddTo(disposer);
         milestones.HasUnclaimedRewards.Subscribe(isWaiting => view.IsWaiting = isWaiting).AddTo(disposer);
         view.Prize.OnClickAsObservable().Subscribe(panels.OpenPanel<EventDazidiroMilestoneOverviewPanelView>).AddTo(disposer);

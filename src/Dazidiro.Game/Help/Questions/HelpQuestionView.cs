@@ -11,7 +11,7 @@ public sealed class HelpQuestionView : Column
 
     static readonly FourCornerColor OpenGround = FourCornerColor.Of(0xFFF6E6, 0xFFEBCB);
 
-    readonly Label arrow = new("›", UiStyle.Dark(60) with { Color = UiStyle.PaleInk }) { Rotation = new(0, 0, 90) };
+    readonly Label arrow = new("›", UiStyle.Dark(60) with { Color = UiStyle.PaleInk }) { Width = 18, Rotation = new(0, 0, 90) };
     readonly Column answer = new() { Anchor = Anchor.FillTop, Padding = new(30, 0, 30, 28), Spacing = 18 };
     readonly Mask drawer;
     Tween? fold;

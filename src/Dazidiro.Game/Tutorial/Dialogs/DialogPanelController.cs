@@ -10,7 +10,7 @@ namespace Dazidiro.Tutorial;
 public sealed class DialogPanelController<TType>(
     IDialogModel<TType> model, IDialogConfig<TType> config, TutorialOverlay overlay, UiTree tree, ISoundPlayer sound, IDisposer disposer) : IInitializable
 {
-    const float Turn = 0.2f, Rise = 60; // seconds, units
+    const float Turn = 0.2f, Rise = 60, Slide = 80; // seconds, units
 
     SpeechPanel? shown;
     UiNode? moment;
@@ -34,13 +34,15 @@ public sealed class DialogPanelController<TType>(
             return;
         }
         if (page.IsGreatMoment) Celebrate();
-        shown = overlay.Pages.Add(new SpeechPanel(Describe(dialog, page)) { Name = "Dialog" });
+        var spoken = Describe(dialog, page);
+        shown = overlay.Pages.Add(new SpeechPanel(spoken) { Name = "Dialog" });
         shown.Alpha = 0;
         shown.FadeTo(1, Turn).Delay(before is null ? 0 : Turn).Unscaled();
         if (before is null)
         {
-            shown.Position = new(0, page.Anchoring < DialogAnchoring.Bottom0 ? -Rise : Rise);
-            shown.MoveYTo(0, 0.3f).Ease(Ease.OutBack).Unscaled();
+            var (way, seconds, ease) = spoken.Look == SpeechLook.Hint ? (Slide, 0.25f, Ease.OutCubic) : (Rise, 0.3f, Ease.OutBack);
+            shown.Position = new(0, page.Anchoring < DialogAnchoring.Bottom0 ? -way : way);
+            shown.MoveYTo(0, seconds).Ease(ease);
         }
         var panel = shown;
         var comes = tree.Clock.UnscaledTime;
@@ -63,7 +65,7 @@ public sealed class DialogPanelController<TType>(
             ? SpeechLook.Hint : SpeechLook.Talk,
         Place = PlaceOf(page.Anchoring),
         IsRight = page.DialogSide == DialogSide.Right || page.FlipPortrait,
-        HasShade = page.ShowPanelBackground && !page.IsGreatMoment,
+        Shade = page.IsGreatMoment ? 0 : config.GetPanelBackgroundAlpha(dialog),
         HasButton = page.BlockInput && dialog.Choices.Count == 0,
         HasHint = page.ShowContinueText,
         Choices = [.. dialog.Choices.Select(choice => choice.ButtonText())],
