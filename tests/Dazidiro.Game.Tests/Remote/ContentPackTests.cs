@@ -61,8 +61,9 @@ public sealed class ContentPackTests
             Assert.Contains(text, game.TextOf(Process));
             Assert.False(answer.IsCompleted);
         }
-        Fail(game, null);
-        game.Tap(Process + "/Retry");
+        game.ServiceFaults.Always(Fault.TimeOut, request => request.RequestUri!.AbsolutePath.StartsWith("/packs/", StringComparison.Ordinal));
+        game.Restart(); // nobody waits for packs
+        Prepare(game);
         Assert.Equal(ContentState.Ready, Answer(game));
     }
 
