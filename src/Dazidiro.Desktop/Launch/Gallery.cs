@@ -27,7 +27,7 @@ sealed class Gallery(string entry) : Installer
     public override void InstallBindings(Binder binder)
     {
         InstallServices(binder);
-        binder.Bind<GalleryRoom>().With(entry);
+        binder.Bind<GalleryRoom>().With(TextsGallery.SpeakAndName(entry));
     }
 
     static void InstallServices(Binder binder)

@@ -22,7 +22,7 @@ sealed record LaunchOptions
           --cheat [NAME [VALUE]]
                                press a button of the debug console ("Category/Name") or set a value; repeat it for
                                more; F1 then opens the console itself. Without a name, list them
-          --gallery [NAME]     show a widget or a model alone; without a name, list them
+          --gallery [NAME]     show a widget or a model alone, NAME/de in German; without a name, list them
           --backend URL KEYS   talk to the service at this address; KEYS is the file that it keeps its keys in
           --account ID         play for this account, as on another computer or with another profile
 
@@ -103,7 +103,6 @@ sealed record LaunchOptions
                 _ => throw Refuse($"Unknown option {word}"),
             };
         }
-        if (options.Sensible && options.Stage.IsEventDazidiro()) throw Refuse("An event has no jobs for a --sensible player");
         return options;
     }
 

@@ -25,7 +25,9 @@ public sealed class DebugConsoleInstaller(IBuildInfoProvider buildInfoProvider) 
     {
         binder.Bind<DebugLog>();
         binder.Bind<DebugConsole>();
-        binder.Bind<DebugConsoleController>();
+        binder.Bind<DebugConsoleController>().Order(-1); // it has the keys before the game
+        binder.Bind<FpsProfiler>();
+        binder.Bind<LoadingTimeProfiler>().Eager();
         binder.Bind<DebugSessionRunner>();
     }
 }
@@ -41,6 +43,8 @@ public sealed class CheatsGameInstaller(IBuildInfoProvider buildInfoProvider) : 
         binder.Bind<GameItemCheatContainer>();
         binder.Bind<StagesCheatContainer>();
         binder.Bind<ScenesCheatContainer>();
+        binder.Bind<PerformanceCheatContainer>();
+        binder.Bind<DebugUiController>();
         binder.Bind<CrashReportingCheatContainer>();
         binder.Bind<MemoryAnalysisCheatContainer>();
         binder.Bind<PushNotificationCheatContainer>();
@@ -91,6 +95,7 @@ public sealed class CheatsJunkyardInstaller(IBuildInfoProvider buildInfoProvider
         binder.Bind<StationsCheatContainer>();
         binder.Bind<InvestmentCheatsContainer>();
         binder.Bind<InstantBonusProviderCheatContainer>();
+        binder.Bind<IdleCashReportAgent>();
         binder.Bind<LevelBalanceCheatContainer>();
         binder.Bind<NewsCheatsContainer>();
         binder.Bind<RateUsCheatContainer>();

@@ -61,6 +61,7 @@ public class TextTests
     [InlineData("モノレール始動", 6, "モノレール|始動")]
     [InlineData("転車台に油を", 5, "転車台に|油を")]
     [InlineData("みんなのお昼", 5, "みんなの|お昼")]
+    [InlineData("スタンプをためて", 7, "スタンプを|ためて")]
     [InlineData("これは「門」です", 4, "これは|「門」|です")]
     [InlineData("動いた！すごい", 4, "動いた！|すごい")]
     [InlineData("動いた！すごい", 3, "動い|た！|すごい")]

@@ -13,7 +13,7 @@ sealed class TextLayout
     const string Prefixes = "おご"; // of Japanese nouns
 
     /// <summary>Where a phrase ends, a line may end early, from this share of its width on.</summary>
-    const float LongEnough = 0.6f;
+    const float LongEnough = 0.5f;
 
     readonly RichText reader = new();
     readonly List<Letter> letters = [];
@@ -101,11 +101,11 @@ sealed class TextLayout
 
     /// <summary>
     /// Chinese and Japanese have no spaces between words. In Japanese most phrases end in hiragana, and the next begins with
-    /// something else.
+    /// something else. を ends one wherever it stands.
     /// </summary>
     static bool EndsPhrase(ReadOnlySpan<Letter> text, int i)
     {
-        if (!IsLetter(text[i])) return true;
+        if (!IsLetter(text[i]) || text[i].Code == 'を') return true;
         if (IsHiragana(text[i + 1])) return Is(text[i + 1], Prefixes) && i + 2 < text.Length && !IsHiragana(text[i + 2]);
         return IsHiragana(text[i]) ? !Is(text[i], Prefixes) : IsKatakana(text[i]) != IsKatakana(text[i + 1]);
     }

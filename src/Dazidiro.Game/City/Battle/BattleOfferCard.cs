@@ -25,10 +25,10 @@ sealed class BattleOfferCard : HeapCard
             Load,
         ]);
         if (danger is null) return;
-        Frame.Heading.Children.Insert(1, new Box(UiStyle.Red, 34)
+        Frame.Heading.Children.Insert(1, new Row
         {
-            Height = 68, Width = 150, AlignSelf = Align.Centre,
-                Children = { new Label(danger, UiStyle.Bright(38)) { Anchor = Anchor.Fill, Align = Align.Centre } },
+            Height = 68, Padding = new(26, 0), AlignSelf = Align.Centre, Align = Align.Centre, Radius = 34, Gradient = UiStyle.Red,
+            Children = { new Label(danger, UiStyle.Bright(36)) },
         });
     }
 

@@ -27,7 +27,7 @@ public static partial class LocalizationService
     public static Language Language => languageService?.CurrentLanguage.Value ?? DefaultLanguage;
 
     /// <summary>As long as no game runs.</summary>
-    internal static Language DefaultLanguage { get; set; }
+    public static Language DefaultLanguage { get; set; }
 
     /// <summary>Those that the game can speak.</summary>
     public static IEnumerable<Language> AvailableLanguages => EnumHelper<Language>.Iterator.Where(TermTables.CanShow);

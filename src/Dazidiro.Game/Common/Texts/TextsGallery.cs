@@ -10,15 +10,21 @@ public static class TextsGallery
 
     public static bool TryPrint(string? entry, TextWriter output)
     {
-        if (entry == Name) entry += "/en";
+        if (entry is null || SpeakAndName(entry) != Name) return false;
+        Print(LocalizationService.Language, output);
+        return true;
+    }
+
+    /// <summary>Reads "Shop/de" as the name of an entry and the code of a language, which is spoken from now on.</summary>
+    public static string SpeakAndName(string entry)
+    {
         foreach (var language in EnumHelper<Language>.Iterator)
-        {
-            if (entry != $"{Name}/{language.GetStringRepresentation()}") continue;
-            LocalizationService.DefaultLanguage = language;
-            Print(language, output);
-            return true;
-        }
-        return false;
+            if (entry.EndsWith($"/{language.GetStringRepresentation()}", StringComparison.Ordinal))
+            {
+                LocalizationService.DefaultLanguage = language;
+                return entry[..entry.LastIndexOf('/')];
+            }
+        return entry;
     }
 
     static void Print(Language language, TextWriter output)

@@ -11,7 +11,7 @@ public sealed class HelpQuestionView : Column
 
     static readonly FourCornerColor OpenGround = FourCornerColor.Of(0xFFF6E6, 0xFFEBCB);
 
-    readonly Label arrow = new("›", UiStyle.Dark(60) with { Color = UiStyle.PaleInk }) { Rotation = new(0, 0, 90) };
+    readonly Label arrow = new("›", UiStyle.Dark(60) with { Color = UiStyle.PaleInk }) { Width = 18, Rotation = new(0, 0, 90) };
     readonly Column answer = new() { Anchor = Anchor.FillTop, Padding = new(30, 0, 30, 28), Spacing = 18 };
     readonly Mask drawer;
     Tween? fold;
@@ -24,6 +24,7 @@ public sealed class HelpQuestionView : Column
             Anchor = Anchor.Fill, Padding = new(18, 0, 30, 0), Spacing = 20, Align = Align.Centre,
             Children = { new IconTile(picture, 84), new Label(question, UiStyle.Dark(36)) { Grow = 1, Wraps = true, Height = 100 }, arrow },
         });
+        Head.Add(new ButtonSoundComponent { Button = Head });
         AnswerText = new(answer, UiStyle.Dark(34) with { Font = FontFace.Medium, LineSpacing = 1.12f }) { Wraps = true, Grow = 1 };
         this.answer.Add(new Row { Spacing = 20, Align = Align.Centre, Children = { AnswerText, ShowButton } });
         drawer = new() { Active = false, Children = { this.answer } };

@@ -27,7 +27,7 @@ public sealed class LanguageSettingPanelView : DialogView
         Language.English => "English",
         Language.German => "Deutsch",
         Language.French => "Français",
-        Language.SpanishLatam => "Español (Latinoamérica)",
+        Language.SpanishLatam => "Español (LatAm)",
         Language.Spanish => "Español (España)",
         Language.Japanese => "日本語",
         Language.Korean => "한국어",

@@ -21,7 +21,7 @@ public sealed class HudPlaceButton : ReactiveButton
                 new Picture(icon, Side + 8) { Anchor = Anchor.Centre, Position = new(0, -12) },
             },
         };
-        caption = new Label(text, UiStyle.Bright(28)) { Anchor = Anchor.Fill, Margin = new(12, 0), Align = Align.Centre };
+        caption = new Label(text, UiStyle.Bright(28)) { Anchor = Anchor.Fill, Margin = new(8, 0), Align = Align.Centre };
         var pill = new Box(UiStyle.Night, 22) { Anchor = Anchor.Bottom, Size = new(Side + 8, 44), TakesTouches = false, Children = { caption } };
         Children.Add([face, pill, new ButtonAnimationComponent { ReactiveButton = this, Face = face, Depth = Sunk },
             new ButtonSoundComponent { Button = this }]);
