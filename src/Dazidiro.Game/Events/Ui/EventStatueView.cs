@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Reactive.Linq;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Engine.Objects;
 using Dazidiro.Engine.Time;
@@ -33,7 +34,7 @@ public sealed class EventStatueView(LevelWorld level, YardOverlay overlay, IStat
         var sparkles = level.Root.Add(new SceneNode("HorseSparkles") { LocalPosition = place + new Vector3(0, SignHeight / 2, 0) }).Add(
             new Emitter(clock, Glitter) { IsEmitting = false });
         var sign = overlay.Marks.Add(new HorseSign(place + new Vector3(0, SignHeight, 0)));
-        sign.Button.OnClickAsObservable().Subscribe(panels.OpenPanel<EventDazidiroBoostOfferPanelView>).AddTo(sign.Lifetime);
+        sign.Button.OnClickAsObservable().Merge(sign.Horse.OnClickAsObservable()).Subscribe(panels.OpenPanel<EventDazidiroBoostOfferPanelView>).AddTo(sign.Lifetime);
         stats.RegisterListener(Boost).ValueOrZero().Subscribe(value => (sign.Active, sparkles.IsEmitting) = (value <= 0, value > 0)).AddTo(disposer);
     }
 }
