@@ -62,6 +62,7 @@ public sealed class EventMilestoneBar : Row
     {
         if (isReached && next is { IsDestroyed: false } won)
         {
+            SoundEffectService.Play(SoundEffectId.Milestone);
             flash.Alpha = 1;
             flash.FadeTo(0, 0.2f).Unscaled();
             won.ScaleTo(1.2f, 0.15f).Ease(Ease.OutBack).Unscaled().OnCompleted(won.Destroy);

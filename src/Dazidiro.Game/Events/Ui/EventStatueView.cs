@@ -1,5 +1,6 @@
 using System.Numerics;
 using System.Reactive.Linq;
+using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Engine.Objects;
 using Dazidiro.Engine.Time;
@@ -12,8 +13,9 @@ using Dazidiro.Ui;
 namespace Dazidiro.Events;
 
 /// <summary>The golden horse in the yard: a tap on him or his sign offers the boost; once he runs, he sparkles.</summary>
-public sealed class EventStatueView(LevelWorld level, YardOverlay overlay, IStatListenerRegistry stats, IPanelManagementService panels, GameClock clock, IDisposer disposer)
-    : IInitializable
+public sealed class EventStatueView(
+    LevelWorld level, YardOverlay overlay, IStatListenerRegistry stats, IPermanentEventStatueBoostModel boost, IPanelManagementService panels, GameClock clock,
+    IDisposer disposer) : IInitializable
 {
     const string Statue = "HorseStatue";
     const float SignHeight = 13.4f;
@@ -36,5 +38,6 @@ public sealed class EventStatueView(LevelWorld level, YardOverlay overlay, IStat
         var sign = overlay.Marks.Add(new HorseSign(place + new Vector3(0, SignHeight, 0)));
         sign.Button.OnClickAsObservable().Merge(sign.Horse.OnClickAsObservable()).Subscribe(panels.OpenPanel<EventDazidiroBoostOfferPanelView>).AddTo(sign.Lifetime);
         stats.RegisterListener(Boost).ValueOrZero().Subscribe(value => (sign.Active, sparkles.IsEmitting) = (value <= 0, value > 0)).AddTo(disposer);
+        boost.IsActive.Skip(1).IfTrue().SubscribeBlind(() => SoundEffectService.Play(SoundEffectId.HorseTrot)).AddTo(disposer);
     }
 }
