@@ -13,12 +13,18 @@ sealed class EventYard(PlayedGame game) : IAsyncDisposable
     public static EventYard Start()
     {
         var yard = new EventYard(PlayedGame.Start());
-        yard.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.EventDazidiro].Unlock();
-        yard.Game.Cheat("Event Scheduling/StartInSeconds", "0");
-        yard.Game.Cheat("Event Scheduling/EndInSeconds", "1000000");
-        yard.Game.Cheat("Event Scheduling/AddEvent");
+        LetBegin(yard.Game);
         yard.Enter();
         return yard;
+    }
+
+    public static void LetBegin(PlayedGame game)
+    {
+        game.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.EventDazidiro].Unlock();
+        game.Cheat("Event Scheduling/StartInSeconds", "0");
+        game.Cheat("Event Scheduling/EndInSeconds", "1000000");
+        game.Cheat("Event Scheduling/AddEvent");
+        game.Run(TimeSpan.FromSeconds(2));
     }
 
     /// <summary>After a start of the game, too, which always begins at home.</summary>
