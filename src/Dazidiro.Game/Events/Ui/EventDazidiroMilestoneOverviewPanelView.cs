@@ -16,8 +16,11 @@ public class EventDazidiroMilestoneOverviewPanelView : DialogView
         var description = new Label("", UiStyle.Text) { Align = Align.Centre, Wraps = true };
         description.SetText(() => LocalizationService.Localize("Panel.Event.Milestones.Description"));
         var number = new Box(UiStyle.Amber, 46) { Size = new(92), TakesTouches = false, Children = { MilestoneId } };
-        var way = new Row { Gradient = UiStyle.Night, Radius = 60, Height = 112, Padding = new(10, 0, 8, 0), Margin = new(0, 10, 12, 10), Spacing = 18, Align = Align.Centre,
-            Children = { number, new UiNode { Grow = 1, Height = 52, Children = { ProgressSlider } }, NextRewardView } };
+        var way = new Row
+        {
+            Gradient = UiStyle.Night, Radius = 60, Height = 112, Padding = new(10, 0, 8, 0), Margin = new(0, 10, 12, 10), Spacing = 18, Align = Align.Centre,
+            Children = { number, new UiNode { Grow = 1, Height = 52, Children = { ProgressSlider } }, NextRewardView },
+        };
         RewardsScrollRect = new(MilestoneRewardsParent);
         Frame.Body.Children.Add([description, way, new Column { Gradient = EventDazidiroAnnouncementPanelView.Slate, Radius = UiStyle.CardRadius,
             Children = { RewardsScrollRect } }]);
