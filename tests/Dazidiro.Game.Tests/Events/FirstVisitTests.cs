@@ -1,0 +1,32 @@
+using Dazidiro.Engine.Interface;
+using Dazidiro.Testing;
+using Dazidiro.Tutorial;
+
+namespace Dazidiro.Events.Tests;
+
+public sealed class FirstVisitTests
+{
+    [Fact]
+    public async Task A_player_is_told_of_the_event_fetches_its_town_and_is_greeted_there()
+    {
+        await using var game = PlayedGame.Start(hasPlayer: true);
+        game.Do(game.Resolve<TutorialCheatContainer>().SkipAll);
+        foreach (var id in Enum.GetValues<TutorialId>())
+            game.Resolve<ITutorialCollectionPersistence>()[id].State.Value =
+                id == TutorialId.EventDazidiro ? TutorialExecutionState.None : TutorialExecutionState.Completed;
+        game.Resolve<IDebugPlayerPrefs>().IsPopupBlockingShopOffersEnabled = true;
+        game.Restart();
+        game.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.EventDazidiro].Unlock();
+        game.Cheat("Event Scheduling/EndInSeconds", "100000");
+        game.Cheat("Event Scheduling/AddEvent");
+
+        game.RunUntil(() => game.Tappable.Contains("Enter"));
+        game.Run(TimeSpan.FromSeconds(1));
+        game.Tap("EventDazidiroAnnouncement/Enter");
+        game.RunUntil(() => game.Tappable.Contains("Confirm"));
+        game.Tap("RemoteContentDownloadConfirm/Confirm");
+        game.RunUntil(() => game.Resolve<ICurrentStage>().CurrentId.Value == StageId.Event_WildWest);
+        game.RunUntil(() => game.Resolve<UiTree>().Find("Dialog") is not null, TimeSpan.FromSeconds(20));
+        Assert.Contains("Everything is painted", game.TextOf("Dialog"), StringComparison.Ordinal);
+    }
+}
