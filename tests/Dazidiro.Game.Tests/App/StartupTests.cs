@@ -73,6 +73,7 @@ public class StartupTests
         await using var game = PlayedGame.Start(binder =>
         {
             binder.Install<CommonProjectInstaller>();
+            binder.Install<BuildInfoInstaller>();
             binder.Bind<GameLaunchProgressEventBus>();
             binder.Instance(backend);
             binder.Bind<GameRootSceneInitializer>();

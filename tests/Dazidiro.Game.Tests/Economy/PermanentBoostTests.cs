@@ -16,10 +16,15 @@ public sealed class PermanentBoostTests
         Give(GameItemType.EventStatue, (int)StageId.Event_WildWest);
         Assert.Equal(8 * income, yard.Income, precision: 6);
 
+        yard.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.EventDazidiro].Unlock();
+        yard.Game.Cheat("Event Scheduling/StartInSeconds", "0");
+        yard.Game.Cheat("Event Scheduling/EndInSeconds", "1000000");
+        yard.Game.Cheat("Event Scheduling/AddEvent");
+        yard.Game.Run(TimeSpan.FromSeconds(2));
         yard.GoTo(StageId.Event_WildWest);
         Assert.Equal((true, 16), (yard.Resolve<IPermanentEventStatueBoostModel>().IsActive.Value, ProductionFactor()));
         yard.GoTo(StageId.Stage_0);
-        Assert.Equal(8 * income, yard.Income, precision: 6);
+        Assert.Equal(8, ProductionFactor());
 
         void Give(GameItemType type, int subType)
         {
