@@ -10,6 +10,7 @@ using Dazidiro.Help;
 using Dazidiro.Inventory;
 using Dazidiro.Post;
 using Dazidiro.Progression;
+using Dazidiro.Remote;
 using Dazidiro.Seasons;
 using Dazidiro.Shop;
 using Dazidiro.Simulation;
@@ -67,6 +68,7 @@ public sealed class CheatsGameInstaller(IBuildInfoProvider buildInfoProvider) : 
         binder.Bind<CityCleanupCheatContainer>();
         binder.Bind<EventCheatContainer>();
         binder.Bind<PombrookCheatContainer>();
+        binder.Bind<RemoteContentCheatContainer>();
         binder.Bind<CheatRegistration>();
     }
 }

@@ -80,6 +80,7 @@ public sealed class EventDazidiroLevelSceneInstaller(
         binder.Install<EventDazidiroAnalyticsEventLevelInstaller>();
         binder.Install<LuckyWheelInstaller>();
         binder.Install<EventDazidiroMissionsUiLevelInstaller>();
+        binder.Install<EventDazidiroCheatInstaller>();
     }
 }
 

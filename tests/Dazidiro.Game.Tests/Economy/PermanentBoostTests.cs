@@ -1,3 +1,4 @@
+using Dazidiro.Events.Tests;
 using Dazidiro.Inventory;
 using Dazidiro.Stats;
 
@@ -16,14 +17,10 @@ public sealed class PermanentBoostTests
         Give(GameItemType.EventStatue, (int)StageId.Event_WildWest);
         Assert.Equal(8 * income, yard.Income, precision: 6);
 
-        yard.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.EventDazidiro].Unlock();
-        yard.Game.Cheat("Event Scheduling/StartInSeconds", "0");
-        yard.Game.Cheat("Event Scheduling/EndInSeconds", "1000000");
-        yard.Game.Cheat("Event Scheduling/AddEvent");
-        yard.Game.Run(TimeSpan.FromSeconds(2));
+        EventYard.LetBegin(yard.Game);
         yard.GoTo(StageId.Event_WildWest);
         Assert.Equal((true, 16), (yard.Resolve<IPermanentEventStatueBoostModel>().IsActive.Value, ProductionFactor()));
-        yard.GoTo(StageId.Stage_0);
+        yard.GoTo(StageId.Stage_0); // with the classics of the event, which earn, too
         Assert.Equal(8, ProductionFactor());
 
         void Give(GameItemType type, int subType)

@@ -1,24 +1,52 @@
 using Dazidiro.Economy;
+using Dazidiro.Engine.Interface;
 using Dazidiro.Frame;
 using Dazidiro.Inventory;
 using Dazidiro.Testing;
+using Dazidiro.Ui;
 
 namespace Dazidiro.Tutorial.Tests;
 
 /// <summary>A new player does what he is told, and nothing else.</summary>
 public sealed class StartGameTests
 {
+    const double LettersInSecond = 17; // somebody who reads at his leisure
+
     [Fact]
     public async Task It_leads_from_the_comic_to_the_first_paid_job()
     {
         await using var game = PlayedGame.Start(hasPlayer: true);
         var tutorial = game.Resolve<ITutorialCollectionPersistence>()[TutorialId.StartGame];
+        var pages = new List<(string Text, DateTimeOffset At)>();
         for (var i = 0; i < 400 && !tutorial.IsCompleted.Value; i++)
         {
+            if (game.Resolve<UiTree>().Find("Dialog") is not null && game.TextOf("Dialog") is var text && pages.LastOrDefault().Text != text)
+            {
+                pages.Add((text, game.Time.GetUtcNow()));
+                game.Run(TimeSpan.FromSeconds(text.Length / LettersInSecond));
+            }
             game.FollowTheHand();
             game.Run(TimeSpan.FromSeconds(1));
         }
         Assert.Equal(TutorialExecutionState.Completed, tutorial.State.Value);
+        var untilItWorks = pages.First(page => page.Text.Contains("DAZIDIRO!")).At - pages[0].At;
+        Assert.True(untilItWorks < TimeSpan.FromSeconds(90), $"The first batch takes {untilItWorks.TotalSeconds:0} seconds");
+    }
+
+    [Fact]
+    public async Task Who_closes_a_panel_too_early_is_shown_the_way_back()
+    {
+        await using var game = PlayedGame.Start(hasPlayer: true);
+        var panels = game.Resolve<IPanelManagementService>();
+        while (!panels.IsAnyPanelOpen.Value)
+        {
+            game.FollowTheHand();
+            game.Run(TimeSpan.FromSeconds(1));
+        }
+        game.Do(() => panels.CloseAllPanels());
+        game.Run(TimeSpan.FromSeconds(2));
+        Assert.Equal("Sign.PickUp.0", game.Resolve<ITutorialArrowModel>().Target.Value?.Target?.Name);
+        game.Follow(TutorialId.StartGame, atMost: TimeSpan.FromMinutes(5));
     }
 
     [Fact]

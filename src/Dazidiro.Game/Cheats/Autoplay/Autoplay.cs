@@ -34,7 +34,11 @@ public static class Autoplay
     {
         // What is kept was played until now, so that its owner can go on at once.
         if (options.Profile is { } kept)
-            return Play(options, new(kept), new(TimeProvider.System.GetUtcNow() - TimeSpan.FromMinutes(options.Minutes / TimeScale)), service, output);
+        {
+            var away = IsVisited(options) ? EventVisits.AwayDuring(options.Minutes) : TimeSpan.Zero;
+            var begin = TimeProvider.System.GetUtcNow() - away - TimeSpan.FromMinutes(options.Minutes / TimeScale);
+            return Play(options, new(kept), new(begin), service, output);
+        }
         var folder = Directory.CreateTempSubdirectory("dazidiro-autoplay-");
         try
         {
@@ -53,8 +57,10 @@ public static class Autoplay
         if (options.Stage != StageId.Stage_0 && !isEvent) StartIn(options.Stage, profile, time, service);
         using var host = Open(profile, time, service);
         if (isEvent) EventVisits.Enter(host);
-        return Play(host, options, output, isEvent && options.IsSensible ? new(host, time) : null);
+        return Play(host, options, output, IsVisited(options) ? new(host, time) : null);
     }
+
+    static bool IsVisited(AutoplayOptions options) => options.IsSensible && options.Stage.IsEventDazidiro();
 
     static AutoplayTable Play(GameHost host, AutoplayOptions options, TextWriter output, EventVisits? visits)
     {

@@ -29,19 +29,30 @@ sealed class EventVisits(GameHost host, HandTurnedTime time)
         });
         var current = game.Resolve<IEventDazidiroFeatureModel>().Current;
         while (!current.Value.Matches(found => found.State.Value == EventState.Running)) host.Loop.Run(FrameLoop.LengthOf(1));
-        host.Loop.Do(() => entering = game.Resolve<EventYardEntrance>().Enter(current.Value.Single()));
+        host.Loop.Do(() => entering = game.Resolve<EventYardEntrance>().Go(current.Value.Single()));
         while (!entering.IsCompleted) host.Loop.Run(FrameLoop.LengthOf(1));
         entering.GetAwaiter().GetResult();
+    }
+
+    /// <summary>Time that passes between the visits, as long as these last so many minutes in all.</summary>
+    public static TimeSpan AwayDuring(double minutes)
+    {
+        var total = TimeSpan.Zero;
+        for (var minute = 0; minute < minutes; minute++) total += AwayBefore(minute);
+        return total;
     }
 
     /// <summary>Before a minute is played.</summary>
     public void Follow(int minute, TextWriter output)
     {
-        if (minute == 0 || minute % MinutesEach != 0 || minute / MinutesEach > HoursBetween.Length) return;
-        var away = TimeSpan.FromHours(HoursBetween[minute / MinutesEach - 1]) - TimeSpan.FromMinutes(MinutesEach);
+        var away = AwayBefore(minute);
+        if (away == TimeSpan.Zero) return;
         output.WriteLine($"{away.TotalHours:0.#} hours later");
         host.Loop.Pause(true);
         time.Advance(away);
         host.Loop.Pause(false);
     }
+
+    static TimeSpan AwayBefore(int minute) => minute == 0 || minute % MinutesEach != 0 || minute / MinutesEach > HoursBetween.Length
+        ? TimeSpan.Zero : TimeSpan.FromHours(HoursBetween[minute / MinutesEach - 1]) - TimeSpan.FromMinutes(MinutesEach);
 }

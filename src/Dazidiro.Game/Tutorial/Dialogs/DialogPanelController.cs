@@ -1,3 +1,4 @@
+using System.Reactive.Linq;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Sound;
@@ -8,8 +9,12 @@ namespace Dazidiro.Tutorial;
 
 /// <summary>Puts the pages of one kind of dialog on the screen, and turns them when the player taps.</summary>
 public sealed class DialogPanelController<TType>(
-    IDialogModel<TType> model, IDialogConfig<TType> config, TutorialOverlay overlay, UiTree tree, ISoundPlayer sound, IDisposer disposer) : IInitializable
+    IDialogModel<TType> model, IDialogConfig<TType> config, ITutorialArrowModel arrow, TutorialOverlay overlay, UiTree tree, ISoundPlayer sound,
+    IDisposer disposer) : IInitializable
 {
+    /// <summary>Until a panel has come up with what is pointed at.</summary>
+    static readonly TimeSpan Settling = TimeSpan.FromSeconds(0.4);
+
     const float Turn = 0.2f, Rise = 60, Slide = 80; // seconds, units
 
     SpeechPanel? shown;
@@ -18,7 +23,14 @@ public sealed class DialogPanelController<TType>(
     public void Initialize()
     {
         model.Dialog.Subscribe(Show).AddTo(disposer);
+        arrow.Target.Throttle(Settling, MainThread.UnscaledScheduler).Subscribe(MakeWayFor).AddTo(disposer);
         disposer.OnDisposal(() => Show(null));
+    }
+
+    /// <summary>A hint never covers what it is about.</summary>
+    void MakeWayFor(TutorialArrowDto? target)
+    {
+        if (shown is { Look: SpeechLook.Hint }) shown.MakeWayFor(target?.Anchor.In(tree).Y / tree.Camera.Window.Y);
     }
 
     void Show(DialogDto<TType>? dialog)
