@@ -74,7 +74,6 @@ public class StartupTests
         {
             binder.Install<BuildInfoInstaller>();
             binder.Install<CommonProjectInstaller>();
-            binder.Install<BuildInfoInstaller>();
             binder.Bind<GameLaunchProgressEventBus>();
             binder.Instance(backend);
             binder.Bind<GameRootSceneInitializer>();
