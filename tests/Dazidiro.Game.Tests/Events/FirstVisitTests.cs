@@ -11,6 +11,8 @@ public sealed class FirstVisitTests
     {
         await using var game = PlayedGame.Start(hasPlayer: true);
         game.Do(game.Resolve<TutorialCheatContainer>().SkipAll);
+        game.Run(TimeSpan.FromSeconds(3)); // the comic ends, and the first tutorial would begin
+        game.Do(game.Resolve<TutorialCheatContainer>().SkipAll);
         foreach (var id in Enum.GetValues<TutorialId>())
             game.Resolve<ITutorialCollectionPersistence>()[id].State.Value =
                 id == TutorialId.EventDazidiro ? TutorialExecutionState.None : TutorialExecutionState.Completed;
@@ -20,7 +22,8 @@ public sealed class FirstVisitTests
         game.Cheat("Event Scheduling/EndInSeconds", "100000");
         game.Cheat("Event Scheduling/AddEvent");
 
-        game.RunUntil(() => game.Tappable.Contains("Enter"));
+        for (var seconds = 0; seconds < 60 && !game.Tappable.Contains("Enter"); seconds++) game.Run(TimeSpan.FromSeconds(1));
+        Assert.True(game.Tappable.Contains("Enter"), $"{string.Join(", ", game.Tappable)}; {game.Resolve<TutorialCheatContainer>().Running}");
         game.Run(TimeSpan.FromSeconds(1));
         game.Tap("EventDazidiroAnnouncement/Enter");
         game.RunUntil(() => game.Tappable.Contains("Confirm"));
