@@ -9,7 +9,7 @@ namespace Dazidiro.Balance.Tool;
 /// </summary>
 static class EventSheets
 {
-    const double Length = 13.3 * 3600;
+    const double Length = 14.8 * 3600;
 
     public static StageBalanceData Create(GameBalanceData data, ItemBook items, Belongings owned)
     {
@@ -28,7 +28,8 @@ static class EventSheets
         ];
         (string Type, double Amount, string Component)[] again =
         [
-            ("Recycle", 60, "Any"), .. Workshops[..3].Select(junk => ("Recycle", 40d, junk)), .. Kinds.Select(kind => ("Upgrade", 5d, $"{kind}Station")),
+            ("Recycle", 60, "Any"), .. Workshops[..3].Select(junk => ("Recycle", 40d, junk)),
+            .. Kinds[..3].Select(kind => ("Upgrade", 4d, $"{kind}Station")), ("Upgrade", 8, "Any"), // a single dear station must not hold up the tickets
             ("Maintenance", 15, "Any"),
         ];
         return new((StageId)EventYard, new(),
@@ -72,7 +73,7 @@ static class EventSheets
                     .. again.Select((job, i) => new EventRepeatingMissionsSheet.Row
                     {
                         DazidiroId = EventYard, Id = 100 + i, MissionType = job.Type, RequiredAmount = job.Amount, RequiredComponent = job.Component,
-                        RequiredSubtype = job.Type == "Upgrade" ? "0" : "Any", RewardGameItemId = items["Ticket"], RewardAmount = 5,
+                        RequiredSubtype = job.Component.EndsWith("Station", StringComparison.Ordinal) ? "0" : "Any", RewardGameItemId = items["Ticket"], RewardAmount = 10,
                     }),
                 ],
             },

@@ -74,7 +74,8 @@ sealed class JobSheets(GameBalanceData data, ItemBook items)
         return turn switch
         {
             0 => (items[prefix + "Cash"], Nice(income * 12)),
-            1 => (items[prefix + "Sandwiches"], 10),
+            1 when yard.IsEvent => (items["Ticket"], 10), // two turns of the wheel, from the first minutes on
+            1 => (items["Sandwiches"], 10),
             _ => (items["Marbles"], 5),
         };
     }

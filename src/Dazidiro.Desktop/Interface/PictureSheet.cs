@@ -37,7 +37,16 @@ sealed unsafe class PictureSheet : IDisposable
 
     public void Draw(Canvas picture, Vector4 place) => picture.CopyTo(framebuffer, Pixel(place.X), Pixel(place.Y));
 
-    public void Clear() => shelves.Clear();
+    /// <summary>Nothing stays in the gaps between the pictures, or it would show as a hairline at the edge of later ones.</summary>
+    public void Clear()
+    {
+        const int rows = 64;
+        shelves.Clear();
+        var empty = new byte[side * rows * 4];
+        fixed (byte* pixels = empty)
+            for (var y = 0; y < side; y += rows)
+                Rlgl.UpdateTexture(Texture, 0, y, side, Math.Min(rows, side - y), PixelFormat.UncompressedR8G8B8A8, pixels);
+    }
 
     public void Dispose()
     {

@@ -103,7 +103,6 @@ sealed record LaunchOptions
                 _ => throw Refuse($"Unknown option {word}"),
             };
         }
-        if (options.Sensible && options.Stage.IsEventDazidiro()) throw Refuse("An event has no jobs for a --sensible player");
         return options;
     }
 

@@ -35,6 +35,8 @@ static class PrintedPages
     static void PrintEvents(ProfileFolder profile, TextWriter output)
     {
         var sent = new NotedEvents(profile.File("service")).Read().Concat(new NotedEvents(profile.Path).Read());
-        new EventStory(sent, EventStory.ReadWaiting(profile)).Print(output);
+        var stories = EventStory.Read(sent, EventStory.ReadWaiting(profile)).ToArray();
+        foreach (var story in stories) story.Print(output);
+        if (stories.Length == 0) output.WriteLine("Nothing was noted down.");
     }
 }

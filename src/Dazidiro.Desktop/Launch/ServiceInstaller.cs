@@ -1,6 +1,7 @@
 using Dazidiro.Backend;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Engine.Storage;
+using Dazidiro.Engine.Systems;
 using Dazidiro.LocalBackend;
 using Newtonsoft.Json;
 
@@ -25,6 +26,7 @@ sealed class ServiceInstaller((string Address, string Keys)? chosen, bool beside
         {
             DataFolder = resolver.Resolve<ProfileFolder>().File("service"), ContentFolder = ContentFolder.PathOf("remote"),
             Clock = resolver.Resolve<TimeProvider>(), Logger = resolver.Resolve<ILogger>(),
+            Country = resolver.Resolve<ISystemLanguage>().GetCountryCode(),
         });
         if (!besideTheFrames) return Connect(new("http://localhost/"), service.Keys, service);
         Task.Run(service.Prepare).Forget();

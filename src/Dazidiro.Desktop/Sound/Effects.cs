@@ -35,6 +35,8 @@ static class Effects
 
         ["WheelTick"] = new(Heard.AllTheTime, track => track.Play(0, Band.Block, B5, 0.03).Play(0, Band.Block, D7, 0.02, 0.3f)) { Takes = 3 },
         ["WheelWin"] = new(Heard.Seldom, WheelWin) { Takes = 2 },
+        ["Clapper"] = new(Heard.NowAndThen, Clapper) { Takes = 2 },
+        ["HorseTrot"] = new(Heard.Seldom, HorseTrot),
         ["Letter"] = new(Heard.NowAndThen, Letter),
         ["Stamp"] = new(Heard.NowAndThen, Stamp) { Takes = 2 },
         ["HeapGroan"] = new(Heard.Seldom, HeapGroan),
@@ -113,6 +115,23 @@ static class Effects
         Run(track, 0.27, 0.02, Band.Mandolin, 0.35f, G4, B4, D5, G5);
         Hold(track, 0.27, 0.45, Band.Horn, 0.2f, B3, D4, G4);
         track.Play(0.27, Band.Tuba, G2, 0.35, 0.5f).Play(0.27, Band.Tin, D6, 0.2, 0.12f).Play(0.27, Band.Glockenspiel, D6, 0.5, 0.3f);
+    }
+
+    /// <summary>Take one. The upper stick bounces.</summary>
+    static void Clapper(Track track) => track
+        .Play(0, Band.Block, G4, 0.05)
+        .Play(0, Band.Block, D6, 0.03, 0.5f)
+        .Play(0, Band.Air, B7, 0.03, 0.4f)
+        .Play(0.11, Band.Block, B4, 0.03, 0.2f);
+
+    /// <summary>On half coconuts, across the set from left to right.</summary>
+    static void HorseTrot(Track track)
+    {
+        for (var step = 0; step < 10; step++)
+        {
+            var (at, place) = (step / 2 * 0.34 + step % 2 * 0.13, step / 4.5f - 1);
+            track.Play(at, Band.Block, step % 2 == 0 ? D5 : G4, 0.06, 0.5f + 0.1f * Math.Min(step, 9 - step), place);
+        }
     }
 
     /// <summary>Paper, and the bell of the post bicycle.</summary>

@@ -48,6 +48,9 @@ public sealed class UiTree
     /// <summary>The window in units.</summary>
     public Vector2 Size => Camera.Window / Scale;
 
+    /// <summary>How often it was drawn.</summary>
+    public long PictureCount { get; private set; }
+
     internal LiveList<UiNode> Updates { get; } = new();
     internal LiveList<UiNode> LateUpdates { get; } = new();
 
@@ -76,6 +79,7 @@ public sealed class UiTree
     /// <summary>Writes down everything that shows, back to front. The list has begun with the window's size.</summary>
     public void Draw(UiDrawList list)
     {
+        PictureCount++;
         painter.Begin(list);
         var whole = painter.State;
         foreach (var root in layers) root.Settle();

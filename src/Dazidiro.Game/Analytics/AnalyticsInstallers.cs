@@ -92,6 +92,7 @@ public sealed class AnalyticEventGameInstaller : Installer
         binder.Bind<UiInteractionPayloadRegistry>();
         binder.Bind<UiInteractionPayloadFactory>();
         binder.Bind<RewardedVideoContextFactory>();
+        binder.Bind<CrashNotice>();
     }
 }
 

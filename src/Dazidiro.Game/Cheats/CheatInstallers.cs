@@ -10,6 +10,7 @@ using Dazidiro.Help;
 using Dazidiro.Inventory;
 using Dazidiro.Post;
 using Dazidiro.Progression;
+using Dazidiro.Remote;
 using Dazidiro.Seasons;
 using Dazidiro.Shop;
 using Dazidiro.Simulation;
@@ -24,7 +25,9 @@ public sealed class DebugConsoleInstaller(IBuildInfoProvider buildInfoProvider) 
     {
         binder.Bind<DebugLog>();
         binder.Bind<DebugConsole>();
-        binder.Bind<DebugConsoleController>();
+        binder.Bind<DebugConsoleController>().Order(-1); // it has the keys before the game
+        binder.Bind<FpsProfiler>();
+        binder.Bind<LoadingTimeProfiler>().Eager();
         binder.Bind<DebugSessionRunner>();
     }
 }
@@ -40,6 +43,8 @@ public sealed class CheatsGameInstaller(IBuildInfoProvider buildInfoProvider) : 
         binder.Bind<GameItemCheatContainer>();
         binder.Bind<StagesCheatContainer>();
         binder.Bind<ScenesCheatContainer>();
+        binder.Bind<PerformanceCheatContainer>();
+        binder.Bind<DebugUiController>();
         binder.Bind<CrashReportingCheatContainer>();
         binder.Bind<MemoryAnalysisCheatContainer>();
         binder.Bind<PushNotificationCheatContainer>();
@@ -63,6 +68,7 @@ public sealed class CheatsGameInstaller(IBuildInfoProvider buildInfoProvider) : 
         binder.Bind<CityCleanupCheatContainer>();
         binder.Bind<EventCheatContainer>();
         binder.Bind<PombrookCheatContainer>();
+        binder.Bind<RemoteContentCheatContainer>();
         binder.Bind<CheatRegistration>();
     }
 }
@@ -89,6 +95,7 @@ public sealed class CheatsJunkyardInstaller(IBuildInfoProvider buildInfoProvider
         binder.Bind<StationsCheatContainer>();
         binder.Bind<InvestmentCheatsContainer>();
         binder.Bind<InstantBonusProviderCheatContainer>();
+        binder.Bind<IdleCashReportAgent>();
         binder.Bind<LevelBalanceCheatContainer>();
         binder.Bind<NewsCheatsContainer>();
         binder.Bind<RateUsCheatContainer>();

@@ -26,6 +26,10 @@ sealed class DebugSessionRunner(IDebugConsole console, GameLaunchProgressEventBu
             {
                 logger.Error(e.Message);
             }
+            catch (Exception e)
+            {
+                MainThread.Report(e); // the launch goes on
+            }
         }
     }
 }

@@ -77,8 +77,10 @@ public sealed class EventDazidiroLevelSceneInstaller(
         binder.Bind<EventDazidiroMissionCollectionModel>();
         binder.Bind<PermanentEventStatueBoostModel>().Eager();
         binder.Bind<EventDazidiroInitializationModel>();
+        binder.Install<EventDazidiroAnalyticsEventLevelInstaller>();
         binder.Install<LuckyWheelInstaller>();
         binder.Install<EventDazidiroMissionsUiLevelInstaller>();
+        binder.Install<EventDazidiroCheatInstaller>();
     }
 }
 

@@ -2,10 +2,12 @@ using System.Numerics;
 
 namespace Dazidiro.Levels;
 
-/// <summary>What came after the level and stands in it, too: as "Level.json" in the pack with the level's name.</summary>
+/// <summary>What came after the level and stands in it, too: as <see cref="FileName"/> in the pack with the level's name.</summary>
 /// <param name="Scenery">Groups like those of the level; one of the same name joins it.</param>
 public sealed record LevelAddition(IReadOnlyDictionary<string, SceneryItem[]> Scenery)
 {
+    public const string FileName = "Level.json";
+
     public LevelPoster[] Posters { get; init; } = [];
 
     public LevelPlan Join(LevelPlan plan) => plan with

@@ -12,6 +12,9 @@ public interface ITutorialModel
 
     /// <summary>It ends as if it had been played.</summary>
     void Skip();
+
+    /// <summary>At once, whether it is time or not.</summary>
+    void Begin();
 }
 
 /// <summary>Takes the steps of a tutorial from its script.</summary>
@@ -50,6 +53,7 @@ public sealed class GenericTutorialModel : ITutorialModel, IConcreteTutorialOpti
     }
 
     public void Skip() => engine.SkipTutorial();
+    public void Begin() => engine.Begin();
 
     public TutorialStepsDTO GetTutorialSteps() =>
         new(stepFactory.CreateStartTutorialStep(TutorialId, Context.StepDisposer), scripts[TutorialId].Steps.Select(MakeStep),

@@ -7,6 +7,11 @@ public sealed class TutorialCheatContainer(TutorialCollectionModel tutorials, IT
     public string Running => string.Join(", ", tutorials.All.Where(tutorial => tutorial.State.Value == TutorialExecutionState.Running)
         .Select(tutorial => $"{tutorial.TutorialId}, step {tutorial.StepIndex.Value}").DefaultIfEmpty("none"));
 
+    public TutorialId Tutorial { get; set; }
+
+    /// <summary>Also one that would never begin by itself here.</summary>
+    public void Begin() => tutorials[Tutorial].Begin();
+
     public void SkipRunning()
     {
         foreach (var tutorial in tutorials.All.Where(tutorial => tutorial.State.Value == TutorialExecutionState.Running).ToArray()) tutorial.Skip();

@@ -34,7 +34,6 @@ public class LaunchOptionsTests
     [InlineData("--shot", "a file")]
     [InlineData("--economy 7", "There is no junkyard 7")]
     [InlineData("--economy 0 ten", "such as 1,5,12")]
-    [InlineData("--stage Event_WildWest --sensible", "no jobs")]
     public void What_is_not_understood_gets_one_line_and_code_2(string words, string hint)
     {
         var refusal = Assert.Throws<LaunchException>(() => LaunchOptions.Parse(words.Split(' ')));

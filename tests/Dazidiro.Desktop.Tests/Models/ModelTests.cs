@@ -1,6 +1,7 @@
 using System.Reflection;
 using Dazidiro.Common;
 using Dazidiro.Desktop.Models;
+using Dazidiro.Engine.Assets;
 using Dazidiro.Engine.Objects;
 using Dazidiro.Engine.Time;
 using Dazidiro.Levels;
@@ -48,7 +49,10 @@ public sealed class ModelTests
     public void A_level_names_only_models_that_there_are_and_not_too_many(LevelId level)
     {
         var root = new SceneNode("Test");
-        new LevelBuilder(new GameClock(TimeProvider.System)).Build(level, root);
+        var packs = new AssetCatalogue();
+        packs.Add(new LocalAssets<LevelAddition>(key =>
+            ContentFolder.PathOf("remote", "packs", key, LevelAddition.FileName) is var path && File.Exists(path) ? LevelFile.ReadAddition(path) : null));
+        new LevelBuilder(new GameClock(TimeProvider.System), packs).Build(level, root);
         var nodes = Below(root).Where(node => node.Model is not null).ToArray();
         Assert.Equal([], nodes.Select(node => node.Model!).Where(model => Models.Find(model) is null).Distinct());
         Assert.InRange(nodes.Where(node => node.IsStatic && node.ActiveInHierarchy).Sum(node => Models.Find(node.Model!)!.Triangles), 1, TrianglesOfLevel);

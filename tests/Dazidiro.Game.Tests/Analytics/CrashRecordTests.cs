@@ -12,19 +12,19 @@ public sealed class CrashRecordTests
         var log = game.Resolve<RollingLogFile>();
         for (var line = 0; line < 300; line++) log.Log($"line {line} of {game.Profile}/savegame.json");
         game.KillAndRestart();
+        game.Run(TimeSpan.FromSeconds(1));
 
-        var record = File.ReadAllText(Assert.Single(Records(game)));
+        var record = Assert.Single(Goodbyes(game));
+        Assert.StartsWith("Last time the game stopped by itself. A note lies here: crashes/2030-05-01", game.TextOf("FeedbackBanner"));
         Assert.Contains("line 299 of {profile}/savegame.json", record);
-        Assert.Equal(CrashRecords.LogLines, record.Split('\n').Count(line => line.Contains("info: ")));
+        Assert.Equal(CrashRecords.LogLines, record.Split("The last lines of the log:\n")[1].TrimEnd().Split('\n').Length);
 
-        for (var old = 10; old < 22; old++) File.WriteAllText(Path.Combine(game.Profile, "crashes", $"2029-01-{old} 08.00.00.000.txt"), "");
+        for (var old = 10; old < 22; old++) File.WriteAllText(Path.Combine(game.Profile, "crashes", $"2029-01-{old} 08.00.00.txt"), "");
         game.KillAndRestart(TimeSpan.FromMinutes(1));
         Assert.Equal(CrashRecords.MostRecords, Records(game).Length);
-        Assert.Contains(Records(game), path => File.ReadAllText(path) == record);
-
-        var before = Records(game);
+        Assert.Equal(2, Goodbyes(game).Count());
         game.Restart();
-        Assert.Equal(before, Records(game));
+        Assert.Equal(2, Goodbyes(game).Count());
     }
 
     [Fact]
@@ -54,6 +54,10 @@ public sealed class CrashRecordTests
         text = text.Replace("{0}", profile.Path).Replace("{1}", home).Replace("{2}", Environment.UserName);
         Assert.Equal(kept, new Discretion(new ProfileFolder(profile.Path)).Clean(text));
     }
+
+    /// <summary>Records of games that were cut off. A game that a test only seems to kill may leave others, as it still works on its files.</summary>
+    static IEnumerable<string> Goodbyes(PlayedGame game) =>
+        Records(game).Select(File.ReadAllText).Where(record => record.StartsWith("The game ended without a goodbye", StringComparison.Ordinal));
 
     static string[] Records(PlayedGame game) =>
         Directory.Exists(Path.Combine(game.Profile, "crashes")) ? [.. Directory.GetFiles(Path.Combine(game.Profile, "crashes")).Order()] : [];

@@ -25,12 +25,12 @@ public sealed class EventStoryTests
         FinishMilestone(game);
         Assert.Equal(1, game.Resolve<IMilestoneModel>().HighestCompletedMilestoneId);
         game.Run(SomeMinutes);
-        Assert.Contains(Read(game).Events, one => !one.IsSent);
+        Assert.Contains(Read(game), one => !one.IsSent);
 
         game.ServiceFaults.Always(null);
         game.Restart();
         Send(game);
-        var story = Read(game).Events;
+        var story = Read(game);
         Assert.Equal(Enumerable.Range(0, story.Count), story.Select(one => one.Number!.Value));
         Assert.Equal(story.Select(one => one.Time).Order(), story.Select(one => one.Time));
         Assert.Equal(3, story.Count(one => one.Name == "SessionStart"));
@@ -66,13 +66,27 @@ public sealed class EventStoryTests
     }
 
     [Fact]
+    public async Task What_is_sent_again_because_nobody_heard_the_answer_is_told_once()
+    {
+        await using var game = PlayedGame.Start();
+        game.ServiceFaults.Always(Fault.TimeOut, request => request.RequestUri!.AbsolutePath == "/analytics/messages");
+        game.Run(TimeSpan.FromSeconds(59));
+        game.RunUntil(() => Sink(game).Read().Any());
+        game.Run(SomeMinutes);
+        game.ServiceFaults.Always(null);
+        game.Restart();
+        game.RunUntil(() => Sink(game).Read().CountBy(one => (string)one["EventId"]!).Any(times => times.Value == 2), SomeMinutes);
+        Assert.Equal(Enumerable.Range(0, Read(game).Count), Read(game).Select(one => one.Number!.Value));
+    }
+
+    [Fact]
     public async Task Who_wants_no_notes_gets_none()
     {
         await using var game = PlayedGame.Start(hasPlayer: true); // he says no
         game.Run(SomeMinutes);
         game.Restart();
         game.Run(SomeMinutes);
-        Assert.Empty(Read(game).Events);
+        Assert.Empty(Read(game));
     }
 
     static void FinishMilestone(PlayedGame game)
@@ -85,9 +99,11 @@ public sealed class EventStoryTests
     static void Send(PlayedGame game)
     {
         game.Run(TimeSpan.FromSeconds(59));
-        game.RunUntil(() => Read(game).Events.All(one => one.IsSent));
+        game.RunUntil(() => Read(game).All(one => one.IsSent));
     }
 
-    static EventStory Read(PlayedGame game) =>
-        new(new NotedEvents(Path.Combine(game.Profile, "service")).Read(), EventStory.ReadWaiting(new ProfileFolder(game.Profile)));
+    static NotedEvents Sink(PlayedGame game) => new(Path.Combine(game.Profile, "service"));
+
+    static IReadOnlyList<StoryEvent> Read(PlayedGame game) => EventStory.Read(
+        Sink(game).Read(), EventStory.ReadWaiting(new ProfileFolder(game.Profile))).SingleOrDefault()?.Events ?? [];
 }

@@ -72,6 +72,7 @@ public class StartupTests
             PombrookInitializationResult.ServiceAccessError, PombrookInitializationResult.Success]);
         await using var game = PlayedGame.Start(binder =>
         {
+            binder.Install<BuildInfoInstaller>();
             binder.Install<CommonProjectInstaller>();
             binder.Bind<GameLaunchProgressEventBus>();
             binder.Instance(backend);

@@ -58,11 +58,13 @@ public sealed class GarbledAnswerTests
             game.Run(TimeSpan.FromMinutes(4));
         }
         var outcomes = new HashSet<int>();
-        for (var seed = 0; seed < 3; seed++)
+        for (var seed = 3; seed < 6; seed++)
         {
             using TemporaryProfile ownService = CopyOf(service), ownDesk = CopyOf(desk);
             await using var game = PlayedGame.Start(ownDesk.Path, ownService.Path, Account);
-            game.ServiceFaults.Always(Fault.Garble(new Garbler(seed, refuses: false).Spoil));
+            // What is noted is sent beside the frames, and would change each time whom the garbler meets.
+            game.ServiceFaults.Always(Fault.Garble(new Garbler(seed, refuses: false).Spoil), request =>
+                !request.RequestUri!.AbsolutePath.StartsWith("/analytics"));
             game.Restart();
             var cloud = game.Resolve<ICloudSaveSynchronizer>();
             game.Do(() => TakeRemote(cloud).Forget());

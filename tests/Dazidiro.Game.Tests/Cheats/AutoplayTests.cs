@@ -17,8 +17,14 @@ public sealed class AutoplayTests
     }
 
     [Fact]
-    public void He_plays_an_event_too() =>
-        Assert.InRange(Autoplay.Run(new(Minutes: 5, StageId.Event_WildWest), new TestService(), TextWriter.Null).LongestPause, 1, 60);
+    public void A_sensible_player_visits_an_event_and_is_paid_for_the_time_between()
+    {
+        var output = new StringWriter();
+        var table = Autoplay.Run(new(Minutes: 20, StageId.Event_WildWest, IsSensible: true), new TestService(), output);
+        Assert.InRange(table.LongestPause, 1, 60);
+        Assert.Contains("3.8 hours later", output.ToString(), StringComparison.Ordinal);
+        Assert.Matches("Milestones at minute [0-9]+, [0-9]+", output.ToString());
+    }
 
     [Fact]
     public void A_sensible_player_finishes_the_first_junkyard_within_the_hour_and_moves_on()

@@ -1,3 +1,5 @@
+using System.Globalization;
+using Dazidiro.Economy;
 using Dazidiro.Inventory;
 using Dazidiro.LocalBackend;
 using Dazidiro.Simulation;
@@ -91,5 +93,43 @@ public class CheatContainerTests
         game.ServiceFaults.Always(Fault.Offline);
         game.Restart();
         Assert.True(game.Resolve<IAllStationsCollectionModel>().All.Count > 0);
+    }
+
+    [Fact]
+    public async Task The_idle_cash_report_goes_through_all_levels_and_costs_the_player_nothing()
+    {
+        await using var game = PlayedGame.Start();
+        var cash = game.Resolve<IStageCurrencyProvider>()[CurrencyType.Cash];
+        var before = cash.Amount.Value;
+        game.Cheat("Dazidiro Balance/CreateIdleCashReport");
+        game.RunUntil(() => Directory.Exists(Path.Combine(game.Profile, "Reports")));
+
+        var lines = File.ReadAllLines(Directory.GetFiles(Path.Combine(game.Profile, "Reports"), "Idle Cash Report - 01-05-2030 *.csv").Single());
+        var income = lines.Skip(1).Select(line => double.Parse(line.Split('\t')[3], CultureInfo.InvariantCulture)).ToArray();
+        Assert.Equal(income.Order(), income);
+        Assert.True(income[^1] > income[10]);
+        Assert.Equal(before, cash.Amount.Value);
+    }
+
+    [Fact]
+    public async Task What_does_not_fit_says_so_and_does_nothing()
+    {
+        await using var game = PlayedGame.Start();
+        (string Number, string Button, string Answer)[] cases =
+        [
+            ("Managers/Manager Id", "Managers/Add Manager Copy", "There is no manager 99"),
+            ("Super Trucks/SuperTruckId", "Super Trucks/UnlockSuperTruck", "There is no classic 99"),
+            ("Missions/Mission Id", "Missions/CollectReward", "Mission 99 is not up now"),
+            ("Trucks/Truck Id To Unlock", "Trucks/Reduce Durability To Zero", "There is no truck 99 on the road"),
+            ("Remote Shop/PackageId", "Remote Shop/Purchase Package Id", "The shop has no such package now"),
+        ];
+        var items = game.Resolve<IGameItemCollectionModel>().All.Count();
+        foreach (var (number, button, answer) in cases)
+        {
+            game.Cheat(number, "99");
+            game.Cheat(button);
+            Assert.Equal(answer, game.Resolve<DebugLog>().Last(1).Single().Text);
+        }
+        Assert.Equal(items, game.Resolve<IGameItemCollectionModel>().All.Count());
     }
 }

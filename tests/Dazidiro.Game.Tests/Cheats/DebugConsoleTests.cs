@@ -2,6 +2,7 @@ using System.ComponentModel;
 using System.ComponentModel.DataAnnotations;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Time;
+using Dazidiro.Tests;
 using Dazidiro.Testing;
 
 namespace Dazidiro.Cheats.Tests;
@@ -13,7 +14,7 @@ public class DebugConsoleTests
 
     public DebugConsoleTests()
     {
-        console = new DebugConsole(new DisposalScope());
+        console = new DebugConsole(new TestLogger(), new DisposalScope());
         console.Add(weather = new());
     }
 
@@ -65,14 +66,42 @@ public class DebugConsoleTests
         game.Cheat("Debug/Toggle Debug UI");
         PressF1();
         game.Tap("Cheats/Search"); // it is back as it was
-        PressF1();
+        game.Cheat("Trucks/Truck Id To Unlock", "7");
+        game.Cheat("Trucks/Reduce Durability To Zero");
+        game.Run(TimeSpan.FromSeconds(0.5));
+        Assert.Contains("There is no truck 7 on the road", game.TextOf("Cheats"), StringComparison.Ordinal);
+        Press(Key.Escape);
         Assert.Null(game.Resolve<UiTree>().Find("Cheats"));
+        Assert.Null(game.Resolve<UiTree>().Find("CloseGameConfirm")); // the game has not heard the key
 
-        void PressF1()
+        void PressF1() => Press(Key.F1);
+
+        void Press(Key key)
         {
-            input.PressKey(Key.F1);
+            input.PressKey(key);
             game.Run(FrameLoop.LengthOf(2));
         }
+    }
+
+    [Fact]
+    public async Task The_overlay_leads_to_the_tools_and_warns_of_switches()
+    {
+        await using var game = PlayedGame.Start();
+        Assert.Equal(["DebugUi"], Shown());
+        game.Cheat("Debug/Show Overlay", "true");
+        game.Cheat("Popup Blocking/IdleCash", "true");
+        game.Run(TimeSpan.FromSeconds(1.1));
+        Assert.Equal("Popups blocked Cheats Savegames 0 | AVG: 0 | MIN: 0 | MAX: 0 | BUILD: 1", game.TextOf("DebugUi"));
+
+        game.Tap("OpenCheats");
+        game.Tap("Cheats/Close");
+        game.Cheat("Debug/Show Overlay", "false");
+        game.Cheat("Popup Blocking/IdleCash", "false");
+        game.Run(TimeSpan.FromSeconds(1.1));
+        Assert.Equal(["DebugUi"], Shown());
+
+        IEnumerable<string> Shown() => game.Resolve<UiTree>()[UiLayer.Debug].GetAll<UiNode>().Skip(1).Where(node => node is Label || node.Name.Length > 0)
+            .Select(node => node.Name);
     }
 
     enum WeatherKind { Sun, Rain }

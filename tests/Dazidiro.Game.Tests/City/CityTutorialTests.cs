@@ -20,25 +20,14 @@ public sealed class CityTutorialTests
         }
 
         await using var city = new PlayedCity(PlayedGame.Start(profile.Path, hasPlayer: true));
-        var tutorials = city.Resolve<ITutorialCollectionPersistence>();
         city.Game.Run(TimeSpan.FromSeconds(5));
         city.Resolve<IPanelManagementService>().CloseAllPanels(); // an offer
         city.Enter();
-        Follow(TutorialId.CityCleanupPatrolPartTwo);
+        city.Game.Follow(TutorialId.CityCleanupPatrolPartTwo);
         Assert.True(city.State.CleanupProgress.Value > 0);
 
         city.Game.Run(TimeSpan.FromSeconds(15));
         city.GoToBattle();
-        Follow(TutorialId.CityCleanupBattle);
-
-        void Follow(TutorialId id)
-        {
-            for (var i = 0; i < 60 && !tutorials[id].IsCompleted.Value; i++)
-            {
-                city.Game.FollowTheHand();
-                city.Game.Run(TimeSpan.FromSeconds(1));
-            }
-            Assert.Equal(TutorialExecutionState.Completed, tutorials[id].State.Value);
-        }
+        city.Game.Follow(TutorialId.CityCleanupBattle);
     }
 }

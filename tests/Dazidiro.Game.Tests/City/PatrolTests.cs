@@ -1,5 +1,8 @@
 using Dazidiro.Economy;
+using Dazidiro.Frame;
+using Dazidiro.Shop;
 using Dazidiro.Simulation;
+using Dazidiro.Ui;
 
 namespace Dazidiro.City.Tests;
 
@@ -63,6 +66,19 @@ public sealed class PatrolTests
         city.Game.Run(TimeSpan.FromSeconds(2));
         city.Game.Tap("Refill/Free");
         Assert.Equal((36, false), (city.Fuel, city.State.FuelButton.AdFuelCollected.Value));
+    }
+
+    [Fact]
+    public async Task A_defeat_leads_to_the_boxes_with_classics()
+    {
+        await using var city = PlayedCity.Start();
+        city.Game.Do(city.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.Shop].Unlock);
+        city.Enter();
+        city.Game.Do(() => city.Resolve<CityCleanupLosePanelController>().OpenFor(null));
+        city.Game.Run(TimeSpan.FromSeconds(1));
+        city.Game.Tap("GetClassics");
+        city.ArriveAt(LevelId.Dazidiro_1);
+        Assert.True(city.Resolve<IPanelManagementService>().IsPanelOpen(typeof(ShopPanelView)));
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using Dazidiro.Events.Tests;
 using Dazidiro.Inventory;
 using Dazidiro.Stats;
 
@@ -16,10 +17,11 @@ public sealed class PermanentBoostTests
         Give(GameItemType.EventStatue, (int)StageId.Event_WildWest);
         Assert.Equal(8 * income, yard.Income, precision: 6);
 
+        EventYard.LetBegin(yard.Game);
         yard.GoTo(StageId.Event_WildWest);
         Assert.Equal((true, 16), (yard.Resolve<IPermanentEventStatueBoostModel>().IsActive.Value, ProductionFactor()));
-        yard.GoTo(StageId.Stage_0);
-        Assert.Equal(8 * income, yard.Income, precision: 6);
+        yard.GoTo(StageId.Stage_0); // with the classics of the event, which earn, too
+        Assert.Equal(8, ProductionFactor());
 
         void Give(GameItemType type, int subType)
         {

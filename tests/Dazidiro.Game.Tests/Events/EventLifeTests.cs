@@ -1,4 +1,4 @@
-using Dazidiro.Economy;
+using Dazidiro.Balance;
 using Dazidiro.Engine.Time;
 using Dazidiro.Frame;
 using Dazidiro.Inventory;
@@ -35,13 +35,14 @@ public sealed class EventLifeTests : IAsyncDisposable
         game.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.EventDazidiro].Unlock();
         Give(GameItemType.Cash, (int)StageId.Stage_0, 1234);
         var marbles = AmountOf(GameItemType.PremiumCurrency, 0);
+        game.Resolve<IMilestoneCollectionPersistence>().GetOrAdd(Set).HighestClaimedMilestoneId.Value = 7; // an earlier one was broken off
 
         Schedule(seconds: 600);
         Assert.Equal(EventState.Announced, Current?.State.Value);
         game.RunUntil(() => IsOpen<EventDazidiroAnnouncementPanelView>());
         Enter();
-        Assert.Equal(EventState.Active, Current?.State.Value);
-        Give(GameItemType.Cash, (int)Set, 8e6); // reaches milestones 0 and 1
+        Assert.Equal((EventState.Active, (-1, -1)), (Current?.State.Value, Milestones()));
+        Reach(milestone: 1);
         game.Run(TimeSpan.FromSeconds(1));
         game.Tap("EventMilestones/OpenPrizes");
         game.Run(TimeSpan.FromSeconds(1));
@@ -54,7 +55,7 @@ public sealed class EventLifeTests : IAsyncDisposable
         Assert.Equal(StageId.Stage_0, Stage);
         game.Resolve<IPanelManagementService>().OpenPanel<EventDazidiroAnnouncementPanelView>();
         Enter();
-        Give(GameItemType.Cash, (int)Set, 1.3e10); // and all the others up to 5, which pay marbles, too
+        Reach(milestone: 5);
         game.Run(TimeSpan.FromSeconds(1));
         Assert.Equal((5, 1), Milestones());
 
@@ -79,6 +80,23 @@ public sealed class EventLifeTests : IAsyncDisposable
         Assert.Equal(0, game.Resolve<IMilestoneModel>().CurrentMilestone.Value.Id);
     }
 
+    [Theory]
+    [InlineData("0", 5, 600)] // the player's own yard, which would be cleared away
+    [InlineData("4711", 5, 600)]
+    [InlineData("10000", 600, 5)]
+    public void An_event_that_cannot_be_is_never_shown(string stage, int start, int end)
+    {
+        game.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.EventDazidiro].Unlock();
+        Give(GameItemType.Cash, (int)StageId.Stage_0, 1234);
+        game.Cheat("Event Scheduling/AppearanceDtoJson", $$"""{"StageId": {{stage}}}""");
+        game.Cheat("Event Scheduling/StartInSeconds", $"{start}");
+        Schedule(end);
+        Assert.Null(Current);
+        game.Pause(TimeSpan.FromMinutes(20));
+        game.Run(TimeSpan.FromSeconds(3));
+        Assert.True(AmountOf(GameItemType.Cash, (int)StageId.Stage_0) >= 1234);
+    }
+
     IEventDazidiroModel? Current => game.Resolve<IEventDazidiroFeatureModel>().Current.Value.FirstOrDefault();
     StageId Stage => game.Resolve<ICurrentStage>().CurrentId.Value;
 
@@ -96,6 +114,9 @@ public sealed class EventLifeTests : IAsyncDisposable
         game.RunUntil(() => Stage == Set && !game.Resolve<ILoadingScreenModel>().IsOffloading);
         game.Run(TimeSpan.FromSeconds(1));
     }
+
+    void Reach(int milestone) =>
+        Give(GameItemType.Cash, (int)Set, game.Resolve<IMilestoneDataProvider>().MilestoneData.Value[milestone].Requirement);
 
     void LeaveYard()
     {

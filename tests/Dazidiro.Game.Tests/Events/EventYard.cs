@@ -13,19 +13,31 @@ sealed class EventYard(PlayedGame game) : IAsyncDisposable
     public static EventYard Start()
     {
         var yard = new EventYard(PlayedGame.Start());
-        yard.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.EventDazidiro].Unlock();
-        yard.Game.Cheat("Event Scheduling/StartInSeconds", "0");
-        yard.Game.Cheat("Event Scheduling/EndInSeconds", "1000000");
-        yard.Game.Cheat("Event Scheduling/AddEvent");
-        yard.Game.Run(TimeSpan.FromSeconds(2));
-        Task arrival = null!;
-        var entrance = yard.Resolve<EventYardEntrance>();
-        var current = yard.Resolve<IEventDazidiroFeatureModel>().Current.Value.Single();
-        yard.Game.Do(() => arrival = entrance.Enter(current));
-        yard.Game.RunUntil(() => arrival.IsCompleted);
-        yard.Game.Do(yard.Resolve<IPanelManagementService>().CloseAllPanels);
-        yard.Game.Run(TimeSpan.FromSeconds(3));
+        LetBegin(yard.Game);
+        yard.Enter();
         return yard;
+    }
+
+    public static void LetBegin(PlayedGame game)
+    {
+        game.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.EventDazidiro].Unlock();
+        game.Cheat("Event Scheduling/StartInSeconds", "0");
+        game.Cheat("Event Scheduling/EndInSeconds", "1000000");
+        game.Cheat("Event Scheduling/AddEvent");
+        game.Run(TimeSpan.FromSeconds(2));
+    }
+
+    /// <summary>After a start of the game, too, which always begins at home.</summary>
+    public void Enter()
+    {
+        Game.Run(TimeSpan.FromSeconds(2));
+        Task arrival = null!;
+        var entrance = Resolve<EventYardEntrance>();
+        var current = Resolve<IEventDazidiroFeatureModel>().Current.Value.Single();
+        Game.Do(() => arrival = entrance.Go(current));
+        Game.RunUntil(() => arrival.IsCompleted);
+        Game.Do(Resolve<IPanelManagementService>().CloseAllPanels);
+        Game.Run(TimeSpan.FromSeconds(3));
     }
 
     public T Resolve<T>() where T : notnull => game.Resolve<T>();

@@ -60,6 +60,22 @@ public sealed class RaffleTests
     }
 
     [Fact]
+    public async Task An_event_that_ends_while_the_wheel_turns_waits_for_the_prize()
+    {
+        await using var yard = EventYard.Start();
+        var panels = yard.Resolve<IPanelManagementService>();
+        yard.Give(CurrencyType.RngCurrency, 5);
+        yard.Open();
+        yard.Game.Tap("Raffle/Spin");
+        yard.Game.Pause(TimeSpan.FromDays(20));
+        yard.Game.RunUntil(() => panels.IsPanelOpen(typeof(DefaultFeedbackPanelView)));
+        yard.Game.Run(TimeSpan.FromSeconds(3));
+        Assert.False(panels.IsPanelOpen(typeof(EventDazidiroAnnouncementPanelView)));
+        yard.Game.Do(panels.CloseAllPanels);
+        yard.Game.RunUntil(() => panels.IsPanelOpen(typeof(EventDazidiroAnnouncementPanelView)));
+    }
+
+    [Fact]
     public async Task An_empty_wheel_takes_no_tickets_and_the_last_level_no_cash()
     {
         await using var yard = EventYard.Start();

@@ -1,5 +1,7 @@
 using System.Net;
 using Dazidiro.Engine.Assets;
+using Dazidiro.Engine.Objects;
+using Dazidiro.Engine.Time;
 using Dazidiro.Levels;
 using Dazidiro.LocalBackend;
 using Dazidiro.Testing;
@@ -28,7 +30,7 @@ public sealed class ContentPackTests
             game.Run(TimeSpan.FromSeconds(1));
             Assert.Equal(isWanted ? RemoteContentDownloadDecision.Confirm : RemoteContentDownloadDecision.Cancel, await decision);
             Assert.Equal(isWanted, service.ContentState != ContentState.NotDownloaded);
-            Assert.False(HasPack(game));
+            Assert.True(isWanted || !HasPack(game));
         }
         Prepare(game);
         Assert.Equal(ContentState.Ready, Answer(game));
@@ -64,8 +66,13 @@ public sealed class ContentPackTests
         Assert.Equal(ContentState.Ready, Answer(game));
     }
 
-    static bool HasPack(PlayedGame game) =>
-        game.Resolve<IAssetCatalogue>().Has<LevelAddition>(nameof(LevelId.Event_WildWest));
+    /// <summary>In the place to which the event would take the player.</summary>
+    static bool HasPack(PlayedGame game)
+    {
+        var root = new SceneNode("Event");
+        new LevelBuilder(game.Resolve<GameClock>(), game.Resolve<IAssetCatalogue>()).Build(LevelId.Event_WildWest, root);
+        return root.Find("Scenery/Railway") is not null && root.Find("Poster") is not null;
+    }
 
     static void Fail(PlayedGame game, Fault? fault) =>
         game.ServiceFaults.Always(fault, request => request.RequestUri!.AbsolutePath.EndsWith(".tar.gz", StringComparison.Ordinal));

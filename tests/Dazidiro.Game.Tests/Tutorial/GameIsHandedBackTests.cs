@@ -70,6 +70,7 @@ public sealed class GameIsHandedBackTests
     sealed class Start : Step, IStartTutorialStep
     {
         public bool CanContinueTutorial => true;
+        public void BeginNow() { }
     }
 
     sealed class End(Action action) : Step, IEndTutorialStep

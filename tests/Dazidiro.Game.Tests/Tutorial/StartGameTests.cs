@@ -1,7 +1,7 @@
+using Dazidiro.Economy;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Frame;
 using Dazidiro.Inventory;
-using Dazidiro.Simulation;
 using Dazidiro.Testing;
 
 namespace Dazidiro.Tutorial.Tests;
@@ -9,16 +9,56 @@ namespace Dazidiro.Tutorial.Tests;
 /// <summary>A new player does what he is told, and nothing else.</summary>
 public sealed class StartGameTests
 {
+    const double LettersInSecond = 17; // somebody who reads at his leisure
+
     [Fact]
     public async Task It_leads_from_the_comic_to_the_first_paid_job()
     {
         await using var game = PlayedGame.Start(hasPlayer: true);
         var tutorial = game.Resolve<ITutorialCollectionPersistence>()[TutorialId.StartGame];
+        var pages = new List<(string Text, DateTimeOffset At)>();
         for (var i = 0; i < 400 && !tutorial.IsCompleted.Value; i++)
         {
+            if (game.Resolve<UiTree>().Find("Dialog") is not null && game.TextOf("Dialog") is var text && pages.LastOrDefault().Text != text)
+            {
+                pages.Add((text, game.Time.GetUtcNow()));
+                game.Run(TimeSpan.FromSeconds(text.Length / LettersInSecond));
+            }
             game.FollowTheHand();
             game.Run(TimeSpan.FromSeconds(1));
         }
         Assert.Equal(TutorialExecutionState.Completed, tutorial.State.Value);
+        var untilItWorks = pages.First(page => page.Text.Contains("DAZIDIRO!")).At - pages[0].At;
+        Assert.True(untilItWorks < TimeSpan.FromSeconds(90), $"The first batch takes {untilItWorks.TotalSeconds:0} seconds");
+    }
+
+    [Fact]
+    public async Task Who_quits_at_any_step_begins_again_with_the_game_as_it_was()
+    {
+        await using var game = PlayedGame.Start(hasPlayer: true);
+        var before = Belongings();
+        var step = 0;
+        for (var isCompleted = false; !isCompleted; step++)
+        {
+            for (var second = 0; !(isCompleted = Tutorial().IsCompleted.Value) && Tutorial().CurrentStepIndex.Value <= step; second++)
+            {
+                Assert.True(second < 400, $"It stands still at step {Tutorial().CurrentStepIndex.Value}");
+                game.FollowTheHand();
+                game.Run(TimeSpan.FromSeconds(0.5));
+            }
+            if (isCompleted) break;
+            step = Tutorial().CurrentStepIndex.Value;
+            if (step % 2 == 0) game.Restart();
+            else game.KillAndRestart();
+            Assert.Equal(before, Belongings());
+        }
+        game.Restart();
+        Assert.True(Tutorial().IsCompleted.Value);
+        Assert.True(game.Resolve<IUserInputModel>().IsEnabled.Value);
+        Assert.Equal(1, game.Resolve<IGameItemCollectionModel>()[GameItemType.MissionSlot, 0].Amount.Value);
+
+        ITutorialPersistence Tutorial() => game.Resolve<ITutorialCollectionPersistence>()[TutorialId.StartGame];
+        (double, double) Belongings() => (game.Resolve<IStageCurrencyProvider>()[CurrencyType.Cash].Amount.Value,
+            game.Resolve<IGameItemCollectionModel>()[GameItemType.MissionSlot, 0].Amount.Value);
     }
 }

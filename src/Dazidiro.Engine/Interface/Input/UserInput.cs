@@ -28,6 +28,9 @@ public sealed class UserInput
 
     public bool WasPressed(Key key) => keysNow.Contains(key);
 
+    /// <summary>Whoever comes later in this frame hears nothing of it.</summary>
+    public void Keep(Key key) => keysNow.Remove(key);
+
     public void Press(Vector2 at, int finger = 0) => pending.Enqueue(new(finger, TouchPhase.Began, at));
     public void Move(Vector2 to, int finger = 0) => pending.Enqueue(new(finger, TouchPhase.Moved, to));
     public void Release(Vector2 at, int finger = 0) => pending.Enqueue(new(finger, TouchPhase.Ended, at));

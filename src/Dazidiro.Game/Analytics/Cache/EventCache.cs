@@ -65,7 +65,7 @@ public sealed class EventCache : IEventCache, IDisposable
     {
         Directory.CreateDirectory(folder);
         foreach (var path in Directory.EnumerateFiles(folder, "*" + EventBatchCacheFile.Extension).OrderBy(TimeOf))
-            files.Add(Open(Path.GetFileNameWithoutExtension(path)));
+            Try("Noted events could not be opened", () => files.Add(Open(Path.GetFileNameWithoutExtension(path))));
         if (!File.Exists(legacyFile)) return;
         foreach (var line in EventBatchCacheFile.ReadLines(legacyFile).Where(line => EventJson.Read(line) is not null)) Write(line);
         File.Delete(legacyFile);
@@ -114,7 +114,9 @@ public sealed class EventCache : IEventCache, IDisposable
     static DateTime TimeOf(string path) => DateTime.TryParseExact(
         Path.GetFileName(path).Split('_')[0], NameFormat, CultureInfo.InvariantCulture, DateTimeStyles.None, out var time) ? time : DateTime.MinValue;
 
-    void Do(string failure, Action work) => background.Run(() =>
+    void Do(string failure, Action work) => background.Run(() => Try(failure, work));
+
+    void Try(string failure, Action work)
     {
         try
         {
@@ -124,5 +126,5 @@ public sealed class EventCache : IEventCache, IDisposable
         {
             logger.Error(failure, e);
         }
-    });
+    }
 }

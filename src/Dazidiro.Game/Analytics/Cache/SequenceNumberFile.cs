@@ -13,8 +13,8 @@ public sealed class SequenceNumberFile(ProfileFolder profile, IDataPlatformConfi
     readonly string path = Path.Combine(profile.File(config.EventCacheRelativeDirectory), "next-number");
     FileStream? file;
 
-    public int Read() =>
-        File.Exists(path) && int.TryParse(File.ReadAllText(path), NumberStyles.AllowLeadingWhite, CultureInfo.InvariantCulture, out var number) ? number : 0;
+    public int Read() => File.Exists(path) && int.TryParse(
+        EventBatchCacheFile.ReadLines(path).FirstOrDefault(), NumberStyles.AllowLeadingWhite, CultureInfo.InvariantCulture, out var number) ? number : 0;
 
     /// <summary>Always as many bytes, so that the old number or the new one stands there.</summary>
     public void Write(int number)

@@ -2,6 +2,7 @@ using System.Reactive;
 using System.Reactive.Linq;
 using System.Reactive.Subjects;
 using System.Reactive.Threading.Tasks;
+using Newtonsoft.Json;
 
 namespace Dazidiro.Analytics;
 
@@ -23,7 +24,7 @@ public sealed class DataPlatformEventQueue : IEventQueue
     readonly IEventCache cache;
     readonly IMetadataModel metadata;
     readonly ILogger logger;
-    readonly ReactiveProperty<bool> canSend;
+    readonly IReadOnlyReactiveProperty<bool> canSend;
     readonly Subject<Unit> flush;
     bool isSending;
 
@@ -32,9 +33,8 @@ public sealed class DataPlatformEventQueue : IEventQueue
         IDisposer disposer)
     {
         (this.hub, this.cache, this.metadata, this.logger) = (hub, cache, metadata, logger);
-        canSend = new ReactiveProperty<bool>(false).AddTo(disposer);
+        canSend = hub.Available.CombineUsingAnd(metadata.Complete).ToReactiveProperty().AddTo(disposer);
         flush = new Subject<Unit>().AddTo(disposer);
-        hub.Available.CombineUsingAnd(metadata.Complete).Subscribe(value => canSend.Value = value).AddTo(disposer);
         Every(config.MetadataCheckIntervalSeconds).TakeWhile(_ => !metadata.Complete.Value).SubscribeBlind(metadata.CheckComplete).AddTo(disposer);
         Observable.Merge(Every(config.SendEventsIntervalSeconds), dispatcher.OnAppPauseEnter(), canSend.IfTrue().Select(_ => Unit.Default), flush)
             .Where(_ => canSend.Value && !isSending).SubscribeBlind(SendAll).AddTo(disposer);
@@ -43,10 +43,16 @@ public sealed class DataPlatformEventQueue : IEventQueue
     public void Enqueue(string eventName, object? payload, bool excludeMetadata)
     {
         metadata.CheckComplete();
-        var dto = new EventDto
+        var dto = new EventDto { EventId = Guid.NewGuid().ToString(), EventName = eventName, ExcludeMetadata = excludeMetadata };
+        try
         {
-            EventId = Guid.NewGuid().ToString(), EventName = eventName, Payload = EventJson.Freeze(payload), ExcludeMetadata = excludeMetadata,
-        };
+            dto.Payload = EventJson.Freeze(payload);
+        }
+        catch (JsonException e)
+        {
+            logger.Error("{0} could not be noted", e, eventName);
+            return;
+        }
         metadata.Populate(dto);
         cache.Append(dto);
     }

@@ -26,10 +26,9 @@ public sealed class PermittedDataPlatform : IDataPlatformSdk
     public PermittedDataPlatform(DataPlatformSdk client, NotesPermission permission, IDisposer disposer)
     {
         (this.client, this.permission) = (client, permission);
-        permission.Play.SelectNonNullValue().Subscribe(isAllowed =>
+        permission.Play.SelectNonNullValue().SubscribeBlind(() =>
         {
-            while (waiting.TryDequeue(out var publish))
-                if (isAllowed) publish();
+            while (waiting.TryDequeue(out var publish)) publish();
         }).AddTo(disposer);
     }
 
@@ -42,7 +41,7 @@ public sealed class PermittedDataPlatform : IDataPlatformSdk
 
     void Pass(string eventName, Action publish)
     {
-        if (permission.Play.Value is null) waiting.Enqueue(publish);
+        if (permission.Play.Value is null) waiting.Enqueue(() => Pass(eventName, publish));
         else if (permission.Play.Value == true && (permission.Commercials || !IsAboutCommercials(eventName))) publish();
     }
 

@@ -10,9 +10,10 @@ namespace Dazidiro.Analytics;
 /// </summary>
 public sealed class CrashRecords(ProfileFolder profile, Discretion discretion, GameClock clock)
 {
+    public const string FolderName = "crashes";
     public const int MostRecords = 10, LogLines = 200;
 
-    readonly string folder = profile.File("crashes");
+    readonly string folder = profile.File(FolderName);
 
     /// <summary>The log as it ends now, an entry of several lines counting as several.</summary>
     public IReadOnlyList<string> ReadLog()
@@ -34,8 +35,9 @@ public sealed class CrashRecords(ProfileFolder profile, Discretion discretion, G
     public string Write(string whatHappened, string facts, IReadOnlyList<string> log)
     {
         Directory.CreateDirectory(folder);
-        var time = clock.UtcNow.ToString("yyyy-MM-dd HH.mm.ss.fff", CultureInfo.InvariantCulture);
+        var time = clock.UtcNow.ToString("yyyy-MM-dd HH.mm.ss", CultureInfo.InvariantCulture);
         var path = Path.Combine(folder, time + ".txt");
+        for (var copy = 2; File.Exists(path); copy++) path = Path.Combine(folder, $"{time} ({copy}).txt");
         File.WriteAllText(path, discretion.Clean($"""
             {whatHappened}
 

@@ -9,7 +9,7 @@ namespace Dazidiro.Analytics;
 /// Keeps everything on this computer: events in the log, failures as records. A game that ended without a goodbye, because
 /// it broke or was killed, gets its record from the next one.
 /// </summary>
-public sealed class OwnTelemetryKit : ITelemetryKit, IDisposable
+public sealed class OwnTelemetryKit : ITelemetryKit, ICrashNotes, IDisposable
 {
     /// <summary>In one run, so that a failure that comes again and again doesn't push out the others.</summary>
     const int MostFailures = 3;
@@ -24,7 +24,8 @@ public sealed class OwnTelemetryKit : ITelemetryKit, IDisposable
     readonly HashSet<string> recorded = [];
     readonly Lock guard = new();
     (string Facts, IReadOnlyList<string> Log)? crash;
-    bool isAllowed;
+    string? newRecord;
+    bool isAllowed, hasBroken;
 
     public OwnTelemetryKit(CrashRecords records, RollingLogFile log, LogConsole console, ProfileFolder profile, GameClock clock)
     {
@@ -41,11 +42,23 @@ public sealed class OwnTelemetryKit : ITelemetryKit, IDisposable
     public void SetConsent(bool adPersonalisation, bool adStorage, bool analyticsStorage, bool adUserData)
     {
         isAllowed = analyticsStorage;
+        WriteMark();
         if (crash is not var (lastFacts, lastWords)) return;
         crash = null;
         if (!isAllowed) return;
-        TryWrite(() => console.Write("The last game ended without a goodbye. What it said before lies in "
-            + records.Write("The game ended without a goodbye.", lastFacts, lastWords)));
+        TryWrite(() =>
+        {
+            var path = records.Write("The game ended without a goodbye.", lastFacts, lastWords);
+            newRecord = $"{CrashRecords.FolderName}/{Path.GetFileName(path)}";
+            console.Write($"The last game ended without a goodbye. What it said before lies in {path}");
+        });
+    }
+
+    public string? TakeNewRecord()
+    {
+        var taken = newRecord;
+        newRecord = null;
+        return taken;
     }
 
     public void LogEvent(string eventName, IReadOnlyDictionary<string, object> parameters)
@@ -65,21 +78,27 @@ public sealed class OwnTelemetryKit : ITelemetryKit, IDisposable
         }
     }
 
+    /// <summary>At once, without a last save.</summary>
+    public void ForceCrash() => Environment.FailFast("The game's makers wanted it");
+
     public void SetUserId(string? userId) => SetKey("Player", userId ?? "");
 
     public void SetKey(string key, string value)
     {
-        lock (guard)
-        {
-            facts[key] = value;
-            TryWrite(() => File.WriteAllText(mark, Describe(facts)));
-        }
+        lock (guard) facts[key] = value;
+        WriteMark();
     }
 
     public void Dispose()
     {
         AppDomain.CurrentDomain.UnhandledException -= LogEnd;
-        File.Delete(mark);
+        if (!hasBroken) File.Delete(mark);
+    }
+
+    /// <summary>Empty for who wants no notes.</summary>
+    void WriteMark()
+    {
+        lock (guard) TryWrite(() => File.WriteAllText(mark, isAllowed ? Describe(facts) : ""));
     }
 
     /// <summary>A full disk must not make it worse.</summary>
@@ -98,5 +117,9 @@ public sealed class OwnTelemetryKit : ITelemetryKit, IDisposable
     static string Describe(IEnumerable<KeyValuePair<string, string>> facts) => string.Join('\n', facts.Select(fact => $"{fact.Key}: {fact.Value}"));
 
     /// <summary>The process ends now, so the next game makes the record.</summary>
-    void LogEnd(object sender, UnhandledExceptionEventArgs failure) => log.Error("The game ends by a failure", failure.ExceptionObject as Exception);
+    void LogEnd(object sender, UnhandledExceptionEventArgs failure)
+    {
+        hasBroken = true;
+        log.Error("The game ends by a failure", failure.ExceptionObject as Exception);
+    }
 }

@@ -12,7 +12,8 @@ public interface IGenericAnalyticsService
 /// <summary>The one place from which events go to all who want them. A receiver that fails disturbs neither the others nor the game.</summary>
 public sealed class AnalyticsService(
     AnalyticsReceivers receivers, IEconomyTransactionEventBus economy, IDedicatedEventBus<PrivacyStateChangedPayload> personalizedAds,
-    IProgressionMilestoneEventBus progressionMilestones, ITutorialEventBus tutorials, IMarketingEventBus marketing, IPlaytimeEventBus playtime, ILogger logger, IDisposer disposer)
+    IProgressionMilestoneEventBus progressionMilestones, ITutorialEventBus tutorials, IMarketingEventBus marketing, IPlaytimeEventBus playtime,
+    ILogger logger, IDisposer disposer)
     : IGenericAnalyticsService, IPlayerStatisticsAnalyticService, IInitializable
 {
     const string MediationPlatform = "AdMediationKit", Currency = "USD";

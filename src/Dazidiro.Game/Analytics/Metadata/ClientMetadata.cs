@@ -1,7 +1,8 @@
 namespace Dazidiro.Analytics;
 
 /// <summary>What belongs to shops and networks that a computer doesn't have stays empty.</summary>
-public sealed class ClientMetadata(IPBStorage storage, IPlayerPrefs preferences, IBuildInfoProvider buildInfo, IPackageVersionProvider packages) : IClientMetadata
+public sealed class ClientMetadata(IPBStorage storage, IPlayerPrefs preferences, IBuildInfoProvider buildInfo, IPackageVersionProvider packages)
+    : IClientMetadata
 {
     const string DATA_PLATFORM_PACKAGE_NAME = "com.durnhalgames.dataplatform";
 

@@ -26,7 +26,8 @@ public interface IDeviceMetadata : IMetadata
 }
 
 public sealed class DeviceMetadata(
-    IDevice device, ILanguageService languages, IBuildInfoProvider buildInfo, ITimeService time, IReachability reachability, WorldCamera camera) : IDeviceMetadata
+    IDevice device, ILanguageService languages, IBuildInfoProvider buildInfo, ITimeService time, IReachability reachability, WorldCamera camera)
+    : IDeviceMetadata
 {
     (int Width, int Height) size;
 

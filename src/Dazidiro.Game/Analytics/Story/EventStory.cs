@@ -14,15 +14,16 @@ public sealed class EventStory
 {
     const int LongestDetails = 110;
 
-    public EventStory(IEnumerable<JObject> sent, IEnumerable<JObject> waiting)
+    EventStory(string installation, IEnumerable<StoryEvent> events)
     {
+        Installation = installation;
         // What has no number belongs behind that which came before it.
         var place = 0;
-        Events = [.. sent.Select(one => Read(one, isSent: true)).Concat(waiting.Select(one => Read(one, isSent: false)))
-            .DistinctBy(one => one.EventId).Select(one => (Event: one, Place: place = one.Number ?? place))
+        Events = [.. events.DistinctBy(one => one.EventId).Select(one => (Event: one, Place: place = one.Number ?? place))
             .OrderBy(one => one.Place).ThenBy(one => one.Event.Number is null).Select(one => one.Event)];
     }
 
+    public string Installation { get; }
     public IReadOnlyList<StoryEvent> Events { get; }
 
     /// <summary>Numbers that were given and of which nothing arrived: first and last of each gap.</summary>
@@ -39,6 +40,12 @@ public sealed class EventStory
         }
     }
 
+    /// <summary>One for each installation that has sent events to the same place.</summary>
+    public static IEnumerable<EventStory> Read(IEnumerable<JObject> sent, IEnumerable<JObject> waiting) =>
+        sent.Select(dto => (dto, IsSent: true)).Concat(waiting.Select(dto => (dto, IsSent: false)))
+            .GroupBy(one => (string?)one.dto[nameof(EventDto.DeviceId)] ?? "", one => Read(one.dto, one.IsSent))
+            .Select(events => new EventStory(events.Key, events));
+
     /// <summary>What lies in a profile and was not sent yet.</summary>
     public static IEnumerable<JObject> ReadWaiting(ProfileFolder profile)
     {
@@ -51,6 +58,7 @@ public sealed class EventStory
 
     public void Print(TextWriter output)
     {
+        output.WriteLine($"Installation {Installation}");
         var gaps = Gaps.ToDictionary(gap => gap.To + 1, gap => gap);
         DateTime? last = null;
         foreach (var one in Events)
@@ -68,18 +76,22 @@ public sealed class EventStory
     static StoryEvent Read(JObject dto, bool isSent)
     {
         var time = TimeOf(dto, nameof(EventDto.CurrentClientTimeUtc));
-        var details = dto[nameof(EventDto.Payload)] is JContainer payload ? string.Join(", ", Leaves(payload)) : "";
+        var name = (string?)dto[nameof(EventDto.EventName)] ?? "";
+        var details = dto[nameof(EventDto.Payload)] is JContainer payload ? string.Join(", ", Leaves(payload, name)) : "";
         return new(
             (string?)dto[nameof(EventDto.EventId)] ?? "", (int?)dto[nameof(EventDto.SequenceNumber)],
-            time > default(DateTime) ? time : TimeOf(dto, nameof(EventDto.SentEventTimeUtc)), (string?)dto[nameof(EventDto.EventName)] ?? "",
+            time > default(DateTime) ? time : TimeOf(dto, nameof(EventDto.SentEventTimeUtc)), name,
             details.Length > LongestDetails ? details[..LongestDetails] + "…" : details, isSent);
     }
 
     static DateTime TimeOf(JObject dto, string member) => DateTime.TryParse(
         (string?)dto[member], CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal, out var time) ? time : default;
 
-    static IEnumerable<string> Leaves(JContainer payload) => payload.DescendantsAndSelf().OfType<JProperty>()
-        .Where(property => property.Value is JValue { Value: not null }).Select(property => $"{property.Name} {property.Value}");
+    /// <summary>What is called like the event itself needs no name.</summary>
+    static IEnumerable<string> Leaves(JContainer payload, string eventName) => payload.DescendantsAndSelf().OfType<JProperty>()
+        .Where(property => property.Value is JValue { Value: not null })
+        .Select(property => (property.Name, Value: string.Create(CultureInfo.InvariantCulture, $"{((JValue)property.Value).Value:0.##}")))
+        .Select(leaf => leaf.Name == eventName ? leaf.Value : $"{leaf.Name} {leaf.Value}");
 
     static string Describe(TimeSpan time) => time switch
     {

@@ -51,6 +51,7 @@ public sealed class EventHubClient(
                 var remaining = end - MainThread.UnscaledScheduler.Now;
                 if (retries.GetNextRetryInterval(batchId, failure, remaining) is not { } interval) throw failure;
                 await connectivity.ObservableWWW.Timer(interval).ToTask(token);
+                if (!Available.Value) throw failure; // the network is gone, or the player wants no notes any more
             }
         }
     }

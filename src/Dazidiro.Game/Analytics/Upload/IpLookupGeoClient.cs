@@ -15,7 +15,8 @@ public interface IGeoClient
     IObservable<GeoResult> GetGeoData();
 }
 
-public sealed class IpLookupGeoClient(IDataPlatformConfig config, IDataPlatformConnectivityProvider connectivity, ITimeService time, ILogger logger) : IGeoClient
+public sealed class IpLookupGeoClient(IDataPlatformConfig config, IDataPlatformConnectivityProvider connectivity, ITimeService time, ILogger logger)
+    : IGeoClient
 {
     const string NoCountry = "XX", Failed = "YY";
 

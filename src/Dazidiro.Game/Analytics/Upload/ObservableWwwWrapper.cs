@@ -15,7 +15,7 @@ public interface IObservableWWW
 
 /// <param name="statusCode">0 without an answer.</param>
 /// <param name="rawErrorMessage">Without the address, in which there may be a key.</param>
-public sealed class WWWErrorException(int statusCode, string rawErrorMessage, Exception? cause = null) : Exception(rawErrorMessage, cause)
+public sealed class WWWErrorException(int statusCode, string rawErrorMessage) : Exception(rawErrorMessage)
 {
     public int StatusCode => statusCode;
 }
@@ -24,7 +24,12 @@ public sealed class WWWErrorException(int statusCode, string rawErrorMessage, Ex
 /// <param name="address">Of the service.</param>
 public sealed class ObservableWwwWrapper(HttpMessageHandler handler, Uri address) : IObservableWWW
 {
-    readonly HttpClient http = new(handler, disposeHandler: false) { BaseAddress = address, Timeout = System.Threading.Timeout.InfiniteTimeSpan };
+    const int LongestAnswer = 1_000_000;
+
+    readonly HttpClient http = new(handler, disposeHandler: false)
+    {
+        BaseAddress = address, Timeout = System.Threading.Timeout.InfiniteTimeSpan, MaxResponseContentBufferSize = LongestAnswer,
+    };
 
     public IObservable<string> Get(string url) => Answer(token => Send(new(HttpMethod.Get, url), token));
 

@@ -1,5 +1,6 @@
 using Dazidiro.Ads;
 using Dazidiro.Backend;
+using Dazidiro.Cheats;
 using Dazidiro.City;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Events;
@@ -20,6 +21,7 @@ public sealed class GalleryInstaller : Installer
     {
         binder.Bind<WidgetGallery>();
         binder.Bind<ScreenGallery>();
+        binder.Bind<CheatsGallery>();
         binder.Bind<StagesGallery>();
         binder.Bind<IdleGallery>();
         binder.Bind<StationUpgradeGallery>();

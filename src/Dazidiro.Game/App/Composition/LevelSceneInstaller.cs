@@ -16,6 +16,7 @@ public sealed class LevelSceneInstaller(LevelScene level) : Installer
 {
     public override void InstallBindings(Binder binder)
     {
+        binder.Install<LoadingTimeInstaller>();
         binder.BindDisposers(DisposerType.Level);
         binder.Instance(level);
         binder.Install<CameraBoundariesInstaller>();

@@ -34,7 +34,11 @@ public static class Autoplay
     {
         // What is kept was played until now, so that its owner can go on at once.
         if (options.Profile is { } kept)
-            return Play(options, new(kept), new(TimeProvider.System.GetUtcNow() - TimeSpan.FromMinutes(options.Minutes / TimeScale)), service, output);
+        {
+            var away = IsVisited(options) ? EventVisits.AwayDuring(options.Minutes) : TimeSpan.Zero;
+            var begin = TimeProvider.System.GetUtcNow() - away - TimeSpan.FromMinutes(options.Minutes / TimeScale);
+            return Play(options, new(kept), new(begin), service, output);
+        }
         var folder = Directory.CreateTempSubdirectory("dazidiro-autoplay-");
         try
         {
@@ -49,12 +53,16 @@ public static class Autoplay
     static AutoplayTable Play(AutoplayOptions options, ProfileFolder profile, HandTurnedTime time, Installer service, TextWriter output)
     {
         using var claim = profile.Claim();
-        if (options.Stage != StageId.Stage_0) StartIn(options.Stage, profile, time, service);
+        var isEvent = options.Stage.IsEventDazidiro();
+        if (options.Stage != StageId.Stage_0 && !isEvent) StartIn(options.Stage, profile, time, service);
         using var host = Open(profile, time, service);
-        return Play(host, options, output);
+        if (isEvent) EventVisits.Enter(host);
+        return Play(host, options, output, IsVisited(options) ? new(host, time) : null);
     }
 
-    static AutoplayTable Play(GameHost host, AutoplayOptions options, TextWriter output)
+    static bool IsVisited(AutoplayOptions options) => options.IsSensible && options.Stage.IsEventDazidiro();
+
+    static AutoplayTable Play(GameHost host, AutoplayOptions options, TextWriter output, EventVisits? visits)
     {
         var stopwatch = Stopwatch.StartNew();
         for (var minute = 0; ;)
@@ -74,6 +82,7 @@ public static class Autoplay
             table.WriteHeader();
             for (; minute < options.Minutes && player is not { HasFinished: true }; minute++)
             {
+                visits?.Follow(minute, output);
                 host.Loop.Run(FrameLoop.LengthOf((long)(Math.Min(1, options.Minutes - minute) * 60 * FramesPerSecond)));
                 table.WriteMinute(minute + 1);
             }

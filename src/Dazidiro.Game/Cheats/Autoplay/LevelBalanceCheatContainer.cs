@@ -1,4 +1,3 @@
-using System.ComponentModel;
 using System.Globalization;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Engine.Storage;
@@ -6,8 +5,9 @@ using Dazidiro.Engine.Storage;
 namespace Dazidiro.Cheats;
 
 /// <summary>Lets the junkyard play itself, and writes down how it went.</summary>
-[Category("Dazidiro Balance")]
-public sealed class LevelBalanceCheatContainer(CustomFactory factory, ProfileFolder profile, ITimeService timeService, IDisposer disposer) : ICheatContainer
+[ColorCategory("Dazidiro Balance", CategoryColors.Economy)]
+public sealed class LevelBalanceCheatContainer(
+    CustomFactory factory, IdleCashReportAgent idleCashReport, ProfileFolder profile, ITimeService timeService, IDisposer disposer) : ICheatContainer
 {
     readonly ICustomLifecycle simulation = CustomLifecycle.Create(disposer);
 
@@ -15,6 +15,10 @@ public sealed class LevelBalanceCheatContainer(CustomFactory factory, ProfileFol
 
     /// <summary>As a table in the folder "Reports" of the profile, when the agent stops.</summary>
     [Sort(1)] public bool ShouldCreateReport { get; set; }
+
+    [Sort(3)] public bool IdleCashReportInProgress => idleCashReport.IdleCashReportInProgress;
+    [Sort(3)] public int CurrentLevel => idleCashReport.CurrentLevel;
+    [Sort(3)] public int WorkersUnlockLevel { get => idleCashReport.WorkersUnlockLevel; set => idleCashReport.WorkersUnlockLevel = value; }
 
     [Sort(2)]
     public void ToggleSimulationAgent()
@@ -29,6 +33,9 @@ public sealed class LevelBalanceCheatContainer(CustomFactory factory, ProfileFol
             if (ShouldCreateReport) CreateReport(agent);
         });
     }
+
+    /// <summary>Raises all stations to their highest level on the way.</summary>
+    [Sort(4)] public void CreateIdleCashReport() => idleCashReport.CalculateIdleCashReport().Forget();
 
     void CreateReport(BalanceSimulationAgent agent)
     {

@@ -24,21 +24,24 @@ public sealed class SensiblePlayer
     readonly ISuperTruckCollectionModel superTrucks;
     readonly ISuperTruckAssignmentRegistry assignments;
     readonly IPanelManagementService panels;
+    readonly IIdleCurrencyCollectionModel idleCurrencies;
     readonly IReadOnlyReactiveProperty<double> cash;
     readonly IReadOnlyReactiveProperty<bool> canBuild;
     readonly GameClock clock;
     readonly SensibleShopper shopper;
     readonly SensibleCustomer customer;
+    readonly SensibleGuest? guest;
     readonly double start;
     readonly List<double> milestoneTimes = [];
     (IStationModel Station, int UntilLevel)? plan;
     double lastPurchase;
+    int reachedMilestone;
 
     public SensiblePlayer(
         IAllStationsCollectionModel stations, IInvestmentCollectionModel investments, IMissionCollectionModel missions, IMilestoneModel milestones,
         IManagerCollectionModel managers,
         ISuperTruckCollectionModel superTrucks, ISuperTruckAssignmentRegistry assignments, IPanelManagementService panels, IStageCurrencyProvider currencies,
-        IFeatureUnlockCollectionModel features,
+        IFeatureUnlockCollectionModel features, ICurrentStage stage, IIdleCurrencyCollectionModel idleCurrencies,
         CustomFactory factory, GameClock clock, IDisposer disposer)
     {
         this.stations = stations;
@@ -49,12 +52,15 @@ public sealed class SensiblePlayer
         this.superTrucks = superTrucks;
         this.assignments = assignments;
         this.panels = panels;
+        this.idleCurrencies = idleCurrencies;
         this.clock = clock;
         cash = currencies[CurrencyType.Cash].Amount;
         canBuild = features[FeatureId.Investment].IsUnlocked;
         start = lastPurchase = clock.Time;
+        reachedMilestone = milestones.HighestCompletedMilestoneId;
         shopper = factory.Create<SensibleShopper>();
         customer = factory.Create<SensibleCustomer>();
+        guest = stage.CurrentId.Value.IsEventDazidiro() ? factory.Create<SensibleGuest>() : null;
         Observable.Interval(TimeSpan.FromSeconds(1), MainThread.Scheduler).Subscribe(_ => Act()).AddTo(disposer);
     }
 
@@ -72,12 +78,14 @@ public sealed class SensiblePlayer
             $"Milestones at minute {string.Join(", ", milestoneTimes.Select(time => $"{time / 60:0}"))}. "
             + $"Never more than {LongestWait:0} s between two purchases.{(HasFinished ? " Everything is done here." : "")}\n");
         customer.WriteSummary(output);
+        guest?.WriteSummary(output);
     }
 
     void Act()
     {
         TakeRewards();
         customer.LookRound();
+        guest?.LookRound();
         if (canBuild.Value)
             foreach (var investment in investments.AvailableInvestments.ToArray()) investment.TryPurchase();
         EmployHelpers();
@@ -114,11 +122,11 @@ public sealed class SensiblePlayer
 
     void TakeRewards()
     {
+        idleCurrencies.CurrentPanelModel.Value?.Claim();
         panels.CloseAllPanels();
         foreach (var mission in missions.All.ToArray()) mission.RewardModel.CollectReward();
-        var reached = milestones.HighestCompletedMilestoneId;
         milestones.CompleteAndGrantRewards();
-        if (milestones.HighestCompletedMilestoneId > reached) milestoneTimes.Add(clock.Time - start);
+        for (; reachedMilestone < milestones.HighestCompletedMilestoneId; reachedMilestone++) milestoneTimes.Add(clock.Time - start);
     }
 
     static bool TryBuy(IStationModel station)

@@ -21,8 +21,8 @@ public enum CheatOptionKind
 /// <summary>
 /// One line of the debug console: a public property or a public action without arguments of a cheat container. How it is
 /// presented stands on the member or, for all of them, on the class: <c>[Category]</c> or <c>[ColorCategory]</c>,
-/// <c>[DisplayName]</c>, <c>[Sort]</c>, and <c>[Range]</c> for a slider, or for a number
-/// that only has to be 0 or more: <c>[Range(0, double.MaxValue)]</c>.
+/// <c>[DisplayName]</c>, <c>[Sort]</c>, and <c>[Range]</c> for what a number may be,
+/// which has a slider if that is not too long.
 /// </summary>
 public sealed partial class CheatOption
 {
@@ -50,6 +50,9 @@ public sealed partial class CheatOption
 
     public string Name { get; }
 
+    /// <summary>The name as one reads it: "AddGameItemAmount" is "Add Game Item Amount".</summary>
+    public string Label => Seams().Replace(Name, " ").Replace('_', ' ');
+
     /// <summary>May carry a colour.</summary>
     public string Category { get; }
     public int Sort { get; }
@@ -57,7 +60,7 @@ public sealed partial class CheatOption
     public (double Least, double Most)? Range { get; }
     public bool IsWhole => Kind == CheatOptionKind.Number && ValueType != typeof(double) && ValueType != typeof(float);
 
-    public string PlainCategory => Markup().Replace(Category, "");
+    public string PlainCategory => Plain(Category);
 
     /// <summary>How the command line and tests call it: "Category/Name".</summary>
     public string Path => $"{PlainCategory}/{Name}";
@@ -78,6 +81,9 @@ public sealed partial class CheatOption
             .ExceptBy(type.GetInterfaces().SelectMany(contract => contract.GetMethods()).Select(method => method.Name), method => method.Name);
         return [.. properties.Concat<MemberInfo>(actions).Select(member => new CheatOption(target, member))];
     }
+
+    /// <summary>Without colours.</summary>
+    public static string Plain(string category) => Markup().Replace(category, "");
 
     /// <summary>The value as text; a button has none. What cannot be read now says why.</summary>
     public string Read()
@@ -113,6 +119,9 @@ public sealed partial class CheatOption
         }
         throw new FormatException($"{Path} cannot be \"{text}\"" + (Kind == CheatOptionKind.Choice ? $", only {string.Join(", ", Choices)}" : ""));
     }
+
+    [GeneratedRegex("(?<=[a-z])(?=[A-Z])|(?<=[A-Z])(?=[A-Z][a-z])")]
+    private static partial Regex Seams();
 
     [GeneratedRegex("<[^>]*>")]
     private static partial Regex Markup();

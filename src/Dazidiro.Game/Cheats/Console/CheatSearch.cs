@@ -14,10 +14,12 @@ public readonly record struct CheatSearch(string Term, CheatSearchType Type)
 
     public bool IsMatch(CheatOption option) => Type switch
     {
-        CheatSearchType.CheatName => Contains(option.Name),
+        CheatSearchType.CheatName => HasName(option),
         CheatSearchType.CategoryName => Contains(option.PlainCategory),
-        _ => Contains(option.Name) || Contains(option.PlainCategory),
+        _ => HasName(option) || Contains(option.PlainCategory),
     };
+
+    bool HasName(CheatOption option) => Contains(option.Name) || Contains(option.Label);
 
     bool Contains(string text) => text.Contains(Term, StringComparison.OrdinalIgnoreCase);
 }

@@ -14,14 +14,21 @@ public interface IDebugConsole
     /// <summary>What the command line and tests do: <c>Run("Currencies/Cash", "1000")</c>.</summary>
     /// <exception cref="FormatException">There is no such cheat, or it cannot take that value.</exception>
     void Run(string path, string value = "");
+
+    /// <inheritdoc cref="Run(string, string)"/>
+    void Run(CheatOption option, string value);
+
+    /// <summary>Says in the log what each option costs in the frame in which it is used.</summary>
+    bool IsMeasuring { get; set; }
 }
 
-public sealed class DebugConsole(IDisposer disposer) : IDebugConsole
+public sealed class DebugConsole(ILogger logger, IDisposer disposer) : IDebugConsole
 {
     readonly ReactiveCollection<ICheatContainer> containers = new ReactiveCollection<ICheatContainer>().AddTo(disposer);
     readonly Dictionary<ICheatContainer, IReadOnlyList<CheatOption>> options = [];
 
     public IReadOnlyReactiveCollection<ICheatContainer> Containers => containers;
+    public bool IsMeasuring { get; set; }
 
     public IEnumerable<CheatOption> Options => containers.SelectMany(container => options[container])
         .OrderBy(option => option.PlainCategory, StringComparer.OrdinalIgnoreCase).ThenBy(option => option.Sort);
@@ -42,6 +49,25 @@ public sealed class DebugConsole(IDisposer disposer) : IDebugConsole
     {
         var option = Options.FirstOrDefault(option => option.Path.Equals(path, StringComparison.OrdinalIgnoreCase))
             ?? throw new FormatException($"There is no cheat \"{path}\"");
-        option.Run(value);
+        Run(option, value);
+    }
+
+    public void Run(CheatOption option, string value)
+    {
+        if (!IsMeasuring)
+        {
+            option.Run(value);
+            return;
+        }
+        ProcedureProfiler.Start(option.Path);
+        try
+        {
+            option.Run(value);
+        }
+        finally
+        {
+            ProcedureProfiler.Stop(option.Path);
+            logger.Log(LogLevel.Information, ProcedureProfiler.Entries[option.Path].ToLoggable());
+        }
     }
 }

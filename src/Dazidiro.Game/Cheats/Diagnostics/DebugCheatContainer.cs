@@ -9,6 +9,10 @@ public sealed class DebugCheatContainer(IHideUICheatModifier hideUI, IDebugPlaye
     /// <summary>F1 brings it back.</summary>
     [DisplayName("Toggle Debug UI")] public void ToggleDebugUI() => hideUI.ToggleDebug();
 
+    /// <summary>Ways into the tools and the frame rate, over the game.</summary>
+    [DisplayName("Show Overlay")]
+    public bool CheatViewsVisible { get => preferences.CheatViewsVisible; set => preferences.CheatViewsVisible = value; }
+
     /// <summary>The savegame stays, the player's account and all his settings are gone.</summary>
     [DisplayName("Clear All Playerprefs")] public void ClearAllPlayerPrefs() => storage.DeleteAll();
 

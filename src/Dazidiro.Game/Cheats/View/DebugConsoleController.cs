@@ -5,29 +5,57 @@ using Dazidiro.Ui;
 
 namespace Dazidiro.Cheats;
 
-/// <summary>F1 opens and closes the console, or brings it back where it was hidden.</summary>
-public sealed class DebugConsoleController(IDebugConsole console, HideUIModel hideUI, UiTree tree, UserInput input, ILogger logger, IDisposer disposer)
-    : ITickable
+/// <summary>
+/// F1 opens and closes the console, or brings it back where it was hidden. It begins where it was left, and knows what
+/// was used last.
+/// </summary>
+public sealed class DebugConsoleController(
+    IDebugConsole console, DebugLog log, HideUIModel hideUI, UiTree tree, UserInput input, ILogger logger, IDisposer disposer) : ITickable
 {
+    const string AtHand = "At hand";
+    const int OptionsAtHand = 14, LogLines = 40;
+
     readonly ICustomLifecycle opening = CustomLifecycle.Create(disposer);
+
+    /// <summary>What was used last, and before that what everybody needs first.</summary>
+    readonly List<string> atHand =
+    [
+        "Game Items/$$ Give Me All Currencies $$", "Tutorials/SkipAll", "Missions/CompleteAllCurrentMissions", "Stages/Complete Current Stage",
+        "Managers/Unlock All Managers", "Idle Cash/Set Idle Time", "Time Scale/x10", "Time Scale/x1", "Savegame/Open Panel", "Debug/Show Overlay",
+    ];
+
     DebugConsoleView? view;
     CheatSearch search;
+    string category = AtHand;
+    int logSeen;
 
     public void Tick()
     {
+        if (view is not null && input.WasPressed(Key.Escape))
+        {
+            input.Keep(Key.Escape);
+            Close();
+        }
         if (!input.WasPressed(Key.F1)) return;
-        if (!hideUI.ShowDebugUI.Value) hideUI.ToggleDebug();
-        else if (view is null) Open();
+        if (hideUI.ShowDebugUI.Value) Toggle();
+        else hideUI.ToggleDebug();
+    }
+
+    public void Toggle()
+    {
+        if (view is null) Open();
         else Close();
     }
 
     void Open()
     {
-        search = CheatSearch.All;
-        view = tree[UiLayer.Debug].Add(new DebugConsoleView(Run, Search, Close));
+        (search, logSeen) = (CheatSearch.All, -1);
+        view = tree[UiLayer.Debug].Add(new DebugConsoleView(Run, Search, Choose, Close));
+        view.StartTyping();
         opening.OnDisposal(view.Destroy);
-        Observable.Interval(TimeSpan.FromSeconds(0.5), MainThread.UnscaledScheduler).SubscribeBlind(view.Refresh).AddTo(opening);
+        Observable.Interval(TimeSpan.FromSeconds(0.5), MainThread.UnscaledScheduler).SubscribeBlind(Refresh).AddTo(opening);
         console.Containers.ObserveCountChanged(notifyCurrentCount: true).SubscribeBlind(List).AddTo(opening);
+        Refresh();
     }
 
     void Close()
@@ -42,20 +70,53 @@ public sealed class DebugConsoleController(IDebugConsole console, HideUIModel hi
         List();
     }
 
-    void List() => view?.Show(console.Options.Where(search.IsMatch));
+    void Choose(string category)
+    {
+        this.category = category;
+        search = search with { Term = "" };
+        view?.ForgetSearch();
+        List();
+    }
+
+    void List()
+    {
+        if (view is null) return;
+        var options = console.Options.ToArray();
+        string[] categories = [AtHand, .. options.Select(option => option.Category).Distinct()];
+        if (!categories.Contains(category)) category = AtHand;
+        var isSearching = search.Term.Length > 0;
+        view.ShowCategories(categories, isSearching ? null : category);
+        if (isSearching) view.ShowOptions(options.Where(search.IsMatch));
+        else if (category != AtHand) view.ShowOptions(options.Where(option => option.Category == category));
+        else view.ShowOptions(atHand.Select(path => options.FirstOrDefault(option => option.Path == path)).OfType<CheatOption>(), AtHand);
+    }
+
+    void Refresh()
+    {
+        if (view is null) return;
+        view.Refresh();
+        if (log.Count == logSeen) return;
+        logSeen = log.Count;
+        view.ShowLog(log.Last(LogLines).Reverse());
+    }
 
     void Run(CheatOption option, string value)
     {
+        atHand.Remove(option.Path);
+        atHand.Insert(0, option.Path);
+        if (atHand.Count > OptionsAtHand) atHand.RemoveAt(OptionsAtHand);
         try
         {
-            option.Run(value);
-            if (view is not null) view.Message = "";
+            console.Run(option, value);
+        }
+        catch (FormatException e)
+        {
+            logger.Error(e.Message);
         }
         catch (Exception e)
         {
-            if (view is not null) view.Message = e.Message;
-            if (e is not FormatException) logger.Error("The cheat {0} failed", e, option.Path);
+            logger.Error("The cheat {0} failed: {1}", e, option.Path, e.Message);
         }
-        view?.Refresh();
+        Refresh();
     }
 }

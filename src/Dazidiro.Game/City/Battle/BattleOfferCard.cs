@@ -27,8 +27,8 @@ sealed class BattleOfferCard : HeapCard
         if (danger is null) return;
         Frame.Heading.Children.Insert(1, new Row
         {
-            Height = 68, Padding = new(28, 0), AlignSelf = Align.Centre, Align = Align.Centre, Radius = 34, Gradient = UiStyle.Red,
-                Children = { new Label(danger, UiStyle.Bright(34)) },
+            Height = 68, Padding = new(26, 0), AlignSelf = Align.Centre, Align = Align.Centre, Radius = 34, Gradient = UiStyle.Red,
+            Children = { new Label(danger, UiStyle.Bright(36)) },
         });
     }
 

@@ -69,7 +69,7 @@ sealed class CityCleanupLosePanelController(
 
     void OpenShop()
     {
-        messages.Schedule(MessageContext.Level, CrossContextMessage.Create<IOpenPanelService>(panels => panels.OpenPanel<ShopPanelView>()));
+        messages.Schedule(MessageContext.Level, CrossContextMessage.Create<IShopPanelModel>(shop => shop.OpenForSectionId(ShopSectionId.TruckBoxes)));
         patrol.ReturnToDazidiro();
         Close();
     }

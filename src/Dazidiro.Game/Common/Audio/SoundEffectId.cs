@@ -20,4 +20,6 @@ public enum SoundEffectId
     HeapGroan = 103,
     Stamp = 104,
     Milestone = 105,
+    Clapper = 106,
+    HorseTrot = 107,
 }

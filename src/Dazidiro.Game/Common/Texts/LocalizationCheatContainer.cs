@@ -1,4 +1,5 @@
 using System.ComponentModel;
+using System.ComponentModel.DataAnnotations;
 
 namespace Dazidiro.Common;
 
@@ -18,7 +19,7 @@ public sealed class LocalizationCheatContainer(
     [Sort(24)] public void ShowLocalizedTargetsHighlight() => LocalizationService.UsePseudoLanguage = true;
     [Sort(25)] public void HideLocalizedTargetsHighlight() => LocalizationService.UsePseudoLanguage = false;
 
-    [Sort(30)]
+    [Sort(30), Range(0.1, 10)]
     public float SecondsPerCycle
     {
         get => cycling.SecondsPerChange;

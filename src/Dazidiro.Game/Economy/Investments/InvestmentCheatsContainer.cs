@@ -16,7 +16,11 @@ public sealed class InvestmentCheatsContainer(IInvestmentCollectionModel investm
     [Sort(6)]
     public void PurchaseNextInvestment()
     {
-        if (investments.AvailableInvestments.FirstOrDefault() is not { } next) return;
+        if (investments.AvailableInvestments.FirstOrDefault() is not { } next)
+        {
+            logger.Error("There is no project left");
+            return;
+        }
         currencies[CurrencyType.InvestmentCurrency].Add(next.Cost, EconomyTransactionSource.Untracked);
         if (!next.TryPurchase()) logger.Error("Purchasing investment failed!");
     }

@@ -1,31 +1,39 @@
-using Dazidiro.Economy;
+using System.Reactive.Linq;
 using Dazidiro.Engine.Interface;
+using Dazidiro.Engine.Tweens;
 using Dazidiro.Ui;
 
 namespace Dazidiro.Events;
 
-/// <summary>Leads to the raffle wheel, says how many tickets the player has, and whether they are enough for a turn.</summary>
+/// <summary>Leads to the raffle wheel. Tickets fly here; it says how many there are, and whether they are enough for a turn.</summary>
 public sealed class RngTicketsHudButtonView : OpenPanelButtonView<LuckyWheelPanelView>
 {
-    public RngTicketsHudButtonView(IOpenPanelService panels, IStageCurrencyProvider currencies, IRngModel rngModel)
+    readonly Label ticketsCountText = new("", UiStyle.Bright(34));
+    readonly AlertBadge notificationDot = new() { Active = false };
+
+    public RngTicketsHudButtonView(
+        IOpenPanelService panels, CurrencyHudController counters, IRngModel rngModel, IFloatersParticleLocationRegistrar locations)
         : base(panels, HudSlot.Raffle, PictureKeys.Raffle, LocalizationService.Localize("Hud.Raffle"), ButtonStyle.Event_Purple)
     {
-        var count = new Label("", UiStyle.Bright(34));
-        var badge = new AlertBadge();
-        Children.Add([
-            new Row
-            {
-                Anchor = Anchor.Top, Position = new(0, -34), Height = 52, Padding = new(4, 0, 16, 0), Spacing = 4, Align = Align.Centre, Radius = 26,
-                Gradient = FourCornerColor.Of(0xF26FA8, 0xC43A7C), Shadow = UiStyle.PillShadow, TakesTouches = false,
-                Children = { new Picture(PictureKeys.Currency(CurrencyType.RngCurrency), 52), count },
-            },
-            new UiNode { Anchor = Anchor.Fill, Margin = new(40, 18, 40, 0), Children = { badge } },
-        ]);
-        foreach (var picture in RafflePanelView.LargePictures) this.ComesWith(picture);
-        currencies[CurrencyType.RngCurrency].Amount.Subscribe(tickets =>
+        var pill = new Row
         {
-            count.Text = LocalizationService.CurrencyAmount(Math.Floor(tickets));
-            badge.Active = tickets >= rngModel.RngCostPerTurn;
+            Anchor = Anchor.Top, Position = new(0, -34), Height = 52, Padding = new(4, 0, 16, 0), Spacing = 4, Align = Align.Centre, Radius = 26,
+            Gradient = FourCornerColor.Of(0xF26FA8, 0xC43A7C), Shadow = UiStyle.PillShadow, TakesTouches = false,
+            Children = { new Picture(PictureKeys.Currency(CurrencyType.RngCurrency), 52), ticketsCountText,
+                new FloatersParticleRegistrationView(locations, FloatersParticleLocation.RngCurrency, priority: -1) },
+        };
+        Children.Add([pill, new UiNode { Anchor = Anchor.Fill, Margin = new(40, 18, 40, 0), Children = { notificationDot } }]);
+        // Not before the yard has its own.
+        Observable.Timer(TimeSpan.FromSeconds(4), MainThread.UnscaledScheduler).SubscribeBlind(() =>
+        {
+            foreach (var picture in RafflePanelView.LargePictures) this.ComesWith(picture);
+        }).AddTo(Lifetime);
+        counters.SubscribeToShownAmount(CurrencyType.RngCurrency, tickets =>
+        {
+            ticketsCountText.Text = LocalizationService.CurrencyAmount(Math.Floor(tickets));
+            notificationDot.Active = tickets >= rngModel.RngCostPerTurn;
+            pill.Scale = new(1.25f);
+            pill.ScaleTo(1, 0.3f).Ease(Ease.OutBack);
         }).AddTo(Lifetime);
     }
 }

@@ -26,6 +26,7 @@ public sealed class EventDazidiroAnnouncementPanelView : PanelView
             Height = ArtHeight,
             Children =
             {
+                new Box(FourCornerColor.Vertical(Rgba.Of(0xE2604F), Rgba.Of(0xFFD98A))) { Anchor = Anchor.Fill, TakesTouches = false }, // until it is taken
                 KeyArt,
                 new Box(FourCornerColor.Vertical(Rgba.Of(0xB8323C, 0.75f), Rgba.Of(0xB8323C, 0))) { Anchor = Anchor.FillTop, Height = 260,
                     TakesTouches = false },
@@ -66,5 +67,10 @@ public sealed class EventDazidiroAnnouncementPanelView : PanelView
     public TimePill TimerText { get; }
 
     /// <summary>Shuts with a snap, and bounces a little.</summary>
-    public void Clap() => Change.Run(OpenAngle * 2.4f, OpenAngle, 0.45f, angle => stick.Rotation = new(0, 0, angle)).Ease(Ease.OutBounce).Unscaled().TieTo(this);
+    public void Clap()
+    {
+        const float seconds = 0.45f, untilItHits = seconds * 0.36f;
+        var clap = Change.Run(OpenAngle * 2.4f, OpenAngle, seconds, angle => stick.Rotation = new(0, 0, angle)).Ease(Ease.OutBounce);
+        new Sequence().Append(clap).InsertCall(untilItHits, () => SoundEffectService.Play(SoundEffectId.Clapper)).Unscaled().TieTo(this);
+    }
 }

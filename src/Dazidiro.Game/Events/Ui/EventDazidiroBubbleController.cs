@@ -43,13 +43,12 @@ public sealed class EventDazidiroBubbleController(
             else panels.OpenPanel<EventDazidiroAnnouncementPanelView>();
         }).AddTo(bubbleLifecycle);
         var meta = current.DazidiroMetaModel;
-        if (state == EventState.Announced) ShowTime(meta.StartsInSeconds, "Label.StartsIn");
-        else if (state is EventState.Running or EventState.Active) ShowTime(meta.EndsInSeconds, "Label.EndsIn");
+        if (state == EventState.Announced) ShowTime(meta.StartsInSeconds, time => LocalizationService.Localize("Label.StartsIn", time));
+        else if (state is EventState.Running or EventState.Active) ShowTime(meta.EndsInSeconds, time => time);
         else view.Text.Text = LocalizationService.Localize("Panel.Event.Announcement.EndedShort");
         view.Icon.Show(meta.BubbleImage, bubbleLifecycle).Forget();
     }
 
-    void ShowTime(IObservable<double> seconds, string term) => seconds.Subscribe(left =>
-        view.Text.Text = LocalizationService.Localize(term, LocalizationService.DurationAdaptiveShort(left, TimeUnits, useIcon: false).Trim()))
-        .AddTo(bubbleLifecycle);
+    void ShowTime(IObservable<double> seconds, Func<string, string> say) => seconds.Subscribe(left =>
+        view.Text.Text = say(LocalizationService.DurationAdaptiveShort(left, TimeUnits, useIcon: false).Trim())).AddTo(bubbleLifecycle);
 }

@@ -24,19 +24,20 @@ public sealed class EventDazidiroBubbleView : ReactiveButton
             Children =
             {
                 new Box(FourCornerColor.Of(0xFFFFFF, 0xFFD98A), Side / 2) { Anchor = Anchor.Fill, Shadow = UiStyle.CardShadow, TakesTouches = false },
-                new Mask { Anchor = Anchor.Fill, Margin = Rim, Radius = Side / 2 - Rim, Children = { Icon } },
+                new Mask { Anchor = Anchor.Fill, Margin = Rim, Radius = Side / 2 - Rim, Children = {
+                    new Box(FourCornerColor.Vertical(Rgba.Of(0xD9483F), Rgba.Of(0xFFA85A))) { Anchor = Anchor.Fill, TakesTouches = false }, Icon } },
                 (news = new AlertBadge { Position = new(-16, 16) }),
             },
         };
-        var pill = new Box(FourCornerColor.Of(0xE2604F, 0xB83240), 24) { Anchor = Anchor.Bottom, MinWidth = Side, Height = 50, TakesTouches = false,
-            Outline = Rgba.White, OutlineWidth = 4, Children = { Text } };
+        var pill = new Column { Gradient = FourCornerColor.Of(0xE2604F, 0xB83240), Radius = 24, Anchor = Anchor.BottomRight, Position = new(-6, 0), Height = 50,
+            MinWidth = Side, Padding = new(14, 0), Justify = Align.Centre, Outline = Rgba.White, OutlineWidth = 4, TakesTouches = false, Children = { Text } };
         Children.Add([window, pill, new ButtonAnimationComponent { ReactiveButton = this, Face = window, Depth = 6 },
             new ButtonSoundComponent { Button = this }, (hop = new WigglePositionView(window))]);
         IsNew = false;
     }
 
     public Picture Icon { get; } = new(UsualPicture) { Anchor = Anchor.Fill };
-    public Label Text { get; } = new("", UiStyle.Bright(30)) { Anchor = Anchor.Fill, Margin = new(14, 0), Align = Align.Centre };
+    public Label Text { get; } = new("", UiStyle.Bright(30)) { Align = Align.Centre };
 
     /// <summary>Until the player has looked at it.</summary>
     public bool IsNew

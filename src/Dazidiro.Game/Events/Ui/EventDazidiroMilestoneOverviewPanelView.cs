@@ -16,7 +16,7 @@ public class EventDazidiroMilestoneOverviewPanelView : DialogView
         var description = new Label("", UiStyle.Text) { Align = Align.Centre, Wraps = true };
         description.SetText(() => LocalizationService.Localize("Panel.Event.Milestones.Description"));
         var number = new Box(UiStyle.Amber, 46) { Size = new(92), TakesTouches = false, Children = { MilestoneId } };
-        var way = new Row { Gradient = UiStyle.Night, Radius = 60, Height = 120, Padding = new(14, 0, 8, 0), Spacing = 18, Align = Align.Centre,
+        var way = new Row { Gradient = UiStyle.Night, Radius = 60, Height = 112, Padding = new(10, 0, 8, 0), Margin = new(0, 10, 12, 10), Spacing = 18, Align = Align.Centre,
             Children = { number, new UiNode { Grow = 1, Height = 52, Children = { ProgressSlider } }, NextRewardView } };
         RewardsScrollRect = new(MilestoneRewardsParent);
         Frame.Body.Children.Add([description, way, new Column { Gradient = EventDazidiroAnnouncementPanelView.Slate, Radius = UiStyle.CardRadius, Padding = new(20, 28, 20, 16),
@@ -31,7 +31,7 @@ public class EventDazidiroMilestoneOverviewPanelView : DialogView
     /// <summary>The words stand on it.</summary>
     public ProgressBar ProgressSlider { get; } = new(UiStyle.Amber, 52) { Gradient = Rgba.Of(0x141B36), Anchor = Anchor.Fill, Height = null };
 
-    public UiNode NextRewardView { get; } = new() { Size = new(136) };
+    public UiNode NextRewardView { get; } = new() { Size = new(136), Margin = new(0, -8, -20, -8) };
 
     /// <summary>Holds an <see cref="EventDazidiroMilestoneRewardView"/> for each milestone.</summary>
     public Grid MilestoneRewardsParent { get; } = new() { Columns = 5, Spacing = new(EventDazidiroMilestoneRewardView.Gap, RowGap) };

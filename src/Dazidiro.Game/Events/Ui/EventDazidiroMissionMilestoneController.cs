@@ -1,3 +1,4 @@
+using System.Reactive.Linq;
 using Dazidiro.Balance;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Engine.Interface;
@@ -11,7 +12,7 @@ public sealed class EventDazidiroMissionMilestoneController(
     EventMilestoneBar view, MainHudView hud, MissionsCollectionView jobs, IMilestoneModel milestones, IMilestoneDataProvider milestoneData,
     IGameItemContainerFactory gameItems, IOpenPanelService panels, IDisposer disposer) : IInitializable
 {
-    const float Top = 176, JobsTop = 292;
+    const float Top = 176, JobsTop = 292, BelowJobs = 470, RoomBesideJobs = 1400;
 
     int? shown;
 
@@ -21,7 +22,8 @@ public sealed class EventDazidiroMissionMilestoneController(
         (view.Anchor, view.Margin) = (Anchor.FillTop, new(UiStyle.ScreenMargin, Top, UiStyle.ScreenMargin + 12, 0));
         (jobs.Milestones.Active, jobs.CompleteMilestoneButton.Active) = (false, false);
         hud.MissionsCollection.Position = new(UiStyle.ScreenMargin, JobsTop);
-        hud.Side.Position = new(-UiStyle.ScreenMargin, JobsTop);
+        MainThread.EveryUpdate.Select(_ => hud.Size.X >= RoomBesideJobs).DistinctUntilChanged().Subscribe(hasRoom =>
+            hud.Side.Position = new(-UiStyle.ScreenMargin, hasRoom ? JobsTop : BelowJobs)).AddTo(disposer);
         milestones.CurrentMilestone.ThrottleFrame(2).Subscribe(Show).AddTo(disposer);
         milestones.HasUnclaimedRewards.Subscribe(isWaiting => view.IsWaiting = isWaiting).AddTo(disposer);
         view.Prize.OnClickAsObservable().Subscribe(panels.OpenPanel<EventDazidiroMilestoneOverviewPanelView>).AddTo(disposer);

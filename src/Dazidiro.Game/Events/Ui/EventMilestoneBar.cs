@@ -14,6 +14,7 @@ public sealed class EventMilestoneBar : Row
 
     readonly ProgressBar bar = new(UiStyle.Amber, BarHeight) { Gradient = Rgba.Of(0x141B36), Anchor = Anchor.Fill, Height = null };
     readonly Box flash = new(Rgba.White, BarHeight / 2) { Anchor = Anchor.Fill, TakesTouches = false, Alpha = 0 };
+    readonly AlertBadge news = new() { Active = false };
     readonly Label number;
     readonly WigglePositionView hop;
     GameItemView? next;
@@ -30,7 +31,7 @@ public sealed class EventMilestoneBar : Row
         // The prize is larger than the bar that leads to it.
         Prize = Add(new ReactiveButton(Rgba.Clear) { Name = "OpenPrizes", Size = new(Side), Margin = new(0, -14, -12, -14) });
         Prize.Children.Add([PrizePlace, new ButtonAnimationComponent { ReactiveButton = Prize, Face = PrizePlace, Depth = 4 }, new ButtonSoundComponent { Button = Prize },
-            (hop = new WigglePositionView(PrizePlace))]);
+            (hop = new WigglePositionView(PrizePlace)), news]);
     }
 
     public ReactiveButton Prize { get; }
@@ -40,6 +41,7 @@ public sealed class EventMilestoneBar : Row
     {
         set
         {
+            news.Active = value;
             if (value) hop.StartWiggle();
             else hop.StopWiggle();
         }
@@ -60,6 +62,7 @@ public sealed class EventMilestoneBar : Row
     {
         if (isReached && next is { IsDestroyed: false } won)
         {
+            SoundEffectService.Play(SoundEffectId.Milestone);
             flash.Alpha = 1;
             flash.FadeTo(0, 0.2f).Unscaled();
             won.ScaleTo(1.2f, 0.15f).Ease(Ease.OutBack).Unscaled().OnCompleted(won.Destroy);

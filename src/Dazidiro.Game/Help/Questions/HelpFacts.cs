@@ -7,11 +7,11 @@ namespace Dazidiro.Help;
 
 /// <summary>What helps us to help.</summary>
 public sealed class HelpFacts(
-    IBuildInfoProvider buildInfo, IStageStateCollectionPersistence stages, IMilestoneCollectionPersistence milestones, IDataPlatformConfig events,
+    IBuildInfoProvider buildInfo, IStageStateCollectionPersistence stages, IMilestoneCollectionPersistence milestones, NotesPermission notes,
     ProfileFolder profile)
 {
-    /// <summary>Null if there are no notes.</summary>
-    public string? NotesFolder => profile.File(events.EventCacheRelativeDirectory) is var folder && Directory.Exists(folder) ? folder : null;
+    /// <summary>Null if he wants no notes.</summary>
+    public string? NotesFolder => notes.Play.Value == true ? profile.Path : null;
 
     /// <summary>Which game it is and how far the player has come, in two lines that he can read himself.</summary>
     public string Text

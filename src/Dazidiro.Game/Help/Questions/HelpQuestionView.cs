@@ -24,6 +24,7 @@ public sealed class HelpQuestionView : Column
             Anchor = Anchor.Fill, Padding = new(18, 0, 30, 0), Spacing = 20, Align = Align.Centre,
             Children = { new IconTile(picture, 84), new Label(question, UiStyle.Dark(36)) { Grow = 1, Wraps = true, Height = 100 }, arrow },
         });
+        Head.Add(new ButtonSoundComponent { Button = Head });
         AnswerText = new(answer, UiStyle.Dark(34) with { Font = FontFace.Medium, LineSpacing = 1.12f }) { Wraps = true, Grow = 1 };
         this.answer.Add(new Row { Spacing = 20, Align = Align.Centre, Children = { AnswerText, ShowButton } });
         drawer = new() { Active = false, Children = { this.answer } };

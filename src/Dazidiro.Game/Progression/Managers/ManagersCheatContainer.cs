@@ -6,7 +6,7 @@ namespace Dazidiro.Progression;
 [ColorCategory("Managers", CategoryColors.Feature)]
 public sealed class ManagersCheatContainer(
     IManagerCollectionModel managers, IManagerCollectionPersistence persistences, IGameItemCollectionModel gameItems,
-    IGameItemProcessorFacade gameItemProcessor) : ICheatContainer
+    IGameItemProcessorFacade gameItemProcessor, ILogger logger) : ICheatContainer
 {
     const int ManyCopies = 9999;
 
@@ -17,7 +17,7 @@ public sealed class ManagersCheatContainer(
     [Sort(2), DisplayName("Unlock Manager")]
     public void UnlockManager()
     {
-        if (managers[ManagerId] is { IsUnlocked.Value: false }) AddCards(ManagerId, 1);
+        if (managers[ManagerId] is not { IsUnlocked.Value: true }) AddCards(ManagerId, 1);
     }
 
     [Sort(3), DisplayName("Unlock All Managers")]
@@ -31,6 +31,7 @@ public sealed class ManagersCheatContainer(
     public void UpgradeManager()
     {
         if (managers[ManagerId] is { IsUnlocked.Value: true }) persistences[ManagerId].Level.Value++;
+        else logger.Error("Nobody with the id {0} works here", ManagerId);
     }
 
     [Sort(5), DisplayName("Add Manager Copy")] public void AddManagerCopy() => AddCards(ManagerId, 1);
@@ -40,5 +41,10 @@ public sealed class ManagersCheatContainer(
     public void AddRandomManagerCard() =>
         gameItemProcessor.Process(new(RewardFeedbackType.Fullscreen, new RewardItem(GameItemType.RandomManagerCard, (int)Rarity, 1)));
 
-    void AddCards(int managerId, int amount) => gameItems[GameItemType.ManagerCard, managerId].AddAmount(amount);
+    /// <summary>Cards of somebody whom nobody knows would lie in the savegame for ever.</summary>
+    void AddCards(int managerId, int amount)
+    {
+        if (managers[managerId] is not null) gameItems[GameItemType.ManagerCard, managerId].AddAmount(amount);
+        else logger.Error("There is no manager {0}", managerId);
+    }
 }

@@ -6,7 +6,7 @@ namespace Dazidiro.Progression;
 [Category("Missions")]
 public sealed class MissionsCheatContainer(
     IStageMissionPersistenceProvider missionPersistence, IMissionCollectionModel missions, IMissionDataProvider missionData, IMilestoneModel milestones,
-    IMilestoneDataProvider milestoneData) : ICheatContainer
+    IMilestoneDataProvider milestoneData, ILogger logger) : ICheatContainer
 {
     [Sort(0), DisplayName("Mission Id")] public int MissionId { get; set; }
     [Sort(1)] public string MissionType => missionData.GetMissionData(MissionId)?.MissionType ?? "";
@@ -15,8 +15,8 @@ public sealed class MissionsCheatContainer(
 
     IMissionModel? Shown => missions.All.FirstOrDefault(mission => mission.MissionId == MissionId);
 
-    [Sort(4)] public void CommitCompletedMission() => missions.CompleteMission(MissionId);
-    [Sort(5)] public void CollectReward() => Shown?.RewardModel.CollectReward();
+    [Sort(4)] public void CommitCompletedMission() => WithShown(_ => missions.CompleteMission(MissionId));
+    [Sort(5)] public void CollectReward() => WithShown(mission => mission.RewardModel.CollectReward());
     [Sort(6)] public void CompleteAllCurrentMissions() => Complete(missions.All.Select(mission => mission.MissionId));
 
     [Sort(7)]
@@ -34,6 +34,12 @@ public sealed class MissionsCheatContainer(
     {
         Complete(missionData.GetMissionIds().SkipLast(1));
         for (var i = milestones.CurrentMilestone.Value.Id; i < milestoneData.StageMilestonesCount; i++) milestones.CompleteAndGrantRewards();
+    }
+
+    void WithShown(Action<IMissionModel> action)
+    {
+        if (Shown is { } mission) action(mission);
+        else logger.Error("Mission {0} is not up now", MissionId);
     }
 
     void Complete(IEnumerable<int> missionIds)

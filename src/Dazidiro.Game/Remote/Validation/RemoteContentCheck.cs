@@ -1,4 +1,5 @@
 using Dazidiro.Balance;
+using Dazidiro.Levels;
 using Dazidiro.LocalBackend.Remote;
 using Newtonsoft.Json;
 
@@ -23,6 +24,7 @@ public sealed class RemoteContentCheck(string folder)
         Check("configuration", Read("configuration"), rules.OfConfiguration);
         Check("events", Read("events"), rules.OfEvent);
         Check("messages", Read("messages"), rules.OfMessage);
+        CheckPacks();
         return faults;
 
         void Check(string file, List<RemoteItem> items, Func<RemoteItem, IEnumerable<string>> ofKind)
@@ -37,6 +39,25 @@ public sealed class RemoteContentCheck(string folder)
                 {
                     Report(file, item.Line, $"{item.Id}: {e.Message}");
                 }
+            }
+        }
+    }
+
+    void CheckPacks()
+    {
+        var packs = Path.Combine(folder, "packs");
+        foreach (var pack in Directory.Exists(packs) ? Directory.GetDirectories(packs) : [])
+        {
+            var name = "remote/packs/" + Path.GetFileName(pack);
+            if (!Enum.GetNames<LevelId>().Contains(Path.GetFileName(pack))) faults.Add($"{name}: nobody fetches a pack of that name");
+            try
+            {
+                foreach (var poster in LevelFile.ReadAddition(Path.Combine(pack, LevelAddition.FileName)).Posters)
+                    if (!File.Exists(Path.Combine(pack, poster.Picture))) faults.Add($"{name}: there is no {poster.Picture}");
+            }
+            catch (Exception e) when (e is InvalidDataException or IOException)
+            {
+                faults.Add($"{name}: {e.Message}");
             }
         }
     }

@@ -98,7 +98,11 @@ public sealed class SeasonPassCheatContainer(
     }
 
     [Sort(26), DisplayName("Override Season with New Season Id(empty=reset)")]
-    public void OverrideSeason() => decision.OverrideSeason(OverrideSeasonId);
+    public void OverrideSeason()
+    {
+        if (OverrideSeasonId == "" || tracking.Seasons.Any(season => season.ServerId == OverrideSeasonId)) decision.OverrideSeason(OverrideSeasonId);
+        else logger.Error("There is no season {0}", OverrideSeasonId);
+    }
 
     [Category(Rewards), Sort(3)]
     public void ClaimAllClaimableRewards()

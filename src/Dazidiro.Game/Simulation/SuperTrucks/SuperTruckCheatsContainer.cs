@@ -6,7 +6,7 @@ namespace Dazidiro.Simulation;
 [Category("Super Trucks")]
 public sealed class SuperTruckCheatsContainer(
     ISuperTruckCollectionModel superTrucks, ISuperTruckCollectionPersistence persistences, IGameItemCollectionModel gameItems,
-    IFeatureUnlockCollectionModel features) : ICheatContainer
+    IFeatureUnlockCollectionModel features, ILogger logger) : ICheatContainer
 {
     const int Many = 9999;
 
@@ -21,7 +21,7 @@ public sealed class SuperTruckCheatsContainer(
     [Sort(3)]
     public void UnlockSuperTruck()
     {
-        if (superTrucks[SuperTruckId] is { IsUnlocked.Value: false }) AddSuperTruckCopy();
+        if (superTrucks[SuperTruckId] is not { IsUnlocked.Value: true }) AddSuperTruckCopy();
     }
 
     [Sort(4)]
@@ -35,6 +35,7 @@ public sealed class SuperTruckCheatsContainer(
     public void UpgradeSuperTruck()
     {
         if (superTrucks[SuperTruckId] is { IsUnlocked.Value: true }) persistences[SuperTruckId].Level.Value++;
+        else logger.Error("The player has no classic {0}", SuperTruckId);
     }
 
     [Sort(6)] public void AddSuperTruckCopy() => AddCards(1);
@@ -44,5 +45,6 @@ public sealed class SuperTruckCheatsContainer(
     void AddCards(int amount)
     {
         if (superTrucks[SuperTruckId] is not null) gameItems[GameItemType.TruckCard, SuperTruckId].AddAmount(amount);
+        else logger.Error("There is no classic {0}", SuperTruckId);
     }
 }

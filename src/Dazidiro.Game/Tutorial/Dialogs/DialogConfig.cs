@@ -8,7 +8,9 @@ public sealed class RewardDialogPage : DialogPage
     public LocalizedString Text { get; set; }
 }
 
-public sealed record DialogReward(RewardFeedbackType RewardFeedbackType, GameItemType GameItemType, int SubType, double Amount);
+/// <param name="RewardFeedbackType">How it is shown.</param>
+/// <param name="Reward">What the player gets.</param>
+public sealed record RewardFeedbackDto(RewardFeedbackType RewardFeedbackType, RewardItem Reward);
 
 public sealed class RewardDialogText
 {
@@ -16,16 +18,22 @@ public sealed class RewardDialogText
     public RewardDialogPage[] Pages { get; set; } = [];
 
     /// <summary>The player's before the first page, shown after the last one.</summary>
-    public DialogReward[] Rewards { get; set; } = [];
+    public RewardFeedbackDto[] Rewards { get; set; } = [];
 }
 
 public sealed record DialogConfigId(int Id, RewardDialogText[]? DialogTexts);
+
+/// <summary>How dark the yard is behind a page: 1 for as dark as it gets, 0 for not at all.</summary>
+public sealed record BackgroundAlphaMapping(DialogVisualizationType Visualization, float Alpha);
 
 /// <summary>What people say at certain moments. The service may send it anew.</summary>
 public class DialogRemoteConfig
 {
     /// <summary>Seconds for which taps on a new page don't count.</summary>
     public float DialogContinueDelay { get; set; } = 0.7f;
+
+    public BackgroundAlphaMapping[] BackgroundAlphaMapping { get; set; } =
+        [new(DialogVisualizationType.Default, 1), new(DialogVisualizationType.Hint, 1)];
 
     public DialogConfigId[] Dialogs { get; set; } = [];
 }

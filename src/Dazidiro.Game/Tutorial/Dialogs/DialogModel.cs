@@ -33,6 +33,10 @@ public interface IDialogConfig<TType>
     DialogPage? GetPage(DialogDto<TType> page);
 
     DialogVisualizationType GetVisualization(DialogDto<TType> page);
+
+    /// <summary>From 0, where the yard stays as bright as it is, to 1.</summary>
+    float GetPanelBackgroundAlpha(DialogDto<TType> page);
+
     string GetText(DialogDto<TType> page);
 }
 

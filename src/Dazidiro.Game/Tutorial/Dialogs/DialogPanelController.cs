@@ -1,3 +1,4 @@
+using System.Reactive.Linq;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Sound;
@@ -8,9 +9,13 @@ namespace Dazidiro.Tutorial;
 
 /// <summary>Puts the pages of one kind of dialog on the screen, and turns them when the player taps.</summary>
 public sealed class DialogPanelController<TType>(
-    IDialogModel<TType> model, IDialogConfig<TType> config, TutorialOverlay overlay, UiTree tree, ISoundPlayer sound, IDisposer disposer) : IInitializable
+    IDialogModel<TType> model, IDialogConfig<TType> config, ITutorialArrowModel arrow, TutorialOverlay overlay, UiTree tree, ISoundPlayer sound,
+    IDisposer disposer) : IInitializable
 {
-    const float Turn = 0.2f, Rise = 60; // seconds, units
+    /// <summary>Until a panel has come up with what is pointed at.</summary>
+    static readonly TimeSpan Settling = TimeSpan.FromSeconds(0.4);
+
+    const float Turn = 0.2f, Rise = 60, Slide = 80; // seconds, units
 
     SpeechPanel? shown;
     UiNode? moment;
@@ -18,7 +23,14 @@ public sealed class DialogPanelController<TType>(
     public void Initialize()
     {
         model.Dialog.Subscribe(Show).AddTo(disposer);
+        arrow.Target.Throttle(Settling, MainThread.UnscaledScheduler).Subscribe(MakeWayFor).AddTo(disposer);
         disposer.OnDisposal(() => Show(null));
+    }
+
+    /// <summary>A hint never covers what it is about.</summary>
+    void MakeWayFor(TutorialArrowDto? target)
+    {
+        if (shown is { Look: SpeechLook.Hint }) shown.MakeWayFor(target?.Anchor.In(tree).Y / tree.Camera.Window.Y);
     }
 
     void Show(DialogDto<TType>? dialog)
@@ -34,13 +46,15 @@ public sealed class DialogPanelController<TType>(
             return;
         }
         if (page.IsGreatMoment) Celebrate();
-        shown = overlay.Pages.Add(new SpeechPanel(Describe(dialog, page)) { Name = "Dialog" });
+        var spoken = Describe(dialog, page);
+        shown = overlay.Pages.Add(new SpeechPanel(spoken) { Name = "Dialog" });
         shown.Alpha = 0;
         shown.FadeTo(1, Turn).Delay(before is null ? 0 : Turn).Unscaled();
         if (before is null)
         {
-            shown.Position = new(0, page.Anchoring < DialogAnchoring.Bottom0 ? -Rise : Rise);
-            shown.MoveYTo(0, 0.3f).Ease(Ease.OutBack).Unscaled();
+            var (way, seconds, ease) = spoken.Look == SpeechLook.Hint ? (Slide, 0.25f, Ease.OutCubic) : (Rise, 0.3f, Ease.OutBack);
+            shown.Position = new(0, page.Anchoring < DialogAnchoring.Bottom0 ? -way : way);
+            shown.MoveYTo(0, seconds).Ease(ease);
         }
         var panel = shown;
         var comes = tree.Clock.UnscaledTime;
@@ -63,7 +77,7 @@ public sealed class DialogPanelController<TType>(
             ? SpeechLook.Hint : SpeechLook.Talk,
         Place = PlaceOf(page.Anchoring),
         IsRight = page.DialogSide == DialogSide.Right || page.FlipPortrait,
-        HasShade = page.ShowPanelBackground && !page.IsGreatMoment,
+        Shade = page.IsGreatMoment ? 0 : config.GetPanelBackgroundAlpha(dialog),
         HasButton = page.BlockInput && dialog.Choices.Count == 0,
         HasHint = page.ShowContinueText,
         Choices = [.. dialog.Choices.Select(choice => choice.ButtonText())],

@@ -5,11 +5,11 @@ namespace Dazidiro.Tutorial;
 public interface IDialogProvider
 {
     int DialogTextCount(DialogId id);
-    IReadOnlyList<DialogReward> GetDialogRewards(DialogId id, int textId);
+    IReadOnlyList<RewardFeedbackDto> GetDialogRewards(DialogId id, int textId);
 }
 
 /// <summary>The dialogs of certain moments, as the service has them last.</summary>
-public sealed class DialogProvider(DialogConfig localConfig, IRemoteConfigService remoteConfig, IDisposer disposer)
+public sealed class DialogProvider(DialogConfig localConfig, IRemoteConfigService remoteConfig, ILogger logger, IDisposer disposer)
     : IDialogProvider, IDialogConfig<DialogId>, IInitializable
 {
     DialogRemoteConfig dialogs = localConfig;
@@ -19,10 +19,21 @@ public sealed class DialogProvider(DialogConfig localConfig, IRemoteConfigServic
 
     public float DialogContinueDelay => dialogs.DialogContinueDelay;
     public int DialogTextCount(DialogId id) => TextsOf(id).Length;
-    public IReadOnlyList<DialogReward> GetDialogRewards(DialogId id, int textId) => TextsOf(id).ElementAtOrDefault(textId)?.Rewards ?? [];
+    public IReadOnlyList<RewardFeedbackDto> GetDialogRewards(DialogId id, int textId) => TextsOf(id).ElementAtOrDefault(textId)?.Rewards ?? [];
     public int GetPageCount(DialogId type, int textId) => TextsOf(type).ElementAtOrDefault(textId)?.Pages.Length ?? 0;
-    public DialogPage? GetPage(DialogDto<DialogId> page) => Find(page);
+
+    public DialogPage? GetPage(DialogDto<DialogId> page)
+    {
+        var found = Find(page);
+        if (found is null) logger.Error("Try to get dialog page {0}.{1}.{2} but it does not exist!", page.Type.Id, page.TextId, page.Page);
+        return found;
+    }
+
     public DialogVisualizationType GetVisualization(DialogDto<DialogId> page) => TextsOf(page.Type).ElementAtOrDefault(page.TextId)?.Visualization ?? default;
+
+    public float GetPanelBackgroundAlpha(DialogDto<DialogId> page) => Find(page) is not { ShowPanelBackground: true } ? 0
+        : Array.Find(dialogs.BackgroundAlphaMapping, mapping => mapping.Visualization == GetVisualization(page))?.Alpha ?? 0;
+
     public string GetText(DialogDto<DialogId> page) => Find(page)?.Text.Localized(WildCards.Of(Find(page))) ?? "";
 
     RewardDialogPage? Find(DialogDto<DialogId> page) => TextsOf(page.Type).ElementAtOrDefault(page.TextId)?.Pages.ElementAtOrDefault(page.Page);

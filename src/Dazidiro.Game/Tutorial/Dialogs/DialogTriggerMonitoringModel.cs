@@ -34,13 +34,13 @@ public sealed class DialogTriggerMonitoringModel(
         {
             if (panels.IsPanelOpen(typeof(CloseGameConfirmPanelView))) panels.ClosePanel<CloseGameConfirmPanelView>(skipTransition: false);
             backButton.SetIsEnabled(false);
-            for (var text = 0; text < provider.DialogTextCount(id) && !own.IsCancellationRequested; text++)
+            var texts = Enumerable.Range(0, provider.DialogTextCount(id)).Select(text => provider.GetDialogRewards(id, text)).ToArray();
+            // All of them are the player's before anybody speaks: who quits in the middle loses nothing.
+            foreach (var reward in texts.SelectMany(rewards => rewards)) processor.Process(new(RewardFeedbackType.Silent, reward.Reward));
+            for (var text = 0; text < texts.Length && !own.IsCancellationRequested; text++)
             {
-                var rewards = provider.GetDialogRewards(id, text).Select(reward =>
-                    new RewardDto(reward.RewardFeedbackType, new RewardItem(reward.GameItemType, reward.SubType, reward.Amount))).ToArray();
-                foreach (var reward in rewards) processor.Process(new(RewardFeedbackType.Silent, reward.RewardItems));
                 if (skipped is null) await Say(id, text, own.Token);
-                foreach (var reward in rewards) await feedback.RewardAsync(reward);
+                foreach (var reward in texts[text]) await feedback.RewardAsync(new(reward.RewardFeedbackType, reward.Reward));
             }
         }
         catch (OperationCanceledException) when (own.IsCancellationRequested)

@@ -43,7 +43,7 @@ sealed class TalkGallery : IGallery
         {
             Anchor = Anchor.Fill,
             Children = { moment, new SpeechPanel(new(Speaker.Marga, "Happy",
-                "DAZIDIRO! That is what we shout when a dead thing works again.") { HasButton = true, HasShade = false }) },
+                "DAZIDIRO! That is what we shout when a dead thing works again.") { HasButton = true, Shade = 0 }) },
         };
     }
 

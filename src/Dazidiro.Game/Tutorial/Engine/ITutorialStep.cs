@@ -19,6 +19,9 @@ public interface IStartTutorialStep : ITutorialStep
 {
     /// <summary>Known once it has completed; if not, the tutorial is skipped.</summary>
     bool CanContinueTutorial { get; }
+
+    /// <summary>Without waiting for its time.</summary>
+    void BeginNow();
 }
 
 public interface IIntermediateTutorialStep : ITutorialStep;

@@ -74,6 +74,9 @@ public sealed class TutorialModel : ITutorialContext
         else Skip();
     }
 
+    /// <summary>At once, if it still waits for its time.</summary>
+    public void Begin() => (current as IStartTutorialStep)?.BeginNow();
+
     /// <summary>The start step takes the game from the player a frame before the tutorial counts as running.</summary>
     bool HasBegun => ExecutionState.Value == TutorialExecutionState.Running || current is IStartTutorialStep { CanContinueTutorial: true };
 

@@ -23,14 +23,16 @@ public sealed class TutorialArrowController(ITutorialArrowModel model, TutorialO
     /// <summary>The fingertip lies on the lower edge of its target, never on the text.</summary>
     sealed class Pointer : WorldWidget
     {
+        const float LowestPart = 0.88f; // of the screen
+
         readonly TutorialArrowDto target;
-        readonly GuidingHand hand = new();
+        readonly GuidingHand hand;
 
         public Pointer(TutorialArrowDto target) : base(target.Anchor)
         {
             this.target = target;
             (Name, TakesTouches, Touchable) = ("GuidingHand", false, false);
-            Add(hand);
+            hand = Add(new GuidingHand { Gesture = target.Animation });
         }
 
         protected override void OnUpdate()
@@ -39,7 +41,8 @@ public sealed class TutorialArrowController(ITutorialArrowModel model, TutorialO
             Alpha = target.Target is { IsLive: false } || !Pin.IsThere ? 0 : 1;
             if (target.Target is not { IsLive: true } node) return;
             var size = node.WindowBounds.Size / Tree!.Scale;
-            hand.Position = new(size.Width * 0.12f, size.Height * 0.32f);
+            hand.ComesFromAbove = node.WindowCentre.Y > Tree.Camera.Window.Y * LowestPart;
+            hand.Position = new(size.Width * 0.12f, size.Height * (hand.ComesFromAbove ? -0.2f : 0.46f));
         }
     }
 }

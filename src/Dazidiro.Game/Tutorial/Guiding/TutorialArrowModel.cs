@@ -10,19 +10,21 @@ public interface ITutorialArrowModel
     /// <summary>Null while it is away.</summary>
     IReadOnlyReactiveProperty<TutorialArrowDto?> Target { get; }
 
-    void ShowAt(UiNode target);
+    void ShowAt(UiNode target, TutorialArrowAnimation animation = TutorialArrowAnimation.Click);
     void ShowAt(Vector3 place);
 
     /// <summary>Waits for something on the screen, then points at it.</summary>
     /// <param name="id">Which one of several; any if not given.</param>
-    Task PointAt(Enum location, int? id, CancellationToken token);
+    /// <param name="animation">What he shall do there.</param>
+    Task PointAt(Enum location, int? id, CancellationToken token, TutorialArrowAnimation animation = TutorialArrowAnimation.Click);
 
     void HideArrows();
 }
 
 /// <param name="Anchor">Where the fingertip lies.</param>
 /// <param name="Target">What is meant; null for a place in the world.</param>
-public sealed record TutorialArrowDto(ScreenAnchor Anchor, UiNode? Target);
+/// <param name="Animation">What the hand does there.</param>
+public sealed record TutorialArrowDto(ScreenAnchor Anchor, UiNode? Target, TutorialArrowAnimation Animation);
 
 public sealed class TutorialArrowModel(TutorialAnchors anchors, ITutorialInputBlockingModel inputBlocking, IDisposer disposer) : ITutorialArrowModel
 {
@@ -30,10 +32,11 @@ public sealed class TutorialArrowModel(TutorialAnchors anchors, ITutorialInputBl
 
     public IReadOnlyReactiveProperty<TutorialArrowDto?> Target => target;
 
-    public void ShowAt(UiNode target) => Show(new(ScreenAnchor.Of(target), target));
-    public void ShowAt(Vector3 place) => Show(new(ScreenAnchor.Of(place), null));
+    public void ShowAt(UiNode target, TutorialArrowAnimation animation) => Show(new(ScreenAnchor.Of(target), target, animation));
+    public void ShowAt(Vector3 place) => Show(new(ScreenAnchor.Of(place), null, TutorialArrowAnimation.Click));
 
-    public async Task PointAt(Enum location, int? id, CancellationToken token) => ShowAt(await anchors.Find(location, id, token));
+    public async Task PointAt(Enum location, int? id, CancellationToken token, TutorialArrowAnimation animation) =>
+        ShowAt(await anchors.Find(location, id, token), animation);
 
     public void HideArrows()
     {

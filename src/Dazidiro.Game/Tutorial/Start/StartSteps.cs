@@ -39,25 +39,27 @@ public sealed class ManagersStartTutorialStep(
     }
 }
 
-/// <summary>She is here, and so are the first sandwiches.</summary>
+/// <summary>She is here, and so are sandwiches enough.</summary>
 public sealed class ManagerLevelingStartTutorialStep(
-    StartServices services, IDisposer stepDisposer, IManagerCollectionModel managers, ITutorialCollectionPersistence tutorials,
-    IStageCurrencyProvider currencies) : StartTutorialModeStep(services, stepDisposer)
+    StartServices services, IDisposer stepDisposer, IManagerCollectionModel managers, ITutorialCollectionPersistence tutorials)
+    : StartTutorialModeStep(services, stepDisposer)
 {
     protected override void AwaitStartInternal()
     {
         if (managers[ManagersStartTutorialStep.TutorialManagerId] is { } tove)
-            BeginAtOnceWhen(tutorials[TutorialId.Managers].IsCompleted, tove.IsUnlocked,
-                currencies[CurrencyType.ManagerCurrency].Amount.Select(amount => amount > 0), TutorialIsNotBlockedByOtherPanel);
+            BeginAtOnceWhen(tutorials[TutorialId.Managers].IsCompleted, tove.IsUnlocked, tove.UpgradeModel.CanUpgrade,
+                TutorialIsNotBlockedByOtherPanel);
     }
 }
 
+/// <summary>There is an idea that can be built.</summary>
 public sealed class InvestmentsStartTutorialStep(
-    StartServices services, IDisposer stepDisposer, ITutorialCollectionPersistence tutorials, IFeatureUnlockCollectionModel features)
-    : StartTutorialModeStep(services, stepDisposer)
+    StartServices services, IDisposer stepDisposer, ITutorialCollectionPersistence tutorials, IFeatureUnlockCollectionModel features,
+    IInvestmentCollectionModel investments) : StartTutorialModeStep(services, stepDisposer)
 {
-    protected override void AwaitStartInternal() =>
-        BeginWhen(tutorials[TutorialId.StartGame].IsCompleted, TutorialIsNotBlockedByOtherPanel, features[FeatureId.Investment].IsUnlocked);
+    protected override void AwaitStartInternal() => BeginWhen(
+        tutorials[TutorialId.StartGame].IsCompleted, TutorialIsNotBlockedByOtherPanel, features[FeatureId.Investment].IsUnlocked,
+        investments.AvailableInvestments.Select(investment => investment.CanPurchase).CombineUsingOr());
 }
 
 /// <summary>The first classic wants to drive.</summary>
@@ -70,13 +72,18 @@ public sealed class SuperTruckStartTutorialStep(
         stations[StationType.Garage, 0].UnlockModel.IsUnlocked);
 }
 
+/// <summary>There are bolts enough for everybody's first classic.</summary>
 public sealed class SuperTruckLevellingStartTutorialStep(
-    StartServices services, IDisposer stepDisposer, ITutorialCollectionPersistence tutorials, IStageCurrencyProvider currencies)
+    StartServices services, IDisposer stepDisposer, ITutorialCollectionPersistence tutorials, ISuperTruckCollectionModel superTrucks)
     : StartTutorialModeStep(services, stepDisposer)
 {
-    protected override void AwaitStartInternal() => BeginWhen(
-        tutorials[TutorialId.SuperTrucks].IsCompleted, TutorialIsNotBlockedByOtherPanel,
-        currencies[CurrencyType.SuperTruckCurrency].Amount.Select(amount => amount > 0));
+    const int TutorialTruckId = 4;
+
+    protected override void AwaitStartInternal()
+    {
+        if (superTrucks[TutorialTruckId] is { } hayFever)
+            BeginWhen(tutorials[TutorialId.SuperTrucks].IsCompleted, TutorialIsNotBlockedByOtherPanel, hayFever.IsUnlocked, hayFever.UpgradeModel.CanUpgrade);
+    }
 }
 
 /// <summary>It never begins by itself.</summary>
@@ -85,14 +92,18 @@ public sealed class ShopStartTutorialStep(StartServices services, IDisposer step
     protected override void AwaitStartInternal() { }
 }
 
-/// <summary>Who already is in the city has found it.</summary>
+/// <summary>The way to the city is there and open.</summary>
 public sealed class CityCleanupPartOneStartTutorialStep(
-    StartServices services, IDisposer stepDisposer, ITutorialCollectionPersistence tutorials, IFeatureUnlockCollectionModel features)
-    : StartTutorialModeStep(services, stepDisposer)
+    StartServices services, IDisposer stepDisposer, ITutorialCollectionPersistence tutorials, IFeatureUnlockCollectionModel features,
+    ITogglableFeatureCollectionModel switches, ICurrentStage currentStage) : StartTutorialModeStep(services, stepDisposer)
 {
-    protected override void AwaitStartInternal() => BeginAtOnceWhen(
-        TutorialIsNotBlockedByOtherPanel, features[FeatureId.CityCleanup].IsUnlocked, features[FeatureId.TruckCollection].IsUnlocked,
-        tutorials[TutorialId.SuperTrucks].IsCompleted);
+    protected override void AwaitStartInternal()
+    {
+        if (currentStage.CurrentId.Value.IsEventDazidiro()) return; // from there no way leads to the city
+        BeginAtOnceWhen(
+            TutorialIsNotBlockedByOtherPanel, switches.GetTogglableFeature(TogglableFeatureId.CityCleanup).Enabled,
+            features[FeatureId.CityCleanup].IsUnlocked, features[FeatureId.TruckCollection].IsUnlocked, tutorials[TutorialId.SuperTrucks].IsCompleted);
+    }
 }
 
 public sealed class CityCleanupPartTwoStartTutorialStep(

@@ -23,6 +23,8 @@ public abstract class StartTutorialModeStep(StartServices services, IDisposer st
     protected IObservable<bool> TutorialIsNotBlockedByOtherPanel => services.Panels.IsAnyPanelOpen.Negate()
         .CombineUsingOr(services.Panels.IsPanelOpened<StationUpgradePanelView>().CombineUsingAnd(services.Panels.OpenPanelsCount.Select(count => count == 1)));
 
+    public void BeginNow() => TryContinue(true);
+
     public void Start() => services.Tutorials.IsAnyRunning.Negate()
         .CombineUsingAnd(services.Mode.IsActive.Negate()).DistinctUntilChanged().Subscribe(canEvaluate =>
     {

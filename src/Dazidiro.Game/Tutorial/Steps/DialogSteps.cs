@@ -36,6 +36,7 @@ public sealed class WaitForDialogTutorialStep(WaitForDialogTutorialStepData data
 public sealed class WaitForTimedDialogWithArrowTutorialStepData : BaseTutorialStepData
 {
     public ArrowLocation ArrowLocation { get; set; }
+    public TutorialArrowAnimation TutorialArrowAnimation { get; set; }
     public float WaitTimeSeconds { get; set; }
 }
 
@@ -49,7 +50,7 @@ public sealed class WaitForTimedDialogWithArrowTutorialStep(
         CompleteOn(trigger.DialogCompleted);
         Run(async token =>
         {
-            await arrow.PointAt(data.ArrowLocation, id: null, token);
+            await arrow.PointAt(data.ArrowLocation, id: null, token, data.TutorialArrowAnimation);
             await Wait.Seconds(data.WaitTimeSeconds, token);
             model.Continue();
         });

@@ -1,4 +1,7 @@
+using System.Drawing;
+using System.Numerics;
 using System.Reactive.Linq;
+using Dazidiro.Engine.Interface;
 using Dazidiro.Simulation;
 using Dazidiro.Ui;
 
@@ -33,19 +36,34 @@ public sealed class OpenWorldLocationUpgradeMenuTutorialStepData : BaseTutorialS
 /// <summary>Points at a station until its panel is open.</summary>
 public sealed class OpenWorldLocationUpgradeMenuTutorialStep(
     OpenWorldLocationUpgradeMenuTutorialStepData data, ITutorialArrowModel arrow, IWorldLocationResolver places, IStationPositionProvider stations,
-    IPanelManagementService panels) : AbstractTutorialStep(data)
+    IPanelManagementService panels, IGameCameraController camera, UiTree tree) : AbstractTutorialStep(data)
 {
-    const float SignHeight = 9; // units over the ground, on average
+    static readonly RectangleF Clear = new(0.15f, 0.3f, 0.7f, 0.5f); // part of the screen over which nothing else may lie
 
     public override bool DelayStepCompletion => true;
 
     public override void Start()
     {
-        var place = StationAt(data.WorldLocation) is { } station ? stations.GetPosition(station, data.StationId)
+        var station = StationAt(data.WorldLocation);
+        var place = station is { } type ? stations.GetPosition(type, data.StationId)
             : places.TryGet(data.WorldLocation, out var point) ? point.Position
             : throw new KeyNotFoundException($"This level has no {data.WorldLocation}");
-        arrow.ShowAt(place with { Y = place.Y + SignHeight });
-        CompleteOn(panels.IsPanelOpened<StationUpgradePanelView>().IfTrue());
+        // The classic who waits over his garage leads past its panel.
+        CompleteOn(panels.IsPanelOpened<StationUpgradePanelView>().CombineUsingOr(panels.IsPanelOpened<TruckAssignmentPanelView>()).IfTrue());
+        Point(tree.Find($"Sign.{station}.{data.StationId}"), place, StepDisposer.CreateCancellationTokenSource().Token).Forget();
+    }
+
+    async Task Point(UiNode? sign, Vector3 place, CancellationToken token)
+    {
+        var point = (sign?.WindowCentre ?? tree.Camera.WorldToScreen(place)) / tree.Camera.Window;
+        if (!Clear.Contains(point.X, point.Y))
+        {
+            await camera.FocusOn(place, CameraZoomLevel.Default, storeZoomBeforeFocus: false);
+            await camera.Unfocus(restoreZoomBeforeFocus: false);
+        }
+        if (token.IsCancellationRequested) return;
+        if (sign is { IsLive: true }) arrow.ShowAt(sign);
+        else arrow.ShowAt(place);
     }
 
     static StationType? StationAt(WorldLocation location) => location switch

@@ -24,7 +24,7 @@ public sealed class GiveRewardTutorialStep(GiveRewardTutorialStepData data, IGam
     }
 }
 
-public class GiveUpgradeCostTutorialStepData : BaseTutorialStepData
+public sealed class GiveUpgradeCostTutorialStepData : BaseTutorialStepData
 {
     public CurrencyType CurrencyType { get; set; }
     public StatId TargetStatId { get; set; }
@@ -54,13 +54,44 @@ public sealed class GiveUpgradeCostStep : AbstractTutorialStep
             var owner = int.Parse(variables.Get("GiveUpgradeCostId") ?? "", CultureInfo.InvariantCulture);
             (target, level) = (target with { OwnerId = owner }, level with { OwnerId = owner });
         }
-        var (predictor, from) = (predictors.GetStatPredictor(target), (int)stats.GetValue(level));
-        amount = Enumerable.Range(from, data.TargetLevel).Sum(at => predictor.GetPredictedValue(new Stat(data.LevelStatId, at)));
+        amount = CostOf(data.TargetLevel, target, level, predictors, stats);
+    }
+
+    /// <summary>Of so many levels from the present one.</summary>
+    internal static double CostOf(int levels, StatId target, StatId level, IStatPredictorRegistry predictors, IStatRegistry stats)
+    {
+        var from = (int)stats.GetValue(level);
+        return predictors.GetStatPredictor(target).SumPredictedValues(level, from, from + levels);
     }
 
     public override void Start()
     {
         currencies[currencyType].Add(amount, EconomyTransactionSource.Untracked);
+        Complete();
+    }
+}
+
+public sealed class GiveUpgradeRankCostTutorialStepData : BaseTutorialStepData
+{
+    public StatId TargetStatId { get; set; }
+    public StatId LevelStatId { get; set; }
+
+    /// <inheritdoc cref="GiveUpgradeCostTutorialStepData.TargetLevel"/>
+    public int TargetRank { get; set; }
+
+    public override IEnumerable<string> FindFaults() => TargetRank < 0 ? ["TargetRank is a number of ranks"] : [];
+}
+
+/// <summary>Gives the cash that so many ranks will cost.</summary>
+public sealed class GiveUpgradeRankCostStep(
+    GiveUpgradeRankCostTutorialStepData data, IStatPredictorRegistry predictors, IStatRegistry stats, IStageCurrencyProvider currencies)
+    : AbstractTutorialStep(data)
+{
+    readonly double amount = GiveUpgradeCostStep.CostOf(data.TargetRank, data.TargetStatId, data.LevelStatId, predictors, stats);
+
+    public override void Start()
+    {
+        currencies[CurrencyType.Cash].Add(amount, EconomyTransactionSource.Untracked);
         Complete();
     }
 }
@@ -71,9 +102,7 @@ public sealed class CoverUpgradeCostTutorialStepData : BaseTutorialStepData
     public int UpgradeableId { get; set; }
     public UpgradeableComponent Component { get; set; }
     public CurrencyType CurrencyType { get; set; } = CurrencyType.Cash;
-
-    /// <summary>So many levels from the present one, each at its own price.</summary>
-    public int Levels { get; set; } = 1;
+    public EconomyTransactionSource EconomyTransactionSource { get; set; } = EconomyTransactionSource.Untracked;
 }
 
 public enum UpgradeableComponent
@@ -90,7 +119,7 @@ public sealed class CoverUpgradeCostTutorialStep(
     {
         var station = (IStationUpgradeModel)upgradeables[data.UpgradeableType, data.UpgradeableId];
         var cost = data.Component == UpgradeableComponent.Main ? station.UpgradeCost.Value : station.FrictionUpgradeCost.Value;
-        currencies[data.CurrencyType].Add(cost, EconomyTransactionSource.Untracked);
+        currencies[data.CurrencyType].Add(cost, data.EconomyTransactionSource);
         Complete();
     }
 }

@@ -35,7 +35,7 @@ static class TutorialStepKinds
         [TutorialStepType.WaitForAnimatedComic] = (typeof(WaitForAnimatedComicTutorialStep), typeof(NoStepData)),
         [TutorialStepType.GiveReward] = (typeof(GiveRewardTutorialStep), typeof(GiveRewardTutorialStepData)),
         [TutorialStepType.GiveUpgradeCost] = (typeof(GiveUpgradeCostStep), typeof(GiveUpgradeCostTutorialStepData)),
-        [TutorialStepType.GiveUpgradeRankCost] = (typeof(GiveUpgradeCostStep), typeof(GiveUpgradeCostTutorialStepData)),
+        [TutorialStepType.GiveUpgradeRankCost] = (typeof(GiveUpgradeRankCostStep), typeof(GiveUpgradeRankCostTutorialStepData)),
         [TutorialStepType.CoverUpgradeCost] = (typeof(CoverUpgradeCostTutorialStep), typeof(CoverUpgradeCostTutorialStepData)),
         [TutorialStepType.FollowTruck] = (typeof(FollowTruckStep), typeof(FollowTruckTutorialStepData)),
         [TutorialStepType.CameraUnfollow] = (typeof(CameraUnfollowStep), typeof(NoStepData)),
@@ -71,7 +71,8 @@ static class TutorialStepKinds
     public static IEnumerable<TutorialStepType> All => Kinds.Keys;
 
     /// <exception cref="KeyNotFoundException">Nobody can do that.</exception>
-    public static Type DataOf(TutorialStepType type) => Kinds[type].Data;
+    public static Type DataOf(TutorialStepType type) =>
+        Kinds.TryGetValue(type, out var kind) ? kind.Data : throw new KeyNotFoundException($"there is no step that does {type}");
 
     public static Type ResolverOf(TutorialStepType type) => typeof(TutorialStepResolver<,>).MakeGenericType(Kinds[type].Step, Kinds[type].Data);
 }

@@ -11,9 +11,11 @@ public enum TutorialStepType
     HideCutOut = 7,
     FocusWorldLocation = 10,
     OpenWorldLocationUpgradeMenu = 11,
+    FocusUpgradeItem = 12, // nobody can do it; scripts that ask for it are refused
     CameraUnfocus = 13,
     CameraOverviewDazidiro = 14,
     UpgradeItem = 20,
+    UpgradeItemRank = 21, // nobody can do it
     UpgradeManager = 22,
     OpenPanel = 30,
     ClosePanel = 31,
@@ -37,6 +39,7 @@ public enum TutorialStepType
     FollowTruck = 60,
     CameraUnfollow = 61,
     FollowSuperTruck = 62,
+    ControlTime = 70, // nobody can do it
     Label = 71,
     SetFeatureEnable = 80,
     SetBackButtonEnable = 81,

@@ -20,7 +20,7 @@ public sealed class StationUpgradePanelModel(
     public IObservable<Unit> OnOpenPanel => onOpenPanel;
     public IObservable<Unit> OnUpdatePanel => onUpdatePanel;
 
-    public bool CanSwipe => stations.All.Any(station => station != SelectedStation && station.UnlockModel.IsUnlocked.Value);
+    public bool CanSwipe => stations.All.Any(station => station != SelectedStation && CanShow(station));
 
     public void OpenAt(StationType stationType, int id)
     {
@@ -44,7 +44,7 @@ public sealed class StationUpgradePanelModel(
         var all = stations.All;
         var (from, step) = (all.IndexOf(SelectedStation), direction == SwipeDirection.Right ? 1 : -1);
         var next = Enumerable.Range(1, all.Count - 1)
-            .Select(i => all[(from + step * i + all.Count) % all.Count]).FirstOrDefault(station => station.UnlockModel.IsUnlocked.Value);
+            .Select(i => all[(from + step * i + all.Count) % all.Count]).FirstOrDefault(CanShow);
         SetSelectedStation(next ?? SelectedStation);
     }
 
@@ -62,6 +62,9 @@ public sealed class StationUpgradePanelModel(
         wantedAfterClosing = null;
         OpenAt(wanted.StationType, wanted.Id);
     }
+
+    bool CanShow(IStationModel station) =>
+        station.UnlockModel.IsUnlocked.Value && !blocker.IsStationBlocked(station.StationType, station.Id);
 
     void SetSelectedStation(IStationModel station)
     {

@@ -35,12 +35,15 @@ public sealed class TextField : Button
         label.Text = value;
     }
 
-    protected override void OnPressed()
+    /// <summary>As if it was pressed.</summary>
+    public void TakeKeyboard()
     {
         focused?.Leave();
         focused = this;
         Outline = style.FocusedLine;
     }
+
+    protected override void OnPressed() => TakeKeyboard();
 
     protected override void OnDisabled()
     {

@@ -13,7 +13,7 @@ public sealed class TimedBoostsCheatContainer(ITimedBoostCollectionModel boosts)
     [Sort(0)] public TimedBoostType Type { get; set; }
 
     /// <summary>In seconds.</summary>
-    [Sort(1), Range(0, double.MaxValue)] public double Duration { get; set; } = 30;
+    [Sort(1), Range(0, 1_000_000)] public double Duration { get; set; } = 30;
 
     [Sort(3)] public string BoostPreview0 => Preview(0);
     [Sort(4)] public string BoostPreview1 => Preview(1);

@@ -6,7 +6,7 @@ namespace Dazidiro.Economy;
 [Category("Idle Cash")]
 public sealed class IdleCashCheatContainer(IStageCollectionModel stages) : ICheatContainer
 {
-    [DisplayName("Idle Minutes"), Range(0, double.MaxValue)] public double IdleMinutes { get; set; } = 60;
+    [DisplayName("Idle Minutes"), Range(0, 1_000_000)] public double IdleMinutes { get; set; } = 60;
 
     /// <summary>As if the player came back now.</summary>
     [DisplayName("Set Idle Time")]

@@ -6,8 +6,6 @@ namespace Dazidiro.Remote;
 /// <summary>What packs add to levels, for whoever builds one.</summary>
 public sealed class LevelAdditions(RemoteBundles bundles, ILogger logger) : IAssetSource<LevelAddition>
 {
-    const string FileName = "Level.json";
-
     public bool Has(string key) => Find(key) is not null;
 
     /// <summary>Without what is spoiled: the level itself needs nothing of it.</summary>
@@ -30,5 +28,5 @@ public sealed class LevelAdditions(RemoteBundles bundles, ILogger logger) : IAss
         }
     }
 
-    string? Find(string key) => bundles.FindFolder(key) is { } folder && Path.Combine(folder, FileName) is var path && File.Exists(path) ? path : null;
+    string? Find(string key) => bundles.FindFolder(key) is { } folder && Path.Combine(folder, LevelAddition.FileName) is var path && File.Exists(path) ? path : null;
 }

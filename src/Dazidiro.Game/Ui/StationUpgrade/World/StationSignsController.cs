@@ -12,16 +12,17 @@ public sealed class StationSignsController
 {
     readonly IStationUpgradePanelModel panel;
     readonly IComponentUpgradeEffectModel effects;
+    readonly IStationPanelBlockerModel blocker;
     readonly string cash;
     readonly IDisposer disposer;
 
     public StationSignsController(
         LevelWorld level, IAllStationsCollectionModel stations, IStationUpgradePanelModel panel, IComponentUpgradeEffectModel effects,
-        IStageCurrencyProvider currencies,
-        YardOverlay overlay, UiTree tree, IDisposer disposer)
+        IStationPanelBlockerModel blocker, IStageCurrencyProvider currencies, YardOverlay overlay, UiTree tree, IDisposer disposer)
     {
         this.panel = panel;
         this.effects = effects;
+        this.blocker = blocker;
         this.disposer = disposer;
         cash = currencies.GetPicture(CurrencyType.Cash);
         var (buttons, signs) = (overlay.Buildings.Add(new StationSigns()), overlay.Signs.Add(new StationSigns()));
@@ -60,6 +61,11 @@ public sealed class StationSignsController
         upgrade.CanUpgrade10Times.Subscribe(value => sign.CanUpgrade10Times = value).AddTo(disposer);
         foreach (var steps in (ReadOnlySpan<IObservable<int>>)[station.Level, upgrade.FrictionLevel])
             steps.Where(value => value > 0).RegisterIncrease().SubscribeBlind(sign.PlayUpgradeAnimation).AddTo(disposer);
+        blocker.OnChanged.Subscribe(() =>
+        {
+            sign.IsBlocked = blocker.IsStationBlocked(station.StationType, station.Id);
+            sign.IsPointedAt = blocker.IsException(station.StationType, station.Id);
+        }).AddTo(disposer);
         if (station.ManagerModel is { } manager)
             unlock.IsUnlocked.CombineUsingAnd(manager.IsUnlocked, manager.DebutPerformed.Negate()).Subscribe(isNew => sign.HasFace = isNew).AddTo(disposer);
         if (station.WorkersModel is { } workers)

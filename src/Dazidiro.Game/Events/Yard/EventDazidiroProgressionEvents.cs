@@ -1,0 +1,69 @@
+using System.Reactive.Linq;
+using Dazidiro.Analytics;
+using Dazidiro.Economy;
+using Dazidiro.Engine.Composition;
+using Dazidiro.Progression;
+
+namespace Dazidiro.Events;
+
+/// <summary>Says of everything that is reported from the event yard which event it was and how far the player is in it.</summary>
+public sealed class EventDazidiroProgressionEventFactory : IProgressionEventFactory
+{
+    const string EventId = "EventDazidiroPombrookId", CurrentMilestone = "EventDazidiroCurrentMilestone", PurchasedStatue = "EventDazidiroPurchasedStatue";
+
+    readonly ProgressionEventFactory factory;
+    readonly IEventDazidiroModel currentEvent;
+    readonly IPermanentEventStatueBoostModel statue;
+    readonly IMilestoneModel milestones;
+
+    public EventDazidiroProgressionEventFactory(
+        ProgressionEventFactory factory, IEventDazidiroModel currentEvent, IPermanentEventStatueBoostModel statue, IMilestoneModel milestones,
+        IUiInteractionPayloadRegistry touches, IDisposer disposer)
+    {
+        (this.factory, this.currentEvent, this.statue, this.milestones) = (factory, currentEvent, statue, milestones);
+        touches.RegisterKeyValue(EventId, currentEvent.MetaModel.Id, disposer);
+        milestones.CurrentMilestone.Subscribe(milestone => touches.RegisterKeyValue(CurrentMilestone, milestone.Id, disposer)).AddTo(disposer);
+        statue.IsActive.Subscribe(isActive => touches.RegisterKeyValue(PurchasedStatue, isActive, disposer)).AddTo(disposer);
+    }
+
+    public Task<ProgressionMilestoneEventPayload> CreateStationUnlockMilestonePayload(StationType stationType, int stationId) =>
+        AddEvent(factory.CreateStationUnlockMilestonePayload(stationType, stationId));
+
+    public Task<ProgressionMilestoneEventPayload> CreateMissionCompletionMilestonePayload(int missionId) =>
+        AddEvent(factory.CreateMissionCompletionMilestonePayload(missionId));
+
+    public Task<ProgressionMilestoneEventPayload> CreateMilestoneCompletionMilestonePayload(int milestoneId) =>
+        AddEvent(factory.CreateMilestoneCompletionMilestonePayload(milestoneId));
+
+    async Task<ProgressionMilestoneEventPayload> AddEvent(Task<ProgressionMilestoneEventPayload> creation)
+    {
+        var payload = await creation;
+        return new(payload.ProgressionMilestone + ProgressionEvent.EventDazidiroSuffix, new Dictionary<string, object>(payload.Context)
+        {
+            [EventId] = currentEvent.MetaModel.Id,
+            [CurrentMilestone] = milestones.HighestCompletedMilestoneId + 1,
+            [PurchasedStatue] = statue.IsActive.Value,
+        });
+    }
+}
+
+/// <summary>Reports each milestone of the event that is reached.</summary>
+public sealed class EventDazidiroProgressionEventModel(
+    IProgressionEventFactory factory, IProgressionMilestoneEventBus bus, IMilestoneModel milestones, IDisposer disposer) : IInitializable
+{
+    public void Initialize() => milestones.CurrentMilestone.Select(milestone => milestone.Id).RegisterIncrease()
+        .SubscribeBlind(Report).AddTo(disposer);
+
+    async Task Report() => bus.Publish(await factory.CreateMilestoneCompletionMilestonePayload(milestones.CurrentMilestone.Value.Id));
+}
+
+/// <summary>Event yard, while there is an event.</summary>
+public sealed class EventDazidiroAnalyticsEventLevelInstaller : Installer
+{
+    public override void InstallBindings(Binder binder)
+    {
+        binder.Bind<EventDazidiroProgressionEventFactory>();
+        binder.Bind<ProgressionEventModel>();
+        binder.Bind<EventDazidiroProgressionEventModel>();
+    }
+}

@@ -1,0 +1,35 @@
+using Dazidiro.Tests;
+
+namespace Dazidiro.Analytics.Tests;
+
+public sealed class PermissionTests : IEventQueue
+{
+    readonly List<string> noted = [];
+
+    [Theory]
+    [InlineData(true, true, new[] { "Before", "AdStarted", "After", "AdWatched" })]
+    [InlineData(true, false, new[] { "Before", "After" })]
+    [InlineData(false, true, new string[0])]
+    public void Only_what_the_player_allows_is_noted_also_of_what_came_before_he_was_asked(bool play, bool commercials, string[] expected)
+    {
+        var permission = new NotesPermission();
+        var analytics = new PermittedDataPlatform(new(this), permission, new Disposer(new TestLogger(), DisposerType.Project));
+        Publish("Before", "AdStarted");
+        Assert.Empty(noted);
+
+        permission.Commercials = commercials;
+        permission.Play.Value = play;
+        Publish("After", "AdWatched");
+        permission.Play.Value = false; // he has changed his mind
+        Publish("Late");
+        Assert.Equal(expected, noted);
+
+        void Publish(params string[] names)
+        {
+            foreach (var name in names) analytics.Publish(name, new object());
+        }
+    }
+
+    void IEventQueue.Enqueue(string eventName, object? payload, bool excludeMetadata) => noted.Add(eventName);
+    void IEventQueue.TryFlush() { }
+}

@@ -1,0 +1,67 @@
+using System.Globalization;
+using Dazidiro.Engine.Interface;
+using Dazidiro.Engine.Interface.Drawing;
+using Dazidiro.Engine.Time;
+using Dazidiro.Frame;
+using Dazidiro.Testing;
+
+namespace Dazidiro.Cheats.Tests;
+
+public class ProfilerTests
+{
+    [Fact]
+    public async Task The_frame_rate_counts_pictures_and_leaves_out_what_stood_still()
+    {
+        await using var game = PlayedGame.Start();
+        var (tree, fps) = (game.Resolve<UiTree>(), game.Resolve<FpsProfiler>());
+        using (fps.Run())
+        {
+            Draw(everyFrames: 1);
+            Assert.Equal((60, 60, 60), (fps.CurrentFps, fps.MinFps, fps.MaxFps));
+            Draw(everyFrames: 2);
+            Assert.Equal((30, 30, 60, 45), (fps.CurrentFps, fps.MinFps, fps.MaxFps, fps.AverageFps));
+            game.Run(TimeSpan.FromSeconds(1));
+            Assert.Equal((0, 30, 60, 45), (fps.CurrentFps, fps.MinFps, fps.MaxFps, fps.AverageFps));
+        }
+        Draw(everyFrames: 1);
+        Assert.Equal(0, fps.CurrentFps); // nobody looks
+
+        void Draw(int everyFrames)
+        {
+            var list = new UiDrawList();
+            list.Begin(UiTree.ReferenceSize);
+            for (var frame = 0; frame < 60; frame++)
+            {
+                if (frame % everyFrames == 0) tree.Draw(list);
+                game.Run(FrameLoop.LengthOf(1));
+            }
+        }
+    }
+
+    [Fact]
+    public async Task Each_level_has_its_loading_time()
+    {
+        await using var game = PlayedGame.Start();
+        game.Do(() => game.Resolve<ILevelManagementService>().TryLoadLevel(LevelId.Dazidiro_0, LoadingScreenType.None).Forget());
+        game.Run(TimeSpan.FromSeconds(3));
+
+        var lines = game.Resolve<ILoadingTimeProfiler>().ToCsvString().Split(Environment.NewLine, StringSplitOptions.RemoveEmptyEntries);
+        Assert.Equal(["LevelId", "App Launch", "Dazidiro_0"], lines.Select(line => line.Split(';')[0]));
+        Assert.All(lines.Skip(1), line => Assert.True(double.Parse(line.Split(';')[1], CultureInfo.InvariantCulture) > 0, line));
+    }
+
+    [Fact]
+    public void A_procedure_is_measured_from_its_last_start()
+    {
+        ProcedureProfiler.Stop("Never started");
+        ProcedureProfiler.Start("Wait");
+        SpinWait.SpinUntil(() => false, millisecondsTimeout: 20);
+        ProcedureProfiler.Stop("Wait");
+
+        Assert.DoesNotContain("Never started", ProcedureProfiler.Entries.Keys);
+        var figures = ProcedureProfiler.Entries["Wait"].ToCSV().Split('\n')[1].Split(',');
+        Assert.True(int.Parse(figures[1], CultureInfo.InvariantCulture) >= 19);
+        Assert.StartsWith($"Wait | {figures[1]}ms\nGC Time {figures[2]}ms\nHeap Start", ProcedureProfiler.Entries["Wait"].ToLoggable().ReplaceLineEndings("\n"),
+            StringComparison.Ordinal);
+    }
+}

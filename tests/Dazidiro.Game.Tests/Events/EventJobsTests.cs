@@ -1,0 +1,33 @@
+using Dazidiro.Balance;
+using Dazidiro.Progression;
+
+namespace Dazidiro.Events.Tests;
+
+public sealed class EventJobsTests
+{
+    const int FirstRepeating = 100;
+
+    [Fact]
+    public async Task Jobs_never_run_dry_and_are_still_there_after_a_restart()
+    {
+        await using var yard = EventYard.Start();
+        Assert.Equal([0, 1, 2], Shown());
+        foreach (var id in yard.Resolve<IMissionDataProvider>().GetMissionIds()) Complete(id);
+        for (var i = 0; i < 30; i++)
+        {
+            Assert.Equal(3, Shown().Distinct().Count(id => id >= FirstRepeating));
+            var done = Shown()[i % 3];
+            Complete(done);
+            Assert.DoesNotContain(done, Shown());
+        }
+
+        var shown = Shown();
+        yard.Game.Restart();
+        yard.Enter();
+        Assert.Equal(shown, Shown());
+        Assert.All(yard.Resolve<IMissionCollectionModel>().All, job => Assert.NotEmpty(job.MissionDescription.Value));
+
+        int[] Shown() => [.. yard.Resolve<IMissionCollectionModel>().All.Select(job => job.MissionId)];
+        void Complete(int id) => yard.Game.Do(() => yard.Resolve<IMissionCollectionModel>().CompleteMission(id));
+    }
+}
