@@ -93,6 +93,7 @@ public sealed class TutorialModeModel : ITutorialModeModel
     void Release()
     {
         arrow.HideArrows();
+        arrow.ForgetWay();
         userInput.Enable();
         dialogs.ResetDialogIndex();
         backButton.SetIsEnabled(true);

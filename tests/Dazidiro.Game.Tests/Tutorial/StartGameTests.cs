@@ -3,6 +3,7 @@ using Dazidiro.Engine.Interface;
 using Dazidiro.Frame;
 using Dazidiro.Inventory;
 using Dazidiro.Testing;
+using Dazidiro.Ui;
 
 namespace Dazidiro.Tutorial.Tests;
 
@@ -30,6 +31,22 @@ public sealed class StartGameTests
         Assert.Equal(TutorialExecutionState.Completed, tutorial.State.Value);
         var untilItWorks = pages.First(page => page.Text.Contains("DAZIDIRO!")).At - pages[0].At;
         Assert.True(untilItWorks < TimeSpan.FromSeconds(90), $"The first batch takes {untilItWorks.TotalSeconds:0} seconds");
+    }
+
+    [Fact]
+    public async Task Who_closes_a_panel_too_early_is_shown_the_way_back()
+    {
+        await using var game = PlayedGame.Start(hasPlayer: true);
+        var panels = game.Resolve<IPanelManagementService>();
+        while (!panels.IsAnyPanelOpen.Value)
+        {
+            game.FollowTheHand();
+            game.Run(TimeSpan.FromSeconds(1));
+        }
+        game.Do(() => panels.CloseAllPanels());
+        game.Run(TimeSpan.FromSeconds(2));
+        Assert.Equal("Sign.PickUp.0", game.Resolve<ITutorialArrowModel>().Target.Value?.Target?.Name);
+        game.Follow(TutorialId.StartGame, atMost: TimeSpan.FromMinutes(5));
     }
 
     [Fact]

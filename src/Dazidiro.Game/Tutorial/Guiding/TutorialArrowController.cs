@@ -1,3 +1,4 @@
+using System.Reactive.Linq;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Engine.Interface;
 
@@ -6,11 +7,14 @@ namespace Dazidiro.Tutorial;
 /// <summary>Lets the hand tap where it shall, and follow what moves.</summary>
 public sealed class TutorialArrowController(ITutorialArrowModel model, TutorialOverlay overlay, IDisposer disposer) : IInitializable
 {
+    static readonly TimeSpan LooksAgain = TimeSpan.FromSeconds(0.4);
+
     WorldWidget? shown;
 
     public void Initialize()
     {
         model.Target.Subscribe(Show).AddTo(disposer);
+        Observable.Interval(LooksAgain, MainThread.UnscaledScheduler).Where(_ => shown is not null).SubscribeBlind(model.LookAgain).AddTo(disposer);
         disposer.OnDisposal(() => Show(null));
     }
 

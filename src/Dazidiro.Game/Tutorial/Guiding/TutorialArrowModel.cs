@@ -1,6 +1,7 @@
 using System.Numerics;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Frame;
+using Dazidiro.Ui;
 
 namespace Dazidiro.Tutorial;
 
@@ -19,6 +20,12 @@ public interface ITutorialArrowModel
     Task PointAt(Enum location, int? id, CancellationToken token, TutorialArrowAnimation animation = TutorialArrowAnimation.Click);
 
     void HideArrows();
+
+    /// <summary>Who has closed a panel too early is shown the way back, by what was pointed at before.</summary>
+    void LookAgain();
+
+    /// <summary>What was pointed at so far is no way to anything that comes.</summary>
+    void ForgetWay();
 }
 
 /// <param name="Anchor">Where the fingertip lies.</param>
@@ -29,20 +36,45 @@ public sealed record TutorialArrowDto(ScreenAnchor Anchor, UiNode? Target, Tutor
 public sealed class TutorialArrowModel(TutorialAnchors anchors, ITutorialInputBlockingModel inputBlocking, IDisposer disposer) : ITutorialArrowModel
 {
     readonly ReactiveProperty<TutorialArrowDto?> target = new ReactiveProperty<TutorialArrowDto?>(null).AddTo(disposer);
+    readonly List<(Func<UiNode?> Find, TutorialArrowAnimation Animation)> way = [];
 
     public IReadOnlyReactiveProperty<TutorialArrowDto?> Target => target;
 
-    public void ShowAt(UiNode target, TutorialArrowAnimation animation) => Show(new(ScreenAnchor.Of(target), target, animation));
+    public void ShowAt(UiNode target, TutorialArrowAnimation animation)
+    {
+        way.Add((() => target, animation));
+        Show(target, animation);
+    }
+
     public void ShowAt(Vector3 place) => Show(new(ScreenAnchor.Of(place), null, TutorialArrowAnimation.Click));
 
-    public async Task PointAt(Enum location, int? id, CancellationToken token, TutorialArrowAnimation animation) =>
-        ShowAt(await anchors.Find(location, id, token), animation);
+    public async Task PointAt(Enum location, int? id, CancellationToken token, TutorialArrowAnimation animation)
+    {
+        var found = await anchors.Find(location, id, token);
+        way.Add((() => anchors.FindNow(location, id), animation));
+        Show(found, animation);
+    }
 
     public void HideArrows()
     {
         inputBlocking.ToggleInputBlocking(true);
         target.Value = null;
     }
+
+    public void LookAgain()
+    {
+        if (target.Value?.Target is not { } current) return;
+        foreach (var (find, animation) in way.AsEnumerable().Reverse())
+        {
+            if (find() is not { IsLive: true } next) continue;
+            if (next != current) Show(next, animation);
+            return;
+        }
+    }
+
+    public void ForgetWay() => way.Clear();
+
+    void Show(UiNode node, TutorialArrowAnimation animation) => Show(new(ScreenAnchor.Of(node), node, animation));
 
     void Show(TutorialArrowDto shown)
     {
