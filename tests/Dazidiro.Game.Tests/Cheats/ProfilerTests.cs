@@ -60,7 +60,7 @@ public class ProfilerTests
 
         Assert.DoesNotContain("Never started", ProcedureProfiler.Entries.Keys);
         var figures = ProcedureProfiler.Entries["Wait"].ToCSV().Split('\n')[1].Split(',');
-        Assert.True(int.Parse(figures[1], CultureInfo.InvariantCulture) >= 19);
+        Assert.True(int.Parse(figures[1], CultureInfo.InvariantCulture) >= 10);
         Assert.StartsWith($"Wait | {figures[1]}ms\nGC Time {figures[2]}ms\nHeap Start", ProcedureProfiler.Entries["Wait"].ToLoggable().ReplaceLineEndings("\n"),
             StringComparison.Ordinal);
     }

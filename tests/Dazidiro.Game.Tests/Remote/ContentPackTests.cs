@@ -61,9 +61,25 @@ public sealed class ContentPackTests
             Assert.Contains(text, game.TextOf(Process));
             Assert.False(answer.IsCompleted);
         }
-        Fail(game, null);
-        game.Tap(Process + "/Retry");
+        game.ServiceFaults.Always(Fault.TimeOut, request => request.RequestUri!.AbsolutePath.StartsWith("/packs/", StringComparison.Ordinal));
+        game.Restart(); // nobody waits for packs
+        Prepare(game);
         Assert.Equal(ContentState.Ready, Answer(game));
+    }
+
+    [Fact]
+    public async Task Who_does_not_wait_for_a_slow_pack_finds_it_later()
+    {
+        await using var game = PlayedGame.Start();
+        game.Run(TimeSpan.FromSeconds(5));
+        var slow = new SlowStream();
+        Prepare(game, Fault.Garble(sent => sent.Content = new StreamContent(slow.Of(sent.Content.ReadAsByteArrayAsync().Result))));
+        var half = DownloadBar.SizeOf(slow.Length / 2);
+        game.RunUntil(() => game.TextOf(Process).Contains($"{half} / {DownloadBar.SizeOf(slow.Length)}", StringComparison.Ordinal));
+        game.Tap(Process + "/Leave");
+        Assert.Equal(ContentState.Downloading, Answer(game));
+        slow.Rest.SetResult();
+        game.RunUntil(() => game.Resolve<EventDazidiroRemoteContentService>().ContentState == ContentState.Ready);
     }
 
     /// <summary>In the place to which the event would take the player.</summary>
@@ -89,5 +105,25 @@ public sealed class ContentPackTests
         game.RunUntil(() => answer.IsCompleted);
         game.Run(TimeSpan.FromSeconds(1));
         return answer.Result;
+    }
+
+    /// <summary>Half of it comes at once, the rest when the test wants it.</summary>
+    sealed class SlowStream : MemoryStream
+    {
+        public TaskCompletionSource Rest { get; } = new();
+
+        public SlowStream Of(byte[] content)
+        {
+            Write(content);
+            Position = 0;
+            return this;
+        }
+
+        public override async ValueTask<int> ReadAsync(Memory<byte> buffer, CancellationToken cancellationToken = default)
+        {
+            var half = (int)Length / 2;
+            if (Position >= half) await Rest.Task;
+            return await base.ReadAsync(Position < half ? buffer[..Math.Min(buffer.Length, half - (int)Position)] : buffer, cancellationToken);
+        }
     }
 }

@@ -3,6 +3,8 @@ namespace Dazidiro.Balance;
 /// <summary>The rules of the sheets that only the balance of a stage brings.</summary>
 sealed class EventRules(GameBalanceData data, SheetRules rules, ItemRules items)
 {
+    const int WheelFields = 8;
+
     public void Check(IReadOnlyList<Sheet> additionalSheets)
     {
         foreach (var sheet in additionalSheets)
@@ -34,7 +36,11 @@ sealed class EventRules(GameBalanceData data, SheetRules rules, ItemRules items)
                 case RNGRewardsSheet slots:
                     rules.CheckNumbers(slots, row => row.DazidiroId, row => row.SlotId);
                     rules.Check(slots, row =>
-                        [(row.RewardChances > 0, "a slot without a chance is never hit"), .. AreItems(row.RewardId1, row.RewardId2, row.RewardId3)]);
+                    [
+                        (row.RewardChances > 0, "a slot without a chance is never hit"),
+                        (slots.Rows.Count(other => other.DazidiroId == row.DazidiroId) == WheelFields, $"the wheel is painted with {WheelFields} fields"),
+                        .. AreItems(row.RewardId1, row.RewardId2, row.RewardId3),
+                    ]);
                     break;
             }
     }

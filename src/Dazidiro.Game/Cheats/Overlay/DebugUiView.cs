@@ -31,6 +31,7 @@ public sealed class DebugUiView : UiNode
 
     static Row Mark(string text) => new()
     {
-        Gradient = ConsoleStyle.Warning, Radius = 18, Padding = new(14, 4), Active = false, TakesTouches = false, Children = { new Label(text, ConsoleStyle.Mark) },
+        Gradient = ConsoleStyle.Warning, Radius = 18, Padding = new(14, 4), Active = false, TakesTouches = false,
+        Children = { new Label(text, ConsoleStyle.Mark) },
     };
 }

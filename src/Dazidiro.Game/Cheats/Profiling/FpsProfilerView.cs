@@ -3,7 +3,8 @@ using Dazidiro.Engine.Interface;
 namespace Dazidiro.Cheats;
 
 /// <summary>One line: pictures in a second now, and over the last minute. Nothing is measured while it is hidden.</summary>
-public sealed class FpsProfilerView(FpsProfiler profiler, string build) : Label("", new TextStyle(22) { Font = FontFace.Medium, Color = new(0, 1, 0, 0.7f), OutlineWidth = 0.2f })
+public sealed class FpsProfilerView(FpsProfiler profiler, string build)
+    : Label("", new TextStyle(22) { Font = FontFace.Medium, Color = new(0, 1, 0, 0.7f), OutlineWidth = 0.2f })
 {
     IDisposable? measuring;
     (int, int, int, int) shown = (-1, 0, 0, 0);

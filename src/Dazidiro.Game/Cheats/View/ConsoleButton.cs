@@ -17,6 +17,7 @@ sealed class ConsoleButton : Button
     public bool IsChosen { set => (Outline, OutlineWidth) = (ConsoleStyle.Chosen, value ? 4 : 0); }
 
     public string Text { set => label.Text = value; }
+    public TextStyle Style { set => label.Style = value; }
     public Align Align { set => label.Align = value; }
 
     public Action Clicked { get; set; }

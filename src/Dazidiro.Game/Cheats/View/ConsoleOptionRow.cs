@@ -48,7 +48,7 @@ sealed class ConsoleOptionRow : Column
         switch (option.Kind)
         {
             case CheatOptionKind.Toggle:
-                var toggle = new ConsoleButton("", () => run(option.Read() == bool.TrueString ? bool.FalseString : bool.TrueString), 120) { Name = option.Name };
+                var toggle = new ConsoleButton("", () => run($"{option.Read() != bool.TrueString}"), 120) { Name = option.Name };
                 show = value =>
                 {
                     toggle.Text = value == bool.TrueString ? "On" : "Off";
@@ -76,7 +76,12 @@ sealed class ConsoleOptionRow : Column
     {
         var chosen = new ConsoleButton("", ToggleChoices) { Name = option.Name, Grow = 1 };
         show = value => chosen.Text = value;
-        return new() { Width = ControlWidth, Spacing = 6, Children = { new ConsoleButton("<", () => Step(-1), 56), chosen, new ConsoleButton(">", () => Step(1), 56) } };
+        return new()
+        {
+            Width = ControlWidth,
+            Spacing = 6,
+            Children = { new ConsoleButton("<", () => Step(-1), 56), chosen, new ConsoleButton(">", () => Step(1), 56) },
+        };
     }
 
     void Step(int step)

@@ -9,14 +9,14 @@ namespace Dazidiro.Cheats;
 /// </summary>
 sealed class DebugConsoleView : Box
 {
-    const float SideWidth = 1080, ShareOfHeight = 0.64f, CategoriesWidth = 264, LogHeight = 112, LargeLogHeight = 640;
+    const float SideWidth = 1080, ShareOfHeight = 0.64f, CategoriesWidth = 244, LogHeight = 112, LargeLogHeight = 640;
 
     static readonly string[] SearchTypes = ["Name", "Category", "Both"];
 
     readonly Action<CheatOption, string> run;
     readonly Action<string> choose;
     readonly TextField term = new(style: ConsoleStyle.Field) { Name = "Search", Grow = 1 };
-    readonly Column categories = new() { Name = "Categories", Spacing = 6 };
+    readonly Column categories = new() { Name = "Categories", Spacing = 4 };
     readonly Column options = new() { Name = "Options", Spacing = 10 };
     readonly Column log = new() { Spacing = 4, Padding = new(14, 10) };
     readonly Scroll optionsWindow, logWindow;
@@ -49,7 +49,8 @@ sealed class DebugConsoleView : Box
             Spacing = 14,
             Children =
             {
-                new Row { Spacing = 12, Children = { new Label("Find", ConsoleStyle.Heading), term, typeButton, new ConsoleButton("Close", close, 130) { Name = "Close" } } },
+                new Row { Spacing = 12,
+                    Children = { new Label("Find", ConsoleStyle.Heading), term, typeButton, new ConsoleButton("Close", close, 130) { Name = "Close" } } },
                 new Row { Grow = 1, Height = 0, Spacing = 16, Align = Align.Stretch,
                     Children = { new Scroll(categories) { Width = CategoriesWidth }, optionsWindow } },
                 new Row { Gradient = ConsoleStyle.Well, Radius = 12, Align = Align.Start,
@@ -69,8 +70,11 @@ sealed class DebugConsoleView : Box
     {
         categories.Children.Clear();
         foreach (var name in names)
-            categories.Add(new ConsoleButton(name, () => choose(name)) { Name = CheatOption.Plain(name), Height = 54, Align = Align.Start,
-                Gradient = ConsoleStyle.Line, IsChosen = name == chosen });
+            categories.Add(new ConsoleButton(name, () => choose(name))
+            {
+                Name = CheatOption.Plain(name), Height = 46, Style = ConsoleStyle.Small, Align = Align.Start, Gradient = ConsoleStyle.Line,
+                IsChosen = name == chosen,
+            });
     }
 
     /// <summary>Buttons stand side by side, everything else in a line of its own.</summary>
@@ -99,7 +103,8 @@ sealed class DebugConsoleView : Box
     public void ShowLog(IEnumerable<LogLine> lines)
     {
         log.Children.Clear();
-        log.Children.Add(lines.Select(line => new Label(line.Text, ConsoleStyle.Log) { Tint = ConsoleStyle.ColorOf(line.Level), Wraps = true, Shrinks = false }));
+        log.Children.Add(lines.Select(line =>
+            new Label(line.Text, ConsoleStyle.Log) { Tint = ConsoleStyle.ColorOf(line.Level), Wraps = true, Shrinks = false }));
     }
 
     public void Refresh()

@@ -11,7 +11,7 @@ public sealed class QuorrelsService(RemoteBundles bundles, LevelAdditions levelA
 
     public bool IsQuorrelsInitialized { get; private set; }
     public bool IsRemoteQuorrelsReady => remoteCdnProviderConfig is not null;
-    public IObservable<Unit> OnQuorrelsChanged => bundles.OnCatalogueChanged;
+    public IObservable<Unit> OnQuorrelsChanged => bundles.OnChanged;
 
     public void SetRemoteCdnProviderConfig(IRemoteCdnProviderConfig? remoteCdnProviderConfig) =>
         this.remoteCdnProviderConfig = remoteCdnProviderConfig ?? throw new QuorrelsTaskException("Trying to set null config for remote CDN!");

@@ -15,7 +15,7 @@ static class TermTables
         return Of(language).Count > 0 && Of(language).Values.All(text => text.All(letter => letter < ' ' || font.For(letter).Has(letter)));
     }
 
-    /// <summary>Empty when the table is damaged.</summary>
+    /// <summary>Empty when the table is damaged: English stands in for all of it. Without the English one there is no game.</summary>
     public static IReadOnlyDictionary<string, string> Of(Language language)
     {
         if (!Tables.TryGetValue(language, out var table)) Tables[language] = table = TryRead(language);
@@ -28,10 +28,10 @@ static class TermTables
         {
             return Read(language);
         }
-        catch (Exception e)
+        catch (Exception e) when (language != Language.English)
         {
             // The first table is read before there is a log.
-            MainThread.Post(_ => MainThread.Report(new InvalidDataException($"The texts in {language} cannot be read", e)));
+            MainThread.Post(_ => MainThread.Report(new FormatException($"The texts in {language} cannot be read, so English ones are shown. {e.Message}")));
             return [];
         }
     }

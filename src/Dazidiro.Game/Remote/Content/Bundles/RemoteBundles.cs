@@ -13,14 +13,14 @@ public sealed class RemoteBundles(BundleStore store, BackendConnection connectio
     const int LongestCatalogue = 1_000_000, PartSize = 64 * 1024;
 
     readonly HttpClient http = new HttpClient(connection.Handler, disposeHandler: false) { Timeout = Timeout.InfiniteTimeSpan }.AddTo(disposer);
-    readonly Subject<Unit> onCatalogueChanged = new();
+    readonly Subject<Unit> onChanged = new();
     BundleCatalogue catalogue = new([]);
 
     /// <summary>Says where an address of the catalogue really lies.</summary>
     public Func<string, string> TransformAddress { get; set; } = address => address;
 
-    /// <summary>Other packs are offered than before.</summary>
-    public IObservable<Unit> OnCatalogueChanged => onCatalogueChanged;
+    /// <summary>Other packs are offered than before, or one has arrived.</summary>
+    public IObservable<Unit> OnChanged => onChanged;
 
     /// <summary>Begins with what was known last, so that nobody waits for the network; whatever is new comes later.</summary>
     public void Initialize()
@@ -77,7 +77,7 @@ public sealed class RemoteBundles(BundleStore store, BackendConnection connectio
             if (news.Packs.SequenceEqual(catalogue.Packs)) return;
             catalogue = news;
             store.Write(news);
-            onCatalogueChanged.OnNext(Unit.Default);
+            onChanged.OnNext(Unit.Default);
         }
         catch (Exception e) when (JsonConvertProxy.IsBadText(e) || e is HttpRequestException or TimeoutException or IOException or UnauthorizedAccessException)
         {
@@ -94,6 +94,7 @@ public sealed class RemoteBundles(BundleStore store, BackendConnection connectio
                 var before = download.DownloadedBytes;
                 var file = await Get(pack.Address, pack.Size, count => download.DownloadedBytes = before + count);
                 await Task.Run(() => store.Unpack(pack, file));
+                onChanged.OnNext(Unit.Default);
             }
         }
         catch (Exception e) when (e is TimeoutException or HttpRequestException { StatusCode: null })
