@@ -34,7 +34,8 @@ sealed class Shout : UiNode, IComicWords
         {
             var angle = (at + widths[i] / 2) / Radius;
             at += widths[i];
-            letters.Add(bow.Add(Letter(word[i].ToString(), new Vector2(MathF.Sin(angle), 1 - MathF.Cos(angle)) * Radius, angle * 180 / MathF.PI, Fills[i % 2])));
+            letters.Add(bow.Add(
+                Letter(word[i].ToString(), new Vector2(MathF.Sin(angle), 1 - MathF.Cos(angle)) * Radius, angle * 180 / MathF.PI, Fills[i % 2])));
         }
     }
 
