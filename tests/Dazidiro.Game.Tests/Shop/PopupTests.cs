@@ -59,6 +59,25 @@ public sealed class PopupTests
     }
 
     [Fact]
+    public async Task A_chain_moves_up_when_the_player_has_seen_what_was_in_the_box()
+    {
+        await using var yard = await PlayedYard.Start();
+        Send(yard, Offer("one", """{"Items": [{"Id": 78, "Amount": 1}], "Appearance": {"FeedbackType": "Silent"}}"""), Offer("two"), Offer("chain", """
+            {"Conditions": {"ChainShopPackage": {"ChainId": "c", "PackageIds": ["one", "two"]}}, "Appearance": {"Popup": {"PopupType": "Chain"}}}
+            """));
+        Open(yard, "chain");
+        yard.Game.Tap("ChainShopPackagePopup/one/Buy");
+        yard.Game.Run(2 * Second);
+        yard.Game.Tap("DefaultFeedback/Continue");
+        yard.Game.Run(Second);
+        yard.Game.Tap("ToolboxFeedback/Skip");
+        yard.Game.Run(Second);
+        yard.Game.Tap("ToolboxFeedback/Close");
+        yard.Game.Run(3 * Second);
+        yard.Game.Tap("ChainShopPackagePopup/two/Buy");
+    }
+
+    [Fact]
     public async Task Of_several_offers_one_takes_one_or_all()
     {
         await using var yard = await PlayedYard.Start();

@@ -17,9 +17,9 @@ public sealed class StarterSetTests
         foreach (var feature in Enum.GetValues<FeatureId>()) yard.Resolve<IFeatureUnlockCollectionModel>()[feature].Unlock();
         yard.Game.Run(TimeSpan.FromSeconds(1));
         var packages = yard.Resolve<IRemoteShopPackageCollectionModel>().Packages.ToArray();
-        Assert.Equal(21, packages.Length);
-        Assert.All(packages, package => Assert.Equal(!package.PackageId.StartsWith("event-c") && !package.PackageId.StartsWith("event-t"),
-            package.Availability.IsPurchasable.Value));
+        Assert.Equal(29, packages.Length);
+        string[] laterOrElsewhere = ["event-cash", "event-tickets", "three-courses", "for-the-road"];
+        Assert.Equal(laterOrElsewhere.Order(), packages.Where(package => !package.Availability.IsPurchasable.Value).Select(package => package.PackageId).Order());
 
         foreach (var package in packages)
         {

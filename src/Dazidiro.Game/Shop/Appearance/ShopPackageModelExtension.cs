@@ -11,8 +11,8 @@ public static class ShopPackageModelExtension
     public static IEnumerable<ITimeLimitedAvailability> TimeLimits(this IPackageAvailabilityModel availability) =>
         availability.Components.OfType<ITimeLimitedAvailability>().Where(limit => limit.IsTimeLimited);
 
-    /// <summary>The picture of such an offer tells all that is in it.</summary>
-    public static bool IsOneThing(this IShopPackageModel package) => package.Content.PackageItems is [{ Amount: 1 }];
+    /// <summary>The picture of such an offer tells all that is in it, if anything is.</summary>
+    public static bool IsOneThing(this IShopPackageModel package) => package.Content.PackageItems is [] or [{ Amount: 1 }];
 
     /// <summary>What is in it, in its order.</summary>
     public static IEnumerable<IRewardItem> ToRewards(this IShopPackageModel package) =>

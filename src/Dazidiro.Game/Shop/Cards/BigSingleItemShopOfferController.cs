@@ -13,6 +13,7 @@ public sealed class BigSingleItemShopOfferController : IOfferController
     readonly ShopOfferTexts texts;
     readonly IGameItemContainerFactory tiles;
     readonly ICustomLifecycle contentLifecycle;
+    readonly IReadOnlyList<IShopPackageModel> sold;
     readonly BigSingleItemShopOfferView view;
 
     public BigSingleItemShopOfferController(
@@ -21,8 +22,8 @@ public sealed class BigSingleItemShopOfferController : IOfferController
     {
         (this.model, this.offerData, this.texts, this.tiles) = (model, offerData, texts, tiles);
         contentLifecycle = CustomLifecycle.Create(disposer);
-        var sold = packages.SoldBy(model, offerData);
-        view = new([.. sold.Select(_ => new ShopPurchaseButtonView())]) { Name = model.PackageId };
+        sold = packages.SoldBy(model, offerData);
+        view = new([.. sold.Select(package => new ShopPurchaseButtonView { Name = package.PackageId })]) { Name = model.PackageId };
         disposer.OnDisposal(view.Destroy);
         foreach (var (button, package) in view.Buttons.Zip(sold)) buttons.Create(button, package, disposer);
         offerData.OnUpdated.StartWith(Unit.Default).Where(_ => offerData.HasDto(model.PackageId)).Subscribe(UpdateContent).AddTo(disposer);
@@ -37,6 +38,7 @@ public sealed class BigSingleItemShopOfferController : IOfferController
         offerData.TryGetDto(model.PackageId, out var appearance);
         model.Show(appearance.OfferImage, key => view.Key = key, contentLifecycle);
         (view.Title, view.Description, view.Discount) = (texts.NameOf(model), texts.DescriptionOf(model), texts.DiscountOf(model));
+        view.ButtonNames = sold.Select(texts.NameOf);
         if (texts.BadgeOf(model) is { } badge) view.SetBadge(badge.Text, badge.Colour);
         else view.SetBadge(texts.BannerOf(model), UiStyle.Purple);
         view.Items.Active = !model.IsOneThing();

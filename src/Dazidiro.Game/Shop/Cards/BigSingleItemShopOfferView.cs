@@ -15,11 +15,13 @@ public sealed class BigSingleItemShopOfferView : UiNode
     readonly TimePill time = new("", 30) { Anchor = Anchor.TopLeft, Position = new(26, 8), Active = false };
     readonly ShopDiscountBadgeView discount = new("") { Position = new(10, 0), Active = false };
     readonly Box badge;
+    readonly Label[] buttonNames;
 
     /// <param name="buttons">One, or one for each of several offers.</param>
     public BigSingleItemShopOfferView(params ShopPurchaseButtonView[] buttons)
     {
         Buttons = buttons;
+        buttonNames = [.. buttons.Select(_ => new Label("", UiStyle.Bright(31)) { Grow = 1, Active = buttons.Length > 1 })];
         Height = UsualHeight;
         var card = Add(new Box(FourCornerColor.Of(0x64B4F8, 0x3478D4), UiStyle.PanelRadius)
         {
@@ -37,13 +39,23 @@ public sealed class BigSingleItemShopOfferView : UiNode
             new Column
             {
                 Anchor = Anchor.FillRight, Width = 480, Margin = new(0, 50, 34, 30), Spacing = 10, Justify = Align.Centre,
-                Children = { title, description, Items, buttons },
+                Children = { title, description, Items, buttons.Zip(buttonNames, Named) },
             },
             time, discount, badge,
         ]);
     }
 
     public IReadOnlyList<ShopPurchaseButtonView> Buttons { get; }
+
+    /// <summary>What each of several buttons sells.</summary>
+    public IEnumerable<string> ButtonNames
+    {
+        set
+        {
+            foreach (var (label, name) in buttonNames.Zip(value)) label.Text = name;
+        }
+    }
+
     public string Title { set => title.Text = value; }
 
     /// <summary>Empty for none; else the card is as much higher.</summary>
@@ -70,4 +82,10 @@ public sealed class BigSingleItemShopOfferView : UiNode
     public GameItemContainerView Items { get; } = new() { Grow = 1, MaxScalingType = GameItemStepScalingType.S, MaxRows = 1 };
 
     public void SetBadge(string text, FourCornerColor colour) => (badgeText.Text, badge.Gradient, badge.Active) = (text, colour, text.Length > 0);
+
+    static Row Named(ShopPurchaseButtonView button, Label name)
+    {
+        (button.Grow, button.Width) = name.Active ? (0, 240) : (1, button.Width);
+        return new() { Spacing = 16, Align = Align.Centre, Children = { name, button } };
+    }
 }

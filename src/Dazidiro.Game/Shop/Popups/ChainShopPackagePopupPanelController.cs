@@ -1,6 +1,7 @@
 using System.Reactive.Linq;
 using Dazidiro.Engine.Tweens;
 using Dazidiro.Frame;
+using Dazidiro.Inventory;
 using Dazidiro.Ui;
 
 namespace Dazidiro.Shop;
@@ -8,7 +9,7 @@ namespace Dazidiro.Shop;
 /// <summary>Sells a chain of offers, tier by tier.</summary>
 public sealed class ChainShopPackagePopupPanelController(
     IViewFactory<ChainShopPackagePopupPanelView> views, IPanelControllerDependenciesProvider dependencies, OfferPopupServices services,
-    IRemoteShopEventBus eventBus, IPanelManagementService panels, IUserInputModel input, IFeedbackBannerModel banner)
+    IRemoteShopEventBus eventBus, IRewardFeedbackModel rewards, IUserInputModel input, IFeedbackBannerModel banner)
     : OfferPopupPanelController<ChainShopPackagePopupPanelView>(views, dependencies, services, ShopPackageCustomPopupType.Chain)
 {
     readonly ICustomLifecycle itemLifecycle = CustomLifecycle.Create(dependencies.Disposer);
@@ -62,7 +63,7 @@ public sealed class ChainShopPackagePopupPanelController(
     async Task Advance(IChainShopPackageConstraintComponent chain, CancellationToken closed)
     {
         await Wait.Frames(1);
-        await Wait.Until(() => closed.IsCancellationRequested || !panels.IsPanelOpen(typeof(DefaultFeedbackPanelView)));
+        await rewards.WhenAllShown; // a box opens in a panel of its own
         if (closed.IsCancellationRequested) return;
         input.Disable();
         try

@@ -1,5 +1,6 @@
 using System.Reactive.Linq;
 using Dazidiro.Frame;
+using Dazidiro.Inventory;
 using Dazidiro.Ui;
 
 namespace Dazidiro.Shop;
@@ -35,8 +36,9 @@ public sealed class NoAdsShopPackagePopupPanelController(
 }
 
 public sealed class NoAdsPurchaseConfirmationPanelController(
-    IViewFactory<NoAdsPurchaseConfirmationPanelView> views, IPanelControllerDependenciesProvider dependencies)
+    IViewFactory<NoAdsPurchaseConfirmationPanelView> views, IPanelControllerDependenciesProvider dependencies, IGameItemCollectionModel gameItems)
     : PanelController<NoAdsPurchaseConfirmationPanelView>(views, dependencies, OpenPanelType.CloseTop, isViewFullScreen: false)
 {
     protected override void InitializeView() { }
+    protected override void OnOpen() => View.IsForGood = gameItems[GameItemType.NoAdsPermanent, 0].HasAny.Value;
 }

@@ -10,6 +10,9 @@ public interface IShopPackagePopupCollectionPersistence
     /// <returns>The smallest time if it never was.</returns>
     DateTime GetLastAutoOpenTime(string packageId);
 
+    /// <summary>That of whichever offer came last.</summary>
+    DateTime LastAutoOpenTime { get; }
+
     /// <summary>It does now.</summary>
     void UpdateLastAutoOpenTime(string packageId);
 }
@@ -17,6 +20,7 @@ public interface IShopPackagePopupCollectionPersistence
 public sealed class ShopPackagePopupCollectionPersistence(ShopPackagePopupCollectionSavegame savegame, ITimeService time)
     : IShopPackagePopupCollectionPersistence
 {
+    public DateTime LastAutoOpenTime => savegame.Savegames.Select(record => record.LastAutoOpenTime).DefaultIfEmpty().Max();
     public bool HasBeenAutoOpened(string packageId) => Find(packageId) is not null;
     public DateTime GetLastAutoOpenTime(string packageId) => Find(packageId)?.LastAutoOpenTime ?? DateTime.MinValue;
 

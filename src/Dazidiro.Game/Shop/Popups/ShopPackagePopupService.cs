@@ -7,13 +7,17 @@ namespace Dazidiro.Shop;
 /// <summary>Lets offers come up by themselves in a junkyard: when all is quiet, the most important one whose conditions hold.</summary>
 public sealed class ShopPackagePopupService(
     IShopOfferDataService offerData, IShopPackagePopupPanelModel popups, IShopPackagePopupCollectionPersistence openTimes, ICustomLifecycle watch,
-    IDebugPlayerPrefs debugPrefs, ILogger logger, IDisposer disposer, UnattendedSession? unattended = null) : IInitializable
+    IDebugPlayerPrefs debugPrefs, ITimeService time, ILogger logger, IDisposer disposer,
+    UnattendedSession? unattended = null) : IInitializable
 {
     /// <summary>Who has just put one card away wants to play, not to read the next one.</summary>
     static readonly TimeSpan QuietTime = TimeSpan.FromSeconds(30);
 
     /// <summary>Who comes home first looks at what he has earned.</summary>
     static readonly TimeSpan PauseAfterArrival = TimeSpan.FromSeconds(5);
+
+    /// <summary>Who has just closed one wants to play.</summary>
+    static readonly TimeSpan PauseBetweenOffers = TimeSpan.FromHours(1);
 
     public void Initialize()
     {
@@ -36,6 +40,7 @@ public sealed class ShopPackagePopupService(
             logger.Warning("[Debug] : Blocked offer popup from showing based on cheat preferences");
             return;
         }
+        if ((time.UtcNow - openTimes.LastAutoOpenTime).Duration() < PauseBetweenOffers) return;
         var best = PopupsOf(offerData.Packages).Where(offer => offer.Popup.CanOpenByItself).OrderByDescending(offer => offer.Popup.Priority)
             .Select(offer => offer.Package).FirstOrDefault();
         if (best is null) return;
