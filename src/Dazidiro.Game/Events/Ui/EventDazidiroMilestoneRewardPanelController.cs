@@ -7,11 +7,11 @@ using Dazidiro.Ui;
 
 namespace Dazidiro.Events;
 
-/// <summary>Shows all milestones of the event, and pays what was reached at a tap on any prize.</summary>
+/// <summary>Shows all milestones of the event, and pays what was reached at a tap on any prize. One that has nothing to pay tells its name.</summary>
 public sealed class EventDazidiroMilestoneRewardPanelController<TView>(
     IViewFactory<TView> views, IPanelControllerDependenciesProvider dependencies, IViewPool<EventDazidiroMilestoneRewardView> prizeViews,
     IMilestoneModel milestones, IMilestoneDataProvider milestoneData, IGameItemContainerFactory gameItems, IUserInputModel userInput,
-    IBackButtonService backButton)
+    IBackButtonService backButton, IGameItemLocalizationResolver texts, IFeedbackBannerModel feedbackBanner)
     : PanelController<TView>(views, dependencies, OpenPanelType.CloseTop, isViewFullScreen: false) where TView : EventDazidiroMilestoneOverviewPanelView
 {
     const float CheckSeconds = 0.4f;
@@ -97,7 +97,11 @@ public sealed class EventDazidiroMilestoneRewardPanelController<TView>(
             var prize = gameItems.Create(new(reward) { ClaimState = state }, panelOpenLifecycle);
             view.HasDots = i < all.Count - 1 && (i + 1) % perRow != 0;
             view.Show(id + 1, prize, state);
-            view.ClaimRewardsButton.OnClickAsObservable().Subscribe(ClaimRewards).AddTo(panelOpenLifecycle);
+            view.ClaimRewardsButton.OnClickAsObservable().Subscribe(() =>
+            {
+                if (milestones.HasUnclaimedRewards.Value) ClaimRewards();
+                else feedbackBanner.ShowBanner(texts.GetRewardName(reward));
+            }).AddTo(panelOpenLifecycle);
             if (state == GameItemClaimState.Claimed && id > justTaken) taken.Add(prize);
         }
         return taken;
@@ -113,7 +117,6 @@ public sealed class EventDazidiroMilestoneRewardPanelController<TView>(
 
     void ClaimRewards()
     {
-        if (!milestones.HasUnclaimedRewards.Value) return;
         var before = milestones.HighestClaimedMilestoneId;
         milestones.GrantAllPendingRewards();
         panelOpenLifecycle.Reset();

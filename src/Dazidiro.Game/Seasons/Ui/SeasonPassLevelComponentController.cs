@@ -9,14 +9,15 @@ public sealed class SeasonPassLevelComponentController
     readonly ISeasonPassLevelModel level;
     readonly IFeedbackBannerModel feedbackBanner;
     readonly IGameItemContainerFactory tiles;
+    readonly IGameItemLocalizationResolver texts;
     readonly ICustomLifecycle panelOpenLifecycle;
     readonly IObservable<bool> isReached;
 
     public SeasonPassLevelComponentController(
         SeasonPassLevelComponentView view, ISeasonPassLevelModel level, ISeasonPassModel season, ICustomLifecycle panelOpenLifecycle,
-        IFeedbackBannerModel feedbackBanner, IGameItemContainerFactory tiles)
+        IFeedbackBannerModel feedbackBanner, IGameItemContainerFactory tiles, IGameItemLocalizationResolver texts)
     {
-        (this.level, this.feedbackBanner, this.tiles, this.panelOpenLifecycle) = (level, feedbackBanner, tiles, panelOpenLifecycle);
+        (this.level, this.feedbackBanner, this.tiles, this.texts, this.panelOpenLifecycle) = (level, feedbackBanner, tiles, texts, panelOpenLifecycle);
         var progress = season.ProgressModel;
         view.LevelIconView.IsDefault = level.Id < SeasonPassConstants.HighLevelId;
         view.LevelIconView.Level = $"{level.Id + 1}";
@@ -45,6 +46,7 @@ public sealed class SeasonPassLevelComponentController
             else if (view.State == RewardState.Locked)
                 feedbackBanner.ShowBanner(LocalizationService.Localize("Feedback.SeasonPassReward",
                     LocalizationService.Localize(type == SeasonPassRewardType.Ultimate ? "Label.Pass.Ultimate" : "Label.Pass.Premium")));
+            else feedbackBanner.ShowBanner(string.Join(", ", rewards.Select(texts.GetRewardName)));
         }).AddTo(panelOpenLifecycle);
     }
 }

@@ -25,6 +25,8 @@ public sealed class GameItemLocalizationResolver(IGameItemSettingsResolver gameI
         TruckCard => LocalizationService.GetSuperTruckName(subType),
         ManagerCard => LocalizationService.GetManagerName(subType),
         Gacha => gameItemSettingsResolver.GetItemSettings(gameItemType, subType).GameItemName.Localized(),
+        Cash or ManagerCurrency or SuperTruckCurrency or InvestmentCurrency when ((StageId)subType).IsEventDazidiro() =>
+            gameItemSettingsResolver.GetItemSettings(gameItemType, subType).GameItemName.Localized(),
         _ => gameItemSettingsResolver.GetItemSettings(gameItemType).GameItemName.Localized(),
     };
 
