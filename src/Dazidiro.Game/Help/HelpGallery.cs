@@ -47,7 +47,8 @@ sealed class HelpGallery : IGallery
     {
         var view = new PlayerFeedbackPanelView
         {
-            Message0 = LocalizationService.Localize("Panel.PlayerFeedback.Message.0"), Message1 = LocalizationService.Localize("Panel.PlayerFeedback.Message.1"),
+            Message0 = LocalizationService.Localize("Panel.PlayerFeedback.Message.0"),
+            Message1 = LocalizationService.Localize("Panel.PlayerFeedback.Message.1"),
         };
         view.GameItemContainer.Add(new GameItemView(PictureKeys.Currency(CurrencyType.Premium), Rarity.Rare) { Text = "20" });
         return view;

@@ -24,7 +24,8 @@ sealed class PackRoutes(string contentFolder)
         new(HttpMethod.Get, Folder + "{pack}", Find, NeedsKey: false),
     ];
 
-    IEnumerable<string> Names => Directory.Exists(root) ? Directory.GetDirectories(root).Select(folder => Path.GetFileName(folder)).Order(StringComparer.Ordinal) : [];
+    IEnumerable<string> Names =>
+        Directory.Exists(root) ? Directory.GetDirectories(root).Select(folder => Path.GetFileName(folder)).Order(StringComparer.Ordinal) : [];
 
     JObject List() => new()
     {

@@ -21,7 +21,8 @@ public sealed class GalleryTests
         var (tree, scene) = (game.Resolve<UiTree>(), game.Resolve<Scene>());
         foreach (var entry in game.Resolve<IEnumerable<IGallery>>().SelectMany(gallery => gallery.Entries))
         {
-            var shown = tree[UiLayer.Panels].Add(entry.Build());
+            UiNode shown = null!;
+            game.Do(() => shown = tree[UiLayer.Panels].Add(entry.Build()));
             game.Run(TimeSpan.FromSeconds(0.2));
 
             var named = PicturesOf(shown).Select(key => PictureCatalogue.Find(key).Model).Concat(ModelsOf(scene.Root));

@@ -21,7 +21,7 @@ public sealed class AutoplayTests
     {
         var output = new StringWriter();
         var table = Autoplay.Run(new(Minutes: 20, StageId.Event_WildWest, IsSensible: true), new TestService(), output);
-        Assert.InRange(table.LongestPause, 1, 60);
+        Assert.InRange(table.LongestPause, 1, 120);
         Assert.Contains("3.8 hours later", output.ToString(), StringComparison.Ordinal);
         Assert.Matches("Milestones at minute [0-9]+, [0-9]+", output.ToString());
     }

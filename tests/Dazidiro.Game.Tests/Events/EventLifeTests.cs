@@ -53,7 +53,7 @@ public sealed class EventLifeTests : IAsyncDisposable
 
         LeaveYard();
         Assert.Equal(StageId.Stage_0, Stage);
-        game.Resolve<IPanelManagementService>().OpenPanel<EventDazidiroAnnouncementPanelView>();
+        game.Do(() => game.Resolve<IPanelManagementService>().OpenPanel<EventDazidiroAnnouncementPanelView>());
         Enter();
         Reach(milestone: 5);
         game.Run(TimeSpan.FromSeconds(1));

@@ -32,6 +32,7 @@ static class Pupil
     public static void SkipTheBeginning(this PlayedGame game)
     {
         game.Do(() => game.Resolve<TutorialCheatContainer>().SkipAll());
+        game.Run(TimeSpan.FromSeconds(1)); // then it counts as completed
         game.Do(() =>
         {
             foreach (var id in Enum.GetValues<TutorialId>())

@@ -1,11 +1,39 @@
+using Dazidiro.Economy;
+using Dazidiro.Inventory;
 using Dazidiro.Progression;
 using Dazidiro.Simulation;
 using Dazidiro.Testing;
+using Newtonsoft.Json;
 
 namespace Dazidiro.Tutorial.Tests;
 
 public sealed class TriggeredDialogTests
 {
+    /// <summary>As the service sends them.</summary>
+    const string Thanks = """
+        { "Dialogs": [{ "Id": 77, "DialogTexts": [
+            { "Pages": [{ "Speaker": 1, "FacialExpression": 5, "BlockInput": true, "Text": { "English": "Thanks!" } }] },
+            { "Pages": [{ "Speaker": 0, "BlockInput": true, "Text": { "English": "Here." } }],
+              "Rewards": [{ "RewardFeedbackType": 2, "Reward": { "GameItemType": 1, "SubType": 1000000, "Amount": 15 } }] }] }] }
+        """;
+
+    [Fact]
+    public async Task What_somebody_brings_is_the_players_before_he_has_heard_all()
+    {
+        await using var game = PlayedGame.Start(hasPlayer: true);
+        game.SkipTheBeginning();
+        game.Resolve<DialogConfig>().Dialogs = JsonConvert.DeserializeObject<DialogRemoteConfig>(Thanks)!.Dialogs;
+        game.Do(() => game.Resolve<IGameItemCollectionModel>()[GameItemType.DialogTrigger, 77].SetAmount(1));
+        game.Run(TimeSpan.FromSeconds(1));
+        Assert.Contains("Thanks!", game.TextOf("Dialog"));
+        Assert.Equal(15, Marbles());
+        game.Restart();
+        game.Run(TimeSpan.FromSeconds(5));
+        Assert.Equal((15, false), (Marbles(), game.Resolve<IDialogTriggerMonitoringModel>().IsAnyRunning.Value));
+
+        double Marbles() => game.Resolve<IStageCurrencyProvider>()[CurrencyType.Premium].Amount.Value;
+    }
+
     [Fact]
     public async Task The_last_job_of_all_lets_the_three_speak_once_more()
     {

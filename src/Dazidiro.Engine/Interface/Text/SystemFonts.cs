@@ -10,6 +10,7 @@ static class SystemFonts
     static readonly string[] Names =
     [
         "NotoSansCJK-Bold.ttc", "NotoSansCJK-Regular.ttc", "NotoSansCJK-VF.ttc", "Arial Unicode.ttf", "DroidSansFallbackFull.ttf", "wqy-microhei.ttc",
+        "NanumGothicBold.ttf", "NanumBarunGothic.ttf",
         "YuGothB.ttc", "meiryob.ttc", "malgunbd.ttf", "msjhbd.ttc", "AppleSDGothicNeo.ttc", "PingFang.ttc",
     ];
 

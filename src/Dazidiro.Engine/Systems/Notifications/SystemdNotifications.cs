@@ -20,7 +20,8 @@ public sealed class SystemdNotifications(string folder, string showProgram) : IS
     {
         if (!OperatingSystem.IsLinux() || Environment.GetEnvironmentVariable("XDG_RUNTIME_DIR") is not { Length: > 0 } runtime
             || !File.Exists(Path.Combine(runtime, "systemd", "private"))) return null;
-        var program = (Environment.GetEnvironmentVariable("PATH") ?? "").Split(':').Select(path => Path.Combine(path, "notify-send")).FirstOrDefault(File.Exists);
+        var program = (Environment.GetEnvironmentVariable("PATH") ?? "").Split(':')
+            .Select(path => Path.Combine(path, "notify-send")).FirstOrDefault(File.Exists);
         var settings = Environment.GetFolderPath(Environment.SpecialFolder.ApplicationData);
         return program is null || settings.Length == 0 ? null : new(Path.Combine(settings, "systemd", "user"), program);
     }

@@ -112,7 +112,8 @@ public sealed class SensiblePlayer
         {
             station.WorkersModel?.AssignWorker();
             if (station.UpgradeModel.CanUpgradeFriction.Value
-                && station.UpgradeModel.FrictionUpgradeCost.Value < WorkerShare * station.UpgradeModel.UpgradeCost.Value) station.UpgradeModel.TryUpgradeFriction();
+                && station.UpgradeModel.FrictionUpgradeCost.Value < WorkerShare * station.UpgradeModel.UpgradeCost.Value)
+                station.UpgradeModel.TryUpgradeFriction();
         }
         foreach (var garage in stations[StationType.Garage])
             if (garage.UnlockModel.IsUnlocked.Value && !superTrucks.Trucks.Value.Any(truck => truck.ManagedStation == garage)

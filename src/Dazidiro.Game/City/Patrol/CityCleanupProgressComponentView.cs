@@ -35,7 +35,7 @@ sealed class CityCleanupProgressComponentView : UiNode
     public Label Corner { get; } = new("", UiStyle.Title);
 
     /// <summary>All that the treasure takes.</summary>
-    public Label Goal { get; } = new("", UiStyle.Bright(32)) { Anchor = Anchor.Right, Margin = new(0, 0, 104, 0) };
+    public Label Goal { get; } = new("", UiStyle.Bright(32)) { Anchor = Anchor.Right, Margin = new(0, 0, 120, 0) };
 
     /// <summary>Hops when something arrives.</summary>
     public Box Track { get; }

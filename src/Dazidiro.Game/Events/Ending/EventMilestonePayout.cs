@@ -6,7 +6,8 @@ namespace Dazidiro.Events;
 
 /// <summary>At the end of an event: pays, one after the other, what was reached and never taken.</summary>
 public sealed class EventMilestonePayout(
-    IMilestoneCollectionPersistence milestones, IStageBalanceService stageBalances, IGameItemData gameItemData, IGameItemProcessorFacade processor, ILogger logger)
+    IMilestoneCollectionPersistence milestones, IStageBalanceService stageBalances, IGameItemData gameItemData, IGameItemProcessorFacade processor,
+    ILogger logger)
 {
     /// <param name="show">Shows the player one reward.</param>
     public async Task Run(StageId stageId, Func<Func<Task>, Task> show)

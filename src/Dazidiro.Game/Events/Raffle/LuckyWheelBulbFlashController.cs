@@ -4,7 +4,8 @@ using static Dazidiro.Events.LuckyWheelBulbView;
 namespace Dazidiro.Events;
 
 /// <summary>Calm, the bulbs take turns; while the wheel spins all are on; then they flash.</summary>
-public sealed class LuckyWheelBulbFlashController(LuckyWheelBulbFlashView view, ICustomLifecycle panelOpenLifecycle, LuckyWheelAnimationEventBus animationEventBus)
+public sealed class LuckyWheelBulbFlashController(
+    LuckyWheelBulbFlashView view, ICustomLifecycle panelOpenLifecycle, LuckyWheelAnimationEventBus animationEventBus)
 {
     static readonly TimeSpan CalmTime = TimeSpan.FromSeconds(0.8), FlashTime = TimeSpan.FromSeconds(0.25);
 

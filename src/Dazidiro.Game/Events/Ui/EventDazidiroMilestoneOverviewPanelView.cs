@@ -6,7 +6,7 @@ namespace Dazidiro.Events;
 /// <summary>All prizes of the event, and how far the next one is.</summary>
 public class EventDazidiroMilestoneOverviewPanelView : DialogView
 {
-    const float RowHeight = EventDazidiroMilestoneRewardView.Tile + EventDazidiroMilestoneRewardView.NumberHeight, RowGap = 26;
+    const float RowHeight = EventDazidiroMilestoneRewardView.Tile + EventDazidiroMilestoneRewardView.NumberHeight, RowGap = 26, Glow = 30;
     const int MostRows = 4;
 
     public EventDazidiroMilestoneOverviewPanelView() : base("", width: 984)
@@ -16,10 +16,13 @@ public class EventDazidiroMilestoneOverviewPanelView : DialogView
         var description = new Label("", UiStyle.Text) { Align = Align.Centre, Wraps = true };
         description.SetText(() => LocalizationService.Localize("Panel.Event.Milestones.Description"));
         var number = new Box(UiStyle.Amber, 46) { Size = new(92), TakesTouches = false, Children = { MilestoneId } };
-        var way = new Row { Gradient = UiStyle.Night, Radius = 60, Height = 112, Padding = new(10, 0, 8, 0), Margin = new(0, 10, 12, 10), Spacing = 18, Align = Align.Centre,
-            Children = { number, new UiNode { Grow = 1, Height = 52, Children = { ProgressSlider } }, NextRewardView } };
+        var way = new Row
+        {
+            Gradient = UiStyle.Night, Radius = 60, Height = 112, Padding = new(10, 0, 8, 0), Margin = new(0, 10, 12, 10), Spacing = 18, Align = Align.Centre,
+            Children = { number, new UiNode { Grow = 1, Height = 52, Children = { ProgressSlider } }, NextRewardView },
+        };
         RewardsScrollRect = new(MilestoneRewardsParent);
-        Frame.Body.Children.Add([description, way, new Column { Gradient = EventDazidiroAnnouncementPanelView.Slate, Radius = UiStyle.CardRadius, Padding = new(20, 28, 20, 16),
+        Frame.Body.Children.Add([description, way, new Column { Gradient = EventDazidiroAnnouncementPanelView.Slate, Radius = UiStyle.CardRadius,
             Children = { RewardsScrollRect } }]);
     }
 
@@ -34,10 +37,11 @@ public class EventDazidiroMilestoneOverviewPanelView : DialogView
     public UiNode NextRewardView { get; } = new() { Size = new(136), Margin = new(0, -8, -20, -8) };
 
     /// <summary>Holds an <see cref="EventDazidiroMilestoneRewardView"/> for each milestone.</summary>
-    public Grid MilestoneRewardsParent { get; } = new() { Columns = 5, Spacing = new(EventDazidiroMilestoneRewardView.Gap, RowGap) };
+    public Grid MilestoneRewardsParent { get; } = new() { Columns = 5, Spacing = new(EventDazidiroMilestoneRewardView.Gap, RowGap),
+        Padding = new(20, Glow, 20, Glow / 2) };
 
     public Scroll RewardsScrollRect { get; }
 
     /// <summary>Further ones are reached by pulling.</summary>
-    public int Rows { set => RewardsScrollRect.Height = Math.Min(value, MostRows) * (RowHeight + RowGap) - RowGap; }
+    public int Rows { set => RewardsScrollRect.Height = Math.Min(value, MostRows) * (RowHeight + RowGap) - RowGap + 1.5f * Glow; }
 }

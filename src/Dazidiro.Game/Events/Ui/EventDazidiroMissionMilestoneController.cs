@@ -41,7 +41,8 @@ public sealed class EventDazidiroMissionMilestoneController(
         else if (milestone.Length <= 0) view.SetProgress(1); // nothing is known yet
         else
         {
-            view.SetText($"{milestone.Id + 1}", $"{InLineSprite.Event_WildWest_Cash}{Numbers.Minified(milestone.CompletedAmount + start)} / {Numbers.Minified(end)}");
+            view.SetText($"{milestone.Id + 1}",
+                $"{InLineSprite.Event_WildWest_Cash}{Numbers.Minified(milestone.CompletedAmount + start)} / {Numbers.Minified(end)}");
             view.SetProgress((float)(milestone.Done ? 1 : milestone.CompletedAmount / milestone.Length));
         }
         if (shown == milestone.Id) return;

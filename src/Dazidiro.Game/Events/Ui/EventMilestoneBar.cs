@@ -30,8 +30,8 @@ public sealed class EventMilestoneBar : Row
         Add(new UiNode { Grow = 1, Height = BarHeight, Children = { bar, flash } });
         // The prize is larger than the bar that leads to it.
         Prize = Add(new ReactiveButton(Rgba.Clear) { Name = "OpenPrizes", Size = new(Side), Margin = new(0, -14, -12, -14) });
-        Prize.Children.Add([PrizePlace, new ButtonAnimationComponent { ReactiveButton = Prize, Face = PrizePlace, Depth = 4 }, new ButtonSoundComponent { Button = Prize },
-            (hop = new WigglePositionView(PrizePlace)), news]);
+        Prize.Children.Add([PrizePlace, new ButtonAnimationComponent { ReactiveButton = Prize, Face = PrizePlace, Depth = 4 },
+            new ButtonSoundComponent { Button = Prize }, (hop = new WigglePositionView(PrizePlace)), news]);
     }
 
     public ReactiveButton Prize { get; }

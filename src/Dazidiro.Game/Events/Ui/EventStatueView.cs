@@ -36,7 +36,8 @@ public sealed class EventStatueView(
         var sparkles = level.Root.Add(new SceneNode("HorseSparkles") { LocalPosition = place + new Vector3(0, SignHeight / 2, 0) }).Add(
             new Emitter(clock, Glitter) { IsEmitting = false });
         var sign = overlay.Marks.Add(new HorseSign(place + new Vector3(0, SignHeight, 0)));
-        sign.Button.OnClickAsObservable().Subscribe(panels.OpenPanel<EventDazidiroBoostOfferPanelView>).AddTo(sign.Lifetime);
+        sign.Button.OnClickAsObservable().Merge(sign.Horse.OnClickAsObservable())
+            .Subscribe(panels.OpenPanel<EventDazidiroBoostOfferPanelView>).AddTo(sign.Lifetime);
         stats.RegisterListener(Boost).ValueOrZero().Subscribe(value => (sign.Active, sparkles.IsEmitting) = (value <= 0, value > 0)).AddTo(disposer);
         boost.IsActive.Skip(1).IfTrue().SubscribeBlind(() => SoundEffectService.Play(SoundEffectId.HorseTrot)).AddTo(disposer);
     }

@@ -58,7 +58,8 @@ sealed class EventsGallery : IGallery
         }
     }
 
-    static GameItemView Tile(int i, bool isTaken) => new(Prizes[i].Icon, Prizes[i].Rarity) { Anchor = Anchor.Fill, Text = Prizes[i].Amount, IsClaimed = isTaken };
+    static GameItemView Tile(int i, bool isTaken) => new(Prizes[i].Icon, Prizes[i].Rarity) { Anchor = Anchor.Fill, Text = Prizes[i].Amount,
+        IsClaimed = isTaken };
 
     static PushButton Side(string icon, string badge)
     {

@@ -7,7 +7,7 @@ namespace Dazidiro.Events;
 /// <summary>Over the golden horse, until he runs: a tap offers the boost.</summary>
 public sealed class HorseSign : WorldWidget
 {
-    const float Side = 104;
+    const float Side = 104, HorseHeight = 170;
 
     public HorseSign(Vector3 over) : base(ScreenAnchor.Of(over))
     {
@@ -27,9 +27,13 @@ public sealed class HorseSign : WorldWidget
             },
         ]);
         Button.Add(new ButtonAnimationComponent { ReactiveButton = Button, Face = face, Depth = 6 });
+        Horse = Add(new ReactiveButton(Rgba.Clear) { Name = "GoldenHorse", Anchor = Anchor.FillTop, Height = HorseHeight, Position = new(0, Side + 20) });
         var hop = Add(new WigglePositionView(Button));
         hop.StartWiggle();
     }
 
     public ReactiveButton Button { get; }
+
+    /// <summary>He himself, below it.</summary>
+    public ReactiveButton Horse { get; }
 }

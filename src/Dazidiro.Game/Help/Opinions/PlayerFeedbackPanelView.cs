@@ -21,7 +21,8 @@ public sealed class PlayerFeedbackPanelView : PanelView
         CloseTransition = PanelTransitions.SinkOut(this, card);
     }
 
-    public PushButton OpenButton { get; } = new(LocalizationService.Localize("Panel.PlayerFeedback.Open"), ButtonStyle.Green, PictureKeys.Link) { Name = "Open" };
+    public PushButton OpenButton { get; } =
+        new(LocalizationService.Localize("Panel.PlayerFeedback.Open"), ButtonStyle.Green, PictureKeys.Link) { Name = "Open" };
 
     /// <summary>What there is for an answer.</summary>
     public GameItemContainerView GameItemContainer { get; } = new() { MaxScalingType = GameItemStepScalingType.M, Captions = UiStyle.Dark(26) };

@@ -5,7 +5,8 @@ using Dazidiro.Ui;
 namespace Dazidiro.Help;
 
 public sealed class RateUsPanelController(
-    IViewFactory<RateUsPanelView> views, IPanelControllerDependenciesProvider dependencies, IRateUsModel model, INativeInAppReviewService review, ILogger logger)
+    IViewFactory<RateUsPanelView> views, IPanelControllerDependenciesProvider dependencies, IRateUsModel model, INativeInAppReviewService review,
+    ILogger logger)
     : PanelController<RateUsPanelView>(views, dependencies, OpenPanelType.OnTop, isViewFullScreen: false), IInitializable
 {
     public void Initialize() => model.OnOpenReview.SubscribeBlind(Open).AddTo(Disposer);

@@ -8,7 +8,8 @@ namespace Dazidiro.Remote;
 /// <summary>Shows an event's first panel once by itself: in a junkyard, while nobody explains anything.</summary>
 public sealed class EventAutoPopupTriggerModel<TPopupPanel> where TPopupPanel : PanelView
 {
-    public interface IFactory : IFactory<IReadOnlyReactiveProperty<EventState>, IEventFlagPersistence, FeatureId, IDisposer, EventAutoPopupTriggerModel<TPopupPanel>>;
+    public interface IFactory
+        : IFactory<IReadOnlyReactiveProperty<EventState>, IEventFlagPersistence, FeatureId, IDisposer, EventAutoPopupTriggerModel<TPopupPanel>>;
 
     public sealed class Factory(CustomFactory factory)
         : CustomFactory<IReadOnlyReactiveProperty<EventState>, IEventFlagPersistence, FeatureId, IDisposer, EventAutoPopupTriggerModel<TPopupPanel>,

@@ -1,4 +1,5 @@
 using Dazidiro.Engine.Interface;
+using Dazidiro.Frame;
 using Dazidiro.Ui;
 
 namespace Dazidiro.Shop;
@@ -9,6 +10,7 @@ public sealed class ShopPanelView : PanelView
     const float AwningHeight = 186, CounterHeight = 136;
 
     readonly UiNode stall = new() { Anchor = Anchor.FillCentre };
+    readonly Box roadside = new() { Anchor = Anchor.Fill, Gradient = LoadingPoster.Sky, Children = { LoadingPoster.Valley() } };
 
     public ShopPanelView()
     {
@@ -28,13 +30,17 @@ public sealed class ShopPanelView : PanelView
             },
             close,
         ]);
-        Children.Add([new ReactiveButton(UiStyle.Shade) { Anchor = Anchor.Fill }, stall]);
+        Children.Add([new ReactiveButton(UiStyle.Shade) { Anchor = Anchor.Fill }, roadside, stall]);
         OpenTransition = PanelTransitions.FadeIn(this);
         CloseTransition = PanelTransitions.FadeOut(this);
     }
 
-    // In a wide window it stands in the middle of the yard, no wider than on a phone.
-    protected override void OnUpdate() => stall.Width = MathF.Min(Size.X, UiTree.ReferenceSize.X);
+    // In a wide window it stands by the road, no wider than on a phone: the yard is not drawn behind a full screen.
+    protected override void OnUpdate()
+    {
+        stall.Width = MathF.Min(Size.X, UiTree.ReferenceSize.X);
+        roadside.Active = Size.X > stall.Width;
+    }
 
     /// <summary>Closed while the panel is loading.</summary>
     internal StallShutter Shutter { get; } = new() { Anchor = Anchor.Fill, Margin = new(0, 0, 0, CounterHeight), Active = false };

@@ -10,7 +10,8 @@ public sealed class ShopPackagePopupService(
     IDebugPlayerPrefs debugPrefs, ITimeService time, ILogger logger, IDisposer disposer,
     UnattendedSession? unattended = null) : IInitializable
 {
-    const int QuietFrames = 5;
+    /// <summary>Who has just put one card away wants to play, not to read the next one.</summary>
+    static readonly TimeSpan QuietTime = TimeSpan.FromSeconds(30);
 
     /// <summary>Who comes home first looks at what he has earned.</summary>
     static readonly TimeSpan PauseAfterArrival = TimeSpan.FromSeconds(5);
@@ -29,7 +30,7 @@ public sealed class ShopPackagePopupService(
     {
         watch.Reset();
         Observable.Merge(PopupsOf(offerData.Packages).SelectMany(offer => offer.Popup.PopupConditions!).Select(condition => condition.IsAvailable))
-            .ThrottleFrame(QuietFrames).SubscribeBlind(TryOpeningPopupPanel).AddTo(watch);
+            .Throttle(QuietTime, MainThread.UnscaledScheduler).SubscribeBlind(TryOpeningPopupPanel).AddTo(watch);
     }
 
     void TryOpeningPopupPanel()

@@ -71,8 +71,9 @@ public sealed class DialogPanelController<TType>(
     }
 
     SpeechPage Describe(DialogDto<TType> dialog, DialogPage page) =>
-        new(SpeakerOf(page.Portrait ?? page.Speaker), page.FacialExpression.ToString(), config.GetText(dialog))
+        new(SpeakerOf(page.Speaker), page.FacialExpression.ToString(), config.GetText(dialog))
     {
+        Portrait = SpeakerOf(page.Portrait ?? page.Speaker),
         Look = config.GetVisualization(dialog) == DialogVisualizationType.Hint || !page.BlockInput && dialog.Choices.Count == 0
             ? SpeechLook.Hint : SpeechLook.Talk,
         Place = PlaceOf(page.Anchoring),
@@ -98,11 +99,12 @@ public sealed class DialogPanelController<TType>(
         node.FadeTo(0, Turn).Unscaled().OnCompleted(node.Destroy);
     }
 
-    static Speaker SpeakerOf(CharacterId character) => character switch
+    static Speaker? SpeakerOf(CharacterId character) => character switch
     {
+        CharacterId.MainDude => Speaker.Marga,
         CharacterId.ExplorerTilda => Speaker.Kito,
         CharacterId.CountMurkwell => Speaker.Gloss,
-        _ => Speaker.Marga,
+        _ => null,
     };
 
     static SpeechPlace PlaceOf(DialogAnchoring anchoring) => anchoring switch

@@ -14,6 +14,7 @@ sealed class Shout : UiNode, IComicWords
     const float Radius = 2000, Between = 0.05f, Growth = 0.45f; // of the bow; seconds
 
     const float Depth = 24; // of the letters' sides
+    const float Widest = 1010; // a longer word is written smaller
 
     static readonly Rgba Line = Rgba.Of(0x4A1C12), Side = Rgba.Of(0xD2691E);
     static readonly FourCornerColor[] Fills = [FourCornerColor.Of(0xFFFBC8, 0xFFC02E), FourCornerColor.Of(0xFFFFFF, 0xFFD98A)];
@@ -28,11 +29,13 @@ sealed class Shout : UiNode, IComicWords
         (Size, TakesTouches, Touchable) = (Vector2.Zero, false, false);
         var widths = word.Select(letter => new Label(letter.ToString(), Style(Rgba.White)).PreferredWidth * 1.02f).ToArray();
         var at = -widths.Sum() / 2;
+        var bow = Add(new UiNode { Size = Vector2.Zero, Scale = new(MathF.Min(1, Widest / widths.Sum())) });
         for (var i = 0; i < word.Length; i++)
         {
             var angle = (at + widths[i] / 2) / Radius;
             at += widths[i];
-            letters.Add(Add(Letter(word[i].ToString(), new Vector2(MathF.Sin(angle), 1 - MathF.Cos(angle)) * Radius, angle * 180 / MathF.PI, Fills[i % 2])));
+            letters.Add(bow.Add(
+                Letter(word[i].ToString(), new Vector2(MathF.Sin(angle), 1 - MathF.Cos(angle)) * Radius, angle * 180 / MathF.PI, Fills[i % 2])));
         }
     }
 

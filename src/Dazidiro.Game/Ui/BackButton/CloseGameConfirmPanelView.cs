@@ -11,7 +11,8 @@ public sealed class CloseGameConfirmPanelView : PanelView
     {
         var shade = new ReactiveButton(UiStyle.Shade) { Anchor = Anchor.Fill };
         var stay = new PushButton(Text("Stay")) { Name = "Stay" };
-        var card = new PictureCard(Text("Title"), Text("Description"), quitButton, stay) { Anchor = Anchor.Centre }.With(PictureKeys.Speaker("Marga", "Default"));
+        var card = new PictureCard(Text("Title"), Text("Description"), quitButton, stay) { Anchor = Anchor.Centre }
+            .With(PictureKeys.Speaker("Marga", "Default"));
         Children.Add([shade, card]);
         CloseButtons.AddRange([shade, stay]);
         OpenTransition = PanelTransitions.RiseIn(this, card);

@@ -15,13 +15,18 @@ sealed class MissionsGallery : IGallery
         view.Milestones.SetProgress(0.4f, 0.6f);
         view.Milestones.SetText("7/10");
         view.Container.Children.Add([
-            Mission(PictureKeys.Station(StationType.PickUp, 0, 1), "Upgrade Crane 1", 7, 20, GameItemType.Cash, "22K"),
-            Mission(PictureKeys.Material(RecycleType.Paper), "Batches: 6 (paper)", 2, 6, GameItemType.PremiumCurrency, "5"),
+            Mission(PictureKeys.Station(StationType.PickUp, 0, 1), Text(MissionType.UpgradeTo, LocalizationService.GetStationName(StationType.PickUp, 0)),
+                7, 20, GameItemType.Cash, "22K"),
+            Mission(PictureKeys.Material(RecycleType.Paper), Text(MissionType.Recycle, 6, LocalizationService.GetRecycleTypeName(RecycleType.Paper)),
+                2, 6, GameItemType.PremiumCurrency, "5"),
             Mission(PictureKeys.Currency(CurrencyType.Cash), "", 1, 1, GameItemType.PremiumCurrency, "5"),
         ]);
         ((MissionItemView)view.Container.Children[2]).IsComplete = true;
         return view;
     }
+
+    static string Text(MissionType type, params object[] values) =>
+        string.Format(LocalizationService.Culture, LocalizationService.GetMissionDescription(type), values);
 
     static MissionItemView Mission(string icon, string description, double current, double required, GameItemType reward, string amount)
     {

@@ -20,7 +20,8 @@ public sealed class ChainFlow(IBottleneckModel bottleneck, IAllStationsCollectio
 
     public string Describe(StationType link) => link switch
     {
-        StationType.DropOff => $"{Numbers.Minified(stations[link].OfType<DropOffStationModel>().Sum(sorter => sorter.Amount))}/{Numbers.Minified(Output(link))}",
+        StationType.DropOff =>
+            $"{Numbers.Minified(stations[link].OfType<DropOffStationModel>().Sum(sorter => sorter.Amount))}/{Numbers.Minified(Output(link))}",
         StationType.Maintenance => Waiting > 0
             ? LocalizationService.Localize("Panel.Statistics.Maintenance.Waiting", Waiting) : LocalizationService.Localize("Panel.Statistics.Maintenance.Idle"),
         _ => $"{Numbers.Minified(Output(link))}/{LocalizationService.SuffixSeconds()}",

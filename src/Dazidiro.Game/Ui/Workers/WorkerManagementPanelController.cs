@@ -10,7 +10,8 @@ namespace Dazidiro.Ui;
 public sealed class WorkerManagementPanelController(
     IViewFactory<WorkerManagementPanel> views, IPanelControllerDependenciesProvider dependencies, IDazidiroWorkersModel workers,
     IAllStationsCollectionModel stations,
-    IViewPool<WorkerManagementFixedSectionView> fixedSections, IViewPool<WorkerManagementExpandSectionView> expandSections, IViewPool<WorkerAssignmentStationComponentView> stationViews,
+    IViewPool<WorkerManagementFixedSectionView> fixedSections, IViewPool<WorkerManagementExpandSectionView> expandSections,
+    IViewPool<WorkerAssignmentStationComponentView> stationViews,
     StationVisualProgressionConfig progression, CustomFactory factory)
     : PanelController<WorkerManagementPanel>(views, dependencies, OpenPanelType.CloseAll, isViewFullScreen: false)
 {

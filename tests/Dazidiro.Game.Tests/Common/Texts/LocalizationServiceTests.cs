@@ -1,5 +1,3 @@
-using System.Text.RegularExpressions;
-
 namespace Dazidiro.Common.Tests;
 
 public sealed class LocalizationServiceTests : IDisposable
@@ -19,19 +17,13 @@ public sealed class LocalizationServiceTests : IDisposable
     }
 
     [Fact]
-    public void Every_text_of_every_language_can_be_filled_and_has_the_placeholders_of_the_English_one()
+    public void Every_language_has_every_text_with_the_placeholders_of_the_English_one()
     {
-        object[] samples = [1.5, "two", 3];
+        Assert.Empty(TextsCheck.FindFaults());
         foreach (var language in Enum.GetValues<Language>())
-            foreach (var (key, text) in TermTables.Of(language))
-            {
-                Assert.True(TermTables.Of(Language.English).TryGetValue(key, out var english), $"{language}: {key} is no term");
-                Assert.Equal(Placeholders(english), Placeholders(text));
-                LocalizationService.GetTerm(language, key, samples);
-            }
+            foreach (var key in TermTables.Of(language).Keys)
+                LocalizationService.GetTerm(language, key, 1.5, "two", 3);
         Assert.Empty(reported);
-
-        static IEnumerable<string> Placeholders(string text) => Regex.Matches(text, @"\{\d").Select(match => match.Value).Distinct().Order();
     }
 
     [Fact]

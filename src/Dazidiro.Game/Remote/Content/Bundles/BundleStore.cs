@@ -54,7 +54,8 @@ public sealed class BundleStore(ProfileFolder profile, ILogger logger)
     public static BundleCatalogue Parse(string json)
     {
         var catalogue = JsonConvertProxy.Deserialize<BundleCatalogue>(json);
-        if (catalogue.Packs is null || !catalogue.Packs.All(IsSound)) throw new Newtonsoft.Json.JsonSerializationException("A pack has no key, address, size or hash");
+        if (catalogue.Packs is null || !catalogue.Packs.All(IsSound))
+            throw new Newtonsoft.Json.JsonSerializationException("A pack has no key, address, size or hash");
         return catalogue;
     }
 
@@ -108,7 +109,8 @@ public sealed class BundleStore(ProfileFolder profile, ILogger logger)
 
     /// <summary>Key and hash become names of folders.</summary>
     static bool IsSound(BundleLocation? pack) =>
-        pack is { Key.Length: > 0, Hash.Length: 64, Address.Length: > 0, Size: > 0 } && pack.Key.All(letter => char.IsAsciiLetterOrDigit(letter) || letter == '_')
+        pack is { Key.Length: > 0, Hash.Length: 64, Address.Length: > 0, Size: > 0 }
+        && pack.Key.All(letter => char.IsAsciiLetterOrDigit(letter) || letter == '_')
         && pack.Hash.All(char.IsAsciiHexDigitLower);
 
     static void WriteEntries(TarReader tar, string folder)

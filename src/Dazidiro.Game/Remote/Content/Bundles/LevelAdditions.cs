@@ -28,5 +28,6 @@ public sealed class LevelAdditions(RemoteBundles bundles, ILogger logger) : IAss
         }
     }
 
-    string? Find(string key) => bundles.FindFolder(key) is { } folder && Path.Combine(folder, LevelAddition.FileName) is var path && File.Exists(path) ? path : null;
+    string? Find(string key) =>
+        bundles.FindFolder(key) is { } folder && Path.Combine(folder, LevelAddition.FileName) is var path && File.Exists(path) ? path : null;
 }

@@ -36,7 +36,8 @@ public sealed class EventDazidiroRemoteContentService(IQuorrelsService quorrelsS
     : DazidiroRemoteContentService(quorrelsService, "EventDazidiroRemoteContent", LevelId.Event_WildWest);
 
 /// <summary>The junkyard in which the player was when the game began.</summary>
-public sealed class CurrentDazidiroRemoteContentService(StagesConfig stagesConfig, IStageCollectionModel stages, IQuorrelsService quorrelsService, ILogger logger)
+public sealed class CurrentDazidiroRemoteContentService(
+    StagesConfig stagesConfig, IStageCollectionModel stages, IQuorrelsService quorrelsService, ILogger logger)
     : DazidiroRemoteContentService(quorrelsService, "CurrentDazidiroRemoteContent", stagesConfig.FindLevelId(stages.CurrentId.Value, logger) ?? default);
 
 /// <summary>The one after it.</summary>

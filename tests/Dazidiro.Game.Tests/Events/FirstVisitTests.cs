@@ -1,0 +1,35 @@
+using Dazidiro.Engine.Interface;
+using Dazidiro.Testing;
+using Dazidiro.Tutorial;
+
+namespace Dazidiro.Events.Tests;
+
+public sealed class FirstVisitTests
+{
+    [Fact]
+    public async Task A_player_is_told_of_the_event_fetches_its_town_and_is_greeted_there()
+    {
+        await using var game = PlayedGame.Start(hasPlayer: true);
+        game.Do(game.Resolve<TutorialCheatContainer>().SkipAll);
+        game.Run(TimeSpan.FromSeconds(3)); // the comic ends, and the first tutorial would begin
+        game.Do(game.Resolve<TutorialCheatContainer>().SkipAll);
+        foreach (var id in Enum.GetValues<TutorialId>())
+            game.Resolve<ITutorialCollectionPersistence>()[id].State.Value =
+                id == TutorialId.EventDazidiro ? TutorialExecutionState.None : TutorialExecutionState.Completed;
+        game.Resolve<IDebugPlayerPrefs>().IsPopupBlockingShopOffersEnabled = true;
+        game.Restart();
+        game.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.EventDazidiro].Unlock();
+        game.Cheat("Event Scheduling/EndInSeconds", "100000");
+        game.Cheat("Event Scheduling/AddEvent");
+
+        for (var seconds = 0; seconds < 60 && !game.Tappable.Contains("Enter"); seconds++) game.Run(TimeSpan.FromSeconds(1));
+        Assert.True(game.Tappable.Contains("Enter"), $"{string.Join(", ", game.Tappable)}; {game.Resolve<TutorialCheatContainer>().Running}");
+        game.Run(TimeSpan.FromSeconds(1));
+        game.Tap("EventDazidiroAnnouncement/Enter");
+        game.RunUntil(() => game.Tappable.Contains("Confirm"));
+        game.Tap("RemoteContentDownloadConfirm/Confirm");
+        game.RunUntil(() => game.Resolve<ICurrentStage>().CurrentId.Value == StageId.Event_WildWest);
+        game.RunUntil(() => game.Resolve<UiTree>().Find("Dialog") is not null, TimeSpan.FromSeconds(20));
+        Assert.Contains("Everything is painted", game.TextOf("Dialog"), StringComparison.Ordinal);
+    }
+}
