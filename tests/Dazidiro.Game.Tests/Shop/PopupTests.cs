@@ -117,6 +117,19 @@ public sealed class PopupTests
         Assert.False(yard.Resolve<IPanelManagementService>().IsAnyPanelOpen.Value);
     }
 
+    [Fact]
+    public async Task Quiet_days_are_sold_by_the_weekend()
+    {
+        await using var yard = await PlayedYard.Start();
+        yard.Game.Do(yard.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.InterstitialAds].Unlock);
+        yard.Game.Do(() => yard.Resolve<IStageCurrencyProvider>()[CurrencyType.Premium].SetAmount(60));
+        Open(yard, "quiet-days");
+        yard.Game.Tap("NoAdsSubscriptionShopPackagePopup/quiet-weekend/Buy");
+        yard.Game.Run(2 * Second);
+        Assert.True(yard.Resolve<INoAdsModel>().IsActive.Value);
+        Assert.True(IsOpen<NoAdsPurchaseConfirmationPanelView>(yard));
+    }
+
     static void Open(PlayedYard yard, string offer)
     {
         yard.Game.Do(() => yard.Resolve<IShopPackagePopupPanelModel>().OpenPopupPanel(Package(yard, offer)));
