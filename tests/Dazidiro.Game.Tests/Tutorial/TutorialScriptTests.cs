@@ -71,5 +71,10 @@ public sealed class TutorialScriptTests
 
         game.Do(() => game.Resolve<TutorialCollectionModel>()[TutorialId.Shop].Begin());
         game.Follow(TutorialId.Shop);
+
+        game.Do(game.Resolve<IPanelManagementService>().CloseAllPanels);
+        game.Do(game.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.CityCleanup].Unlock);
+        game.Follow(TutorialId.CityCleanupPatrolPartOne);
+        game.Follow(TutorialId.CityCleanupPatrolPartTwo);
     }
 }
