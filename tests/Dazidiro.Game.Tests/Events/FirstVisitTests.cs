@@ -1,6 +1,7 @@
 using Dazidiro.Engine.Interface;
 using Dazidiro.Testing;
 using Dazidiro.Tutorial;
+using Dazidiro.Tutorial.Tests;
 
 namespace Dazidiro.Events.Tests;
 
@@ -31,5 +32,6 @@ public sealed class FirstVisitTests
         game.RunUntil(() => game.Resolve<ICurrentStage>().CurrentId.Value == StageId.Event_WildWest);
         game.RunUntil(() => game.Resolve<UiTree>().Find("Dialog") is not null, TimeSpan.FromSeconds(20));
         Assert.Contains("Everything is painted", game.TextOf("Dialog"), StringComparison.Ordinal);
+        game.Follow(TutorialId.EventDazidiro);
     }
 }
