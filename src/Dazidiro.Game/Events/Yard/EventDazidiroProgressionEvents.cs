@@ -63,6 +63,7 @@ public sealed class EventDazidiroAnalyticsEventLevelInstaller : Installer
     public override void InstallBindings(Binder binder)
     {
         binder.Bind<EventDazidiroProgressionEventFactory>();
+        binder.Bind<MarketingProgressionEventModel>();
         binder.Bind<ProgressionEventModel>();
         binder.Bind<EventDazidiroProgressionEventModel>();
     }
