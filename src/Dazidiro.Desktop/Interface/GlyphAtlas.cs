@@ -19,7 +19,7 @@ sealed unsafe class GlyphAtlas : IDisposable
 
     const int Side = 2048, FontSize = 64, Sharpness = 2;
 
-    readonly Dictionary<(int Font, int Letter), GlyphImage> glyphs = [];
+    readonly Dictionary<(FontMetrics Font, int Letter), GlyphImage> glyphs = [];
     readonly Shelves shelves = new(Side, Side);
 
     public GlyphAtlas()
@@ -33,15 +33,14 @@ sealed unsafe class GlyphAtlas : IDisposable
 
     public GlyphImage Find(int font, int letter)
     {
-        if (glyphs.TryGetValue((font, letter), out var glyph)) return glyph;
-        return glyphs[(font, letter)] = Make((FontFace)font, letter);
+        var metrics = FontMetrics.Of((FontFace)font).For(letter);
+        return glyphs.TryGetValue((metrics, letter), out var glyph) ? glyph : glyphs[(metrics, letter)] = Make(metrics, letter);
     }
 
     public void Dispose() => Rlgl.UnloadTexture(Texture);
 
-    GlyphImage Make(FontFace font, int letter)
+    GlyphImage Make(FontMetrics metrics, int letter)
     {
-        var metrics = FontMetrics.Of(font).For(letter);
         const float em = FontSize * Sharpness;
         const int reach = (int)(em * Reach);
         GlyphInfo* info;

@@ -18,10 +18,10 @@ public class TextTests
     }
 
     [Fact]
-    public void Letters_of_other_scripts_come_from_the_computers_own_fonts()
+    public void Letters_of_other_scripts_come_from_other_fonts()
     {
         var font = FontMetrics.Of(FontFace.Black);
-        Assert.SkipUnless("トラック垃圾車".All(letter => font.For(letter).Has(letter)), "Needs a font with Chinese and Japanese letters");
+        Assert.All("トラック垃圾車고철장", letter => Assert.True(font.For(letter).Has(letter), letter.ToString()));
         Assert.Equal(4 * 32, new Label("トラック").PreferredWidth, 1);
         Assert.Equal(3 * new Label("ト").Size.Y, new Label("トラック。") { Wraps = true }.NaturalHeight(2 * 32 + 1), 3);
     }

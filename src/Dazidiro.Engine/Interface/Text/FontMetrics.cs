@@ -48,8 +48,11 @@ public sealed class FontMetrics
     public static FontMetrics Of(FontFace font) =>
         Loaded[(int)font] ??= new(System.IO.File.ReadAllBytes(Path.Combine(AppContext.BaseDirectory, "fonts", $"Roboto-{font}.ttf")));
 
-    /// <summary>Where the letter comes from: this font, or one of the computer that has what this one lacks.</summary>
-    public FontMetrics For(int letter) => Has(letter) ? this : SystemFonts.With(letter) ?? this;
+    /// <summary>In which language Chinese characters are written from now on.</summary>
+    public static void Prefer(string language) => OtherFonts.Preferred = language;
+
+    /// <summary>Where the letter comes from: this font, or another that has what this one lacks.</summary>
+    public FontMetrics For(int letter) => Has(letter) ? this : OtherFonts.With(letter) ?? this;
 
     public float Advance(int letter) => For(letter).advances.TryGetValue(letter, out var advance) ? advance : missing;
 

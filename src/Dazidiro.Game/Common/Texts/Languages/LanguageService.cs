@@ -1,3 +1,4 @@
+using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Systems;
 
 namespace Dazidiro.Common;
@@ -44,6 +45,7 @@ public sealed class LanguageService : ILanguageService
 
     public void SetLanguage(Language language)
     {
+        FontMetrics.Prefer(language.ToString());
         currentLanguage.Value = language;
         playerPrefs.Language = (int)language;
     }

@@ -1,11 +1,13 @@
 namespace Dazidiro.Engine.Interface;
 
 /// <summary>
-/// Fonts of the computer, for the scripts that ours lack: Chinese, Japanese and Korean. Not every computer has them. They
-/// are large, so nobody looks for them before such a letter turns up.
+/// Fonts for Chinese, Japanese and Korean. Ours have the letters of every day; the computer may have one with the rest. They
+/// are large, so nobody reads them before such a letter turns up.
 /// </summary>
-static class SystemFonts
+static class OtherFonts
 {
+    static readonly string[] Ours = ["Japanese", "Korean", "ChineseTraditional"];
+
     // Bold ones first, as ours are. The upper half has all three scripts.
     static readonly string[] Names =
     [
@@ -21,6 +23,9 @@ static class SystemFonts
         "/usr/share/fonts", "/usr/local/share/fonts", "/System/Library/Fonts", "/Library/Fonts",
     ];
 
+    static readonly Dictionary<string, Lazy<FontMetrics?>> Shipped = Ours.ToDictionary(name => name,
+        name => new Lazy<FontMetrics?>(() => TryRead(Path.Combine(AppContext.BaseDirectory, "fonts", name + ".otf"))));
+
     static readonly Lazy<Lazy<FontMetrics?>[]> Installed = new(() =>
     [
         .. Folders.Where(Directory.Exists)
@@ -30,9 +35,16 @@ static class SystemFonts
             .Select(file => new Lazy<FontMetrics?>(() => TryRead(file))),
     ]);
 
+    /// <summary>Whose forms Chinese characters take, which differ a little from country to country.</summary>
+    public static string Preferred { get; set; } = Ours[0];
+
     public static FontMetrics? With(int letter)
     {
         if (letter is < 0x2E80 or > 0xFFEF) return null;
+        if (Shipped.TryGetValue(Preferred, out var own) && own.Value?.Has(letter) == true) return own.Value;
+        foreach (var font in Shipped.Values)
+            if (font.Value?.Has(letter) == true)
+                return font.Value;
         foreach (var font in Installed.Value)
             if (font.Value?.Has(letter) == true)
                 return font.Value;
