@@ -23,8 +23,10 @@ public static class Autoplay
     /// <summary>Frames for a second of game time. The trucks still drive in their own fixed steps.</summary>
     const int FramesPerSecond = 10;
 
-    /// <summary>The wall clock goes along with the frames.</summary>
     const float TimeScale = FrameLoop.FramesPerSecond / FramesPerSecond;
+
+    /// <summary>Frames take the wall clock along by their own length; this is missing to a second of the game.</summary>
+    static readonly TimeSpan RestOfSecond = TimeSpan.FromSeconds(1) - FrameLoop.LengthOf(FramesPerSecond);
 
     internal static readonly DateTimeOffset FirstMorning = new(2030, 5, 1, 8, 0, 0, TimeSpan.Zero);
 
@@ -36,7 +38,7 @@ public static class Autoplay
         if (options.Profile is { } kept)
         {
             var away = IsVisited(options) ? EventVisits.AwayDuring(options.Minutes) : TimeSpan.Zero;
-            var begin = TimeProvider.System.GetUtcNow() - away - TimeSpan.FromMinutes(options.Minutes / TimeScale);
+            var begin = TimeProvider.System.GetUtcNow() - away - TimeSpan.FromMinutes(options.Minutes);
             return Play(options, new(kept), new(begin), service, output);
         }
         var folder = Directory.CreateTempSubdirectory("dazidiro-autoplay-");
@@ -57,12 +59,12 @@ public static class Autoplay
         if (options.Stage != StageId.Stage_0 && !isEvent) StartIn(options.Stage, profile, time, service);
         using var host = Open(profile, time, service);
         if (isEvent) EventVisits.Enter(host);
-        return Play(host, options, output, IsVisited(options) ? new(host, time) : null);
+        return Play(host, time, options, output, IsVisited(options) ? new(host, time) : null);
     }
 
     static bool IsVisited(AutoplayOptions options) => options.IsSensible && options.Stage.IsEventDazidiro();
 
-    static AutoplayTable Play(GameHost host, AutoplayOptions options, TextWriter output, EventVisits? visits)
+    static AutoplayTable Play(GameHost host, HandTurnedTime time, AutoplayOptions options, TextWriter output, EventVisits? visits)
     {
         var stopwatch = Stopwatch.StartNew();
         for (var minute = 0; ;)
@@ -83,7 +85,11 @@ public static class Autoplay
             for (; minute < options.Minutes && player is not { HasFinished: true }; minute++)
             {
                 visits?.Follow(minute, output);
-                host.Loop.Run(FrameLoop.LengthOf((long)(Math.Min(1, options.Minutes - minute) * 60 * FramesPerSecond)));
+                for (var second = 0; second < 60 * Math.Min(1, options.Minutes - minute); second++)
+                {
+                    host.Loop.Run(FrameLoop.LengthOf(FramesPerSecond));
+                    time.Advance(RestOfSecond);
+                }
                 table.WriteMinute(minute + 1);
             }
             table.WriteSummary(Math.Min(minute, options.Minutes) * 60 / stopwatch.Elapsed.TotalSeconds);
