@@ -42,7 +42,8 @@ sealed class JobSheets(GameBalanceData data, ItemBook items)
                     ("Upgrade", 2, newcomer[0] == "Truck" ? "SuperTruck" : newcomer[0], "0");
             else if (opened.Length > 0)
             {
-                asked[opened[0]] = 1;
+                // In the very first yard Marga opens all of the first ones with the player, so only one job is already done.
+                foreach (var station in yard.Id == 0 && i == 0 ? opened : opened[..1]) asked[station] = 1;
                 AskFor(job, "Unlock", 1, opened[0]);
             }
             else if (after.Spent > spent && i % 4 == 3 && (yard.Id > 0 || i > 14)) // projects open with job 14 of yard 0

@@ -25,7 +25,7 @@ public sealed class MissionsPanelTests
         game.Tap("Missions/Complete");
         game.Run(TimeSpan.FromSeconds(1));
         Assert.Equal(before + 97, cash.Value);
-        Assert.Contains("1/5 Open Sorter 1", game.TextOf("Missions"));
+        Assert.Contains("1/5 Cash: earn 210", game.TextOf("Missions"));
     }
 
     [Fact]
