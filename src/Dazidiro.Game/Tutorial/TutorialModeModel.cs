@@ -1,3 +1,4 @@
+using System.Reactive.Linq;
 using Dazidiro.Frame;
 using Dazidiro.Savegames;
 using Dazidiro.Ui;
@@ -11,13 +12,22 @@ namespace Dazidiro.Tutorial;
 public interface ITutorialModeModel
 {
     IReadOnlyReactiveProperty<bool> IsActive { get; }
+
+    /// <summary>No tutorial runs, and nobody has been let go just now.</summary>
+    IReadOnlyReactiveProperty<bool> CanEnter { get; }
+
     void Enter(bool closeTopMostPanel);
     void Exit();
+
+    /// <summary>Leaves it halfway. For some minutes no tutorial begins by itself.</summary>
+    void LetGo();
 }
 
 public sealed class TutorialModeModel : ITutorialModeModel
 {
     const int FramesUntilSaving = 2; // by then it counts as completed
+
+    static readonly TimeSpan Peace = TimeSpan.FromMinutes(3);
 
     readonly ILogger logger;
     readonly IUserInputModel userInput;
@@ -27,7 +37,8 @@ public sealed class TutorialModeModel : ITutorialModeModel
     readonly IBackButtonService backButton;
     readonly ISavegameStateModel saving;
     readonly ICustomLifecycle savingSoon;
-    readonly ReactiveProperty<bool> isActive;
+    readonly ReactiveProperty<bool> isActive, isLeftInPeace;
+    readonly IDisposer disposer;
 
     public TutorialModeModel(
         ILogger logger, IUserInputModel userInput, ITutorialArrowModel arrow, IPanelManagementService panels, ITutorialDialogModel dialogs,
@@ -36,7 +47,10 @@ public sealed class TutorialModeModel : ITutorialModeModel
     {
         (this.logger, this.userInput, this.arrow, this.panels, this.dialogs) = (logger, userInput, arrow, panels, dialogs);
         (this.backButton, this.saving, this.savingSoon) = (backButton, saving, savingSoon);
+        this.disposer = disposer;
         isActive = new ReactiveProperty<bool>(false).AddTo(disposer);
+        isLeftInPeace = new ReactiveProperty<bool>(false).AddTo(disposer);
+        CanEnter = isActive.Negate().CombineUsingAnd(isLeftInPeace.Negate()).ToReactiveProperty().AddTo(disposer);
         var isQuitting = false;
         dispatcher.OnAppQuit().Subscribe(_ => isQuitting = true).AddTo(disposer);
         // The level may end in the middle of it, or in the frames after it.
@@ -50,6 +64,7 @@ public sealed class TutorialModeModel : ITutorialModeModel
     }
 
     public IReadOnlyReactiveProperty<bool> IsActive => isActive;
+    public IReadOnlyReactiveProperty<bool> CanEnter { get; }
 
     public void Enter(bool closeTopMostPanel)
     {
@@ -77,6 +92,14 @@ public sealed class TutorialModeModel : ITutorialModeModel
         SaveSoon();
         Release();
         isActive.Value = false;
+    }
+
+    public void LetGo()
+    {
+        if (!isActive.Value) return;
+        isLeftInPeace.Value = true;
+        Observable.Timer(Peace, MainThread.UnscaledScheduler).Subscribe(_ => isLeftInPeace.Value = false).AddTo(disposer);
+        Exit();
     }
 
     void SaveSoon()

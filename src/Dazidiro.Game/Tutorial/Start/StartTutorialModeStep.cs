@@ -26,7 +26,7 @@ public abstract class StartTutorialModeStep(StartServices services, IDisposer st
     public void BeginNow() => TryContinue(true);
 
     public void Start() => services.Tutorials.IsAnyRunning.Negate()
-        .CombineUsingAnd(services.Mode.IsActive.Negate()).DistinctUntilChanged().Subscribe(canEvaluate =>
+        .CombineUsingAnd(services.Mode.CanEnter).DistinctUntilChanged().Subscribe(canEvaluate =>
     {
         waiting.Reset();
         if (canEvaluate) AwaitStartInternal();
