@@ -27,6 +27,7 @@ public sealed class GenericTutorialModel : ITutorialModel, IConcreteTutorialOpti
     readonly ITutorialStepFactory stepFactory;
     readonly ITutorialArrowModel arrow;
     readonly IDialogModel<TutorialId> talk;
+    readonly TutorialPatience patience;
     readonly ITutorialPersistence persistence;
     readonly CustomFactory factory;
     readonly UnattendedSession? unattended;
@@ -34,11 +35,11 @@ public sealed class GenericTutorialModel : ITutorialModel, IConcreteTutorialOpti
 
     public GenericTutorialModel(
         TutorialId tutorialId, TutorialScripts scripts, ITutorialCollectionPersistence persistences, ITutorialStepFactory stepFactory,
-        ITutorialArrowModel arrow, ITutorialModeModel mode, IDialogModel<TutorialId> talk, TutorialCollectionModel collection, CustomFactory factory,
-        ILogger logger, CustomLifecycleFactory lifecycles, IDisposer disposer, UnattendedSession? unattended = null)
+        ITutorialArrowModel arrow, ITutorialModeModel mode, IDialogModel<TutorialId> talk, TutorialPatience patience, TutorialCollectionModel collection,
+        CustomFactory factory, ILogger logger, CustomLifecycleFactory lifecycles, IDisposer disposer, UnattendedSession? unattended = null)
     {
         (this.scripts, this.stepFactory, this.arrow, this.factory, this.unattended) = (scripts, stepFactory, arrow, factory, unattended);
-        this.talk = talk;
+        (this.talk, this.patience) = (talk, patience);
         persistence = persistences[tutorialId];
         engine = new(persistence, this, logger, lifecycles, disposer);
         engine.OnTutorialRestarted.Subscribe(_ =>
@@ -78,6 +79,7 @@ public sealed class GenericTutorialModel : ITutorialModel, IConcreteTutorialOpti
             if (arrow.Target.Value is not null) arrow.HideArrows();
         }).AddTo(Context.TutorialDisposer);
         engine.StepIndex.Subscribe(index => persistence.CurrentStepIndex.Value = index).AddTo(Context.TutorialDisposer);
+        if (!scripts[TutorialId].IsPatient) patience.Ends(engine.StepIndex).SubscribeBlind(Restart).AddTo(Context.TutorialDisposer);
     }
 
     public void OnExitTutorialMode(bool completed) { }

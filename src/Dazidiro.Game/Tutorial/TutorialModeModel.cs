@@ -16,6 +16,9 @@ public interface ITutorialModeModel
     /// <summary>No tutorial runs, and nobody has been let go just now.</summary>
     IReadOnlyReactiveProperty<bool> CanEnter { get; }
 
+    /// <summary>Some tutorial was broken off in this level, so the player may have done by himself what it is about.</summary>
+    bool HasLetGo { get; }
+
     void Enter(bool closeTopMostPanel);
     void Exit();
 
@@ -36,17 +39,18 @@ public sealed class TutorialModeModel : ITutorialModeModel
     readonly ITutorialDialogModel dialogs;
     readonly IBackButtonService backButton;
     readonly ISavegameStateModel saving;
+    readonly ISavegameScheduler scheduler;
     readonly ICustomLifecycle savingSoon;
     readonly ReactiveProperty<bool> isActive, isLeftInPeace;
     readonly IDisposer disposer;
 
     public TutorialModeModel(
         ILogger logger, IUserInputModel userInput, ITutorialArrowModel arrow, IPanelManagementService panels, ITutorialDialogModel dialogs,
-        IBackButtonService backButton, ISavegameStateModel saving, ICustomLifecycle savingSoon, IDispatcher dispatcher,
-        IDisposer disposer)
+        IBackButtonService backButton, ISavegameStateModel saving, ISavegameScheduler scheduler, ICustomLifecycle savingSoon,
+        IDispatcher dispatcher, IDisposer disposer)
     {
         (this.logger, this.userInput, this.arrow, this.panels, this.dialogs) = (logger, userInput, arrow, panels, dialogs);
-        (this.backButton, this.saving, this.savingSoon) = (backButton, saving, savingSoon);
+        (this.backButton, this.saving, this.scheduler, this.savingSoon) = (backButton, saving, scheduler, savingSoon);
         this.disposer = disposer;
         isActive = new ReactiveProperty<bool>(false).AddTo(disposer);
         isLeftInPeace = new ReactiveProperty<bool>(false).AddTo(disposer);
@@ -65,6 +69,7 @@ public sealed class TutorialModeModel : ITutorialModeModel
 
     public IReadOnlyReactiveProperty<bool> IsActive => isActive;
     public IReadOnlyReactiveProperty<bool> CanEnter { get; }
+    public bool HasLetGo { get; private set; }
 
     public void Enter(bool closeTopMostPanel)
     {
@@ -75,6 +80,7 @@ public sealed class TutorialModeModel : ITutorialModeModel
         }
         if (closeTopMostPanel) panels.TryCloseTopMostPanel();
         savingSoon.Reset();
+        if (saving.Enabled.Value) scheduler.SaveAll(); // whoever quits halfway comes back to this moment
         isActive.Value = true;
         saving.SetIsEnabled(false);
         userInput.Disable();
@@ -97,7 +103,7 @@ public sealed class TutorialModeModel : ITutorialModeModel
     public void LetGo()
     {
         if (!isActive.Value) return;
-        isLeftInPeace.Value = true;
+        (HasLetGo, isLeftInPeace.Value) = (true, true);
         Observable.Timer(Peace, MainThread.UnscaledScheduler).Subscribe(_ => isLeftInPeace.Value = false).AddTo(disposer);
         Exit();
     }

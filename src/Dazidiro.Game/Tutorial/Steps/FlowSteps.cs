@@ -57,6 +57,8 @@ public sealed class PublishMarketingTutorialCompletionEventStep(NoStepData data,
 public sealed class DisableStationButtonsTutorialStepData : BaseTutorialStepData
 {
     public StationType StationType { get; set; }
+
+    /// <summary>-1 for none at all.</summary>
     public int StationId { get; set; }
 }
 
