@@ -102,6 +102,9 @@ public partial class UiNode : ITweenOwner
     /// <summary>The nearest such node, this one or one above it.</summary>
     public T? GetAbove<T>() where T : class => this as T ?? Parent?.GetAbove<T>();
 
+    /// <summary>Whether the other one is this node or somewhere below it.</summary>
+    public bool IsAround(UiNode? other) => other is not null && (other == this || IsAround(other.Parent));
+
     /// <summary>All such nodes here and below, parents first. Branches that are switched off only count when asked for.</summary>
     public IEnumerable<T> GetAll<T>(bool inactive = false) where T : class => SelfAndBelow(inactive).OfType<T>();
 

@@ -15,6 +15,9 @@ public interface ITutorialModel
 
     /// <summary>At once, whether it is time or not.</summary>
     void Begin();
+
+    /// <summary>Gives the game back to the player, and begins anew when he has had some time for himself.</summary>
+    void Restart();
 }
 
 /// <summary>Takes the steps of a tutorial from its script.</summary>
@@ -23,6 +26,8 @@ public sealed class GenericTutorialModel : ITutorialModel, IConcreteTutorialOpti
     readonly TutorialScripts scripts;
     readonly ITutorialStepFactory stepFactory;
     readonly ITutorialArrowModel arrow;
+    readonly IDialogModel<TutorialId> talk;
+    readonly TutorialPatience patience;
     readonly ITutorialPersistence persistence;
     readonly CustomFactory factory;
     readonly UnattendedSession? unattended;
@@ -30,12 +35,18 @@ public sealed class GenericTutorialModel : ITutorialModel, IConcreteTutorialOpti
 
     public GenericTutorialModel(
         TutorialId tutorialId, TutorialScripts scripts, ITutorialCollectionPersistence persistences, ITutorialStepFactory stepFactory,
-        ITutorialArrowModel arrow, TutorialCollectionModel collection, CustomFactory factory, ILogger logger, CustomLifecycleFactory lifecycles,
-        IDisposer disposer, UnattendedSession? unattended = null)
+        ITutorialArrowModel arrow, ITutorialModeModel mode, IDialogModel<TutorialId> talk, TutorialPatience patience, TutorialCollectionModel collection,
+        CustomFactory factory, ILogger logger, CustomLifecycleFactory lifecycles, IDisposer disposer, UnattendedSession? unattended = null)
     {
         (this.scripts, this.stepFactory, this.arrow, this.factory, this.unattended) = (scripts, stepFactory, arrow, factory, unattended);
+        (this.talk, this.patience) = (talk, patience);
         persistence = persistences[tutorialId];
         engine = new(persistence, this, logger, lifecycles, disposer);
+        engine.OnTutorialRestarted.Subscribe(_ =>
+        {
+            persistence.CurrentStepIndex.Value = 0;
+            mode.LetGo();
+        }).AddTo(disposer);
         collection.Register(this, disposer);
     }
 
@@ -54,6 +65,7 @@ public sealed class GenericTutorialModel : ITutorialModel, IConcreteTutorialOpti
 
     public void Skip() => engine.SkipTutorial();
     public void Begin() => engine.Begin();
+    public void Restart() => engine.Restart();
 
     public TutorialStepsDTO GetTutorialSteps() =>
         new(stepFactory.CreateStartTutorialStep(TutorialId, Context.StepDisposer), scripts[TutorialId].Steps.Select(MakeStep),
@@ -61,14 +73,22 @@ public sealed class GenericTutorialModel : ITutorialModel, IConcreteTutorialOpti
 
     public void OnEnterTutorialMode()
     {
+        Context.TutorialDisposer.OnDisposal(EndTalk);
         engine.OnStepCompleted.Subscribe(_ =>
         {
             if (arrow.Target.Value is not null) arrow.HideArrows();
         }).AddTo(Context.TutorialDisposer);
         engine.StepIndex.Subscribe(index => persistence.CurrentStepIndex.Value = index).AddTo(Context.TutorialDisposer);
+        if (!scripts[TutorialId].IsPatient) patience.Ends(engine.StepIndex).SubscribeBlind(Restart).AddTo(Context.TutorialDisposer);
     }
 
     public void OnExitTutorialMode(bool completed) { }
+
+    /// <summary>Also when its level ends in the middle of a sentence.</summary>
+    void EndTalk()
+    {
+        while (talk.Dialog.Value is not null) talk.Continue();
+    }
 
     IIntermediateTutorialStep MakeStep(TutorialStepEntry entry)
     {

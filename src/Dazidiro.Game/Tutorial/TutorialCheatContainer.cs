@@ -1,20 +1,30 @@
 namespace Dazidiro.Tutorial;
 
 [ColorCategory("Tutorials", CategoryColors.Feature)]
-public sealed class TutorialCheatContainer(TutorialCollectionModel tutorials, ITutorialCollectionPersistence persistences, IAnimatedComicResolver comic)
-    : ICheatContainer
+public sealed class TutorialCheatContainer(
+    TutorialCollectionModel tutorials, ITutorialCollectionPersistence persistences, IAnimatedComicResolver comic, ILogger logger) : ICheatContainer
 {
-    public string Running => string.Join(", ", tutorials.All.Where(tutorial => tutorial.State.Value == TutorialExecutionState.Running)
+    public string Running => string.Join(", ", RunningOnes
         .Select(tutorial => $"{tutorial.TutorialId}, step {tutorial.StepIndex.Value}").DefaultIfEmpty("none"));
 
     public TutorialId Tutorial { get; set; }
 
     /// <summary>Also one that would never begin by itself here.</summary>
-    public void Begin() => tutorials[Tutorial].Begin();
+    public void Begin()
+    {
+        if (tutorials.All.FirstOrDefault(tutorial => tutorial.TutorialId == Tutorial) is { } chosen) chosen.Begin();
+        else logger.Error("{0} is played in another level", Tutorial);
+    }
+
+    /// <summary>Lets the player go. It begins anew some minutes later.</summary>
+    public void RestartRunning()
+    {
+        foreach (var tutorial in RunningOnes) tutorial.Restart();
+    }
 
     public void SkipRunning()
     {
-        foreach (var tutorial in tutorials.All.Where(tutorial => tutorial.State.Value == TutorialExecutionState.Running).ToArray()) tutorial.Skip();
+        foreach (var tutorial in RunningOnes) tutorial.Skip();
     }
 
     public void SkipAll()
@@ -28,4 +38,6 @@ public sealed class TutorialCheatContainer(TutorialCollectionModel tutorials, IT
     {
         foreach (var id in Enum.GetValues<TutorialId>()) persistences[id].State.Value = TutorialExecutionState.None;
     }
+
+    ITutorialModel[] RunningOnes => [.. tutorials.All.Where(tutorial => tutorial.State.Value == TutorialExecutionState.Running)];
 }

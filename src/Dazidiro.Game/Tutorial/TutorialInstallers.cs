@@ -39,6 +39,7 @@ public abstract class BaseTutorialInstaller : Installer
     {
         binder.Bind<TutorialCollectionModel>();
         binder.Bind<TutorialModeModel>();
+        binder.Bind<TutorialPatience>();
         binder.Bind<TutorialVariablesModel>();
         binder.Make(resolver => new StartServices(resolver.Resolve<ITutorialResolver>(), resolver.Resolve<ITutorialModeModel>(),
             resolver.Resolve<Ui.IPanelManagementService>()));

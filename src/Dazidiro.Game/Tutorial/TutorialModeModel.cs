@@ -1,3 +1,4 @@
+using System.Reactive.Linq;
 using Dazidiro.Frame;
 using Dazidiro.Savegames;
 using Dazidiro.Ui;
@@ -11,13 +12,25 @@ namespace Dazidiro.Tutorial;
 public interface ITutorialModeModel
 {
     IReadOnlyReactiveProperty<bool> IsActive { get; }
+
+    /// <summary>No tutorial runs, and nobody has been let go just now.</summary>
+    IReadOnlyReactiveProperty<bool> CanEnter { get; }
+
+    /// <summary>Some tutorial was broken off in this level, so the player may have done by himself what it is about.</summary>
+    bool HasLetGo { get; }
+
     void Enter(bool closeTopMostPanel);
     void Exit();
+
+    /// <summary>Leaves it halfway. For some minutes no tutorial begins by itself.</summary>
+    void LetGo();
 }
 
 public sealed class TutorialModeModel : ITutorialModeModel
 {
     const int FramesUntilSaving = 2; // by then it counts as completed
+
+    static readonly TimeSpan Peace = TimeSpan.FromMinutes(3);
 
     readonly ILogger logger;
     readonly IUserInputModel userInput;
@@ -26,17 +39,22 @@ public sealed class TutorialModeModel : ITutorialModeModel
     readonly ITutorialDialogModel dialogs;
     readonly IBackButtonService backButton;
     readonly ISavegameStateModel saving;
+    readonly ISavegameScheduler scheduler;
     readonly ICustomLifecycle savingSoon;
-    readonly ReactiveProperty<bool> isActive;
+    readonly ReactiveProperty<bool> isActive, isLeftInPeace;
+    readonly IDisposer disposer;
 
     public TutorialModeModel(
         ILogger logger, IUserInputModel userInput, ITutorialArrowModel arrow, IPanelManagementService panels, ITutorialDialogModel dialogs,
-        IBackButtonService backButton, ISavegameStateModel saving, ICustomLifecycle savingSoon, IDispatcher dispatcher,
-        IDisposer disposer)
+        IBackButtonService backButton, ISavegameStateModel saving, ISavegameScheduler scheduler, ICustomLifecycle savingSoon,
+        IDispatcher dispatcher, IDisposer disposer)
     {
         (this.logger, this.userInput, this.arrow, this.panels, this.dialogs) = (logger, userInput, arrow, panels, dialogs);
-        (this.backButton, this.saving, this.savingSoon) = (backButton, saving, savingSoon);
+        (this.backButton, this.saving, this.scheduler, this.savingSoon) = (backButton, saving, scheduler, savingSoon);
+        this.disposer = disposer;
         isActive = new ReactiveProperty<bool>(false).AddTo(disposer);
+        isLeftInPeace = new ReactiveProperty<bool>(false).AddTo(disposer);
+        CanEnter = isActive.Negate().CombineUsingAnd(isLeftInPeace.Negate()).ToReactiveProperty().AddTo(disposer);
         var isQuitting = false;
         dispatcher.OnAppQuit().Subscribe(_ => isQuitting = true).AddTo(disposer);
         // The level may end in the middle of it, or in the frames after it.
@@ -50,6 +68,8 @@ public sealed class TutorialModeModel : ITutorialModeModel
     }
 
     public IReadOnlyReactiveProperty<bool> IsActive => isActive;
+    public IReadOnlyReactiveProperty<bool> CanEnter { get; }
+    public bool HasLetGo { get; private set; }
 
     public void Enter(bool closeTopMostPanel)
     {
@@ -60,6 +80,7 @@ public sealed class TutorialModeModel : ITutorialModeModel
         }
         if (closeTopMostPanel) panels.TryCloseTopMostPanel();
         savingSoon.Reset();
+        if (saving.Enabled.Value) scheduler.SaveAll(); // whoever quits halfway comes back to this moment
         isActive.Value = true;
         saving.SetIsEnabled(false);
         userInput.Disable();
@@ -77,6 +98,14 @@ public sealed class TutorialModeModel : ITutorialModeModel
         SaveSoon();
         Release();
         isActive.Value = false;
+    }
+
+    public void LetGo()
+    {
+        if (!isActive.Value) return;
+        (HasLetGo, isLeftInPeace.Value) = (true, true);
+        Observable.Timer(Peace, MainThread.UnscaledScheduler).Subscribe(_ => isLeftInPeace.Value = false).AddTo(disposer);
+        Exit();
     }
 
     void SaveSoon()

@@ -5,7 +5,10 @@ using Newtonsoft.Json.Linq;
 namespace Dazidiro.Tutorial;
 
 /// <summary>What one tutorial does and says: content/tutorials/{TutorialId}.json.</summary>
-public sealed record TutorialScript(IReadOnlyList<TutorialStepEntry> Steps, IReadOnlyList<DialogText> Texts);
+/// <param name="Steps">What happens between its beginning and its end.</param>
+/// <param name="Texts">How it is said.</param>
+/// <param name="IsPatient">It waits for the player as long as he likes, since he can do nothing else meanwhile.</param>
+public sealed record TutorialScript(IReadOnlyList<TutorialStepEntry> Steps, IReadOnlyList<DialogText> Texts, bool IsPatient);
 
 /// <param name="Type">The kind of step.</param>
 /// <param name="Data">What else the script says about it.</param>
@@ -35,12 +38,13 @@ public sealed class TutorialScripts
         {
             using var reader = new JsonTextReader(File.OpenText(path));
             var json = JObject.Load(reader, WithLines);
-            return new([.. ReadAll(json["Steps"], report, ReadStep)], [.. ReadAll(json["Texts"], report, text => text.ToObject<DialogText>(Strict)!)]);
+            return new([.. ReadAll(json["Steps"], report, ReadStep)], [.. ReadAll(json["Texts"], report, text => text.ToObject<DialogText>(Strict)!)],
+                (bool?)json["IsPatient"] ?? false);
         }
         catch (Exception e) when (e is IOException or JsonException)
         {
             report((e as JsonReaderException)?.LineNumber ?? 1, e.Message);
-            return new([], []);
+            return new([], [], IsPatient: false);
         }
     }
 

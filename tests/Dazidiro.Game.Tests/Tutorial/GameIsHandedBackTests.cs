@@ -35,6 +35,22 @@ public sealed class GameIsHandedBackTests
     }
 
     [Fact]
+    public async Task Who_is_let_go_has_some_minutes_for_himself_before_it_begins_anew()
+    {
+        await using var game = PlayedGame.Start(hasPlayer: true);
+        var tutorial = game.Resolve<TutorialCollectionModel>()[TutorialId.StartGame];
+        game.RunUntil(() => game.Resolve<IDialogModel<TutorialId>>().Dialog.Value is not null);
+        game.Do(tutorial.Restart);
+        game.Run(TimeSpan.FromMinutes(2));
+        Assert.Equal((TutorialExecutionState.None, 0), (tutorial.State.Value, tutorial.StepIndex.Value));
+        Assert.Null(game.Resolve<IDialogModel<TutorialId>>().Dialog.Value);
+        Assert.True(game.Resolve<IUserInputModel>().IsEnabled.Value && game.Resolve<ISavegameStateModel>().Enabled.Value);
+        game.Run(TimeSpan.FromMinutes(1.1));
+        Assert.Equal(TutorialExecutionState.Running, tutorial.State.Value);
+        game.Follow(TutorialId.StartGame, atMost: TimeSpan.FromMinutes(5));
+    }
+
+    [Fact]
     public async Task A_step_that_cannot_be_made_leads_to_the_last_one()
     {
         await using var game = PlayedGame.Start();

@@ -42,9 +42,6 @@ public sealed class Finger(UiTree tree, Scene scene, UserInput input)
     bool IsReachable(UiNode node)
     {
         tree.HitsAt(node.TouchPoint, hits);
-        if (hits.Count == 0) return false;
-        for (var hit = hits[0].Node; hit is not null; hit = hit.Parent)
-            if (hit == node) return true;
-        return false;
+        return hits.Count > 0 && node.IsAround(hits[0].Node);
     }
 }

@@ -12,10 +12,11 @@ public sealed class DialogPanelController<TType>(
     IDialogModel<TType> model, IDialogConfig<TType> config, ITutorialArrowModel arrow, TutorialOverlay overlay, UiTree tree, ISoundPlayer sound,
     IDisposer disposer) : IInitializable
 {
-    /// <summary>Until a panel has come up with what is pointed at.</summary>
+    /// <summary>Until a panel has come up with what is pointed at, or the view rests after it was dragged.</summary>
     static readonly TimeSpan Settling = TimeSpan.FromSeconds(0.4);
 
     const float Turn = 0.2f, Rise = 60, Slide = 80; // seconds, units
+    const float Trembling = 0.01f; // of the screen's height, which signs do even if nobody moves them
 
     SpeechPanel? shown;
     UiNode? moment;
@@ -23,14 +24,19 @@ public sealed class DialogPanelController<TType>(
     public void Initialize()
     {
         model.Dialog.Subscribe(Show).AddTo(disposer);
-        arrow.Target.Throttle(Settling, MainThread.UnscaledScheduler).Subscribe(MakeWayFor).AddTo(disposer);
+        Observable.Interval(Settling, MainThread.UnscaledScheduler).Select(_ => HeightOfTarget()).Pairwise()
+            .Where(heights => heights.Previous is null == heights.Current is null && !(MathF.Abs((heights.Previous - heights.Current) ?? 0) > Trembling))
+            .Subscribe(heights => MakeWayFor(heights.Current)).AddTo(disposer);
         disposer.OnDisposal(() => Show(null));
     }
 
+    /// <summary>0 at the upper edge of the screen, 1 at the lower one.</summary>
+    float? HeightOfTarget() => arrow.Target.Value is { Anchor: { IsThere: true } place } ? place.In(tree).Y / tree.Camera.Window.Y : null;
+
     /// <summary>A hint never covers what it is about.</summary>
-    void MakeWayFor(TutorialArrowDto? target)
+    void MakeWayFor(float? height)
     {
-        if (shown is { Look: SpeechLook.Hint }) shown.MakeWayFor(target?.Anchor.In(tree).Y / tree.Camera.Window.Y);
+        if (shown is { Look: SpeechLook.Hint }) shown.MakeWayFor(height);
     }
 
     void Show(DialogDto<TType>? dialog)

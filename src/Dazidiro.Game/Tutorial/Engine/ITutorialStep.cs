@@ -1,3 +1,5 @@
+using System.Reactive;
+
 namespace Dazidiro.Tutorial;
 
 /// <summary>One thing that a tutorial does or waits for.</summary>
@@ -25,6 +27,13 @@ public interface IStartTutorialStep : ITutorialStep
 }
 
 public interface IIntermediateTutorialStep : ITutorialStep;
+
+/// <summary>Notices when its tutorial leads nowhere for now.</summary>
+public interface IRestartTutorialStep : IIntermediateTutorialStep
+{
+    /// <summary>The player is let go, and the tutorial begins anew at another time.</summary>
+    IObservable<Unit> OnRestartRequired { get; }
+}
 
 public interface IEndTutorialStep : ITutorialStep;
 

@@ -1,3 +1,4 @@
+using System.Reactive;
 using System.Reactive.Linq;
 using System.Reactive.Subjects;
 
@@ -16,6 +17,7 @@ public sealed class TutorialModel : ITutorialContext
     readonly ReactiveStateMachine<TutorialExecutionState> stateMachine;
     readonly ReactiveProperty<int> stepIndex;
     readonly Subject<int> onStepCompleted;
+    readonly Subject<Unit> onTutorialRestarted;
     IEnumerator<ITutorialStep> steps = Enumerable.Empty<ITutorialStep>().GetEnumerator();
     IEndTutorialStep? last;
     ITutorialStep? current;
@@ -29,6 +31,7 @@ public sealed class TutorialModel : ITutorialContext
         (stepDisposer, tutorialDisposer) = (lifecycles.Create(disposer), lifecycles.Create(disposer));
         stepIndex = new ReactiveProperty<int>(-1).AddTo(disposer);
         onStepCompleted = new Subject<int>().AddTo(disposer);
+        onTutorialRestarted = new Subject<Unit>().AddTo(disposer);
         stateMachine = new StateMachineBuilder<TutorialExecutionState>(logger).Initial(persistence.State.Value)
             .Allow(TutorialExecutionState.None, TutorialExecutionState.Running).Allow(TutorialExecutionState.Running, TutorialExecutionState.Completed)
             .AllowFromAny(TutorialExecutionState.Skipped).Build().AddTo(disposer);
@@ -43,6 +46,10 @@ public sealed class TutorialModel : ITutorialContext
     public IReadOnlyReactiveProperty<int> StepIndex => stepIndex;
 
     public IObservable<int> OnStepCompleted => onStepCompleted;
+
+    /// <summary>All that it held has ended, and it has not begun to wait again.</summary>
+    public IObservable<Unit> OnTutorialRestarted => onTutorialRestarted;
+
     public bool IsCompleted => ExecutionState.Value.IsCompletedOrSkipped();
 
     /// <summary>One that was interrupted begins again.</summary>
@@ -54,7 +61,7 @@ public sealed class TutorialModel : ITutorialContext
         try
         {
             var all = options.GetTutorialSteps();
-            (steps, last) = (all.GetSequence().GetEnumerator(), all.EndTutorialStep);
+            (steps, last, stepIndex.Value) = (all.GetSequence().GetEnumerator(), all.EndTutorialStep, -1);
         }
         catch (Exception e)
         {
@@ -74,6 +81,18 @@ public sealed class TutorialModel : ITutorialContext
         else Skip();
     }
 
+    /// <summary>Back to waiting for its time. Its end step does not run, as it would count as completed.</summary>
+    public void Restart()
+    {
+        if (IsCompleted || !HasBegun) return;
+        current = null;
+        stepDisposer.Reset();
+        tutorialDisposer.Reset();
+        stateMachine.Reset();
+        onTutorialRestarted.OnNext(Unit.Default);
+        Initialize();
+    }
+
     /// <summary>At once, if it still waits for its time.</summary>
     public void Begin() => (current as IStartTutorialStep)?.BeginNow();
 
@@ -88,7 +107,8 @@ public sealed class TutorialModel : ITutorialContext
             var completed = step.DelayStepCompletion ? step.OnCompleted.DelayFrame(1) : step.OnCompleted;
             completed.Take(1).Subscribe(Follow).AddTo(stepDisposer);
             step.OnFailed.Take(1).Subscribe(error => Fail(step, error)).AddTo(stepDisposer);
-            step.Start();
+            if (step is IRestartTutorialStep restarting) restarting.OnRestartRequired.Take(1).SubscribeBlind(Restart).AddTo(stepDisposer);
+            if (step == current) step.Start();
         }
         catch (Exception e)
         {

@@ -16,8 +16,10 @@ public sealed class InitStartGameTutorialStep(StartServices services, IDisposer 
 /// <summary>The first truck is worn out.</summary>
 public sealed class MaintenanceTutorialStep(
     StartServices services, IDisposer stepDisposer, ITogglableFeatureCollectionModel features, ITruckCollectionModel trucks,
-    ITutorialCollectionPersistence tutorials) : StartTutorialModeStep(services, stepDisposer)
+    IAllStationsCollectionModel stations, ITutorialCollectionPersistence tutorials) : StartTutorialModeStep(services, stepDisposer)
 {
+    protected override bool IsDone => stations[StationType.Maintenance, 0].UnlockModel.IsUnlocked.Value;
+
     protected override void AwaitStartInternal() => BeginWhen(
         tutorials[TutorialId.StartGame].IsCompleted, features.GetTogglableFeature(TogglableFeatureId.TruckDurabilityReset).Enabled.Negate(),
         trucks.All.ObserveCountChanged(notifyCurrentCount: true)
@@ -44,6 +46,8 @@ public sealed class ManagerLevelingStartTutorialStep(
     StartServices services, IDisposer stepDisposer, IManagerCollectionModel managers, ITutorialCollectionPersistence tutorials)
     : StartTutorialModeStep(services, stepDisposer)
 {
+    protected override bool IsDone => managers[ManagersStartTutorialStep.TutorialManagerId] is { Level.Value: > 1 };
+
     protected override void AwaitStartInternal()
     {
         if (managers[ManagersStartTutorialStep.TutorialManagerId] is { } tove)
@@ -57,6 +61,8 @@ public sealed class InvestmentsStartTutorialStep(
     StartServices services, IDisposer stepDisposer, ITutorialCollectionPersistence tutorials, IFeatureUnlockCollectionModel features,
     IInvestmentCollectionModel investments) : StartTutorialModeStep(services, stepDisposer)
 {
+    protected override bool IsDone => investments.SpentInvestmentCoins.Value > 0;
+
     protected override void AwaitStartInternal() => BeginWhen(
         tutorials[TutorialId.StartGame].IsCompleted, TutorialIsNotBlockedByOtherPanel, features[FeatureId.Investment].IsUnlocked,
         investments.AvailableInvestments.Select(investment => investment.CanPurchase).CombineUsingOr());
@@ -67,6 +73,8 @@ public sealed class SuperTruckStartTutorialStep(
     StartServices services, IDisposer stepDisposer, IAllStationsCollectionModel stations, ISuperTruckCollectionModel superTrucks)
     : StartTutorialModeStep(services, stepDisposer)
 {
+    protected override bool IsDone => superTrucks.Trucks.Value.Any(truck => truck.IsAssigned.Value);
+
     protected override void AwaitStartInternal() => BeginWhen(
         TutorialIsNotBlockedByOtherPanel, superTrucks.Trucks.Value.Select(truck => truck.IsUnlocked).CombineUsingOr(),
         stations[StationType.Garage, 0].UnlockModel.IsUnlocked);
@@ -78,6 +86,8 @@ public sealed class SuperTruckLevellingStartTutorialStep(
     : StartTutorialModeStep(services, stepDisposer)
 {
     const int TutorialTruckId = 4;
+
+    protected override bool IsDone => superTrucks[TutorialTruckId] is { Level.Value: > 1 };
 
     protected override void AwaitStartInternal()
     {
@@ -107,9 +117,11 @@ public sealed class CityCleanupPartOneStartTutorialStep(
 }
 
 public sealed class CityCleanupPartTwoStartTutorialStep(
-    StartServices services, IDisposer stepDisposer, ITutorialCollectionPersistence tutorials, ISceneManagementService scenes)
+    StartServices services, IDisposer stepDisposer, ITutorialCollectionPersistence tutorials, ISceneManagementService scenes, ICityCleanupPersistence city)
     : StartTutorialModeStep(services, stepDisposer, closeTopMostPanel: false)
 {
+    protected override bool IsDone => city.CleanupProgress.Value > 0;
+
     protected override void AwaitStartInternal()
     {
         if (!tutorials[TutorialId.CityCleanupPatrolPartOne].IsCompleted.Value)

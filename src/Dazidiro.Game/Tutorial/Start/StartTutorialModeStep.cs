@@ -26,11 +26,14 @@ public abstract class StartTutorialModeStep(StartServices services, IDisposer st
     public void BeginNow() => TryContinue(true);
 
     public void Start() => services.Tutorials.IsAnyRunning.Negate()
-        .CombineUsingAnd(services.Mode.IsActive.Negate()).DistinctUntilChanged().Subscribe(canEvaluate =>
+        .CombineUsingAnd(services.Mode.CanEnter).DistinctUntilChanged().Subscribe(canEvaluate =>
     {
         waiting.Reset();
         if (canEvaluate) AwaitStartInternal();
     }).AddTo(evaluating);
+
+    /// <summary>The player has already reached what the tutorial leads to.</summary>
+    protected virtual bool IsDone => false;
 
     /// <summary>Begins when it is time. It is called anew after each other tutorial.</summary>
     protected abstract void AwaitStartInternal();
@@ -43,6 +46,12 @@ public abstract class StartTutorialModeStep(StartServices services, IDisposer st
 
     void Begin(IObservable<bool> isTime) => isTime.IfTrue().Take(1).Subscribe(_ =>
     {
+        // Who was let go and has found out by himself is not told again.
+        if (services.Mode.HasLetGo && IsDone)
+        {
+            TryContinue(false);
+            return;
+        }
         if (closeTopMostPanel && services.Panels.IsAnyPanelOpen.Value) services.Panels.CloseAllPanels();
         TryContinue(true);
     }).AddTo(waiting);

@@ -1,5 +1,4 @@
 using System.Reactive.Linq;
-using Dazidiro.Analytics;
 using Dazidiro.Economy;
 using Dazidiro.Ui;
 
@@ -20,7 +19,7 @@ public sealed class GiveCityCleanupCostTutorialStep(GiveCityCleanupCostTutorialS
 
     public override void Start()
     {
-        fuel.Add(cleanupCost * data.CleanupAmount, EconomyTransactionSource.Untracked);
+        fuel.AddWhatIsMissing(cleanupCost * data.CleanupAmount);
         Complete();
     }
 }

@@ -57,6 +57,8 @@ public sealed class PublishMarketingTutorialCompletionEventStep(NoStepData data,
 public sealed class DisableStationButtonsTutorialStepData : BaseTutorialStepData
 {
     public StationType StationType { get; set; }
+
+    /// <summary>-1 for none at all.</summary>
     public int StationId { get; set; }
 }
 
@@ -83,13 +85,12 @@ public sealed class EnableStationButtonsTutorialStep(NoStepData data, IStationPa
 }
 
 /// <summary>Gives the game back to the player. Every tutorial ends with it.</summary>
-public sealed class EndTutorialModeStep(ITutorialModeModel mode, IDialogModel<TutorialId> dialog) : AbstractTutorialStep(new NoStepData()), IEndTutorialStep
+public sealed class EndTutorialModeStep(ITutorialModeModel mode) : AbstractTutorialStep(new NoStepData()), IEndTutorialStep
 {
     public override bool DelayStepCompletion => true;
 
     public override void Start()
     {
-        while (dialog.Dialog.Value is not null) dialog.Continue();
         if (mode.IsActive.Value) mode.Exit();
         Complete();
     }

@@ -38,12 +38,12 @@ public sealed class ClickMissionTutorialStep(
 
 /// <summary>Points at the next project until it is built.</summary>
 public sealed class PurchaseInvestmentTutorialStep(NoStepData data, IInvestmentCollectionModel investments, ITutorialArrowModel arrow)
-    : AbstractTutorialStep(data)
+    : PaidTutorialStep(data, arrow)
 {
-    public override void Start() => Run(async token =>
+    public override void Start()
     {
         var before = investments.SpentInvestmentCoins.Value;
-        await arrow.PointAt(ArrowLocation.InvestmentPurchaseButton, id: null, token);
-        await Wait.Until(() => investments.SpentInvestmentCoins.Value > before, token);
-    });
+        PointAt(ArrowLocation.InvestmentPurchaseButton, () => investments.SpentInvestmentCoins.Value > before,
+            () => investments.AvailableInvestments.Any(investment => investment.CanPurchase.Value));
+    }
 }

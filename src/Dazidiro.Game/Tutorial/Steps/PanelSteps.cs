@@ -38,7 +38,10 @@ public sealed class OpenWorldLocationUpgradeMenuTutorialStep(
     OpenWorldLocationUpgradeMenuTutorialStepData data, ITutorialArrowModel arrow, IWorldLocationResolver places, IStationPositionProvider stations,
     IPanelManagementService panels, IGameCameraController camera, UiTree tree) : AbstractTutorialStep(data)
 {
-    static readonly RectangleF Clear = new(0.15f, 0.3f, 0.7f, 0.5f); // part of the screen over which nothing else may lie
+    const float LooksEvery = 0.5f, Patience = 3; // seconds
+
+    // Parts of the screen: where nothing else lies, and where one still sees what is pointed at.
+    static readonly RectangleF Clear = new(0.15f, 0.3f, 0.7f, 0.5f), Seen = new(0.05f, 0.12f, 0.9f, 0.76f);
 
     public override bool DelayStepCompletion => true;
 
@@ -55,15 +58,29 @@ public sealed class OpenWorldLocationUpgradeMenuTutorialStep(
 
     async Task Point(UiNode? sign, Vector3 place, CancellationToken token)
     {
-        var point = (sign?.WindowCentre ?? tree.Camera.WorldToScreen(place)) / tree.Camera.Window;
-        if (!Clear.Contains(point.X, point.Y))
+        if (!IsIn(Clear)) await LookThere();
+        if (token.IsCancellationRequested) return;
+        if (sign is { IsLive: true }) arrow.ShowAt(sign);
+        else arrow.ShowAt(place);
+
+        // The player may look round, but not lose it.
+        for (var away = 0f; ; away = IsIn(Seen) || panels.IsAnyPanelOpen.Value ? 0 : away + LooksEvery)
+        {
+            if (away >= Patience) await LookThere();
+            await Wait.UnscaledSeconds(LooksEvery, token);
+        }
+
+        bool IsIn(RectangleF part)
+        {
+            var point = (sign is { IsLive: true } ? sign.WindowCentre : tree.Camera.WorldToScreen(place)) / tree.Camera.Window;
+            return part.Contains(point.X, point.Y);
+        }
+
+        async Task LookThere()
         {
             await camera.FocusOn(place, CameraZoomLevel.Default, storeZoomBeforeFocus: false);
             await camera.Unfocus(restoreZoomBeforeFocus: false);
         }
-        if (token.IsCancellationRequested) return;
-        if (sign is { IsLive: true }) arrow.ShowAt(sign);
-        else arrow.ShowAt(place);
     }
 
     static StationType? StationAt(WorldLocation location) => location switch

@@ -15,11 +15,14 @@ public sealed class GiveRewardTutorialStepData : BaseTutorialStepData
     public RewardFeedbackType RewardFeedbackType { get; set; }
 }
 
-public sealed class GiveRewardTutorialStep(GiveRewardTutorialStepData data, IGameItemProcessorFacade processor) : AbstractTutorialStep(data)
+/// <summary>Gives as much as is missing: a tutorial may begin a second time.</summary>
+public sealed class GiveRewardTutorialStep(GiveRewardTutorialStepData data, IGameItemCollectionModel gameItems, IGameItemProcessorFacade processor)
+    : AbstractTutorialStep(data)
 {
     public override void Start()
     {
-        processor.Process(new(data.RewardFeedbackType, new RewardItem(data.GameItemType, data.SubType, data.Amount)));
+        var missing = data.Amount - gameItems[data.GameItemType, data.SubType].Amount.Value;
+        if (missing > 0) processor.Process(new(data.RewardFeedbackType, new RewardItem(data.GameItemType, data.SubType, missing)));
         Complete();
     }
 }
@@ -36,7 +39,20 @@ public sealed class GiveUpgradeCostTutorialStepData : BaseTutorialStepData
     public override IEnumerable<string> FindFaults() => TargetLevel < 0 ? ["TargetLevel is a number of levels"] : [];
 }
 
-/// <summary>Gives what so many levels will cost.</summary>
+static class TutorialGifts
+{
+    /// <summary>Who can pay gets nothing, so a tutorial that begins again and again makes nobody rich.</summary>
+    public static void AddWhatIsMissing(
+        this ICurrencyModel currency, double price, EconomyTransactionSource source = EconomyTransactionSource.Untracked)
+    {
+        if (currency.CanAfford(price)) return;
+        var missing = price - currency.Amount.Value;
+        if (currency.Amount.Value + missing < price) missing = Math.BitIncrement(missing); // rounding took the last bit
+        currency.Add(missing, source);
+    }
+}
+
+/// <summary>Gives what is missing for so many levels.</summary>
 public sealed class GiveUpgradeCostStep : AbstractTutorialStep
 {
     readonly CurrencyType currencyType;
@@ -66,7 +82,7 @@ public sealed class GiveUpgradeCostStep : AbstractTutorialStep
 
     public override void Start()
     {
-        currencies[currencyType].Add(amount, EconomyTransactionSource.Untracked);
+        currencies[currencyType].AddWhatIsMissing(amount);
         Complete();
     }
 }
@@ -82,7 +98,7 @@ public sealed class GiveUpgradeRankCostTutorialStepData : BaseTutorialStepData
     public override IEnumerable<string> FindFaults() => TargetRank < 0 ? ["TargetRank is a number of ranks"] : [];
 }
 
-/// <summary>Gives the cash that so many ranks will cost.</summary>
+/// <summary>Gives the cash that is missing for so many ranks.</summary>
 public sealed class GiveUpgradeRankCostStep(
     GiveUpgradeRankCostTutorialStepData data, IStatPredictorRegistry predictors, IStatRegistry stats, IStageCurrencyProvider currencies)
     : AbstractTutorialStep(data)
@@ -91,7 +107,7 @@ public sealed class GiveUpgradeRankCostStep(
 
     public override void Start()
     {
-        currencies[CurrencyType.Cash].Add(amount, EconomyTransactionSource.Untracked);
+        currencies[CurrencyType.Cash].AddWhatIsMissing(amount);
         Complete();
     }
 }
@@ -119,7 +135,7 @@ public sealed class CoverUpgradeCostTutorialStep(
     {
         var station = (IStationUpgradeModel)upgradeables[data.UpgradeableType, data.UpgradeableId];
         var cost = data.Component == UpgradeableComponent.Main ? station.UpgradeCost.Value : station.FrictionUpgradeCost.Value;
-        currencies[data.CurrencyType].Add(cost, data.EconomyTransactionSource);
+        currencies[data.CurrencyType].AddWhatIsMissing(cost, data.EconomyTransactionSource);
         Complete();
     }
 }

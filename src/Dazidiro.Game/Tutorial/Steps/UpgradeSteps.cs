@@ -1,11 +1,27 @@
 using System.Globalization;
-using System.Reactive.Linq;
+using System.Reactive;
+using System.Reactive.Subjects;
 using Dazidiro.Inventory;
 using Dazidiro.Progression;
 using Dazidiro.Simulation;
 using Dazidiro.Ui;
 
 namespace Dazidiro.Tutorial;
+
+/// <summary>Points at a button until what it sells is reached. Once that cannot be paid any more, the hand would wait there for ever.</summary>
+public abstract class PaidTutorialStep(BaseTutorialStepData data, ITutorialArrowModel arrow) : AbstractTutorialStep(data), IRestartTutorialStep
+{
+    readonly Subject<Unit> onRestartRequired = new();
+
+    public IObservable<Unit> OnRestartRequired => onRestartRequired;
+
+    protected void PointAt(ArrowLocation button, Func<bool> isReached, Func<bool> canPay) => Run(async token =>
+    {
+        if (!isReached()) await arrow.PointAt(button, id: null, token);
+        await Wait.Until(() => isReached() || !canPay(), token);
+        if (!isReached()) onRestartRequired.OnNext(Unit.Default);
+    });
+}
 
 public sealed class UpgradeItemTutorialStepData : BaseTutorialStepData
 {
@@ -40,16 +56,14 @@ public sealed class UpgradeManagerTutorialStepData : BaseTutorialStepData
     public int TargetLevel { get; set; }
 }
 
-/// <inheritdoc cref="UpgradeItemTutorialStep"/>
 public sealed class UpgradeManagerTutorialStep(UpgradeManagerTutorialStepData data, IManagerCollectionModel managers, ITutorialArrowModel arrow)
-    : AbstractTutorialStep(data)
+    : PaidTutorialStep(data, arrow)
 {
-    public override void Start() => Run(async token =>
+    public override void Start()
     {
         var manager = managers[data.ManagerId] ?? throw new KeyNotFoundException($"There is no manager {data.ManagerId}");
-        if (manager.Level.Value < data.TargetLevel) await arrow.PointAt(data.ArrowLocation, id: null, token);
-        await Wait.Until(() => manager.Level.Value >= data.TargetLevel, token);
-    });
+        PointAt(data.ArrowLocation, () => manager.Level.Value >= data.TargetLevel, () => manager.UpgradeModel.CanUpgrade.Value);
+    }
 }
 
 public sealed class UpgradeSuperTruckTutorialStepData : BaseTutorialStepData
@@ -59,16 +73,14 @@ public sealed class UpgradeSuperTruckTutorialStepData : BaseTutorialStepData
     public int TargetLevel { get; set; }
 }
 
-/// <inheritdoc cref="UpgradeItemTutorialStep"/>
 public sealed class UpgradeSuperTruckTutorialStep(UpgradeSuperTruckTutorialStepData data, ISuperTruckCollectionModel superTrucks, ITutorialArrowModel arrow)
-    : AbstractTutorialStep(data)
+    : PaidTutorialStep(data, arrow)
 {
-    public override void Start() => Run(async token =>
+    public override void Start()
     {
         var truck = superTrucks[data.SuperTruckId] ?? throw new KeyNotFoundException($"There is no classic {data.SuperTruckId}");
-        if (truck.Level.Value < data.TargetLevel) await arrow.PointAt(data.ArrowLocation, id: null, token);
-        await Wait.Until(() => truck.Level.Value >= data.TargetLevel, token);
-    });
+        PointAt(data.ArrowLocation, () => truck.Level.Value >= data.TargetLevel, () => truck.UpgradeModel.CanUpgrade.Value);
+    }
 }
 
 public sealed class UnlockSuperTruckTutorialStepData : BaseTutorialStepData

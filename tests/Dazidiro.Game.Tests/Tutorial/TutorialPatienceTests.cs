@@ -1,0 +1,92 @@
+using Dazidiro.Economy;
+using Dazidiro.Frame;
+using Dazidiro.Inventory;
+using Dazidiro.Progression;
+using Dazidiro.Simulation;
+using Dazidiro.Testing;
+using Dazidiro.Ui;
+
+namespace Dazidiro.Tutorial.Tests;
+
+/// <summary>A tutorial costs nobody what he does while it runs, and makes nobody rich by beginning again.</summary>
+public sealed class TutorialPatienceTests
+{
+    [Fact]
+    public async Task Who_upgrades_his_crane_instead_is_let_go_and_keeps_it()
+    {
+        using var profile = new TemporaryProfile();
+        await using var game = StartWithTove(profile);
+        var crane = Crane();
+        var before = crane.Level.Value;
+        game.Do(crane.UpgradeModel.TryUpgrade);
+        game.Run(TimeSpan.FromSeconds(2));
+        Assert.False(game.Resolve<ITutorialModeModel>().IsActive.Value);
+        game.KillAndRestart();
+        Assert.Equal(before + 1, Crane().Level.Value);
+        game.Follow(TutorialId.ManagerLeveling);
+
+        IStationModel Crane() => game.Resolve<IAllStationsCollectionModel>()[StationType.PickUp, 0];
+    }
+
+    [Fact]
+    public async Task Who_does_not_follow_for_a_minute_is_let_go_and_not_told_what_he_found_out()
+    {
+        using var profile = new TemporaryProfile();
+        await using var game = StartWithTove(profile);
+        game.Run(TimeSpan.FromSeconds(50));
+        Assert.True(game.Resolve<ITutorialModeModel>().IsActive.Value);
+        game.Run(TimeSpan.FromSeconds(15));
+        Assert.False(game.Resolve<ITutorialModeModel>().IsActive.Value);
+        game.Do(game.Resolve<IManagerCollectionModel>()[4]!.UpgradeModel.TryUpgrade);
+        game.Run(TimeSpan.FromMinutes(3));
+        Assert.Equal(TutorialExecutionState.Skipped, game.Resolve<ITutorialCollectionPersistence>()[TutorialId.ManagerLeveling].State.Value);
+    }
+
+    [Fact]
+    public async Task What_cannot_be_paid_any_more_is_not_waited_for()
+    {
+        using var profile = new TemporaryProfile();
+        await using var game = StartWithTove(profile);
+        while (game.Resolve<ITutorialArrowModel>().Target.Value?.Target is not GuideAnchor { Location: ArrowLocation.ManagerUpgradeButton })
+        {
+            game.FollowTheHand();
+            game.Run(TimeSpan.FromSeconds(1));
+        }
+        game.Do(() => game.Resolve<IStageCurrencyProvider>()[CurrencyType.ManagerCurrency].SetAmount(0));
+        game.Run(TimeSpan.FromSeconds(0.5));
+        Assert.False(game.Resolve<ITutorialModeModel>().IsActive.Value);
+    }
+
+    [Fact]
+    public async Task A_level_that_is_loaded_anew_brings_no_second_slot_for_jobs()
+    {
+        await using var game = PlayedGame.Start(hasPlayer: true);
+        for (var time = 0; time < 2; time++)
+        {
+            game.RunUntil(() =>
+            {
+                game.FollowTheHand();
+                game.Run(TimeSpan.FromSeconds(0.5));
+                return game.Resolve<ITutorialCollectionPersistence>()[TutorialId.StartGame].CurrentStepIndex.Value >= 56;
+            }, TimeSpan.FromMinutes(6));
+            Assert.Equal(1, game.Resolve<IGameItemCollectionModel>()[GameItemType.MissionSlot, 0].Amount.Value);
+            Task<bool> isLoaded = null!;
+            game.Do(() => isLoaded = game.Resolve<ILevelManagementService>().TryLoadLevel(LevelId.Dazidiro_0, LoadingScreenType.None));
+            game.RunUntil(() => isLoaded.IsCompleted);
+        }
+    }
+
+    /// <summary>In the second yard, with the hand on its way to her next level.</summary>
+    static PlayedGame StartWithTove(TemporaryProfile profile)
+    {
+        File.Copy(ContentFolder.PathOf("savegames", "1.0.0", "Junkyard 2.json"), Path.Combine(profile.Path, "savegame.json"));
+        var game = PlayedGame.Start(profile.Path, hasPlayer: true);
+        game.Cheat("Managers/Manager Id", "4");
+        game.Cheat("Managers/Unlock Manager");
+        game.Follow(TutorialId.Managers);
+        game.Do(() => game.Resolve<IStageCurrencyProvider>()[CurrencyType.Cash].SetAmount(1e9));
+        game.Do(() => game.Resolve<IStageCurrencyProvider>()[CurrencyType.ManagerCurrency].SetAmount(1000));
+        game.RunUntil(() => game.Resolve<ITutorialArrowModel>().Target.Value is not null);
+        return game;
+    }
+}
