@@ -84,14 +84,19 @@ public sealed class OfferTests
         Send(yard, Offer("one"), Offer("two"), Offer("chain", """{"Conditions": {"ChainShopPackage": {"ChainId": "c", "PackageIds": ["one", "two"]}}}"""));
         var chain = Package(yard, "chain").Availability;
         Assert.True(chain.IsAvailable.Value);
+        Assert.Equal((true, false), TurnOfEach());
         yard.Game.Do(() => Package(yard, "one").Purchase(false));
+        Assert.Equal((false, true), TurnOfEach());
         Assert.Equal(1, chain.Components.OfType<IChainShopPackageConstraintComponent>().Single().Tier.Value);
         yard.Game.Do(() => Package(yard, "two").Purchase(false));
         Assert.False(chain.IsAvailable.Value);
+        Assert.Equal((false, false), TurnOfEach());
 
         yard.Game.Do(() => yard.Resolve<IRemoteShopBackendRepository>().Remove("two"));
         yard.Game.Run(Second);
         Assert.Equal(0, chain.Components.OfType<IChainShopPackageConstraintComponent>().Single().Tier.Value);
+
+        (bool, bool) TurnOfEach() => (Package(yard, "one").Availability.IsPurchasable.Value, Package(yard, "two").Availability.IsPurchasable.Value);
     }
 
     internal static IShopPackageModel Package(PlayedYard yard, string id) =>
