@@ -32,6 +32,26 @@ public sealed class OfferTests
     }
 
     [Theory]
+    [InlineData("one", "one")]
+    [InlineData("one", "two", "one")]
+    [InlineData("one", "two", "three", "one")]
+    public async Task Some_that_wait_for_one_another_in_a_circle_are_left_out_until_one_is_mended(params string[] circle)
+    {
+        await using var yard = await PlayedYard.Start();
+        var packages = yard.Resolve<IRemoteShopPackageCollectionModel>();
+        Send(yard, [Offer("beside", ShownWithout("beside", "one")), .. circle.Zip(circle.Skip(1), (name, next) => Offer(name, ShownWithout(name, next)))]);
+        Assert.All(circle, name => Assert.False(packages.TryGet(name, out _)));
+        Assert.True(Package(yard, "beside").Availability.IsAvailable.Value);
+
+        Send(yard, Offer("one", """{"OfferName": "one"}""") with { Version = 2 });
+        Assert.All(circle, name => Assert.True(packages.TryGet(name, out _)));
+        Assert.False(Package(yard, "beside").Availability.IsAvailable.Value);
+
+        static string ShownWithout(string name, string other) =>
+            $$$"""{"OfferName": "{{{name}}}", "Conditions": {"LinkedPackage": {"LinkedPackageConstraints": [{"LinkedPackageName": "{{{other}}}" }] } } }""";
+    }
+
+    [Theory]
     [InlineData("""{"GlobalTime": {"StartAt": "2030-05-01T08:00:00Z"}}""", true)]
     [InlineData("""{"globaltime": {"EndAt": "2030-05-01T08:00:00Z"}}""", false)]
     [InlineData("""{"EnoughCurrency": {"Type": "Premium", "Amount": 100}}""", true)]
