@@ -67,6 +67,20 @@ public sealed class PurchaseTests
         }
     }
 
+    [Theory]
+    [InlineData(3)] // the way of boxes
+    [InlineData(77)]
+    public async Task What_was_bought_comes_also_if_nobody_knows_how_to_show_it(int feedbackType)
+    {
+        await using var yard = await PlayedYard.Start();
+        var before = Marbles(yard);
+        OfferTests.Send(yard, OfferTests.Offer("odd", $$"""{"Appearance": {"FeedbackType": {{feedbackType}} } }"""));
+        Assert.True(Buy(yard, "odd"));
+        Assert.Equal(before + 1, Marbles(yard));
+        yard.ComeBackAfter(Second);
+        Assert.Equal(before + 1, Marbles(yard));
+    }
+
     [Fact]
     public async Task What_was_bought_while_payouts_were_off_comes_after_the_next_start_if_need_be()
     {

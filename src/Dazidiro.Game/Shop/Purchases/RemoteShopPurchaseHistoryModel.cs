@@ -22,9 +22,8 @@ public interface IShopTransactionModel
     /// <summary>The player has not got it yet.</summary>
     bool IsPayoutPending { get; }
 
-    /// <summary>To be asked right before the player gets it.</summary>
-    /// <returns>False if he got it before.</returns>
-    bool TryPayOut();
+    /// <summary>To be noted as soon as he has it.</summary>
+    void PaidOut();
 }
 
 public sealed class ShopTransactionModel(IShopTransactionPersistence persistence, IShopTimeService time) : IShopTransactionModel
@@ -40,13 +39,7 @@ public sealed class ShopTransactionModel(IShopTransactionPersistence persistence
     public bool IsPayoutPending => persistence.IsPayoutPending;
 
     public void Consume() => persistence.ConsumedAtUtc = time.UtcNow;
-
-    public bool TryPayOut()
-    {
-        var isPending = persistence.IsPayoutPending;
-        persistence.IsPayoutPending = false;
-        return isPending;
-    }
+    public void PaidOut() => persistence.IsPayoutPending = false;
 }
 
 /// <summary>Everything that the player has ever bought, the oldest first.</summary>
