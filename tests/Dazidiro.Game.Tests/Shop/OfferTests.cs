@@ -119,6 +119,28 @@ public sealed class OfferTests
         (bool, bool) TurnOfEach() => (Package(yard, "one").Availability.IsPurchasable.Value, Package(yard, "two").Availability.IsPurchasable.Value);
     }
 
+    [Fact]
+    public async Task A_chain_goes_on_when_its_time_begins_and_starts_anew_with_the_next_time()
+    {
+        await using var yard = await PlayedYard.Start();
+        Send(yard, Offer("one"), Offer("two"), Chain(1, """ "Duration": {"DurationInMinutes": 60} """));
+        yard.Game.Run(3 * Second);
+        yard.Game.Do(() => yard.Resolve<IShopPanelModel>().OpenShop(scrollToFirstFreeOfferIfAvailable: false));
+        yard.Game.Do(() => Package(yard, "one").Purchase(false));
+        yard.Game.Run(3 * Second);
+        Assert.Equal(1, Tier());
+
+        yard.ComeBackAfter(TimeSpan.FromMinutes(61));
+        Send(yard, Offer("one"), Offer("two"), Chain(2, """ "GlobalTime": {"EndAt": "2031-01-01T00:00:00Z"} """));
+        Assert.Equal(0, Tier());
+
+        int Tier() => Package(yard, "chain").Availability.Components.OfType<IChainShopPackageConstraintComponent>().Single().Tier.Value;
+
+        static ShopPackageBackendDto Chain(int version, string time) => Offer("chain", $$$"""
+            {"Conditions": {"ChainShopPackage": {"ChainId": "c", "PackageIds": ["one", "two"]}, {{{time}}} } }
+            """) with { Version = version };
+    }
+
     internal static IShopPackageModel Package(PlayedYard yard, string id) =>
         yard.Resolve<IRemoteShopPackageCollectionModel>().TryGet(id, out var package) ? package : throw new KeyNotFoundException(id);
 
