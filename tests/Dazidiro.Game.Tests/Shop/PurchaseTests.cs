@@ -24,6 +24,18 @@ public sealed class PurchaseTests
     }
 
     [Fact]
+    public async Task Nobody_waits_longer_for_what_is_free_because_his_clock_was_ahead()
+    {
+        await using var yard = await PlayedYard.Start();
+        yard.ComeBackAfter(TimeSpan.FromDays(30));
+        Assert.True(Buy(yard, "gems-free"));
+        yard.ComeBackAfter(-TimeSpan.FromDays(30));
+        Assert.False(Package(yard, "gems-free").Availability.IsPurchasable.Value);
+        yard.ComeBackAfter(TimeSpan.FromMinutes(241));
+        Assert.True(Buy(yard, "gems-free"));
+    }
+
+    [Fact]
     public async Task Who_has_too_little_keeps_what_he_has()
     {
         await using var yard = await PlayedYard.Start();

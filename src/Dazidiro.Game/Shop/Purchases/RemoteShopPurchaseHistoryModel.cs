@@ -30,7 +30,15 @@ public sealed class ShopTransactionModel(IShopTransactionPersistence persistence
 {
     public string PurchaseId => persistence.PurchaseId;
     public string PackageId => persistence.PackageId;
-    public DateTime PurchasedAtUtc => persistence.PurchasedAtUtc;
+    public DateTime PurchasedAtUtc
+    {
+        get
+        {
+            persistence.BringBackTo(time.UtcNow); // the computer's clock may be set at any moment
+            return persistence.PurchasedAtUtc;
+        }
+    }
+
     public DateTime ConsumedAtUtc => persistence.ConsumedAtUtc;
     public IReadOnlyList<IShopPackageItem> Items => persistence.Items;
     public ShopPurchaseType PurchaseType => persistence.PurchaseType;
