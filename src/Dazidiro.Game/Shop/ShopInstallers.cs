@@ -76,6 +76,7 @@ public sealed class ShopAvailabilityInstaller : Installer
         binder.Bind<SinceResetPurchaseHistoryProviderCollection>();
         binder.Bind<ShopOffersPoolCollection>();
         binder.Bind<ChainShopPackageCollectionModel>();
+        binder.Bind<ChainTurnProvider>();
         binder.Bind<ShopOpenedDurationConstraintTriggerStrategy>();
         binder.Bind<ShopPopupDurationConstraintTriggerStrategy>();
 

@@ -32,6 +32,26 @@ public sealed class OfferTests
     }
 
     [Theory]
+    [InlineData("one", "one")]
+    [InlineData("one", "two", "one")]
+    [InlineData("one", "two", "three", "one")]
+    public async Task Some_that_wait_for_one_another_in_a_circle_are_left_out_until_one_is_mended(params string[] circle)
+    {
+        await using var yard = await PlayedYard.Start();
+        var packages = yard.Resolve<IRemoteShopPackageCollectionModel>();
+        Send(yard, [Offer("beside", ShownWithout("beside", "one")), .. circle.Zip(circle.Skip(1), (name, next) => Offer(name, ShownWithout(name, next)))]);
+        Assert.All(circle, name => Assert.False(packages.TryGet(name, out _)));
+        Assert.True(Package(yard, "beside").Availability.IsAvailable.Value);
+
+        Send(yard, Offer("one", """{"OfferName": "one"}""") with { Version = 2 });
+        Assert.All(circle, name => Assert.True(packages.TryGet(name, out _)));
+        Assert.False(Package(yard, "beside").Availability.IsAvailable.Value);
+
+        static string ShownWithout(string name, string other) =>
+            $$$"""{"OfferName": "{{{name}}}", "Conditions": {"LinkedPackage": {"LinkedPackageConstraints": [{"LinkedPackageName": "{{{other}}}" }] } } }""";
+    }
+
+    [Theory]
     [InlineData("""{"GlobalTime": {"StartAt": "2030-05-01T08:00:00Z"}}""", true)]
     [InlineData("""{"globaltime": {"EndAt": "2030-05-01T08:00:00Z"}}""", false)]
     [InlineData("""{"EnoughCurrency": {"Type": "Premium", "Amount": 100}}""", true)]
@@ -84,14 +104,41 @@ public sealed class OfferTests
         Send(yard, Offer("one"), Offer("two"), Offer("chain", """{"Conditions": {"ChainShopPackage": {"ChainId": "c", "PackageIds": ["one", "two"]}}}"""));
         var chain = Package(yard, "chain").Availability;
         Assert.True(chain.IsAvailable.Value);
+        Assert.Equal((true, false), TurnOfEach());
         yard.Game.Do(() => Package(yard, "one").Purchase(false));
+        Assert.Equal((false, true), TurnOfEach());
         Assert.Equal(1, chain.Components.OfType<IChainShopPackageConstraintComponent>().Single().Tier.Value);
         yard.Game.Do(() => Package(yard, "two").Purchase(false));
         Assert.False(chain.IsAvailable.Value);
+        Assert.Equal((false, false), TurnOfEach());
 
         yard.Game.Do(() => yard.Resolve<IRemoteShopBackendRepository>().Remove("two"));
         yard.Game.Run(Second);
         Assert.Equal(0, chain.Components.OfType<IChainShopPackageConstraintComponent>().Single().Tier.Value);
+
+        (bool, bool) TurnOfEach() => (Package(yard, "one").Availability.IsPurchasable.Value, Package(yard, "two").Availability.IsPurchasable.Value);
+    }
+
+    [Fact]
+    public async Task A_chain_goes_on_when_its_time_begins_and_starts_anew_with_the_next_time()
+    {
+        await using var yard = await PlayedYard.Start();
+        Send(yard, Offer("one"), Offer("two"), Chain(1, """ "Duration": {"DurationInMinutes": 60} """));
+        yard.Game.Run(3 * Second);
+        yard.Game.Do(() => yard.Resolve<IShopPanelModel>().OpenShop(scrollToFirstFreeOfferIfAvailable: false));
+        yard.Game.Do(() => Package(yard, "one").Purchase(false));
+        yard.Game.Run(3 * Second);
+        Assert.Equal(1, Tier());
+
+        yard.ComeBackAfter(TimeSpan.FromMinutes(61));
+        Send(yard, Offer("one"), Offer("two"), Chain(2, """ "GlobalTime": {"EndAt": "2031-01-01T00:00:00Z"} """));
+        Assert.Equal(0, Tier());
+
+        int Tier() => Package(yard, "chain").Availability.Components.OfType<IChainShopPackageConstraintComponent>().Single().Tier.Value;
+
+        static ShopPackageBackendDto Chain(int version, string time) => Offer("chain", $$$"""
+            {"Conditions": {"ChainShopPackage": {"ChainId": "c", "PackageIds": ["one", "two"]}, {{{time}}} } }
+            """) with { Version = version };
     }
 
     internal static IShopPackageModel Package(PlayedYard yard, string id) =>

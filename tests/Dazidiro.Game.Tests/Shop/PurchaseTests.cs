@@ -24,6 +24,18 @@ public sealed class PurchaseTests
     }
 
     [Fact]
+    public async Task Nobody_waits_longer_for_what_is_free_because_his_clock_was_ahead()
+    {
+        await using var yard = await PlayedYard.Start();
+        yard.ComeBackAfter(TimeSpan.FromDays(30));
+        Assert.True(Buy(yard, "gems-free"));
+        yard.ComeBackAfter(-TimeSpan.FromDays(30));
+        Assert.False(Package(yard, "gems-free").Availability.IsPurchasable.Value);
+        yard.ComeBackAfter(TimeSpan.FromMinutes(241));
+        Assert.True(Buy(yard, "gems-free"));
+    }
+
+    [Fact]
     public async Task Who_has_too_little_keeps_what_he_has()
     {
         await using var yard = await PlayedYard.Start();
@@ -65,6 +77,20 @@ public sealed class PurchaseTests
             yard.KillAndComeBackAfter(Second);
             Assert.Equal((70, sandwiches + 200), (Marbles(yard), Sandwiches(yard)));
         }
+    }
+
+    [Theory]
+    [InlineData(3)] // the way of boxes
+    [InlineData(77)]
+    public async Task What_was_bought_comes_also_if_nobody_knows_how_to_show_it(int feedbackType)
+    {
+        await using var yard = await PlayedYard.Start();
+        var before = Marbles(yard);
+        OfferTests.Send(yard, OfferTests.Offer("odd", $$"""{"Appearance": {"FeedbackType": {{feedbackType}} } }"""));
+        Assert.True(Buy(yard, "odd"));
+        Assert.Equal(before + 1, Marbles(yard));
+        yard.ComeBackAfter(Second);
+        Assert.Equal(before + 1, Marbles(yard));
     }
 
     [Fact]

@@ -2,6 +2,7 @@ using Dazidiro.Economy;
 using Dazidiro.Economy.Tests;
 using Dazidiro.Testing;
 using Dazidiro.Ui;
+using static Dazidiro.Shop.Tests.OfferTests;
 
 namespace Dazidiro.Shop.Tests;
 
@@ -48,6 +49,27 @@ public sealed class ShopPanelTests
         yard.Game.Run(Second);
         Assert.Contains("Marbles", Assert.Single(banners));
         yard.Game.Tap("Shop/gems-free/Buy");
+    }
+
+    [Fact]
+    public async Task A_double_click_buys_once_and_a_button_without_words_tells_the_price()
+    {
+        await using var yard = await Open();
+        var marbles = yard.Resolve<IStageCurrencyProvider>()[CurrencyType.Premium];
+        yard.Game.Do(() => marbles.SetAmount(100));
+        Send(yard, Offer("it", """
+            {"Purchasing": {"PurchaseType": "InGameCurrency", "CurrencyType": 1, "CurrencyAmount": 31},
+             "Placement": {"Sections": [{"SectionType": "Gems", "Priority": 99}]},
+             "Appearance": {"OfferDisplayType": "SmallSingleItemGeneric", "FeedbackType": "Silent",
+                            "PurchaseButtonOverrideText": {"providerType": "embedded", "translationsList": {"xx": "?"}}}}
+            """));
+        Assert.Contains("31", yard.Game.TextOf("Shop/it"));
+        yard.Game.Tap("Shop/it/Buy");
+        yard.Game.Tap("Shop/it/Buy");
+        Assert.Equal(100 - 31 + 1, marbles.Amount.Value);
+        yard.Game.Run(Second);
+        yard.Game.Tap("Shop/it/Buy");
+        Assert.Equal(100 - 2 * 31 + 2, marbles.Amount.Value);
     }
 
     [Fact]

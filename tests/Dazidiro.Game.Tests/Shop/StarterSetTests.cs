@@ -18,7 +18,7 @@ public sealed class StarterSetTests
         yard.Game.Run(TimeSpan.FromSeconds(1));
         var packages = yard.Resolve<IRemoteShopPackageCollectionModel>().Packages.ToArray();
         Assert.Equal(29, packages.Length);
-        string[] laterOrElsewhere = ["event-cash", "event-tickets", "three-courses", "for-the-road"];
+        string[] laterOrElsewhere = ["event-cash", "event-tickets", "three-courses", "course-1", "course-2", "course-3", "for-the-road"];
         Assert.Equal(laterOrElsewhere.Order(), packages.Where(package => !package.Availability.IsPurchasable.Value).Select(package => package.PackageId).Order());
 
         foreach (var package in packages)

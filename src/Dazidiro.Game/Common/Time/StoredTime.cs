@@ -8,4 +8,10 @@ public static class StoredTime
     {
         if (stored.Value > now) stored.Value = now;
     }
+
+    /// <inheritdoc cref="BringBackTo(IReactiveProperty{DateTime}, DateTime)"/>
+    public static void BringBackTo(this ref DateTime stored, DateTime now)
+    {
+        if (stored > now) stored = now;
+    }
 }

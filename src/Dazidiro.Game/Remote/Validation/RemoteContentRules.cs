@@ -18,6 +18,8 @@ sealed class RemoteContentRules(GameBalanceData data, ItemSheets items, IReadOnl
         "SocialsRemoteConfig", "StaticShopOfferIdConfig", "RemoteCdnProviderConfig", "DialogConfig", "LocalNotifications",
     ];
 
+    readonly IReadOnlySet<string> circle = OfferRules.FindCircle(offers.Select(offer => offer.Content));
+
     public IEnumerable<string> OfAll(RemoteItem item)
     {
         if (item.ClientVersionRange != "" && !SemVersionRange.TryParseNpm(item.ClientVersionRange, out _))
@@ -39,6 +41,7 @@ sealed class RemoteContentRules(GameBalanceData data, ItemSheets items, IReadOnl
             if (item.Content[name] is null) yield return $"{name} is missing";
         if (offers.Any(other => other != item && (string?)other.Content["OfferName"] == (string?)item.Content["OfferName"]))
             yield return "its OfferName is that of another offer";
+        if (circle.Contains((string?)item.Content["OfferName"] ?? "")) yield return "its LinkedPackage leads back to itself";
         foreach (var fault in OfferRules.FindFaults(item.Content, id => offers.Any(offer => offer.Id == id))) yield return fault;
     }
 

@@ -62,7 +62,7 @@ public sealed class ShopAppearanceDtoFactory(
             Text(sent.BannerLocalizedText, sent.BannerText),
             sent.BadgeColorType ?? OfferBadgeColorType.None,
             Text(sent.BadgeLocalizedText, sent.BadgeText),
-            sent.FeedbackType ?? RewardFeedbackType.Fullscreen,
+            sent.FeedbackType is { } feedback && Enum.IsDefined(feedback) ? feedback : RewardFeedbackType.Fullscreen,
             sent.Bubble is { } bubble
                 ? new(true, Picture(bubble.ImageUrl), bubble.Priority, bubble.Position) : new(false, null, 0, OfferBubblePosition.Bottom),
             popups.Create(model, sent.Popup, lifecycle),

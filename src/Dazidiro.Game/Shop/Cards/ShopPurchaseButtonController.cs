@@ -76,8 +76,8 @@ public sealed class ShopPurchaseButtonController
                     TryPurchase();
                 }).AddTo(filmLifecycle);
                 break;
-            case var type when appearance.PurchaseButtonTextOverride is { } text:
-                view.Says(text.Localized(), type == ShopPurchaseType.Free ? ButtonStyle.Yellow : ButtonStyle.Green);
+            case var type when ShopOfferTexts.TextOf(appearance.PurchaseButtonTextOverride) is { Length: > 0 } text:
+                view.Says(text, type == ShopPurchaseType.Free ? ButtonStyle.Yellow : ButtonStyle.Green);
                 break;
             case ShopPurchaseType.Free:
                 view.Free();

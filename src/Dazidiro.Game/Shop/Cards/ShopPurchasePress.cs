@@ -1,3 +1,4 @@
+using System.Reactive.Linq;
 using Dazidiro.Ui;
 
 namespace Dazidiro.Shop;
@@ -17,14 +18,24 @@ public sealed class ShopPurchasePress(
     IPurchaseConfirmationModel confirmation, IShopPurchaseModel purchases, IShopPanelModel shop, IPanelManagementService panels,
     IFeedbackBannerModel banner, IShopSectionCurrencyConfig currencies, ILogger logger) : IShopPurchasePress
 {
+    static readonly TimeSpan Rest = TimeSpan.FromSeconds(0.5);
+
+    bool isResting; // a double click buys once
+
     public void Press(IShopPackageModel package, bool canConfirm, bool staysWhenTooDear, bool isLastChance)
     {
+        if (isResting) return;
         var canBeBought = package.Availability.IsPurchasable.Value || isLastChance;
         var canAfford = package.Purchasing.CanAfford.Value;
         if (canConfirm && package.Purchasing.PurchaseType == ShopPurchaseType.InGameCurrency && confirmation.TryConfirmPurchase(package)) return;
         if (!canBeBought || !canAfford && staysWhenTooDear) Refuse(package.Purchasing);
         else if (!canAfford) LeadToCurrency((CurrencyType)package.Purchasing.CurrencyType);
-        else purchases.Purchase(package, 1, 1, isLastChance);
+        else
+        {
+            isResting = true;
+            Observable.Timer(Rest, MainThread.UnscaledScheduler).Subscribe(_ => isResting = false);
+            purchases.Purchase(package, 1, 1, isLastChance);
+        }
     }
 
     void Refuse(IPackagePurchaseModel price)

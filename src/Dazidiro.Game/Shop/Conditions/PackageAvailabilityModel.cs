@@ -12,7 +12,8 @@ public interface IPackageAvailabilityModel : IUpdateableShopComponent
     IReadOnlyReactiveProperty<bool> IsPurchasable { get; }
 }
 
-public sealed class PackageAvailabilityModel(IDisposer disposer, IAvailabilityDtoFactory componentFactory, IRemoteShopLogger logger)
+public sealed class PackageAvailabilityModel(
+    IDisposer disposer, IAvailabilityDtoFactory componentFactory, IChainTurnProvider chains, IRemoteShopLogger logger)
     : AbstractShopPackageComponentModel(disposer), IPackageAvailabilityModel
 {
     readonly ReactiveProperty<bool> isAvailable = new(false), isOwned = new(false), isContentOwned = new(false), isPurchasable = new(false);
@@ -37,7 +38,10 @@ public sealed class PackageAvailabilityModel(IDisposer disposer, IAvailabilityDt
         Follow(components.OfType<IConstraintComponent>().Select(constraint => constraint.IsAvailable).CombineUsingAnd(), isAvailable);
         Follow(TheOnly<IPackageOwnershipComponent>()?.IsOwned ?? Observable.Return(false), isOwned);
         Follow(TheOnly<IContentOwnershipComponent>()?.IsOwned ?? Observable.Return(false), isContentOwned);
-        Follow(isAvailable.CombineLatest(isOwned, isContentOwned, (available, owned, contentOwned) => available && !owned && !contentOwned), isPurchasable);
+        // Without a place of its own it is sold by its chain alone.
+        var isItsTurn = packageDto.Sections.Count == 0 ? chains.IsSoldNow(packageDto.PackageId) : Observable.Return(true);
+        Follow(isAvailable.CombineLatest(isOwned, isContentOwned, isItsTurn, (available, owned, contentOwned, turn) =>
+            available && !owned && !contentOwned && turn), isPurchasable);
     }
 
     void Follow(IObservable<bool> source, ReactiveProperty<bool> property) => source.Subscribe(value => property.Value = value).AddTo(LifeCycle);

@@ -27,6 +27,7 @@ public sealed class RemoteShopPackageCollectionModel(
     readonly Dictionary<string, IShopPackageModel> packages = [];
     readonly Dictionary<string, int> refusedVersions = []; // their faults are told once
     readonly Subject<Unit> onUpdated = new();
+    IReadOnlySet<string> circle = new HashSet<string>();
 
     public IReadOnlyCollection<IShopPackageModel> Packages => packages.Values;
     public IObservable<Unit> OnUpdated => onUpdated;
@@ -35,7 +36,7 @@ public sealed class RemoteShopPackageCollectionModel(
 
     public void UpdateContent(IEnumerable<ShopPackageBackendDto> shopContent)
     {
-        var offers = shopContent.ToDictionary(offer => offer.Id);
+        var offers = WithoutCircles(shopContent).ToDictionary(offer => offer.Id);
         List<IShopPackageModel> withdrawn = [];
         foreach (var id in packages.Keys.Where(id => !offers.ContainsKey(id)).ToArray()) Withdraw(id);
         foreach (var offer in offers.Values)
@@ -51,6 +52,16 @@ public sealed class RemoteShopPackageCollectionModel(
         {
             if (packages.Remove(id, out var package)) withdrawn.Add(package);
         }
+    }
+
+    /// <summary>They come back as soon as one of them is mended.</summary>
+    IEnumerable<ShopPackageBackendDto> WithoutCircles(IEnumerable<ShopPackageBackendDto> offers)
+    {
+        var all = offers.ToArray();
+        var before = circle;
+        circle = OfferCircles.FindNames(all.Select(offer => (offer.OfferName, offer.Conditions?.AsEnumerable())));
+        if (circle.Except(before).Any()) logger.Critical($"Packages that depend on themselves cannot be offered: {string.Join(", ", circle.Order())}");
+        return all.Where(offer => !circle.Contains(offer.OfferName ?? ""));
     }
 
     bool IsNew(ShopPackageBackendDto offer) =>

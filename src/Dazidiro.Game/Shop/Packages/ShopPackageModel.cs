@@ -17,12 +17,12 @@ public sealed class ShopPackageModel : IShopPackageModel
 
     public ShopPackageModel(
         IDisposer disposer, IAvailabilityDtoFactory availabilityDtoFactory, IInGameCurrencyStore currencyStore, IShopPurchaseMediator purchaseMediator,
-        IRemoteShopLogger logger)
+        IChainTurnProvider chains, IRemoteShopLogger logger)
     {
         this.purchaseMediator = purchaseMediator;
         this.logger = logger;
         lifecycle = CustomLifecycle.Create(disposer);
-        Availability = new PackageAvailabilityModel(lifecycle, availabilityDtoFactory, logger);
+        Availability = new PackageAvailabilityModel(lifecycle, availabilityDtoFactory, chains, logger);
         Content = new PackageContentModel(lifecycle);
         Purchasing = new PackagePurchaseModel(lifecycle, currencyStore, logger);
         Placement = new PackagePlacementModel(lifecycle);

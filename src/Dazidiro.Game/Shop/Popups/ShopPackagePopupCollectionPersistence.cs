@@ -20,14 +20,20 @@ public interface IShopPackagePopupCollectionPersistence
 public sealed class ShopPackagePopupCollectionPersistence(ShopPackagePopupCollectionSavegame savegame, ITimeService time)
     : IShopPackagePopupCollectionPersistence
 {
-    public DateTime LastAutoOpenTime => savegame.Savegames.Select(record => record.LastAutoOpenTime).DefaultIfEmpty().Max();
+    public DateTime LastAutoOpenTime => savegame.Savegames.Select(TimeOf).DefaultIfEmpty().Max();
     public bool HasBeenAutoOpened(string packageId) => Find(packageId) is not null;
-    public DateTime GetLastAutoOpenTime(string packageId) => Find(packageId)?.LastAutoOpenTime ?? DateTime.MinValue;
+    public DateTime GetLastAutoOpenTime(string packageId) => Find(packageId) is { } record ? TimeOf(record) : DateTime.MinValue;
 
     public void UpdateLastAutoOpenTime(string packageId)
     {
         if (Find(packageId) is not { } record) savegame.Savegames.Add(record = new() { PackageId = packageId });
         record.LastAutoOpenTime = time.UtcNow;
+    }
+
+    DateTime TimeOf(ShopPackagePopupSavegame record)
+    {
+        record.LastAutoOpenTime.BringBackTo(time.UtcNow);
+        return record.LastAutoOpenTime;
     }
 
     ShopPackagePopupSavegame? Find(string packageId) => savegame.Savegames.Find(record => record.PackageId == packageId);

@@ -22,16 +22,23 @@ public interface IShopTransactionModel
     /// <summary>The player has not got it yet.</summary>
     bool IsPayoutPending { get; }
 
-    /// <summary>To be asked right before the player gets it.</summary>
-    /// <returns>False if he got it before.</returns>
-    bool TryPayOut();
+    /// <summary>To be noted as soon as he has it.</summary>
+    void PaidOut();
 }
 
 public sealed class ShopTransactionModel(IShopTransactionPersistence persistence, IShopTimeService time) : IShopTransactionModel
 {
     public string PurchaseId => persistence.PurchaseId;
     public string PackageId => persistence.PackageId;
-    public DateTime PurchasedAtUtc => persistence.PurchasedAtUtc;
+    public DateTime PurchasedAtUtc
+    {
+        get
+        {
+            persistence.BringBackTo(time.UtcNow); // the computer's clock may be set at any moment
+            return persistence.PurchasedAtUtc;
+        }
+    }
+
     public DateTime ConsumedAtUtc => persistence.ConsumedAtUtc;
     public IReadOnlyList<IShopPackageItem> Items => persistence.Items;
     public ShopPurchaseType PurchaseType => persistence.PurchaseType;
@@ -40,13 +47,7 @@ public sealed class ShopTransactionModel(IShopTransactionPersistence persistence
     public bool IsPayoutPending => persistence.IsPayoutPending;
 
     public void Consume() => persistence.ConsumedAtUtc = time.UtcNow;
-
-    public bool TryPayOut()
-    {
-        var isPending = persistence.IsPayoutPending;
-        persistence.IsPayoutPending = false;
-        return isPending;
-    }
+    public void PaidOut() => persistence.IsPayoutPending = false;
 }
 
 /// <summary>Everything that the player has ever bought, the oldest first.</summary>

@@ -62,13 +62,15 @@ public sealed class ShopPurchaseModel(
             reward.SetFeedbackPayload(new PurchasePayload(model.Purchasing.CurrencyType));
             return reward;
         })];
+        List<IShopTransactionModel> transactions = [];
         for (var i = 0; i < amount; i++)
         {
             if (!history.TryAdd(ShopTransactionCreationRequest.Create(ids.CreateId(), time.UtcNow, default, model), out var transaction)) continue;
             transaction.Consume();
-            transaction.TryPayOut(); // all of them are given together, below
+            transactions.Add(transaction);
             eventBus.PublishPurchaseSuccess(model);
         }
         gameItemProcessor.Process(new(hasAppearance ? appearance.FeedbackType : RewardFeedbackType.Fullscreen, rewards));
+        transactions.ForEach(transaction => transaction.PaidOut());
     }
 }

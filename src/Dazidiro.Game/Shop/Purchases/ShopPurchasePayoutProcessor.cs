@@ -26,7 +26,7 @@ public readonly record struct PurchasePayload(int CurrencyType) : IRewardItemFee
 public sealed class ShopPurchasePayoutProcessor(
     IRemoteShopPackageCollectionModel packages, IRemoteShopPurchaseHistoryModel history, IGameItemProcessorFacade gameItemProcessor,
     IGameItemData gameItemData, IShopOfferDataService offerData, IPanelManagementService panels, ICrossContextMessageScheduler messages,
-    ICustomLifecycle enabledLifecycle)
+    ICustomLifecycle enabledLifecycle, ILogger logger)
     : IShopPurchasePayoutProcessor, IPurchasePayoutProcessor, IInitializable
 {
     readonly ReactiveProperty<bool> isEnabled = new(true);
@@ -52,11 +52,17 @@ public sealed class ShopPurchasePayoutProcessor(
 
     public void Process(IShopTransactionModel transaction)
     {
-        if (!isEnabled.Value) return;
+        if (!isEnabled.Value || !transaction.IsPayoutPending) return;
         // Whatever has become of its looks meanwhile, it is paid.
-        if (offerData.TryGetDto(transaction.PackageId, out var appearance))
-            PayOut(transaction, appearance.FeedbackType, appearance.LinkedRemoteOffers?.LinkedOffers ?? []);
-        else PayOut(transaction, RewardFeedbackType.Fullscreen, []);
+        var isOffered = offerData.TryGetDto(transaction.PackageId, out var appearance);
+        try
+        {
+            PayOut(transaction, isOffered ? appearance.FeedbackType : RewardFeedbackType.Fullscreen, appearance.LinkedRemoteOffers?.LinkedOffers ?? []);
+        }
+        catch (Exception e)
+        {
+            logger.Critical("What was bought cannot be given now, so the next start tries again. {0}", e, transaction.IdsToString());
+        }
     }
 
     void PayOut(IShopTransactionModel transaction, RewardFeedbackType feedbackType, IEnumerable<string> linkedOffers)
@@ -69,9 +75,9 @@ public sealed class ShopPurchasePayoutProcessor(
             reward.SetFeedbackPayload(new PurchasePayload(transaction.CurrencyType));
             return reward;
         })];
-        if (!transaction.TryPayOut()) return;
         onPayout.OnNext(transaction);
         gameItemProcessor.Process(new(feedbackType, rewards));
+        transaction.PaidOut();
     }
 
     void PayOutWhenNoPanelIsOpen()

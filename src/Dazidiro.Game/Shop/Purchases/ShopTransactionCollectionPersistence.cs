@@ -25,6 +25,10 @@ public interface IShopTransactionPersistence
     string PurchaseId { get; }
     string PackageId { get; }
     DateTime PurchasedAtUtc { get; }
+
+    /// <summary>No purchase is from a day that has not come.</summary>
+    void BringBackTo(DateTime now);
+
     DateTime ConsumedAtUtc { get; set; }
     bool IsPayoutPending { get; set; }
     IReadOnlyList<IShopPackageItem> Items { get; }
@@ -38,6 +42,7 @@ public sealed class ShopTransactionPersistence(ShopTransactionSavegame record) :
     public string PurchaseId => record.PurchaseId;
     public string PackageId => record.PackageId;
     public DateTime PurchasedAtUtc => record.PurchasedAtUtc;
+    public void BringBackTo(DateTime now) => record.PurchasedAtUtc.BringBackTo(now);
     public DateTime ConsumedAtUtc { get => record.ConsumedAtUtc; set => record.ConsumedAtUtc = value; }
     public bool IsPayoutPending { get => record.IsPayoutPending; set => record.IsPayoutPending = value; }
     public ShopPurchaseType PurchaseType => record.PurchaseType;

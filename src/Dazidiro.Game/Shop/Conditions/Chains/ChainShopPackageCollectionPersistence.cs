@@ -19,9 +19,9 @@ public interface IChainShopPackagePersistence
 public sealed class ChainShopPackagePersistence : AbstractPersistence, IChainShopPackagePersistence
 {
     readonly ChainShopPackageSavegame savegame;
-    readonly ITimeService time;
+    readonly IServerTimeService time;
 
-    public ChainShopPackagePersistence(ChainShopPackageSavegame savegame, ITimeService time, IDisposer disposer) : base(disposer)
+    public ChainShopPackagePersistence(ChainShopPackageSavegame savegame, IServerTimeService time, IDisposer disposer) : base(disposer)
     {
         (this.savegame, this.time) = (savegame, time);
         Tier = CreateSyncedProperty(savegame.Tier, value => savegame.Tier = value);
@@ -47,7 +47,7 @@ public interface IChainShopPackageCollectionPersistence
 }
 
 /// <summary>Of two records about one chain the first one counts.</summary>
-public sealed class ChainShopPackageCollectionPersistence(ChainShopPackageCollectionSavegame savegame, ITimeService time, IDisposer disposer)
+public sealed class ChainShopPackageCollectionPersistence(ChainShopPackageCollectionSavegame savegame, IServerTimeService time, IDisposer disposer)
     : IChainShopPackageCollectionPersistence
 {
     readonly Dictionary<string, IChainShopPackagePersistence> persistences = savegame.Savegames.DistinctBy(record => record.ChainId)

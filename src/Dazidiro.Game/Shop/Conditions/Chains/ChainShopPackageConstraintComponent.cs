@@ -16,18 +16,18 @@ public interface IChainShopPackageConstraintComponent
 /// <summary>An offer that stands for several, which are bought one after the other. It is there until the last one is bought.</summary>
 public sealed class ChainShopPackageConstraintComponent : AbstractConstraintComponent, IChainShopPackageConstraintComponent
 {
-    static readonly TimeSpan SamplingInterval = TimeSpan.FromSeconds(1);
+    const double NoEnd = double.PositiveInfinity;
 
     readonly IAvailabilityComponentPayload payload;
     readonly IShopOfferDataService offerData;
     readonly IRemoteShopEventBus eventBus;
-    readonly ITimeService time;
+    readonly IServerTimeService time;
     readonly ICustomLifecycle availabilityLifecycle;
     readonly IChainShopPackagePersistence? persistence;
 
     public ChainShopPackageConstraintComponent(
         IAvailabilityComponentPayload payload, IShopOfferDataService offerData, IShopPayloadParsingService parser, IRemoteShopEventBus eventBus,
-        IChainShopPackageCollectionPersistence persistences, ITimeService time)
+        IChainShopPackageCollectionPersistence persistences, IServerTimeService time)
     {
         (this.payload, this.offerData, this.eventBus, this.time) = (payload, offerData, eventBus, time);
         availabilityLifecycle = CustomLifecycle.Create(Disposer);
@@ -57,13 +57,16 @@ public sealed class ChainShopPackageConstraintComponent : AbstractConstraintComp
         Tier.Subscribe(tier => SetIsAvailable(tier < PackageIds.Count)).AddTo(availabilityLifecycle);
     }
 
-    /// <summary>Looked up now and then: while a countdown runs it is never quiet.</summary>
+    /// <summary>A time that has not begun has no end yet; and the end must be known before the first purchase, which would else be forgotten.</summary>
     void FollowTimeLimit()
     {
-        ITimeLimitedAvailability[] limits =
-            [.. offerData.Packages.FirstOrDefault(package => package.PackageId == payload.PackageId)?.Availability.TimeLimits() ?? []];
+        IObservable<double>[] limits =
+        [
+            .. (offerData.Packages.FirstOrDefault(package => package.PackageId == payload.PackageId)?.Availability.TimeLimits() ?? [])
+                .Select(limit => limit.IsAvailable.CombineLatest(limit.SecondsLeft, (hasBegun, left) => hasBegun && left > 0 ? Math.Ceiling(left) : NoEnd)),
+        ];
         if (limits.Length == 0) return;
-        Observable.Interval(SamplingInterval, MainThread.UnscaledScheduler).Select(_ => limits.Min(limit => limit.SecondsLeft.Value)).DistinctUntilChanged()
+        limits.CombineLatest(seconds => seconds.Min()).DistinctUntilChanged().Where(seconds => seconds < NoEnd)
             .Subscribe(seconds => persistence!.UpdateLifetime(time.UtcNow.AddSeconds(seconds))).AddTo(availabilityLifecycle);
     }
 

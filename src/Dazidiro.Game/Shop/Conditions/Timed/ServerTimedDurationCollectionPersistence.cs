@@ -24,6 +24,7 @@ public sealed class ServerTimedDurationCollectionPersistence(ServerTimedDuration
     public IServerTimedDurationPersistence GetOrCreateDurationPersistence(string packageId)
     {
         if (Find(packageId) is not { } record) savegame.Savegames.Add(record = new() { PackageId = packageId, StartTimeUtc = serverTime.UtcNow });
+        record.StartTimeUtc.BringBackTo(serverTime.UtcNow);
         return new ServerTimedDurationPersistence(record.StartTimeUtc);
     }
 
