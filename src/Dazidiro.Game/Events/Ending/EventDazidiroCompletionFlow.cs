@@ -22,6 +22,9 @@ public sealed class EventDazidiroCompletionFlow(
     ILevelManagementService levels, ICrossContextMessageScheduler messages, EventMilestonePayout payout, EventYardCleanup cleanup, ILogger logger)
     : IEventDazidiroCompletionFlow
 {
+    /// <summary>Another panel may take its place as soon as it opens. What was won is paid even if it is never seen.</summary>
+    const int MostAnnouncements = 3;
+
     readonly HashSet<string> running = [];
 
     public async Task Run(IEventDazidiroModel eventDazidiroModel)
@@ -76,9 +79,19 @@ public sealed class EventDazidiroCompletionFlow(
     async Task SayThatItIsOver()
     {
         await Wait.Until(() => levels.CurrentLoadedLevelId.Value.IsDazidiroLevel());
-        panels.EnqueuePanelSafe<EventDazidiroAnnouncementPanelView>(priority: 0);
-        await Wait.Until(() => panels.IsPanelOpen(typeof(EventDazidiroAnnouncementPanelView)));
-        await Wait.Until(() => !panels.IsAnyPanelOpen.Value);
+        for (var attempt = 0; attempt < MostAnnouncements && !panels.IsPanelOpen(typeof(EventDazidiroAnnouncementPanelView)); attempt++)
+        {
+            await WhenNoPanelIsOpen(); // and not through the queue, where a panel of another yard may hold it up for ever
+            panels.OpenPanel<EventDazidiroAnnouncementPanelView>();
+            await Wait.Frames(1);
+        }
+        await WhenNoPanelIsOpen();
+    }
+
+    /// <summary>Whoever waits for the same may have gone first, so look again.</summary>
+    async Task WhenNoPanelIsOpen()
+    {
+        while (panels.IsAnyPanelOpen.Value) await Wait.Until(() => !panels.IsAnyPanelOpen.Value);
     }
 
     async Task ShowReward(Func<Task> show)

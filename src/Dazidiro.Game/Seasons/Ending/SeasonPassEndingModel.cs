@@ -32,7 +32,7 @@ public interface ISeasonPassCompletionFlow
 /// </summary>
 public sealed class SeasonPassCompletionFlow(
     ISeasonPassTaskCollectionModel tasks, IPanelManagementService panels, ITutorialResolver tutorials, ILoadingScreenModel loadingScreen,
-    IRemoteContentInstallationModel installation)
+    IUserInputModel userInput, IRemoteContentInstallationModel installation)
     : ISeasonPassCompletionFlow
 {
     public async Task Run(ISeasonPassModel seasonPassModel, CancellationToken token)
@@ -44,14 +44,17 @@ public sealed class SeasonPassCompletionFlow(
                 while (!task.HasCollectedOnCurrentDay.Value && task.TryCollectTask()) { } // yesterday's and today's
             if (!panels.IsPanelOpen(typeof(SeasonPassPanelView)))
             {
-                await Wait.Until(() => !panels.IsAnyPanelOpen.Value && !tutorials.IsAnyRunning.Value && !loadingScreen.IsOffloading, token);
                 await installation.TryInstall<SeasonPassRemoteContentService>();
+                while (!IsPlayerFree()) await Wait.Until(IsPlayerFree, token); // an event that ends, too, may have gone first
                 panels.OpenPanel<SeasonPassPanelView>();
             }
             seasonPassModel.ProgressModel.ClaimUnclaimedRewards();
             seasonPassModel.MarkEventEndPopupAsSeen();
             await Wait.Until(() => !panels.IsPanelOpen(typeof(SeasonPassPanelView)), token);
         }
+        seasonPassModel.ProgressModel.ClaimUnclaimedRewards(); // a ticket may have come meanwhile
         seasonPassModel.MarkEventAsEnded();
     }
+
+    bool IsPlayerFree() => !panels.IsAnyPanelOpen.Value && !tutorials.IsAnyRunning.Value && !loadingScreen.IsOffloading && userInput.IsEnabled.Value;
 }
