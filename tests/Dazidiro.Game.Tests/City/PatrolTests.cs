@@ -49,6 +49,21 @@ public sealed class PatrolTests
     }
 
     [Fact]
+    public async Task Who_quits_while_his_crew_cleans_has_his_pay()
+    {
+        await using var city = PlayedCity.Start(level: 10);
+        city.Enter();
+        city.Give(CurrencyType.CityCleanupCurrency, 20);
+        city.Give(CurrencyType.SuperTruckCurrency, 0);
+        city.Game.Tap("Patrol/BestCrew");
+        city.Game.Run(TimeSpan.FromSeconds(6));
+        city.Game.Tap("Patrol/Clean");
+        city.Game.Restart();
+        Assert.Equal((19, 3), (city.Fuel, city.Resolve<IStageCurrencyProvider>()[CurrencyType.SuperTruckCurrency].Amount.Value));
+        Assert.True(city.State.CleanupProgress.Value > 0);
+    }
+
+    [Fact]
     public async Task Fuel_comes_back_every_three_hours_and_once_between_for_a_commercial()
     {
         await using var city = PlayedCity.Start();
