@@ -84,6 +84,23 @@ public sealed class PatrolTests
     }
 
     [Fact]
+    public async Task A_clock_that_was_ahead_holds_up_neither_fuel_nor_bolts()
+    {
+        await using var city = PlayedCity.Start();
+        city.Enter();
+        var today = city.Game.Time.GetUtcNow();
+        city.Game.Time.SetDate(today.AddDays(400));
+        city.Game.Do(() => city.State.LastIdleBoltCollectionTime.Value = today.UtcDateTime.AddDays(400));
+        city.Game.Tap("Refill/Free");
+        city.Game.Time.SetDate(today);
+        city.Game.Run(TimeSpan.FromSeconds(2));
+        city.Game.Pause(TimeSpan.FromHours(3));
+        city.Game.Run(TimeSpan.FromSeconds(2));
+        Assert.True(city.Resolve<ICityCleanupPatrolFuelButtonModel>().IsFreeFuelAvailable.Value);
+        Assert.Equal(7200, city.Resolve<IIdleBoltTimeProvider>().UnclaimedSeconds.Value);
+    }
+
+    [Fact]
     public async Task A_defeat_leads_to_the_boxes_with_classics()
     {
         await using var city = PlayedCity.Start();

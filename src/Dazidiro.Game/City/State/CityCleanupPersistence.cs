@@ -47,5 +47,6 @@ public sealed class CityCleanupPatrolFuelButtonPersistence : AbstractPersistence
 
     public void CollectFreeFuel() => freeFuelCollectionTime.Value = timeService.UtcNow;
     public void CollectAdFuel() => adFuelCollected.Value = true;
+    public void BringBackToNow() => freeFuelCollectionTime.BringBackTo(timeService.UtcNow);
     public void ResetAvailableFuel() => adFuelCollected.Value = false;
 }

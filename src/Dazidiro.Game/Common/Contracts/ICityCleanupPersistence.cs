@@ -32,6 +32,9 @@ public interface ICityCleanupPatrolFuelButtonPersistence
     void CollectFreeFuel();
     void CollectAdFuel();
 
+    /// <summary>Fuel fetched while the computer's clock was ahead counts as fetched now.</summary>
+    void BringBackToNow();
+
     /// <summary>The refill for a commercial can be had again.</summary>
     void ResetAvailableFuel();
 }
