@@ -18,6 +18,9 @@ public interface ICityCleanupPersistence
 
     /// <summary>The current treasure is paid, and the next one has not begun.</summary>
     IReactiveProperty<bool> HasReceivedTreasure { get; }
+
+    /// <summary>The heap of this corner is gone, but the player has not taken its prize yet.</summary>
+    IReactiveProperty<bool> HasWonBattle { get; }
     ICityCleanupPatrolFuelButtonPersistence FuelButton { get; }
 
     /// <summary>On to the next corner; progress and treasure stay as they are.</summary>
