@@ -103,6 +103,8 @@ sealed class CityCleanupPatrolInstaller : Installer
         binder.Bind<CityCleanupPatrolNotificationModel>();
         binder.Bind<CityCleanupPatrolFuelButtonModel>();
         binder.Bind<CityCleanupPatrolFuelPanelModel>();
+        binder.Bind<CityCleanupVictoryModel>();
+        binder.Bind<WaitingPrize>();
         binder.Bind<CityCleanupCityBackgroundController>().Eager();
         binder.Bind<CityCleanupPatrolTrashPileController>();
 
@@ -110,6 +112,8 @@ sealed class CityCleanupPatrolInstaller : Installer
         binder.BindPanel<CityCleanupPatrolBossInfoPanelController, CityCleanupPatrolBossInfoPanelView>();
         binder.BindPanel<CityCleanupPatrolFuelPanelController, CityCleanupPatrolFuelPanelView>();
         binder.BindPanel<CityCleanupLosePanelController, CityCleanupLosePanelView>();
+        binder.BindPanel<CityCleanupVictoryPanelController, CityCleanupVictoryPanelView>();
+        binder.BindPanel<CityCleanupNextStagePanelController, CityCleanupNextStagePanelView>();
         binder.Bind<CrossContextMessageExecutor>().With(MessageContext.CityCleanupPatrol).Order(900);
         binder.Install<CityCleanupPatrolCheatInstaller>();
     }

@@ -1,4 +1,5 @@
 using Dazidiro.Economy;
+using Dazidiro.Frame;
 using Dazidiro.Simulation;
 using Dazidiro.Ui;
 
@@ -53,8 +54,14 @@ public sealed class BattleTests
             city.GoToBattle();
             Assert.Equal(CityCleanupBattleModel.State.Won, city.Fight());
             city.Game.Run(TimeSpan.FromSeconds(1));
+            if (corner is 3 or 9)
+            {
+                city.Game.Restart(); // the prize waits
+                city.Enter();
+            }
             city.Game.Tap("Take");
             city.OpenBoxes();
+            city.Game.RunUntil(() => city.Resolve<ILevelManagementService>().IsLevelLoading);
             city.ArriveAt(LevelId.CityCleanupPatrol);
         }
         Assert.Equal(9, city.State.CurrentStageId.Value); // the last heap comes back

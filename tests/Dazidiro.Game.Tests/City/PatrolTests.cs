@@ -49,6 +49,21 @@ public sealed class PatrolTests
     }
 
     [Fact]
+    public async Task Who_quits_while_his_crew_cleans_has_his_pay()
+    {
+        await using var city = PlayedCity.Start(level: 10);
+        city.Enter();
+        city.Give(CurrencyType.CityCleanupCurrency, 20);
+        city.Give(CurrencyType.SuperTruckCurrency, 0);
+        city.Game.Tap("Patrol/BestCrew");
+        city.Game.Run(TimeSpan.FromSeconds(6));
+        city.Game.Tap("Patrol/Clean");
+        city.Game.Restart();
+        Assert.Equal((19, 3), (city.Fuel, city.Resolve<IStageCurrencyProvider>()[CurrencyType.SuperTruckCurrency].Amount.Value));
+        Assert.True(city.State.CleanupProgress.Value > 0);
+    }
+
+    [Fact]
     public async Task Fuel_comes_back_every_three_hours_and_once_between_for_a_commercial()
     {
         await using var city = PlayedCity.Start();
@@ -66,6 +81,23 @@ public sealed class PatrolTests
         city.Game.Run(TimeSpan.FromSeconds(2));
         city.Game.Tap("Refill/Free");
         Assert.Equal((36, false), (city.Fuel, city.State.FuelButton.AdFuelCollected.Value));
+    }
+
+    [Fact]
+    public async Task A_clock_that_was_ahead_holds_up_neither_fuel_nor_bolts()
+    {
+        await using var city = PlayedCity.Start();
+        city.Enter();
+        var today = city.Game.Time.GetUtcNow();
+        city.Game.Time.SetDate(today.AddDays(400));
+        city.Game.Do(() => city.State.LastIdleBoltCollectionTime.Value = today.UtcDateTime.AddDays(400));
+        city.Game.Tap("Refill/Free");
+        city.Game.Time.SetDate(today);
+        city.Game.Run(TimeSpan.FromSeconds(2));
+        city.Game.Pause(TimeSpan.FromHours(3));
+        city.Game.Run(TimeSpan.FromSeconds(2));
+        Assert.True(city.Resolve<ICityCleanupPatrolFuelButtonModel>().IsFreeFuelAvailable.Value);
+        Assert.Equal(7200, city.Resolve<IIdleBoltTimeProvider>().UnclaimedSeconds.Value);
     }
 
     [Fact]

@@ -14,6 +14,7 @@ public sealed class CityCleanupPersistence : AbstractPersistence, ICityCleanupPe
         CleanupProgress = CreateSyncedAmount(savegame.CleanupProgress, value => savegame.CleanupProgress = value);
         CurrentTreasureId = CreateSyncedProperty(savegame.CurrentTreasureId, value => savegame.CurrentTreasureId = value);
         HasReceivedTreasure = CreateSyncedProperty(savegame.HasReceivedTreasure, value => savegame.HasReceivedTreasure = value);
+        HasWonBattle = CreateSyncedProperty(savegame.HasWonBattle, value => savegame.HasWonBattle = value);
         LastIdleBoltCollectionTime = idleBolts.GetOrAdd(StageId.Shared).LastIdleBoltCollectionTime;
         FuelButton = factory.Create<CityCleanupPatrolFuelButtonPersistence>(savegame.FuelButton ??= new());
     }
@@ -24,6 +25,7 @@ public sealed class CityCleanupPersistence : AbstractPersistence, ICityCleanupPe
     public IReactiveProperty<DateTime> LastIdleBoltCollectionTime { get; }
     public IReactiveProperty<int> CurrentTreasureId { get; }
     public IReactiveProperty<bool> HasReceivedTreasure { get; }
+    public IReactiveProperty<bool> HasWonBattle { get; }
     public ICityCleanupPatrolFuelButtonPersistence FuelButton { get; }
 
     public void CompleteStage() => CurrentStageId.Value++;
@@ -47,5 +49,6 @@ public sealed class CityCleanupPatrolFuelButtonPersistence : AbstractPersistence
 
     public void CollectFreeFuel() => freeFuelCollectionTime.Value = timeService.UtcNow;
     public void CollectAdFuel() => adFuelCollected.Value = true;
+    public void BringBackToNow() => freeFuelCollectionTime.BringBackTo(timeService.UtcNow);
     public void ResetAvailableFuel() => adFuelCollected.Value = false;
 }

@@ -18,6 +18,9 @@ public interface ICityCleanupPersistence
 
     /// <summary>The current treasure is paid, and the next one has not begun.</summary>
     IReactiveProperty<bool> HasReceivedTreasure { get; }
+
+    /// <summary>The heap of this corner is gone, but the player has not taken its prize yet.</summary>
+    IReactiveProperty<bool> HasWonBattle { get; }
     ICityCleanupPatrolFuelButtonPersistence FuelButton { get; }
 
     /// <summary>On to the next corner; progress and treasure stay as they are.</summary>
@@ -31,6 +34,9 @@ public interface ICityCleanupPatrolFuelButtonPersistence
     IReadOnlyReactiveProperty<bool> AdFuelCollected { get; }
     void CollectFreeFuel();
     void CollectAdFuel();
+
+    /// <summary>Fuel fetched while the computer's clock was ahead counts as fetched now.</summary>
+    void BringBackToNow();
 
     /// <summary>The refill for a commercial can be had again.</summary>
     void ResetAvailableFuel();

@@ -17,6 +17,7 @@ public sealed class CityCleanupBattleModel : IInitializable
     readonly ICityCleanupTrashpileModel heap;
     readonly EntityWorldRegistry world;
     readonly ICityCleanupDefeatModel defeat;
+    readonly ICityCleanupPersistence persistence;
     readonly IPanelManagementService panels;
     readonly IBackButtonService backButton;
     readonly ILoadingScreenModel loadingScreen;
@@ -27,12 +28,14 @@ public sealed class CityCleanupBattleModel : IInitializable
 
     public CityCleanupBattleModel(
         ICityCleanupTruckCollectionModel crew, ICityCleanupTrashpileModel heap, EntityWorldRegistry world, ICityCleanupDefeatModel defeat,
-        IPanelManagementService panels, IBackButtonService backButton, ILoadingScreenModel loadingScreen, IDisposer disposer)
+        ICityCleanupPersistence persistence, IPanelManagementService panels, IBackButtonService backButton, ILoadingScreenModel loadingScreen,
+        IDisposer disposer)
     {
         this.crew = crew;
         this.heap = heap;
         this.world = world;
         this.defeat = defeat;
+        this.persistence = persistence;
         this.panels = panels;
         this.backButton = backButton;
         this.loadingScreen = loadingScreen;
@@ -54,7 +57,10 @@ public sealed class CityCleanupBattleModel : IInitializable
     {
         var allBroken = crew.Models.ObserveCountChanged(notifyCurrentCount: true)
             .Select(_ => crew.Models.Select(truck => truck.RemainingDurability.Select(left => left <= 0)).CombineUsingAnd()).Switch();
-        var cleared = heap.RemainingTrashAmount.Select(left => left <= 0).Delay(ClearedDelay, MainThread.Scheduler);
+        var isGone = heap.RemainingTrashAmount.Select(left => left <= 0);
+        allBroken.CombineLatest(isGone, (hasLost, hasWon) => hasWon && !hasLost)
+            .Subscribe(hasWon => persistence.HasWonBattle.Value = hasWon).AddTo(battleLifecycle);
+        var cleared = isGone.Delay(ClearedDelay, MainThread.Scheduler);
         allBroken.CombineLatest(cleared, (hasLost, hasWon) => hasLost ? State.Lost : hasWon ? State.Won : State.InProgress)
             .ChannelTo(battleState).AddTo(battleLifecycle);
         battleState.Select(state => state == State.InProgress).DistinctUntilChanged().Subscribe(SetInProgress).AddTo(battleLifecycle);

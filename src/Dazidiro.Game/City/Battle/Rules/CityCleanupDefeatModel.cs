@@ -71,8 +71,12 @@ public sealed class CityCleanupDefeatModel : ICityCleanupDefeatModel
     public void ReturnToPatrol()
     {
         if (levels.IsLevelLoading) return;
-        var weakest = FindWeakest();
-        messages.Schedule(MessageContext.CityCleanupPatrol, CrossContextMessage.Create<CityCleanupLosePanelController>(panel => panel.OpenFor(weakest)));
+        if (!persistence.HasWonBattle.Value) // who leaves an empty corner has not lost
+        {
+            var weakest = FindWeakest();
+            messages.Schedule(MessageContext.CityCleanupPatrol,
+                CrossContextMessage.Create<CityCleanupLosePanelController>(panel => panel.OpenFor(weakest)));
+        }
         levels.TryLoadLevel(LevelId.CityCleanupPatrol, LoadingScreenType.WexelPeek).Forget();
     }
 

@@ -107,6 +107,7 @@ public sealed class CityCleanupVictoryModel : ICityCleanupVictoryModel
 
     void CompleteStage()
     {
+        persistence.HasWonBattle.Value = false;
         IsTownClean = persistence.CurrentStageId.Value + 1 >= city.StagesCount;
         if (!IsTownClean) persistence.CompleteStage();
         else previousIdleBolts.Value = currentIdleBolts.Value = city.Data.Value.IdleBolts;

@@ -74,7 +74,7 @@ public sealed class CityCleanupPatrolAnimationModel : ICityCleanupPatrolAnimatio
         {
             blockInput.Value = isCleanupAnimationPlaying = false;
             speedOverride.Value = null;
-            stage.ShowFeedbackForCleanup(); // what is paid for is the player's, even when he leaves in the middle of it
+            stage.ShowFeedbackForCleanup();
         }
     }
 

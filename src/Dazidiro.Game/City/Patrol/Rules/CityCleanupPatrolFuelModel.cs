@@ -39,7 +39,9 @@ public sealed class CityCleanupPatrolFuelButtonModel : ICityCleanupPatrolFuelBut
         this.rewardedVideos = rewardedVideos;
         this.rewardedVideoContextFactory = rewardedVideoContextFactory;
         fuel = currencies[CurrencyType.CityCleanupCurrency];
-        RemainingRechargeTime = Observable.Interval(Tick, MainThread.UnscaledScheduler).StartWith(0)
+        var ticks = Observable.Interval(Tick, MainThread.UnscaledScheduler).StartWith(0);
+        ticks.SubscribeBlind(this.persistence.BringBackToNow).AddTo(disposer);
+        RemainingRechargeTime = ticks
             .CombineLatest(this.persistence.FreeFuelCollectionTime, config.Config,
                 (_, collected, prices) => collected - timeService.UtcNow + TimeSpan.FromMinutes(prices.FuelRechargeCooldownMinutes))
             .ToReactiveProperty().AddTo(disposer);

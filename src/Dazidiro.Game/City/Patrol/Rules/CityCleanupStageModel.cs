@@ -7,6 +7,7 @@ using Dazidiro.Frame;
 using Dazidiro.Inventory;
 using Dazidiro.Progression;
 using Dazidiro.Stats;
+using Dazidiro.Ui;
 
 namespace Dazidiro.City;
 
@@ -32,12 +33,13 @@ public interface ICityCleanupStageModel
     IObservable<Unit> OnCleanupStarted { get; }
     IObservable<Unit> OnGoToBattle { get; }
 
+    /// <summary>Takes the fuel and pays for the press. The player sees his pay when the street is clean.</summary>
     void StartCleanup();
 
     /// <param name="index">Of 1, 2 or 5 rounds.</param>
     void SetCleanupStepIndex(int index);
 
-    /// <summary>The street is clean: pays for the press, and the treasure if it is reached.</summary>
+    /// <summary>The street is clean: shows what the press has paid, and gives the treasure if it is reached.</summary>
     void ShowFeedbackForCleanup();
     bool TryGetFeedbackForCanNotStartCleanupReason(out string reason);
     void GotoBattle();
@@ -58,14 +60,18 @@ public sealed class CityCleanupStageModel : ICityCleanupStageModel, ICityCleanup
     readonly IStageMilestonePersistence milestones;
     readonly ICurrentStage currentStage;
     readonly IGameItemProcessorFacade rewards;
+    readonly IRewardFeedbackModel rewardFeedback;
+    readonly IParticlesEffectModel particles;
     readonly IPlayerPrefs playerPrefs;
     readonly ICurrencyModel fuel;
     readonly ReactiveProperty<int> selectedCleanupStep;
     readonly Subject<Unit> onCleanupStarted, onGoToBattle;
+    TaskCompletionSource? streetIsClean;
 
     public CityCleanupStageModel(
         ICityCleanupDataProvider city, ICityCleanupPersistence persistence, ICityCleanupTruckCollectionModel crew, IMilestoneCollectionPersistence milestones,
-        ICurrentStage currentStage, IGameItemProcessorFacade rewards, IStageCurrencyProvider currencies, IPlayerPrefs playerPrefs,
+        ICurrentStage currentStage, IGameItemProcessorFacade rewards, IRewardFeedbackModel rewardFeedback, IParticlesEffectModel particles,
+        IStageCurrencyProvider currencies, IPlayerPrefs playerPrefs,
         ILoadingScreenModel loadingScreen, IOrlicketConvergeTracker convergeTracker, IDisposer disposer)
     {
         this.city = city;
@@ -74,6 +80,8 @@ public sealed class CityCleanupStageModel : ICityCleanupStageModel, ICityCleanup
         this.milestones = milestones.GetOrAdd(currentStage.CurrentId.Value);
         this.currentStage = currentStage;
         this.rewards = rewards;
+        this.rewardFeedback = rewardFeedback;
+        this.particles = particles;
         this.playerPrefs = playerPrefs;
         fuel = currencies[CurrencyType.CityCleanupCurrency];
         onCleanupStarted = new Subject<Unit>().AddTo(disposer);
@@ -114,6 +122,7 @@ public sealed class CityCleanupStageModel : ICityCleanupStageModel, ICityCleanup
         if (!CanStartCleanup.Value) return;
         var gain = ActualCleanupStep.Value * Math.Floor(crew.AssignedTruckPowerSum.Value);
         if (!fuel.TryDeduct(CleanupCost.Value, EconomyTransactionSource.StartCityCleanup)) return;
+        PayForCleanup();
         onCleanupStarted.OnNext(Unit.Default);
         persistence.CleanupProgress.Value += gain;
     }
@@ -126,7 +135,8 @@ public sealed class CityCleanupStageModel : ICityCleanupStageModel, ICityCleanup
 
     public void ShowFeedbackForCleanup()
     {
-        foreach (var reward in city.Data.Value.CleanupRewards) rewards.Process(new(RewardFeedbackType.CurrencyParticles, reward));
+        streetIsClean?.TrySetResult();
+        streetIsClean = null;
         TryGiveTreasure();
     }
 
@@ -143,6 +153,7 @@ public sealed class CityCleanupStageModel : ICityCleanupStageModel, ICityCleanup
     public void CompletePatrolProgress()
     {
         persistence.CleanupProgress.Value = RequiredCleanup.Value;
+        PayForCleanup();
         onCleanupStarted.OnNext(Unit.Default);
     }
 
@@ -155,6 +166,18 @@ public sealed class CityCleanupStageModel : ICityCleanupStageModel, ICityCleanup
         var (dazidiro, milestone) = data.TreasureRequirements;
         var stage = (int)currentStage.CurrentId.Value;
         return (dazidiro, milestone) != (-1, -1) && (stage > dazidiro || stage == dazidiro && milestones.HighestCompletedMilestoneId.Value > milestone);
+    }
+
+    /// <summary>Who quits while his crew is busy has his pay all the same.</summary>
+    void PayForCleanup()
+    {
+        if (streetIsClean is null)
+        {
+            streetIsClean = new();
+            rewardFeedback.HoldUntil(streetIsClean.Task);
+            particles.HoldCounters(streetIsClean.Task);
+        }
+        foreach (var reward in city.Data.Value.CleanupRewards) rewards.Process(new(RewardFeedbackType.CurrencyParticles, reward));
     }
 
     /// <summary>What the crew has done beyond the treasure is lost.</summary>

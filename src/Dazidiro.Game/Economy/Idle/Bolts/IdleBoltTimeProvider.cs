@@ -29,8 +29,10 @@ public sealed class IdleBoltTimeProvider : IIdleBoltTimeProvider
         MaxIdleSeconds = idleCurrencyData.Settings.Select(settings => settings.MaxIdleSeconds).ToReactiveProperty().AddTo(disposer);
         var unclaimed = new ReactiveProperty<double>(0).AddTo(disposer);
         UnclaimedSeconds = unclaimed;
-        Observable.Interval(Tick, MainThread.UnscaledScheduler).Select(_ => timeService.UtcNow)
-            .CombineLatest(persistence.LastIdleBoltCollectionTime, MaxIdleSeconds, SecondsBetween).ChannelTo(unclaimed).AddTo(disposer);
+        var ticks = Observable.Interval(Tick, MainThread.UnscaledScheduler).Select(_ => timeService.UtcNow);
+        ticks.Where(_ => persistence.LastIdleBoltCollectionTime.Value.Date != IdleBoltCollectionPersistence.NotStarted)
+            .Subscribe(persistence.LastIdleBoltCollectionTime.BringBackTo).AddTo(disposer);
+        ticks.CombineLatest(persistence.LastIdleBoltCollectionTime, MaxIdleSeconds, SecondsBetween).ChannelTo(unclaimed).AddTo(disposer);
     }
 
     public IReadOnlyReactiveProperty<int> MaxIdleSeconds { get; }

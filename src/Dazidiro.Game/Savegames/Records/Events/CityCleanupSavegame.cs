@@ -11,6 +11,9 @@ public sealed class CityCleanupSavegame
     /// <summary>Not used any more: the idle bolts have a section of their own.</summary>
     public DateTime LastIdleBoltCollectionTime;
 
+    /// <summary>The heap is gone; its prize waits.</summary>
+    public bool HasWonBattle;
+
     public int CurrentTreasureId;
     public bool HasReceivedTreasure;
     public CityCleanupPatrolFuelButtonSavegame FuelButton = new();
