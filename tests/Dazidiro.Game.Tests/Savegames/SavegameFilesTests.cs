@@ -85,12 +85,14 @@ public sealed class SavegameFilesTests
         System.IO.File.WriteAllText(path, text.Replace(word, wrong));
     }
 
-    [Fact]
-    public async Task Whoever_has_only_spoiled_files_can_begin_anew_and_they_are_kept()
+    [Theory]
+    [InlineData("")]
+    [InlineData("""{"Version":21,"Data":"?"}""")]
+    public async Task Whoever_has_only_spoiled_files_can_begin_anew_and_they_are_kept(string text)
     {
         await using var game = PlayedGame.Start(binder => binder.Install<ProjectInstaller>());
         game.ExpectsFailures = true;
-        foreach (var name in new[] { "savegame.json", "savegame_bkp.json" }) Spoil(game, name);
+        foreach (var name in new[] { "savegame.json", "savegame_bkp.json" }) System.IO.File.WriteAllText(File(game, name), text);
         game.KillAndRestart();
         game.Run(TimeSpan.FromSeconds(5));
 
