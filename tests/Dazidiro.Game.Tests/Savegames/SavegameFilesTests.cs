@@ -2,6 +2,7 @@ using Dazidiro.App;
 using Dazidiro.Economy;
 using Dazidiro.Frame;
 using Dazidiro.Testing;
+using Dazidiro.Ui;
 using Newtonsoft.Json.Linq;
 
 namespace Dazidiro.Savegames.Tests;
@@ -101,6 +102,19 @@ public sealed class SavegameFilesTests
 
         Assert.Equal(StageId.Stage_0, game.Resolve<IStageCollectionModel>().CurrentId.Value);
         Assert.Equal(2, Directory.GetFiles(game.Profile, "*.broken-*.json").Length);
+    }
+
+    [Fact]
+    public async Task Who_plays_on_while_nothing_can_be_saved_hears_it_and_when_it_can_again()
+    {
+        await using var game = PlayedGame.Start();
+        game.ExpectsFailures = true;
+        var said = new List<string>();
+        using var banner = game.Resolve<IFeedbackBannerModel>().OnShowBanner.Subscribe(said.Add);
+        var obstacle = Directory.CreateDirectory(File(game, "savegame.json.new"));
+        game.RunUntil(() => said.Contains("Your game cannot be saved. Is the disk full?"));
+        obstacle.Delete();
+        game.RunUntil(() => said.Contains("Your game is saved again."));
     }
 
     [Fact]
