@@ -54,6 +54,8 @@ public sealed class KeyValueStore : IKeyValueStore, IDisposable
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
             logger.Error("The preferences could not be saved", e);
+            changed = true;
+            MainThread.UnscaledScheduler.Schedule(TimeSpan.FromSeconds(10), Save);
         }
     }
 

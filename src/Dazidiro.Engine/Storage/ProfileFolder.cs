@@ -3,6 +3,8 @@ namespace Dazidiro.Engine.Storage;
 /// <summary>Where everything lies that the game writes for one player.</summary>
 public sealed class ProfileFolder
 {
+    const int SmallestRoom = 256 * 1024; // for a savegame, its backup and what is written beside them
+
     /// <exception cref="IOException">Nothing can be written there; the message says so to the user.</exception>
     public ProfileFolder(string path)
     {
@@ -10,7 +12,7 @@ public sealed class ProfileFolder
         try
         {
             Directory.CreateDirectory(Path);
-            SafeFile.Write(File("writable"), []);
+            SafeFile.Write(File("writable"), new byte[SmallestRoom]); // an empty file fits on a full disk, too
             System.IO.File.Delete(File("writable"));
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)

@@ -42,14 +42,20 @@ public sealed class RollingLogFile(string folder, Func<DateTimeOffset> clock, Fu
         lock (guard)
         {
             if (disposed) return;
-            file ??= Open();
-            if (file.Length + length > BytesPerFile) Roll();
-            file.Write(entry, 0, length);
-            file.Flush();
+            try
+            {
+                file ??= Open();
+                if (file.Length + length > BytesPerFile) Roll();
+                file.Write(entry, 0, length);
+            }
+            catch (IOException)
+            {
+                // On a full disk the log has a gap; whoever wanted to log something goes on.
+            }
         }
     }
 
-    FileStream Open() => new(PathOf(0), FileMode.Append, FileAccess.Write, FileShare.ReadWrite | FileShare.Delete);
+    FileStream Open() => new(PathOf(0), FileMode.Append, FileAccess.Write, FileShare.ReadWrite | FileShare.Delete, bufferSize: 0);
 
     void Roll()
     {

@@ -6,12 +6,20 @@ public static class SafeFile
     public static void Write(string path, ReadOnlySpan<byte> content)
     {
         var aside = path + ".new";
-        using (var file = File.Create(aside))
+        try
         {
-            file.Write(content);
-            file.Flush(flushToDisk: true);
+            using (var file = File.Create(aside))
+            {
+                file.Write(content);
+                file.Flush(flushToDisk: true);
+            }
+            File.Move(aside, path, overwrite: true);
         }
-        File.Move(aside, path, overwrite: true);
+        catch
+        {
+            File.Delete(aside); // half a file would only keep a full disk full
+            throw;
+        }
     }
 
     /// <summary>Keeps an unreadable file under another name, so that nothing writes over what may still be mended.</summary>

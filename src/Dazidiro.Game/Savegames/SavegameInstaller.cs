@@ -4,13 +4,14 @@ using Dazidiro.Engine.Composition;
 namespace Dazidiro.Savegames;
 
 /// <summary>Game context: the savegame that is being played, who saves it, and the persistences of all features over its sections.</summary>
-public sealed class SavegameInstaller(ISavegameLoaderService loaderService, IPlayerPrefs playerPrefs) : Installer
+public sealed class SavegameInstaller(ISavegameLoaderService loaderService, IPlayerPrefs playerPrefs, UnattendedSession? unattended = null) : Installer
 {
     const int LocalSaveIntervalSeconds = 10;
     const int BackupSaveIntervalSeconds = 15;
     const bool UseCompression = true;
 
     /// <exception cref="OperationCanceledException">There is no savegame to play with. The player has been told why.</exception>
+    /// <exception cref="InvalidOperationException">Nor is there a player who could decide what becomes of it.</exception>
     public override void InstallBindings(Binder binder)
     {
         binder.Instance(Load());
@@ -29,8 +30,11 @@ public sealed class SavegameInstaller(ISavegameLoaderService loaderService, IPla
     Savegame Load()
     {
         Savegame? savegame = null;
-        loaderService.LoadLocal().Then(loaded => savegame = loaded);
-        if (savegame is null) throw new OperationCanceledException("There is no savegame to play with");
+        ILoadError? error = null;
+        loaderService.LoadLocal().Then(loaded => savegame = loaded, e => error = e);
+        if (savegame is null)
+            throw unattended is null ? new OperationCanceledException("There is no savegame to play with")
+                : new InvalidOperationException($"The savegame cannot be used ({error?.Reason}), and nobody is there to begin a new game");
         playerPrefs.SavegameId = savegame.Id;
         return savegame;
     }

@@ -113,7 +113,15 @@ public sealed class CloudSaveTests : IDisposable
         }
     }
 
-    PlayedGame Play(TemporaryProfile computer) => PlayedGame.Start(computer.Path, service.Path, Account);
+    [Fact]
+    public async Task A_game_that_goes_on_for_another_player_reaches_his_cloud()
+    {
+        await using (var game = Play(desk)) await WorkAndUpload(game, jobs: 1);
+        await using (var game = Play(desk, "somebody-else")) await WorkAndUpload(game, jobs: 1);
+        await using (var game = Play(laptop, "somebody-else")) Assert.Equal(2, JobsOf(game));
+    }
+
+    PlayedGame Play(TemporaryProfile computer, string account = Account) => PlayedGame.Start(computer.Path, service.Path, account);
 
     static void Work(PlayedGame game, int jobs)
     {

@@ -1,3 +1,6 @@
+using System.Net;
+using Dazidiro.LocalBackend;
+using Dazidiro.Testing;
 
 namespace Dazidiro.Backend.Tests;
 
@@ -51,6 +54,42 @@ public class RemoteDataTests
         client.Offer($"[{Item("b", 1)}]");
         await client.Ask(config.TrySyncNow);
         Assert.Equal("b", Ids(config.Items));
+    }
+
+    [Fact]
+    public async Task A_time_that_the_service_has_not_reached_is_no_time_of_the_last_synchronisation()
+    {
+        using var client = new ServiceClient((request, answer) =>
+        {
+            if (request.RequestUri!.AbsolutePath.EndsWith("/configuration", StringComparison.Ordinal))
+                answer.Content = new StringContent("""{"newLastSyncTime":"9999-12-31T00:00:00Z","items":[{"id":"a","content":1}]}""");
+            return answer;
+        });
+        await client.Ask(() => client.Api.Account.Authenticate("", true));
+        await client.Ask(client.Api.RemoteConfig.TrySyncNow);
+        Assert.Equal(("a", DateTime.MinValue), (Ids(client.Api.RemoteConfig.Items), client.Api.RemoteConfig.LastSyncedAtUtc));
+    }
+
+    [Fact]
+    public void What_one_service_has_said_means_nothing_to_another()
+    {
+        using var client = new ServiceClient();
+        PBDataCache Cache(string source) => new(Path.Combine(client.Options.DataCacheDir, "cache"), source, new(client.Options, new(client.Logger)), new(client.Logger));
+        var now = client.Time.GetUtcNow().UtcDateTime;
+        Cache("first").Update(new(now, [new Newtonsoft.Json.Linq.JObject { ["id"] = "a" }]), now);
+        Assert.True(Cache("first").IsKnown);
+        Assert.False(Cache("second").IsKnown);
+    }
+
+    [Fact]
+    public async Task What_is_known_already_holds_up_no_start()
+    {
+        await using var game = PlayedGame.Start();
+        game.ServiceFaults.Always(Fault.Status(HttpStatusCode.InternalServerError), request => request.RequestUri!.AbsolutePath.EndsWith("/events"));
+        var start = game.Time.GetUtcNow();
+        game.Restart();
+        Assert.InRange(game.Time.GetUtcNow() - start, TimeSpan.Zero, TimeSpan.FromSeconds(20));
+        Assert.NotEmpty(game.Resolve<IPombrookAPI>().RemoteEvents.Items);
     }
 
     static string Item(string id, int version, string range = "") =>

@@ -44,4 +44,19 @@ public class RequestTests
         Assert.False(answer.IsSuccess);
         Assert.Single(client.Sent);
     }
+
+    [Theory]
+    [InlineData("application/json; charset=utf8")]
+    [InlineData("text/html; charset=\"no such thing\"")]
+    public async Task An_answer_is_read_whatever_its_head_calls_it(string type)
+    {
+        using var client = new ServiceClient((_, answer) =>
+        {
+            answer.Content?.Headers.Remove("Content-Type");
+            answer.Content?.Headers.TryAddWithoutValidation("Content-Type", type);
+            return answer;
+        });
+
+        Assert.True((await client.Ask(() => client.Api.Account.Authenticate("", true))).IsSuccess);
+    }
 }

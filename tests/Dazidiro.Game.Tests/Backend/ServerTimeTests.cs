@@ -33,6 +33,24 @@ public class ServerTimeTests
     }
 
     [Fact]
+    public async Task A_date_far_from_the_last_one_counts_when_it_is_said_twice()
+    {
+        await using var game = PlayedGame.Start();
+        var clock = game.Resolve<IServerTimeService>();
+        var ahead = 0;
+        game.ServiceFaults.Always(Fault.Garble(answer => answer.Headers.Date += TimeSpan.FromDays(ahead)), request => request.RequestUri!.AbsolutePath.EndsWith("/time"));
+        double DaysAhead() => Math.Round((clock.UtcNow - game.Time.GetUtcNow().UtcDateTime).TotalDays);
+
+        foreach (var (said, believed) in new[] { (200, 0), (0, 0), (200, 0), (200, 200), (0, 200), (0, 0) })
+        {
+            ahead = said;
+            game.Run(TimeSpan.FromSeconds(60));
+            Assert.Equal((said, believed), (said, DaysAhead()));
+            Assert.True(clock.IsInSync.Value);
+        }
+    }
+
+    [Fact]
     public async Task What_needs_the_right_time_waits_until_the_service_has_confirmed_it()
     {
         await using var game = PlayedGame.Start();

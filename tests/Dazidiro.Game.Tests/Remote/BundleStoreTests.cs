@@ -42,6 +42,19 @@ public sealed class BundleStoreTests : IDisposable
         Assert.Equal((true, false), (File.Exists(Path.Combine(store.FindFolder("Yard", pack)!, "new.txt")), store.Has(old)));
     }
 
+    [Fact]
+    public void A_list_that_names_a_pack_twice_stops_no_start()
+    {
+        var (first, file) = Pack("first.txt");
+        var (second, _) = Pack("second.txt");
+        store.Unpack(first, file);
+        store.Write(new([first, second]));
+        var catalogue = store.ReadCatalogue();
+        Assert.Equal([first], catalogue.Packs);
+        store.Clean(catalogue);
+        Assert.True(store.Has(first));
+    }
+
     static (BundleLocation Pack, byte[] File) Pack(string name, string? other = null, TarEntryType type = TarEntryType.RegularFile)
     {
         var file = new MemoryStream();

@@ -57,7 +57,7 @@ sealed class PlayedSavegame(Context project) : IInitializable, ISceneManagementS
                 binder.Install<SavegameInstaller>();
             });
         }
-        catch (OperationCanceledException) when (ShownErrors.Count > 0)
+        catch (InvalidOperationException) when (ShownErrors.Count > 0)
         {
         }
     }

@@ -2,6 +2,7 @@ using Dazidiro.App;
 using Dazidiro.Economy;
 using Dazidiro.Frame;
 using Dazidiro.Testing;
+using Dazidiro.Ui;
 using Newtonsoft.Json.Linq;
 
 namespace Dazidiro.Savegames.Tests;
@@ -85,12 +86,14 @@ public sealed class SavegameFilesTests
         System.IO.File.WriteAllText(path, text.Replace(word, wrong));
     }
 
-    [Fact]
-    public async Task Whoever_has_only_spoiled_files_can_begin_anew_and_they_are_kept()
+    [Theory]
+    [InlineData("")]
+    [InlineData("""{"Version":21,"Data":"?"}""")]
+    public async Task Whoever_has_only_spoiled_files_can_begin_anew_and_they_are_kept(string text)
     {
         await using var game = PlayedGame.Start(binder => binder.Install<ProjectInstaller>());
         game.ExpectsFailures = true;
-        foreach (var name in new[] { "savegame.json", "savegame_bkp.json" }) Spoil(game, name);
+        foreach (var name in new[] { "savegame.json", "savegame_bkp.json" }) System.IO.File.WriteAllText(File(game, name), text);
         game.KillAndRestart();
         game.Run(TimeSpan.FromSeconds(5));
 
@@ -99,6 +102,19 @@ public sealed class SavegameFilesTests
 
         Assert.Equal(StageId.Stage_0, game.Resolve<IStageCollectionModel>().CurrentId.Value);
         Assert.Equal(2, Directory.GetFiles(game.Profile, "*.broken-*.json").Length);
+    }
+
+    [Fact]
+    public async Task Who_plays_on_while_nothing_can_be_saved_hears_it_and_when_it_can_again()
+    {
+        await using var game = PlayedGame.Start();
+        game.ExpectsFailures = true;
+        var said = new List<string>();
+        using var banner = game.Resolve<IFeedbackBannerModel>().OnShowBanner.Subscribe(said.Add);
+        var obstacle = Directory.CreateDirectory(File(game, "savegame.json.new"));
+        game.RunUntil(() => said.Contains("Your game cannot be saved. Is the disk full?"));
+        obstacle.Delete();
+        game.RunUntil(() => said.Contains("Your game is saved again."));
     }
 
     [Fact]

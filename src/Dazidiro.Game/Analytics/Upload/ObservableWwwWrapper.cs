@@ -65,7 +65,7 @@ public sealed class ObservableWwwWrapper(HttpMessageHandler handler, Uri address
             {
                 using var response = await http.SendAsync(request, token);
                 if (!response.IsSuccessStatusCode) throw new WWWErrorException((int)response.StatusCode, $"The service answered {(int)response.StatusCode}");
-                return await response.Content.ReadAsStringAsync(token);
+                return await response.Content.ReadText(token);
             }
             catch (HttpRequestException e)
             {

@@ -8,20 +8,24 @@ public sealed record PBDataCacheChangedEvent(DateTime LastSyncedAtUtc, IReadOnly
     IReadOnlyList<RemoteDataItem> Updated);
 
 /// <param name="LastSyncedAtUtc">The earliest date as long as the next synchronisation must bring everything.</param>
-public sealed record RemoteData(DateTime LastSyncedAtUtc, List<RemoteDataItem> Items);
+/// <param name="Source">The service that they come from; what another one has said means nothing to it.</param>
+public sealed record RemoteData(DateTime LastSyncedAtUtc, List<RemoteDataItem> Items, string? Source);
 
 /// <summary>The items of one kind as they were last heard of, also in a file for a start without the service.</summary>
 public sealed class PBDataCache
 {
-    readonly string filePath;
+    static readonly TimeSpan Slack = TimeSpan.FromMinutes(1); // between the clocks of one service
+
+    readonly string filePath, source;
     readonly VersionFilterAspect filter;
     readonly PBLog log;
     readonly Subject<PBDataCacheChangedEvent> onDataChanged = new();
     RemoteData data;
 
-    public PBDataCache(string filePath, VersionFilterAspect filter, PBLog log)
+    public PBDataCache(string filePath, string source, VersionFilterAspect filter, PBLog log)
     {
         this.filePath = filePath;
+        this.source = source;
         this.filter = filter;
         this.log = log;
         data = Read();
@@ -29,11 +33,17 @@ public sealed class PBDataCache
     }
 
     public DateTime LastSyncedAtUtc => data.LastSyncedAtUtc;
+
+    /// <summary>Whether the service was ever heard, so that the game can do with what it said then.</summary>
+    public bool IsKnown => LastSyncedAtUtc != DateTime.MinValue || Items.Count > 0;
+
     public IReadOnlyList<RemoteDataItem> Items => data.Items;
     public IReadOnlyList<RemoteDataItem> ItemsFiltered { get; private set; }
     public IObservable<PBDataCacheChangedEvent> OnDataChanged => onDataChanged;
 
-    public void Update(KestrowResponse response)
+    /// <param name="response">What has changed since the last time.</param>
+    /// <param name="answeredAt">By the service's own clock. Changes may never come again after a time that lies beyond.</param>
+    public void Update(KestrowResponse response, DateTime answeredAt)
     {
         var isFullSet = LastSyncedAtUtc == DateTime.MinValue;
         var (news, isWhole) = ReadItems(response);
@@ -53,16 +63,18 @@ public sealed class PBDataCache
         if (isFullSet && isWhole) deleted.AddRange(ItemsFiltered.Where(item => !known.ContainsKey(item.Id)));
 
         // What could not be read is asked for again.
-        data = new(isWhole ? response.newLastSyncTime : LastSyncedAtUtc, items.FindAll(item => !item.IsDeleted));
+        var isCertain = isWhole && response.newLastSyncTime <= answeredAt + Slack;
+        data = new(isCertain ? response.newLastSyncTime : LastSyncedAtUtc, items.FindAll(item => !item.IsDeleted), source);
         ItemsFiltered = data.Items.FindAll(filter.IsIncluded);
-        if (added.Count + deleted.Count + updated.Count == 0) return;
-        Write();
+        var hasChanged = added.Count + deleted.Count + updated.Count > 0;
+        if (hasChanged || isFullSet) Write();
+        if (!hasChanged) return;
         onDataChanged.OnNext(new(response.newLastSyncTime, added, deleted, updated));
     }
 
     public void Clear()
     {
-        data = new(DateTime.MinValue, []);
+        data = Nothing;
         ItemsFiltered = [];
         Write();
         onDataChanged.OnNext(new(DateTime.MinValue, [], [], []));
@@ -74,6 +86,8 @@ public sealed class PBDataCache
         data = data with { LastSyncedAtUtc = DateTime.MinValue };
         Write();
     }
+
+    RemoteData Nothing => new(DateTime.MinValue, [], source);
 
     (List<RemoteDataItem> Items, bool IsWhole) ReadItems(KestrowResponse response)
     {
@@ -101,14 +115,15 @@ public sealed class PBDataCache
     {
         try
         {
-            if (File.Exists(filePath) && JsonConvertProxy.Deserialize<RemoteData>(File.ReadAllText(filePath)) is { Items: not null } stored)
+            if (File.Exists(filePath) && JsonConvertProxy.Deserialize<RemoteData>(File.ReadAllText(filePath)) is { Items: not null } stored
+                && stored.Source == source)
                 return stored with { Items = [.. stored.Items.DistinctBy(item => item.Id)] };
         }
         catch (Exception e) when (JsonConvertProxy.IsBadText(e) || e is IOException or UnauthorizedAccessException)
         {
             log.Error($"The cache {filePath} could not be read and begins anew", e);
         }
-        return new(DateTime.MinValue, []);
+        return Nothing;
     }
 
     // Nothing is lost with it that the service would not bring again, so it need not reach the disk at once.

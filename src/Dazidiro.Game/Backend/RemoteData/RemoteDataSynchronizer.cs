@@ -7,6 +7,9 @@ public interface IRemoteDataSynchronizer
 {
     DateTime LastSyncedAtUtc { get; }
 
+    /// <summary>Whether there is something to play with while the service says nothing.</summary>
+    bool IsKnown { get; }
+
     /// <summary>In their order; of two that say the same thing the first one counts.</summary>
     IReadOnlyList<RemoteDataItem> Items { get; }
 
@@ -39,18 +42,19 @@ public sealed class RemoteDataSynchronizer : AbstractPBFeature, IRemoteDataSynch
     Task<IPBFeatureDto>? running;
 
     public RemoteDataSynchronizer(
-        string name, Func<string, DateTime, Task<KestrowDto>> fetch, IPBEnv env, IPBDataSyncOptions options, IAccount account, VersionFilterAspect filter,
+        string name, Func<string, DateTime, Task<KestrowDto>> fetch, IPBEnv env, IPBOptions options, IAccount account, VersionFilterAspect filter,
         PBLog log) : base(env)
     {
         this.fetch = fetch;
         this.options = options;
         this.account = account;
         this.log = log;
-        cache = new(Path.Combine(options.DataCacheDir, name + ".cache"), filter, log);
+        cache = new(Path.Combine(options.DataCacheDir, name + ".cache"), options.Routes[PBService.Kestrow].Url, filter, log);
         account.OnIdChanged.Subscribe(InvalidateCache);
     }
 
     public DateTime LastSyncedAtUtc => cache.LastSyncedAtUtc;
+    public bool IsKnown => cache.IsKnown;
     public IReadOnlyList<RemoteDataItem> Items => cache.ItemsFiltered;
     public IReadOnlyList<RemoteDataItem> ItemsUnfiltered => cache.Items;
     public IObservable<PBDataCacheChangedEvent> OnDataChanged => cache.OnDataChanged;
@@ -94,7 +98,7 @@ public sealed class RemoteDataSynchronizer : AbstractPBFeature, IRemoteDataSynch
             var accountId = account.Id;
             var answer = await fetch(accountId, cache.LastSyncedAtUtc);
             if (account.Id != accountId) continue; // it was for another player
-            if (answer.IsSuccess) cache.Update(answer.Response!);
+            if (answer.IsSuccess) cache.Update(answer.Response!, answer.WebResponse.Date ?? DateTime.MinValue);
             else log.Error($"Failed to sync remote data: {answer.Error?.Message}");
             return new PBFeatureDto(answer.IsSuccess, answer.Error);
         }

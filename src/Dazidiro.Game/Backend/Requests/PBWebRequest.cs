@@ -65,7 +65,7 @@ public sealed class PBWebRequest(
         foreach (var (name, value) in headers)
             if (!request.Headers.TryAddWithoutValidation(name, value)) request.Content?.Headers.TryAddWithoutValidation(name, value);
         using var response = await http.SendAsync(request, token);
-        var body = await response.Content.ReadAsStringAsync(token);
+        var body = await response.Content.ReadText(token);
         // A header that came twice stays recognisable as nonsense.
         var answered = response.Headers.NonValidated.ToDictionary(header => header.Key, header => header.Value.ToString(), StringComparer.OrdinalIgnoreCase);
         return new(response.IsSuccessStatusCode, (int)response.StatusCode, body, answered);

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Dazidiro.Backend;
 
 /// <param name="HttpCode">0 without an answer, 408 when it took too long.</param>
@@ -5,6 +7,13 @@ namespace Dazidiro.Backend;
 /// <param name="ResponseHeaders">Found by name in any case of letters.</param>
 public sealed record PBWebResponse(bool IsSuccess, int HttpCode, string Response, IReadOnlyDictionary<string, string> ResponseHeaders)
 {
+    const string HeaderKey_Date = "Date";
+
+    /// <summary>When it was sent, by the clock of the service; nothing if it does not say so.</summary>
+    public DateTime? Date =>
+        DateTime.TryParse(ResponseHeaders.GetValueOrDefault(HeaderKey_Date), CultureInfo.InvariantCulture,
+            DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal, out var time) && time.Year is >= 2000 and < 3000 ? time : null;
+
     public static PBWebResponse None(int code) => new(false, code, "", new Dictionary<string, string>());
 }
 

@@ -17,7 +17,11 @@ public sealed record CloudSaveMetadataDto(bool Exists, int CloudSaveVersion, Dat
     }
 }
 
-public sealed record CloudSaveInfoDto(bool IsSuccess, ErrorDto? RequestError, CloudSaveMetadataDto Metadata) : PBFeatureDto(IsSuccess, RequestError);
+public sealed record CloudSaveInfoDto(bool IsSuccess, ErrorDto? RequestError, CloudSaveMetadataDto Metadata) : PBFeatureDto(IsSuccess, RequestError)
+{
+    /// <summary>Nothing lies there yet, which some services call an error.</summary>
+    public bool IsEmptySlot => RequestError?.HttpCode.IsNotFoundCode() == true || this is { IsSuccess: true, Metadata.Exists: false };
+}
 
 /// <param name="IsConflict">Somebody else has written there meanwhile.</param>
 public sealed record CloudSaveUploadDto(bool IsSuccess, ErrorDto? RequestError, bool IsConflict, CloudSaveMetadataDto Metadata)

@@ -18,6 +18,8 @@ public sealed class PombrookInitializer : IPombrookInitializer
         LocalNotifications,
     }
 
+    const float Patience = 5; // seconds
+
     readonly IDevicePlatformAuthService devicePlatformAuthService;
     readonly IDurnhalIdReconciliationService reconciliationService;
     readonly ICloudSaveSavegamePreloader savegamePreloader;
@@ -74,10 +76,23 @@ public sealed class PombrookInitializer : IPombrookInitializer
         }
     }
 
-    /// <summary>A service that answers nonsense keeps nobody from playing: the game has what it heard before, and asks again later.</summary>
+    /// <summary>Whoever has what the service said before waits only a moment for news, and needs none: it is asked for again later.</summary>
     static async Task<FeatureStartResultDto> Sync(IRemoteDataSynchronizer synchronizer)
     {
+        if (synchronizer.IsKnown)
+        {
+            try
+            {
+                await synchronizer.TrySyncNow().TimeoutAfter(Patience);
+            }
+            catch (Exception e) when (e is PBException or TimeoutException)
+            {
+                // The news come when they come.
+            }
+            return FeatureStartResultDto.Success;
+        }
         var result = await synchronizer.TrySyncNow();
+        // A service that answers nonsense keeps nobody from playing.
         return result.RequestError?.HttpCode.Is200Code() == true ? FeatureStartResultDto.Success : FeatureStartResultDto.FromPBFeatureDto(result);
     }
 

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Dazidiro.Backend;
 
 /// <param name="ServerTime">UTC, the earliest date without success.</param>
@@ -13,18 +11,12 @@ public interface IPBUtil
 
 public sealed class PBUtil(IKestrowService kestrow) : IPBUtil
 {
-    const string HeaderKey_Date = "Date";
-
     public async Task<ServerTimeDto> GetServerTime()
     {
         var answer = await kestrow.Time();
         if (!answer.IsSuccess) return new(false, answer.Error, DateTime.MinValue);
-        if (!answer.WebResponse.ResponseHeaders.TryGetValue(HeaderKey_Date, out var date)) return Failed($"No header [{HeaderKey_Date}] found");
-        return DateTime.TryParse(date, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal, out var time)
-            && time.Year is >= 2000 and < 3000
+        return answer.WebResponse.Date is { } time
             ? new(true, null, time)
-            : Failed($"Cannot parse date header [{date}]");
-
-        ServerTimeDto Failed(string message) => new(false, new(answer.WebResponse.HttpCode, message, ""), DateTime.MinValue);
+            : new(false, new(answer.WebResponse.HttpCode, "The answer has no date that can be read", ""), DateTime.MinValue);
     }
 }

@@ -5,7 +5,7 @@ namespace Dazidiro.Backend;
 /// <summary>Measures the time between the answers of the service itself, pauses included, so that no change of the computer's date moves it.</summary>
 public sealed class ServerTimeService : IServerTimeService, IPBFeatureIntegration
 {
-    const double UpdateInterval = 60, Tolerance = 300, RetryDelay = 5; // seconds
+    const double UpdateInterval = 60, Tolerance = 300, RetryDelay = 5, Jump = 60; // seconds
 
     readonly IPBUtil pbUtil;
     readonly GameClock clock;
@@ -15,6 +15,7 @@ public sealed class ServerTimeService : IServerTimeService, IPBFeatureIntegratio
     readonly ReactiveProperty<bool> isInSync;
     DateTime confirmed; // what it was when the service was last heard
     TimeSpan heardAt;
+    TimeSpan? doubted; // how far a date lay from ours that a second answer has yet to confirm
     double secondsUntilRequest;
     bool isAwaitingServerResponse, isToldNonsense;
 
@@ -89,8 +90,18 @@ public sealed class ServerTimeService : IServerTimeService, IPBFeatureIntegratio
         }
     }
 
+    /// <summary>One wrong date would end seasons and offers for good, so a jump counts when it is said twice.</summary>
     void SetServerTime(DateTime serverTime)
     {
+        var difference = serverTime - UtcNow;
+        var isJump = LastServerTime != DateTime.MinValue && Math.Abs(difference.TotalSeconds) > Jump;
+        if (isJump && (doubted is not { } before || Math.Abs((difference - before).TotalSeconds) > Jump))
+        {
+            doubted = difference;
+            if (!isInSync.Value) secondsUntilRequest = RetryDelay;
+            return;
+        }
+        doubted = null;
         // The service tells whole seconds, so a smaller difference is none, and no countdown jumps.
         confirmed = Math.Abs((UtcNow - serverTime).TotalSeconds) < 1 ? UtcNow : serverTime;
         heardAt = clock.Monotonic;

@@ -120,16 +120,21 @@ public static class Autoplay
     }
 
     /// <summary>A game without a window, up to the moment at which the player sees his junkyard.</summary>
+    /// <exception cref="LaunchFailedException">That moment will never come.</exception>
     internal static GameHost Open(ProfileFolder profile, HandTurnedTime time, Installer service)
     {
+        LaunchFailedException? failure = null;
         var host = new GameHost(profile, time, binder =>
         {
+            MainThread.Failed += e => failure ??= e as LaunchFailedException;
             binder.Install(service);
             binder.Instance(new UnattendedSession());
             binder.Install<ProjectInstaller>();
         });
         var loadingScreen = host.Project.Resolve<ILoadingScreenModel>();
-        while (loadingScreen.IsOffloading) host.Loop.Run(FrameLoop.LengthOf(1));
-        return host;
+        while (loadingScreen.IsOffloading && failure is null) host.Loop.Run(FrameLoop.LengthOf(1));
+        if (failure is null) return host;
+        host.Dispose();
+        throw failure;
     }
 }

@@ -6,6 +6,9 @@ namespace Dazidiro.Savegames;
 /// <summary>Writes savegames aside from the main thread, one after the other.</summary>
 public interface ISavegameFileWriter
 {
+    /// <summary>The last attempt to write the savegame did not succeed; the next one comes with the next save.</summary>
+    IReadOnlyReactiveProperty<bool> IsFailing { get; }
+
     /// <param name="text">Finishes the text of the file, on another thread.</param>
     void WriteSavegame(Func<string> text);
 
@@ -20,9 +23,13 @@ public interface ISavegameFileWriter
 public sealed class SavegameAccessLock;
 
 /// <summary>A kill at any moment leaves the old file or the new one, whole. Of writes that wait only the latest is done.</summary>
-public sealed class AsyncLocalSavegameFileWriter(ISavegameLogger logger, ISavegamePathProvider paths, SavegameAccessLock accessLock) : ISavegameFileWriter
+public sealed class AsyncLocalSavegameFileWriter(
+    ISavegameLogger logger, ISavegamePathProvider paths, SavegameAccessLock accessLock, IDisposer disposer) : ISavegameFileWriter
 {
+    readonly ReactiveProperty<bool> isFailing = new ReactiveProperty<bool>(false).AddTo(disposer);
     readonly Target primary = new(paths.GetCompleteInternalPath()), backup = new(paths.GetCompleteBackupPath());
+
+    public IReadOnlyReactiveProperty<bool> IsFailing => isFailing;
 
     public void WriteSavegame(Func<string> text) => Write(primary, text);
     public void WriteBackup(Func<string> text) => Write(backup, text);
@@ -45,12 +52,20 @@ public sealed class AsyncLocalSavegameFileWriter(ISavegameLogger logger, ISavega
             {
                 Directory.CreateDirectory(paths.GetDirectoryPath());
                 SafeFile.Write(target.Path, Encoding.UTF8.GetBytes(text()));
+                Report(target, hasFailed: false);
             }
             catch (Exception e)
             {
                 logger.Error("Could not write {0}", e, Path.GetFileName(target.Path));
+                Report(target, hasFailed: true);
             }
         }
+    }
+
+    /// <summary>Of the savegame itself: without a new backup nothing is lost.</summary>
+    void Report(Target target, bool hasFailed)
+    {
+        if (target == primary) MainThread.Post(_ => isFailing.Value = hasFailed);
     }
 
     sealed class Target(string path)

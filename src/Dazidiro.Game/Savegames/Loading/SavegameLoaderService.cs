@@ -85,7 +85,8 @@ public sealed class SavegameLoaderService(
 
     IPromise<Savegame, ILoadError> Create(IPromise<SavegameJsonObject, ILoadError> loaded) => loaded.ThenContinueWith(factory.Create);
 
-    static bool IsNoFile(ILoadError error) => error.Reason is LoadErrorReason.NoFile or LoadErrorReason.EmptyJsonString;
+    /// <summary>An empty file is a spoiled one: the game never writes such.</summary>
+    static bool IsNoFile(ILoadError error) => error.Reason == LoadErrorReason.NoFile;
 
     // The savegame is the player's own, and the log may travel.
     void Log(ILoadError error, string name)

@@ -18,5 +18,6 @@ public sealed class EffectsInstaller : Installer
         binder.Bind<UpgradeFloaterController>();
         binder.Bind<FeedbackBannerModel>();
         binder.Bind<FeedbackBannerController>();
+        binder.Bind<UnsavedGameNotice>();
     }
 }

@@ -14,6 +14,8 @@ public class SavegameLoadingErrorPanelTests
         await File.WriteAllTextAsync(file, """{ "Id": "x", "Version": 99, "Data": "" }""", TestContext.Current.CancellationToken);
         await using var game = PlayedGame.Start(binder => binder.Install<ProjectInstaller>(), profile.Path);
 
+        game.ExpectsFailures = true; // as nobody plays, which the game says
+
         game.Run(TimeSpan.FromSeconds(3));
 
         Assert.Contains("newer Dazidiro", game.TextOf("SavegameLoadingError"), StringComparison.Ordinal);

@@ -96,7 +96,7 @@ public sealed class CloudSaveSynchronizer(
 
         LocalMetaData = localSavegame.GetCloudSaveMetadata();
         var info = await pbApi.CloudSave.GetMetadata(Main);
-        if (info.RequestError?.HttpCode.IsNotFoundCode() == true || info is { IsSuccess: true, Metadata.Exists: false }) return CloudSaveSyncState.Synced;
+        if (info.IsEmptySlot) return CloudSaveSyncState.Synced;
         if (!info.IsSuccess || metadataFactory.Create(info.Metadata) is not { } metadata) throw NotReached(CloudSaveSyncError.RemoteSavegameMetaDataInvalid);
         RemoteMetaData = metadata;
         if (metadata.Version > LocalMetaData.Version) throw new CloudSaveSyncException(CloudSaveSyncError.ClientIncompatible);

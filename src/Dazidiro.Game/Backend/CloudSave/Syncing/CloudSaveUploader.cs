@@ -85,6 +85,8 @@ public sealed class CloudSaveUploader : ICloudSaveUploader, INewSavegameListener
     public Task Upload(string savegame, CloudSaveMetadata metadata) => Run(ignoreConflict: false, async () =>
     {
         var info = await pbApi.CloudSave.GetMetadata(SavegameSlotMain);
+        // The version of another player's slot, or of another service, means nothing here.
+        if (info.IsEmptySlot) return await pbApi.CloudSave.SafeUploadSavegame(SavegameSlotMain, version: 0, metadata.ToJson(), savegame);
         if (!info.IsSuccess) throw new CloudSaveUploadException(info);
         hasConflict.Value = HasConflictWith(info.Metadata, metadata);
         if (hasConflict.Value) throw new CloudSaveUploadException(CloudSaveUploadError.ConflictDetected);
@@ -136,7 +138,6 @@ public sealed class CloudSaveUploader : ICloudSaveUploader, INewSavegameListener
 
     bool HasConflictWith(CloudSaveMetadataDto slot, CloudSaveMetadata metadata)
     {
-        if (!slot.Exists) return false;
         // What cannot be read may still be somebody's game.
         if (metadataFactory.Create(slot) is not { } remote) return true;
         var conflicts = CloudSaveConflictDetector.FindConflicts(new(metadata, storage.CloudSaveVersion), new(remote, slot.CloudSaveVersion));

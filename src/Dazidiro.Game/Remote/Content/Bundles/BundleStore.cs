@@ -50,13 +50,14 @@ public sealed class BundleStore(ProfileFolder profile, ILogger logger)
         SafeFile.Write(CatalogueFile, Encoding.UTF8.GetBytes(JsonConvertProxy.Serialize(catalogue, Newtonsoft.Json.Formatting.None)));
     }
 
+    /// <summary>Of two packs with the same key the first one counts.</summary>
     /// <exception cref="Newtonsoft.Json.JsonException">It is no list of packs, or names one that could not be kept.</exception>
     public static BundleCatalogue Parse(string json)
     {
         var catalogue = JsonConvertProxy.Deserialize<BundleCatalogue>(json);
         if (catalogue.Packs is null || !catalogue.Packs.All(IsSound))
             throw new Newtonsoft.Json.JsonSerializationException("A pack has no key, address, size or hash");
-        return catalogue;
+        return new([.. catalogue.Packs.DistinctBy(pack => pack.Key)]);
     }
 
     /// <summary>Puts a file that has arrived in its place, unless it is not what the list has promised.</summary>

@@ -53,13 +53,14 @@ public sealed class RemoteBundles(BundleStore store, BackendConnection connectio
 
     public bool Remove(IEnumerable<string> keys) => store.Remove(keys);
 
+    /// <summary>Whatever goes wrong with old packs, nobody waits for it.</summary>
     public bool Clean()
     {
         try
         {
             return store.Clean(catalogue);
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        catch (Exception e)
         {
             logger.Error("Old packs could not be removed", e);
             return false;
@@ -79,7 +80,8 @@ public sealed class RemoteBundles(BundleStore store, BackendConnection connectio
             store.Write(news);
             onChanged.OnNext(Unit.Default);
         }
-        catch (Exception e) when (JsonConvertProxy.IsBadText(e) || e is HttpRequestException or TimeoutException or IOException or UnauthorizedAccessException)
+        catch (Exception e) when (JsonConvertProxy.IsBadText(e)
+            || e is HttpRequestException or TimeoutException or IOException or InvalidDataException or UnauthorizedAccessException)
         {
             logger.Warning($"The list of packs has not come, so the last one stays: {e.Message}");
         }
