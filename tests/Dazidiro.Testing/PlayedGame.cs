@@ -50,6 +50,9 @@ public sealed class PlayedGame : IAsyncDisposable, IBrowser, ISystemLanguage, IS
     /// <summary>What goes wrong between the game and the service behind it.</summary>
     public Faults ServiceFaults { get; } = new();
 
+    /// <summary>Whether the computer can remind the player. Nobody is reminded of a test.</summary>
+    public bool HasReminders { get; set; } = true;
+
     /// <summary>Pages and mails that the game wanted to show.</summary>
     public List<Uri> OpenedAddresses { get; } = [];
 
@@ -156,8 +159,7 @@ public sealed class PlayedGame : IAsyncDisposable, IBrowser, ISystemLanguage, IS
 
     void IBrowser.Show(Uri address) => OpenedAddresses.Add(address);
 
-    // A test must not remind whoever runs it.
-    bool ISystemNotifications.IsAvailable => false;
+    bool ISystemNotifications.IsAvailable => HasReminders;
     void ISystemNotifications.Schedule(SystemNotification notification) { }
     void ISystemNotifications.Cancel(string id) { }
 

@@ -12,12 +12,21 @@ namespace Dazidiro.Foundation;
 /// <param name="clean">Takes out what nobody else should read.</param>
 public sealed class RollingLogFile(string folder, Func<DateTimeOffset> clock, Func<string, string> clean) : ILogProvider, IDisposable
 {
+    /// <summary>The line between two sessions.</summary>
+    public const string SessionMark = "----------------";
+
     const int Files = 5;
     const int BytesPerFile = 1_000_000;
 
     readonly Lock guard = new();
     FileStream? file;
     bool disposed;
+
+    /// <summary>Separates what comes now from what other sessions have left, if they have.</summary>
+    public void BeginSession()
+    {
+        if (File.Exists(PathOf(0))) Append(Encoding.UTF8.GetBytes(SessionMark + Environment.NewLine));
+    }
 
     public void Trace(string message) { }
     public void Log(string message) => Write("info", message, null);
@@ -37,7 +46,11 @@ public sealed class RollingLogFile(string folder, Func<DateTimeOffset> clock, Fu
     void Write(string level, string message, Exception? e)
     {
         var time = clock().ToString("yyyy-MM-dd HH:mm:ss.fff", CultureInfo.InvariantCulture);
-        var entry = Encoding.UTF8.GetBytes($"{time} {level}: {clean(message + (e is null ? "" : Environment.NewLine + e))}{Environment.NewLine}");
+        Append(Encoding.UTF8.GetBytes($"{time} {level}: {clean(message + (e is null ? "" : Environment.NewLine + e))}{Environment.NewLine}"));
+    }
+
+    void Append(byte[] entry)
+    {
         var length = Math.Min(entry.Length, BytesPerFile);
         lock (guard)
         {

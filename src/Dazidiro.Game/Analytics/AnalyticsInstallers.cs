@@ -67,8 +67,16 @@ public sealed class AnalyticsInstaller : Installer
         binder.Bind<AnalyticsReceivers>();
         binder.Bind<AnalyticsService>();
         binder.Bind<DataPlatformAnalyticsProvider>();
+    }
+}
+
+/// <summary>Root context, before whoever reports a session: the report says when it began.</summary>
+public sealed class AnalyticsMetadataInstaller : Installer
+{
+    public override void InstallBindings(Binder binder)
+    {
         binder.Bind<SessionMetadata>();
-        binder.Bind<MetadataRegistrationModel>();
+        binder.Bind<MetadataRegistrationModel>().Eager();
     }
 }
 

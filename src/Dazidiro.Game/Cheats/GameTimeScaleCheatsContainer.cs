@@ -1,4 +1,5 @@
 using System.ComponentModel;
+using System.ComponentModel.DataAnnotations;
 using Dazidiro.Engine.Time;
 
 namespace Dazidiro.Cheats;
@@ -7,12 +8,12 @@ namespace Dazidiro.Cheats;
 public sealed class GameTimeScaleCheatsContainer(GameClock clock) : ICheatContainer
 {
     /// <summary>Takes effect with <see cref="SetScale"/>.</summary>
-    [Sort(5)] public float TimeScale { get; set; } = 1;
+    [Sort(5), Range(0, 1000)] public float TimeScale { get; set; } = 1;
 
     [Sort(0)] public void x1() => clock.TimeScale = 1;
     [Sort(1)] public void x2() => clock.TimeScale = 2;
     [Sort(2)] public void x3() => clock.TimeScale = 3;
     [Sort(3)] public void x5() => clock.TimeScale = 5;
     [Sort(4)] public void x10() => clock.TimeScale = 10;
-    [Sort(6)] public void SetScale() => clock.TimeScale = MathF.Max(0, TimeScale);
+    [Sort(6)] public void SetScale() => clock.TimeScale = TimeScale;
 }

@@ -36,6 +36,7 @@ sealed class HelpGallery : IGallery
             (PictureKeys.Station(StationType.DropOff, 1, 1), true), (PictureKeys.Station(StationType.Recycle, 0, 2), false)]);
         view.Questions[0].Illustration = chain;
         view.Questions[0].ShowButton.Active = true;
+        view.Facts.IsForLetters = true;
         view.Facts.Text = "Dazidiro 0.1.0 (1), Linux\nLow Tide, milestone 4";
         view.Facts.NotesFolder = "/home/marga/.local/share/Dazidiro/events";
         view.Reset();

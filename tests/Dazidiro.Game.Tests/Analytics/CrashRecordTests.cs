@@ -23,6 +23,7 @@ public sealed class CrashRecordTests
         game.KillAndRestart(TimeSpan.FromMinutes(1));
         Assert.Equal(CrashRecords.MostRecords, Records(game).Length);
         Assert.Equal(2, Goodbyes(game).Count());
+        Assert.Single(Goodbyes(game), other => other.Contains("line 299"));
         game.Restart();
         Assert.Equal(2, Goodbyes(game).Count());
     }
@@ -39,6 +40,20 @@ public sealed class CrashRecordTests
         }
         Assert.Contains("InvalidOperationException: broken", File.ReadAllText(Assert.Single(Records(game))));
         game.Failures.Clear();
+    }
+
+    [Fact]
+    public async Task The_log_has_only_events_that_the_player_allows_to_be_noted()
+    {
+        await using var game = PlayedGame.Start();
+        foreach (var isAllowed in new[] { true, false })
+        {
+            game.Resolve<NotesPermission>().Play.Value = isAllowed;
+            game.Resolve<ITelemetryKitAnalyticsProvider>().TrackEvent($"allowed_{isAllowed}");
+        }
+        var log = File.ReadAllText(Path.Combine(game.Profile, "log.txt"));
+        Assert.Contains("Event allowed_True", log);
+        Assert.DoesNotContain("allowed_False", log);
     }
 
     [Theory]

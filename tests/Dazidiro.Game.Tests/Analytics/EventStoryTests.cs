@@ -34,6 +34,8 @@ public sealed class EventStoryTests
         Assert.Equal(Enumerable.Range(0, story.Count), story.Select(one => one.Number!.Value));
         Assert.Equal(story.Select(one => one.Time).Order(), story.Select(one => one.Time));
         Assert.Equal(3, story.Count(one => one.Name == "SessionStart"));
+        Assert.All(Sink(game).Read().Where(one => (string?)one["EventName"] == "SessionStart"),
+            one => Assert.NotNull((DateTime?)one["CurrentSessionStartClientTimeUtc"]));
         Assert.Equal(game.Resolve<IStageMissionPersistenceProvider>().Current.CompletedMissions.Order(),
             story.Where(one => one.Details.Contains("MissionId")).Select(one => int.Parse(one.Details.Split("MissionId ")[1].Split(',')[0])).Order());
     }

@@ -54,6 +54,7 @@ public class LocalNotificationTests
 
         public IEnumerable<string> Waiting => waiting.Values.Select(notification => $"{notification.Type} {notification.FireTime:HH:mm}").Order();
         public ReactiveProperty<bool> Wants { get; } = new(true);
+        public bool IsAvailable => true;
         public IReadOnlyReactiveProperty<bool> IsEnabled => Wants;
         public void SetIsEnabled(bool value) => Wants.Value = value;
         public DateTime Min => DateTime.MinValue;

@@ -32,6 +32,18 @@ public class ReminderTests
                 .Select(waiting => $"{waiting["NotificationType"]} {((DateTime)waiting["FireTime"]! - PlayedGame.FirstMorning.LocalDateTime).Days}").Order();
     }
 
+    [Fact]
+    public async Task Where_the_computer_shows_none_there_is_nothing_to_switch_on()
+    {
+        await using var game = PlayedGame.Start();
+        game.HasReminders = false;
+        game.Tap("OpenSettings/Open");
+        game.Run(TimeSpan.FromSeconds(0.5));
+        Assert.Contains("This computer shows no reminders.", game.TextOf("Settings"));
+        game.Tap("Settings/Reminders");
+        Assert.True(game.Resolve<ILocalPushNotificationsPermissionModel>().IsEnabled.Value);
+    }
+
     [Theory]
     [InlineData(5, 100, 0, "EventStarted 5, EventLastCall 88, EventEnded 100")]
     [InlineData(-5, 10, 1, "EventEnded 10, EventReminderShort 2, EventReminderMid 8")]

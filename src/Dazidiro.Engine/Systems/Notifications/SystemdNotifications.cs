@@ -39,7 +39,7 @@ public sealed class SystemdNotifications(string folder, string showProgram) : IS
     {
         var files = FilesOf(id);
         if (!File.Exists(files.Timer)) return;
-        foreach (var file in files.All) File.Delete(file);
+        foreach (var file in files.All.Where(File.Exists).ToArray()) File.Delete(file); // without the link if the manager never made it
         Control("stop", Path.GetFileName(files.Timer));
     }
 

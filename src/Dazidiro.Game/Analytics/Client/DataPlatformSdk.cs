@@ -42,8 +42,6 @@ public sealed class PermittedDataPlatform : IDataPlatformSdk
     void Pass(string eventName, Action publish)
     {
         if (permission.Play.Value is null) waiting.Enqueue(() => Pass(eventName, publish));
-        else if (permission.Play.Value == true && (permission.Commercials || !IsAboutCommercials(eventName))) publish();
+        else if (permission.Allows(eventName)) publish();
     }
-
-    static bool IsAboutCommercials(string eventName) => eventName.StartsWith("Ad", StringComparison.Ordinal);
 }

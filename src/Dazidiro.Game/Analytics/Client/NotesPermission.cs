@@ -8,4 +8,10 @@ public sealed class NotesPermission
 
     /// <summary>Of the commercials that he watches.</summary>
     public bool Commercials { get; set; }
+
+    /// <summary>Whether an event may be noted. Those about commercials are called "AdStarted", "ad_watched" or "ak_ad_click".</summary>
+    public bool Allows(string eventName) => Play.Value == true && (Commercials || !IsAboutCommercials(eventName));
+
+    static bool IsAboutCommercials(string eventName) =>
+        eventName.StartsWith("ad", StringComparison.OrdinalIgnoreCase) || eventName.StartsWith("ak_ad_", StringComparison.Ordinal);
 }

@@ -11,13 +11,14 @@ public interface ICrashNotes
 }
 
 /// <summary>Tells the player in one line that the last game broke, as soon as he sees his junkyard.</summary>
-public sealed class CrashNotice(ICrashNotes notes, ILoadingScreenModel loadingScreen, IFeedbackBannerModel banner) : IInitializable
+public sealed class CrashNotice(ICrashNotes notes, ILoadingScreenModel loadingScreen, IFeedbackBannerModel banner, IDisposer disposer) : IInitializable
 {
-    public void Initialize() => Tell().Forget();
+    public void Initialize() => Tell(disposer.CreateCancellationTokenSource().Token).Forget();
 
-    async Task Tell()
+    /// <summary>Another savegame may take this one's place before anything is to be seen; then its junkyard tells him.</summary>
+    async Task Tell(CancellationToken token)
     {
-        await Wait.Until(() => !loadingScreen.IsOffloading);
+        await Wait.Until(() => !loadingScreen.IsOffloading, token);
         if (notes.TakeNewRecord() is { } name) banner.ShowBanner(LocalizationService.Localize("Feedback.CrashNote", name));
     }
 }

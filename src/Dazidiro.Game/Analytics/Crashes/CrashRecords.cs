@@ -15,7 +15,7 @@ public sealed class CrashRecords(ProfileFolder profile, Discretion discretion, G
 
     readonly string folder = profile.File(FolderName);
 
-    /// <summary>The log as it ends now, an entry of several lines counting as several.</summary>
+    /// <summary>What the latest session has logged so far, an entry of several lines counting as several.</summary>
     public IReadOnlyList<string> ReadLog()
     {
         var lines = new Queue<string>();
@@ -24,8 +24,9 @@ public sealed class CrashRecords(ProfileFolder profile, Discretion discretion, G
             if (!File.Exists(profile.File(name))) continue;
             foreach (var line in EventBatchCacheFile.ReadLines(profile.File(name)))
             {
-                if (lines.Count == LogLines) lines.Dequeue();
-                lines.Enqueue(line);
+                if (line == RollingLogFile.SessionMark) lines.Clear();
+                else lines.Enqueue(line);
+                if (lines.Count > LogLines) lines.Dequeue();
             }
         }
         return [.. lines];

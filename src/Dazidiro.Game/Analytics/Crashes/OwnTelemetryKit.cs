@@ -15,6 +15,7 @@ public sealed class OwnTelemetryKit : ITelemetryKit, ICrashNotes, IDisposable
     const int MostFailures = 3;
 
     readonly CrashRecords records;
+    readonly NotesPermission permission;
     readonly RollingLogFile log;
     readonly LogConsole console;
 
@@ -27,11 +28,13 @@ public sealed class OwnTelemetryKit : ITelemetryKit, ICrashNotes, IDisposable
     string? newRecord;
     bool isAllowed, hasBroken;
 
-    public OwnTelemetryKit(CrashRecords records, RollingLogFile log, LogConsole console, ProfileFolder profile, GameClock clock)
+    public OwnTelemetryKit(
+        CrashRecords records, NotesPermission permission, RollingLogFile log, LogConsole console, ProfileFolder profile, GameClock clock)
     {
-        (this.records, this.log, this.console) = (records, log, console);
+        (this.records, this.permission, this.log, this.console) = (records, permission, log, console);
         mark = profile.File("running");
         if (File.Exists(mark)) crash = (File.ReadAllText(mark), records.ReadLog());
+        log.BeginSession();
         facts["System"] = RuntimeInformation.OSDescription;
         SetKey("Began", clock.UtcNow.ToString("yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture));
         AppDomain.CurrentDomain.UnhandledException += LogEnd;
@@ -63,7 +66,8 @@ public sealed class OwnTelemetryKit : ITelemetryKit, ICrashNotes, IDisposable
 
     public void LogEvent(string eventName, IReadOnlyDictionary<string, object> parameters)
     {
-        if (isAllowed) log.Log($"Event {eventName} {string.Join(", ", parameters.Select(entry => $"{entry.Key}={entry.Value}"))}");
+        if (!isAllowed || !permission.Allows(eventName)) return;
+        log.Log($"Event {eventName} {string.Join(", ", parameters.Select(entry => $"{entry.Key}={entry.Value}"))}");
     }
 
     /// <summary>The log, from which the records are made, has it already.</summary>

@@ -67,7 +67,7 @@ public sealed class EventStory
                 output.WriteLine(gap.From == gap.To ? $"       {gap.From} is missing" : $"       {gap.From} to {gap.To} are missing");
             var since = last is { } before && one.Time > before ? "+" + Describe(one.Time - before) : "";
             output.WriteLine(string.Create(CultureInfo.InvariantCulture,
-                $"{one.Number,6}  {one.Time:yyyy-MM-dd HH:mm:ss}  {since,-8}  {one.Name,-22}{(one.IsSent ? "" : "(waits) ")}{one.Details}"));
+                $"{one.Number,6}  {one.Time:yyyy-MM-dd HH:mm:ss}  {since,-8}  {one.Name,-22} {(one.IsSent ? "" : "(waits) ")}{one.Details}"));
             last = one.Time;
         }
         output.WriteLine($"{Events.Count} events, {Events.Count(one => !one.IsSent)} of them not sent yet, {gaps.Count} gaps");

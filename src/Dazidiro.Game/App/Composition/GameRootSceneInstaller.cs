@@ -21,6 +21,7 @@ public sealed class GameRootSceneInstaller : Installer
         binder.Install<GuiFrameworkInstaller>();
         binder.Install<AudioServiceInstaller>();
         binder.Install<BackButtonInstaller>();
+        binder.Install<AnalyticsMetadataInstaller>();
         binder.Install<ApplicationSessionInstaller>();
         binder.Bind<LevelSwitchAnalyticsEventBus>();
         binder.Install<SavegameServicesInstaller>();

@@ -25,7 +25,8 @@ sealed class EventVisits(GameHost host, HandTurnedTime time)
             var features = game.Resolve<IFeatureUnlockCollectionModel>();
             foreach (var known in Enum.GetValues<FeatureId>()) features[known].Unlock(); // events come last
             var events = game.Resolve<IDebugEventRepository<EventDazidiroAppearance>>();
-            new EventCheatContainer(events, game.Resolve<ITimeService>()) { StartInSeconds = 0, EndInSeconds = (int)Length.TotalSeconds }.AddEvent();
+            new EventCheatContainer(events, game.Resolve<ITimeService>(), game.Resolve<ILogger>())
+                { StartInSeconds = 0, EndInSeconds = (int)Length.TotalSeconds }.AddEvent();
         });
         var current = game.Resolve<IEventDazidiroFeatureModel>().Current;
         while (!current.Value.Matches(found => found.State.Value == EventState.Running)) host.Loop.Run(FrameLoop.LengthOf(1));

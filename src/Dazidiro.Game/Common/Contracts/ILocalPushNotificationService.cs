@@ -35,6 +35,9 @@ public interface ILocalPushNotificationService
 
 public interface ILocalPushNotificationsPermissionModel
 {
+    /// <summary>Whether this computer shows any.</summary>
+    bool IsAvailable { get; }
+
     /// <summary>Whether the player wants any.</summary>
     IReadOnlyReactiveProperty<bool> IsEnabled { get; }
 

@@ -6,7 +6,7 @@ namespace Dazidiro.Events;
 
 /// <summary>Lets an event take place now, without the service.</summary>
 [Category("Event Scheduling")]
-public sealed class EventCheatContainer(IDebugEventRepository<EventDazidiroAppearance> events, ITimeService time) : ICheatContainer
+public sealed class EventCheatContainer(IDebugEventRepository<EventDazidiroAppearance> events, ITimeService time, ILogger logger) : ICheatContainer
 {
     [Sort(0)] public string EventId { get; set; } = NewId();
     [Sort(1)] public int AnnounceInSeconds { get; set; }
@@ -16,11 +16,10 @@ public sealed class EventCheatContainer(IDebugEventRepository<EventDazidiroAppea
     [Sort(4)] public string AppearanceDtoJson { get; set; } = JsonConvert.SerializeObject(new EventDazidiroAppearanceDto(
         (int)StageId.Event_WildWest, EventDazidiroAnnouncementPanelView.KeyPicture, EventDazidiroBubbleView.UsualPicture, EventStageBalanceConfig: null));
 
-    EventDazidiroAppearanceDto AppearanceDto => JsonConvert.DeserializeObject<EventDazidiroAppearanceDto>(AppearanceDtoJson)!;
-
     [Sort(5)]
     public void AddEvent()
     {
+        if (ReadAppearance() is not { } appearance) return;
         var now = time.UtcNow;
         events.DEBUG_ForcePublishRemoteEventRepoChangedEvent(new()
         {
@@ -32,10 +31,23 @@ public sealed class EventCheatContainer(IDebugEventRepository<EventDazidiroAppea
                     AnnouncedAt = now.AddSeconds(AnnounceInSeconds),
                     StartAt = now.AddSeconds(StartInSeconds),
                     EndAt = now.AddSeconds(EndInSeconds),
-                    Appearance = new(AppearanceDto),
+                    Appearance = new(appearance),
                 },
             },
         });
+    }
+
+    EventDazidiroAppearanceDto? ReadAppearance()
+    {
+        try
+        {
+            return JsonConvert.DeserializeObject<EventDazidiroAppearanceDto>(AppearanceDtoJson) ?? throw new JsonException("Nothing is written there");
+        }
+        catch (JsonException e)
+        {
+            logger.Error($"The appearance of the event cannot be read: {e.Message}");
+            return null;
+        }
     }
 
     string GetThenUpdateEventId()

@@ -6,6 +6,7 @@ namespace Dazidiro.Help;
 /// <summary>What we must know to help: so much, and the player reads all of it.</summary>
 public sealed class HelpFactsView : Column
 {
+    readonly Label title = new("", UiStyle.Text);
     readonly Label facts = new("", UiStyle.Small) { Name = "Facts", Wraps = true, Grow = 1 };
 
     readonly Label notes = new("", UiStyle.Small with { Font = FontFace.Medium }) { Name = "Notes", Wraps = true, Active = false };
@@ -14,7 +15,7 @@ public sealed class HelpFactsView : Column
     {
         (Radius, Gradient, Shadow, Padding, Spacing) = (UiStyle.CardRadius, UiStyle.Row, UiStyle.PillShadow, new(30, 24, 24, 24), 10);
         Children.Add([
-            new Label(LocalizationService.Localize("Panel.Help.Facts"), UiStyle.Text),
+            title,
             new Row { Spacing = 20, Align = Align.Centre, Children = { facts, CopyButton } },
             notes,
         ]);
@@ -26,6 +27,9 @@ public sealed class HelpFactsView : Column
     {
         set => (notes.Text, notes.Active) = (value is null ? "" : LocalizationService.Localize("Panel.Help.Notes", value), value is not null);
     }
+
+    /// <summary>Whether there is somebody to whom all this can be sent.</summary>
+    public bool IsForLetters { set => title.Text = LocalizationService.Localize(value ? "Panel.Help.Facts" : "Panel.Help.Game"); }
 
     public string Text { get => facts.Text; set => facts.Text = value; }
 }

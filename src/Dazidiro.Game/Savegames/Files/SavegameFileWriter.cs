@@ -23,10 +23,10 @@ public interface ISavegameFileWriter
 public sealed class SavegameAccessLock;
 
 /// <summary>A kill at any moment leaves the old file or the new one, whole. Of writes that wait only the latest is done.</summary>
-public sealed class AsyncLocalSavegameFileWriter(
-    ISavegameLogger logger, ISavegamePathProvider paths, SavegameAccessLock accessLock, IDisposer disposer) : ISavegameFileWriter
+public sealed class AsyncLocalSavegameFileWriter(ISavegameLogger logger, ISavegamePathProvider paths, SavegameAccessLock accessLock)
+    : ISavegameFileWriter, IDisposable
 {
-    readonly ReactiveProperty<bool> isFailing = new ReactiveProperty<bool>(false).AddTo(disposer);
+    readonly ReactiveProperty<bool> isFailing = new(false);
     readonly Target primary = new(paths.GetCompleteInternalPath()), backup = new(paths.GetCompleteBackupPath());
 
     public IReadOnlyReactiveProperty<bool> IsFailing => isFailing;
@@ -35,6 +35,9 @@ public sealed class AsyncLocalSavegameFileWriter(
     public void WriteBackup(Func<string> text) => Write(backup, text);
 
     public void Finish() => Task.WaitAll(primary.Writing, backup.Writing);
+
+    /// <summary>What ends with the game may have saved once more.</summary>
+    public void Dispose() => Finish();
 
     void Write(Target target, Func<string> text)
     {

@@ -50,10 +50,11 @@ public sealed class SettingsPanelController(
 
         View.MusicToggle.IsOn = audio.MusicEnabled;
         View.SoundToggle.IsOn = audio.SoundEnabled;
-        View.NotificationsToggle.IsOn = reminders.IsEnabled.Value;
+        View.HasReminders = reminders.IsAvailable;
+        View.NotificationsToggle.IsOn = reminders.IsAvailable && reminders.IsEnabled.Value;
         View.MusicToggle.IsOnAsReactiveProperty.Subscribe(isOn => audio.MusicEnabled = isOn).AddTo(Disposer);
         View.SoundToggle.IsOnAsReactiveProperty.Subscribe(isOn => audio.SoundEnabled = isOn).AddTo(Disposer);
-        View.NotificationsToggle.IsOnAsReactiveProperty.Subscribe(reminders.SetIsEnabled).AddTo(Disposer);
+        if (reminders.IsAvailable) View.NotificationsToggle.IsOnAsReactiveProperty.Subscribe(reminders.SetIsEnabled).AddTo(Disposer);
     }
 
     protected override void OnOpen()

@@ -7,17 +7,19 @@ public sealed class SettingsPanelView : DialogView
     readonly PushButton languageButton = new("", ButtonStyle.Blue) { Name = "Language", Width = 300 };
     readonly PushButton playerIdButton = new("", ButtonStyle.Gray, PictureKeys.Copy) { Name = "CopyPlayerId" };
     readonly Label playerIdText = new("", UiStyle.Small) { Name = "PlayerId", Grow = 1 };
-    readonly InfoRow languageRow;
+    readonly InfoRow languageRow, remindersRow;
 
     public SettingsPanelView() : base(Text("Title"))
     {
         languageRow = new InfoRow(PictureKeys.Person, Text("Language")) { Children = { languageButton } };
+        remindersRow = new InfoRow(PictureKeys.Clock, "") { Children = { NotificationsToggle }, Label = { Wraps = true } };
+        HasReminders = true;
         CloudSaveRow.Add(CloudSaveButton).Add(CloudSaveAlert);
         NotesRow.Add(NotesButton);
         Frame.Body.Children.Add([
             new InfoRow(PictureKeys.Music, Text("Music")) { Children = { MusicToggle } },
             new InfoRow(PictureKeys.Sound, Text("Sound")) { Children = { SoundToggle } },
-            new InfoRow(PictureKeys.Clock, Text("Reminders")) { Children = { NotificationsToggle } },
+            remindersRow,
             languageRow,
             CloudSaveRow,
             NotesRow,
@@ -32,6 +34,18 @@ public sealed class SettingsPanelView : DialogView
     public SlidingSwitch MusicToggle { get; } = new() { Name = "Music" };
     public SlidingSwitch SoundToggle { get; } = new() { Name = "Sound" };
     public SlidingSwitch NotificationsToggle { get; } = new() { Name = "Reminders" };
+
+    /// <summary>Where the computer shows none, there is nothing to switch on.</summary>
+    public bool HasReminders
+    {
+        set
+        {
+            remindersRow.Label.Text = Text(value ? "Reminders" : "NoReminders");
+            NotificationsToggle.TakesInput = value;
+            NotificationsToggle.Alpha = value ? 1 : 0.4f;
+        }
+    }
+
     public IReadOnlyButton LanguageButton => languageButton;
     public InfoRow CloudSaveRow { get; } = new(PictureKeys.Cloud, LocalizationService.Localize("CloudSave.Cloudsave"));
     public PushButton CloudSaveButton { get; } = new("", ButtonStyle.Blue, PictureKeys.Next) { Name = "CloudSave" };
