@@ -23,7 +23,6 @@ sealed class FullPainter(StandingWorld standing, MovingWorld moving, SpriteRende
         Moving.Draw(Instances);
         EndShadows();
 
-        Rlgl.Viewport(0, 0, (int)window.X, (int)window.Y);
         UseSurface(lens, shadows);
         Moving.Draw(Instances);
         Standing.Draw(Instances, new(lens));

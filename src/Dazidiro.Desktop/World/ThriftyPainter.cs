@@ -42,7 +42,6 @@ sealed class ThriftyPainter(StandingWorld standing, MovingWorld moving, SpriteRe
         Moving.Draw(Instances, Detail.Small);
         sprites.Draw();
         frame.CopyToWindow();
-        Rlgl.Viewport(0, 0, (int)window.X, (int)window.Y);
     }
 
     public override void Dispose()

@@ -21,6 +21,23 @@ public class GameWindowTests
     }
 
     [Fact]
+    public void A_film_in_which_something_turns_fills_the_window_and_so_does_the_shop_behind_it()
+    {
+        Assert.SkipUnless(PlayedWindow.IsPossible, "Needs Xvfb and xdotool");
+        const int backdrop = 0x96C478;
+        using var window = new PlayedWindow(
+            "--tap Consent/No --cheat Tutorials/SkipAll --cheat \"Unlockable Features/Unlock\" --tap OpenShop --tap Shop/gems-ad/Watch");
+        int[] Top() => window.Look(0, 2, 540, 1);
+        window.Until(() => Top().All(colour => (colour & 255) > (colour >> 16) + 40), "the night above the film");
+        window.Until(() =>
+        {
+            var top = Top();
+            Assert.DoesNotContain(backdrop, top);
+            return top.All(colour => (colour >> 16) > 200);
+        }, "the awning of the shop");
+    }
+
+    [Fact]
     public void Every_tap_counts_however_quick_and_every_click_once()
     {
         Assert.SkipUnless(PlayedWindow.IsPossible, "Needs Xvfb and xdotool");
