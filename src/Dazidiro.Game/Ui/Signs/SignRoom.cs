@@ -73,7 +73,7 @@ public sealed class SignRoom : UiNode
         foreach (var part in hud)
             foreach (var card in part.Children)
                 if (card.IsLive && card.WindowBounds is var bounds && bounds.IntersectsWith(free))
-                    free.Y = bounds.Bottom;
+                    free.Y = bounds.Bottom + Edge * scale;
         return free.Y - place.Y < FarthestStep * scale ? free : place;
     }
 

@@ -9,7 +9,7 @@ public class SignRoomTests
 {
     [Theory]
     [InlineData(1, 0.5f)] // cut off by the edge
-    [InlineData(0.2f, 0.13f)] // behind the jobs
+    [InlineData(0.2f, 0.215f)] // behind the jobs
     public async Task The_sign_of_a_station_steps_into_sight(float x, float y)
     {
         await using var game = PlayedGame.Start();
@@ -23,7 +23,7 @@ public class SignRoomTests
 
         Assert.InRange(sign.WindowBounds.Right, 0, camera.Window.X);
         Assert.InRange(Vector2.Distance(new(sign.WindowBounds.X, sign.WindowBounds.Bottom), place), 5, 300); // its place is where it should have been hidden
-        Assert.All(game.Resolve<MainHudView>().MissionsCollection.Children, job => Assert.False(job.WindowBounds.IntersectsWith(sign.WindowBounds)));
+        Assert.All(game.Resolve<MainHudView>().MissionsCollection.Children, job => Assert.True(!job.WindowBounds.IntersectsWith(sign.WindowBounds), $"{sign.WindowBounds} lies behind {job.WindowBounds}"));
 
         Vector3 Ground(Vector2 point) => camera.ScreenRay(point).OnGround()!.Value;
     }
