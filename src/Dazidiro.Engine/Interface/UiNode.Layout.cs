@@ -131,10 +131,17 @@ public partial class UiNode
         var top = this;
         while (top.Parent is not null) top = top.Parent;
         if (top.isArranged && top.rootOf is null) return;
-        if (top.rootOf is not null) top.Scale = new(top.rootOf.Scale);
-        var room = top.rootOf?.Size ?? new(top.NaturalWidth, top.NaturalHeight(top.NaturalWidth));
+        var room = top.rootOf is { } tree ? top.Cover(tree) : new(top.NaturalWidth, top.NaturalHeight(top.NaturalWidth));
         // What hears of its new size may ask for another one.
         for (var i = 0; i < 3 && (!top.isArranged || top.size != room); i++) top.Resize(room);
+    }
+
+    /// <summary>Lies over the window, and says how much room it has there.</summary>
+    Vector2 Cover(UiTree tree)
+    {
+        var insets = keepsInsets ? tree.Insets : default;
+        (Scale, Position) = (new(tree.Scale), new(insets.Left, insets.Top));
+        return tree.Size - new Vector2(insets.Width, insets.Height) / tree.Scale;
     }
 
     private protected Vector2 LayoutSize => size;

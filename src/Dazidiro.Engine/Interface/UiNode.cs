@@ -12,6 +12,7 @@ public partial class UiNode : ITweenOwner
 {
     readonly Callbacks wants;
     readonly UiTree? rootOf;
+    readonly bool keepsInsets;
     DisposalScope? lifetime;
     UiTree? home;
     bool created;
@@ -22,9 +23,10 @@ public partial class UiNode : ITweenOwner
         Children = new(this);
     }
 
-    internal UiNode(UiTree tree) : this()
+    internal UiNode(UiTree tree, bool keepsInsets) : this()
     {
         Tree = rootOf = tree;
+        this.keepsInsets = keepsInsets;
         Origin = default;
     }
 

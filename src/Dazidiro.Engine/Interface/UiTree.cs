@@ -26,7 +26,7 @@ public sealed class UiTree
         Clock = clock;
         Input = input;
         Camera = camera;
-        layers = [.. Enum.GetValues<UiLayer>().Select(layer => new UiNode(this) { Name = layer.ToString() })];
+        layers = [.. Enum.GetValues<UiLayer>().Select(layer => new UiNode(this, layer is UiLayer.Hud or UiLayer.Panels) { Name = layer.ToString() })];
         var pointer = new PointerEvents(this, input);
         loop.On(FramePhase.Input, input.BeginFrame);
         loop.On(FramePhase.Pointer, pointer.Run);
@@ -47,6 +47,22 @@ public sealed class UiTree
 
     /// <summary>The window in units.</summary>
     public Vector2 Size => Camera.Window / Scale;
+
+    /// <summary>
+    /// Window pixels at the sides where a device has a notch or round corners. HUD and panels keep away from there; a computer
+    /// has none.
+    /// </summary>
+    public Edges Insets
+    {
+        get;
+        set
+        {
+            field = value;
+            foreach (var layer in layers)
+                foreach (var view in layer.Children)
+                    view.InvalidateLayout();
+        }
+    }
 
     /// <summary>How often it was drawn.</summary>
     public long PictureCount { get; private set; }

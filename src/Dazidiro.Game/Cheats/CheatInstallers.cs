@@ -78,6 +78,7 @@ public sealed class CheatsLevelInstaller(IBuildInfoProvider buildInfoProvider) :
     protected override void Install(Binder binder)
     {
         binder.Bind<RewardedVideoCheatContainer>();
+        binder.Bind<SafeAreaCheatContainer>();
         binder.Bind<TogglableFeaturesCheatContainer>();
         binder.Bind<FeatureUnlockCheatContainer>();
         binder.Bind<SeasonPassCheatContainer>();

@@ -20,6 +20,7 @@ public sealed class LevelSceneInstaller(LevelScene level) : Installer
         binder.BindDisposers(DisposerType.Level);
         binder.Instance(level);
         binder.Install<CameraBoundariesInstaller>();
+        binder.Install<SafeAreaInstaller>();
         binder.Install<TogglableFeatureLevelInstaller>();
         binder.Install<RemoteContentLevelInstaller>();
         if (level.Id.IsDazidiroLevel()) binder.Install<JunkyardInstaller>();

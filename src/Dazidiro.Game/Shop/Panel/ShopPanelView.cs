@@ -35,11 +35,11 @@ public sealed class ShopPanelView : PanelView
         CloseTransition = PanelTransitions.FadeOut(this);
     }
 
-    // In a wide window it stands by the road, no wider than on a phone: the yard is not drawn behind a full screen.
+    // In a wide window, or below a notch, it stands by the road, no larger than it needs: the yard is not drawn behind a full screen.
     protected override void OnUpdate()
     {
         stall.Width = MathF.Min(Size.X, UiTree.ReferenceSize.X);
-        roadside.Active = Size.X > stall.Width;
+        roadside.Active = Size.X > stall.Width || Tree!.Insets != default;
     }
 
     /// <summary>Closed while the panel is loading.</summary>

@@ -17,7 +17,7 @@ public sealed class GameCameraController(
     readonly CancellationTokenSource end = disposer.CreateCancellationTokenSource();
     Tween? movement;
     bool isFocused;
-    float? distanceBeforeFocus, distanceOfReturn;
+    (Vector3 Target, float Distance)? beforeFocus, wayBack;
     float focusOffset;
     SceneNode? targetToFollow;
 
@@ -44,9 +44,9 @@ public sealed class GameCameraController(
 
     public Task FocusOn(Vector3 worldPosition, float offset, CameraZoomLevel zoomLevel, bool storeZoomBeforeFocus)
     {
-        // On its way back from an earlier focus it has still the same distance to return to.
-        if (distanceOfReturn is not null) distanceBeforeFocus = distanceOfReturn;
-        else if (storeZoomBeforeFocus) distanceBeforeFocus = stand.Distance;
+        // On its way back from an earlier focus it has still the same view to return to.
+        if (wayBack is not null) beforeFocus = wayBack;
+        else if (storeZoomBeforeFocus) beforeFocus = (stand.Target, stand.Distance);
         hand.StopGliding();
         isFocused = true;
         focusOffset = offset;
@@ -56,18 +56,17 @@ public sealed class GameCameraController(
     public async Task Unfocus(bool restoreZoomBeforeFocus)
     {
         if (!isFocused) return;
-        var distance = restoreZoomBeforeFocus && distanceBeforeFocus is { } before ? before : stand.Distance;
-        distanceBeforeFocus = null;
-        // Without a panel before it, what was looked at belongs in the middle.
-        var target = stand.Confine(stand.Target + stand.Forward * focusOffset, distance, boundaries.Boundaries.Value);
-        focusOffset = 0;
+        // The player gets back what he saw. Where nothing was kept, what was looked at belongs in the middle, now that no panel stands before it.
+        var (target, distance) = restoreZoomBeforeFocus && beforeFocus is { } before ? before : (stand.Target + stand.Forward * focusOffset, stand.Distance);
+        target = stand.Confine(target, distance, boundaries.Boundaries.Value);
+        (beforeFocus, focusOffset) = (null, 0);
         if (distance.AlmostEqual(stand.Distance) && Vector3.Distance(target, stand.Target) < 0.1f)
         {
             isFocused = false;
             return;
         }
         var way = Move(target, distance);
-        distanceOfReturn = distance;
+        wayBack = (target, distance);
         movement!.Completed += () => isFocused = false;
         await way;
     }
@@ -103,13 +102,13 @@ public sealed class GameCameraController(
     async Task Move(Vector3 target, float distance)
     {
         movement?.Kill();
-        distanceOfReturn = null;
+        wayBack = null;
         var mine = movement = new Sequence()
             .Append(Change.To(() => stand.Target, value => stand.Target = value, target, config.FocusTweenDuration))
             .Join(Change.To(() => stand.Distance, value => stand.Distance = value, distance, config.FocusTweenDuration))
             .Unscaled()
             .AddTo(disposer, completeTweenOnDispose: false)
-            .OnCompleted(() => distanceOfReturn = null);
+            .OnCompleted(() => wayBack = null);
         await mine;
     }
 

@@ -48,7 +48,8 @@ public sealed class MainHudView : UiNode
     {
         bar.Width = MathF.Min(Size.X, UiTree.ReferenceSize.X);
         bar.Radius = bar.Width < Size.X ? UiStyle.PanelRadius : 0;
-        bar.Height = NavigationHeight + bar.Radius;
-        bar.Position = new(0, bar.Radius);
+        var below = bar.Radius + Tree!.Insets.Bottom / Tree.Scale;
+        bar.Height = NavigationHeight + below;
+        bar.Position = new(0, below);
     }
 }

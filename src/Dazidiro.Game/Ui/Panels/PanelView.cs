@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Reactive;
 using System.Reactive.Linq;
 using System.Reactive.Subjects;
@@ -59,6 +60,17 @@ public abstract class PanelView : UiNode, IPanelView
             closeCallBack?.Invoke();
             Show(false);
         });
+    }
+
+    /// <summary>Grounds and shades go on to the edges of the window.</summary>
+    protected override void Arrange(Vector2 size)
+    {
+        base.Arrange(size);
+        if (Tree is not { } tree || tree.Insets == default) return;
+        var insets = tree.Insets;
+        foreach (var child in Children)
+            if (child is Box or Mask && child.Anchor == Anchor.Fill && child.Margin == default)
+                Place(child, -insets.Left / tree.Scale, -insets.Top / tree.Scale, tree.Size.X, tree.Size.Y);
     }
 
     void Show(bool visible)

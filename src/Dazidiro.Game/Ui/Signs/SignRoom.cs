@@ -8,18 +8,27 @@ namespace Dazidiro.Ui;
 
 /// <summary>
 /// Makes room for the signs of the stations, as for a class photo: who stands in front keeps his place, who stands behind
-/// is lifted on a pole until he can be seen. Everything that hangs at one station is lifted together.
+/// is lifted on a pole until he can be seen. Who would be cut off by the edge or stand behind the HUD steps into sight, if
+/// it is not too far. Everything that hangs at one station moves together.
 /// </summary>
 public sealed class SignRoom : UiNode
 {
     const float HighestPole = 260, Touching = 9, PoleWidth = 8, ShortestPole = 10; // units
+    const float Edge = 10, FarthestStep = 170; // units
     const float Haste = 9; // a sign loses e^-haste of its way in a second
 
     readonly Dictionary<SceneNode, Crowd> crowds = [];
     readonly List<Crowd> byNearness = [];
     readonly List<RectangleF> taken = [];
 
-    public SignRoom() => Anchor = Anchor.Fill;
+    readonly UiNode[] hud;
+
+    /// <param name="hud">Parts of it that lie before the signs.</param>
+    public SignRoom(params UiNode[] hud)
+    {
+        this.hud = hud;
+        Anchor = Anchor.Fill;
+    }
 
     /// <param name="place">Where the station's sign stands.</param>
     /// <param name="widget">Is lifted with the others there.</param>
@@ -42,12 +51,30 @@ public sealed class SignRoom : UiNode
         {
             crowd.Widgets.RemoveAll(widget => widget.IsDestroyed);
             if (crowd.Bounds(scale) is not { } bounds) continue;
-            var place = Free(bounds, scale);
+            var place = BelowHud(Free(FromEdge(bounds, scale), scale), scale);
             taken.Add(place);
-            crowd.Lift += ((bounds.Y - place.Y) / scale - crowd.Lift) * (crowd.IsNew ? 1 : step);
+            crowd.Move += (new Vector2(place.X - bounds.X, place.Y - bounds.Y) / scale - crowd.Move) * (crowd.IsNew ? 1 : step);
             crowd.IsNew = false;
-            foreach (var widget in crowd.Widgets) widget.Position = new(0, -crowd.Lift);
+            foreach (var widget in crowd.Widgets) widget.Position = crowd.Move;
         }
+    }
+
+    /// <summary>What is farther away goes out of sight with its station.</summary>
+    RectangleF FromEdge(RectangleF bounds, float scale)
+    {
+        var (edge, farthest) = (Edge * scale, FarthestStep * scale);
+        var (left, right) = (edge - bounds.Left, Tree!.Camera.Window.X - edge - bounds.Right);
+        return bounds with { X = bounds.X + (left > 0 ? MathF.Min(left, farthest) : right < 0 ? MathF.Max(right, -farthest) : 0) };
+    }
+
+    RectangleF BelowHud(RectangleF place, float scale)
+    {
+        var free = place;
+        foreach (var part in hud)
+            foreach (var card in part.Children)
+                if (card.IsLive && card.WindowBounds is var bounds && bounds.IntersectsWith(free))
+                    free.Y = bounds.Bottom + Edge * scale;
+        return free.Y - place.Y < FarthestStep * scale ? free : place;
     }
 
     /// <summary>The lowest free place above its own.</summary>
@@ -71,10 +98,11 @@ public sealed class SignRoom : UiNode
     {
         foreach (var crowd in byNearness)
         {
-            if (crowd.Lift < ShortestPole || crowd.Foot() is not { } foot) continue;
+            var lift = -crowd.Move.Y;
+            if (lift < ShortestPole || crowd.Foot() is not { } foot) continue;
             var at = FromWindow(foot);
-            painter.Shape(new(at.X - PoleWidth / 2 - 3, at.Y - crowd.Lift - 6, PoleWidth + 6, crowd.Lift + 6), Rgba.Of(0x1E2A4A, 0.35f), 6);
-            painter.Shape(new(at.X - PoleWidth / 2, at.Y - crowd.Lift - 6, PoleWidth, crowd.Lift + 4),
+            painter.Shape(new(at.X - PoleWidth / 2 - 3, at.Y - lift - 6, PoleWidth + 6, lift + 6), Rgba.Of(0x1E2A4A, 0.35f), 6);
+            painter.Shape(new(at.X - PoleWidth / 2, at.Y - lift - 6, PoleWidth, lift + 4),
                 FourCornerColor.Horizontal(Rgba.White, Rgba.Of(0xC4CEE6)), 4);
         }
     }
@@ -85,10 +113,12 @@ public sealed class SignRoom : UiNode
         public List<WorldWidget> Widgets { get; } = [];
         public List<UiNode> Bodies { get; } = [];
         public float Depth { get; set; }
-        public float Lift { get; set; }
+
+        /// <summary>In units, from where everything would hang.</summary>
+        public Vector2 Move { get; set; }
         public bool IsNew { get; set; } = true;
 
-        /// <summary>Round everything that can be seen here, as if nothing were lifted; null if nothing can.</summary>
+        /// <summary>Round everything that can be seen here, as if nothing had moved; null if nothing can.</summary>
         public RectangleF? Bounds(float scale)
         {
             RectangleF? all = null;
@@ -96,7 +126,7 @@ public sealed class SignRoom : UiNode
             foreach (var body in Bodies)
                 if (body.Tree is not null && AtRest(body) is { Width: > 1 } part)
                     all = all is { } others ? RectangleF.Union(others, part) : part;
-            if (all is { } found) return found with { Y = found.Y + Lift * scale };
+            if (all is { } found) return found with { X = found.X - Move.X * scale, Y = found.Y - Move.Y * scale };
             return null;
         }
 

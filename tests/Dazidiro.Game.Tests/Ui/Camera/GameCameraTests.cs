@@ -105,6 +105,8 @@ public class GameCameraTests
         var (controller, stand, input) = (game.Resolve<IGameCameraController>(), game.Resolve<CameraStand>(), game.Resolve<UserInput>());
         Vector3 crane = new(-22, 0, -47), garage = new(-6, 0, 34);
         stand.Zoom(400);
+        game.Run(Moment);
+        var before = stand.Target;
 
         game.Do(() => controller.FocusOn(crane, CameraZoomLevel.Focus, storeZoomBeforeFocus: true).Forget());
         game.Run(Moment);
@@ -124,8 +126,7 @@ public class GameCameraTests
         game.Do(() => controller.Unfocus(restoreZoomBeforeFocus: true).Forget());
         game.Run(Moment);
         Assert.Equal(400, stand.Distance);
-        Assert.Equal(0, Vector3.Distance(stand.Target, stand.Confine(garage, 400, game.Resolve<ICameraBoundariesProvider>().Boundaries.Value)),
-            tolerance: 0.01f);
+        Assert.Equal(0, Vector3.Distance(stand.Target, before), tolerance: 0.01f);
     }
 
     [Fact]
