@@ -1,4 +1,5 @@
 using Dazidiro.Common;
+using Dazidiro.Foundation;
 using Dazidiro.Savegames;
 
 namespace Dazidiro.Benchmarks;
@@ -28,6 +29,7 @@ sealed class SavegameBenchmark : Benchmark, ISavegameFileWriter
         return () => saver.Save(savegame);
     }
 
+    IReadOnlyReactiveProperty<bool> ISavegameFileWriter.IsFailing { get; } = new ReactiveProperty<bool>(false);
     void ISavegameFileWriter.WriteSavegame(Func<string> text) { }
     void ISavegameFileWriter.WriteBackup(Func<string> text) { }
     void ISavegameFileWriter.Finish() { }
