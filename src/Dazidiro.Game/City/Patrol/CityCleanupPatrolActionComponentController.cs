@@ -18,8 +18,7 @@ sealed class CityCleanupPatrolActionComponentController
 
     public CityCleanupPatrolActionComponentController(
         PatrolPanelView view, ICityCleanupStageModel stage, ICityCleanupPatrolFuelPanelModel fuel, IFeedbackBannerModel feedbackBanner,
-        IOpenPanelService panels,
-        IPlayerPrefs playerPrefs, IDisposer disposer)
+        IOpenPanelService panels, ITutorialResolver tutorials, IPlayerPrefs playerPrefs, IDisposer disposer)
     {
         (this.stage, this.fuel, this.feedbackBanner, this.panels) = (stage, fuel, feedbackBanner, panels);
         stage.CanStartCleanup.Subscribe(can => view.Fuel.Style = view.Fuel.Style with { Color = can ? Rgba.White : UIColors.RedText }).AddTo(disposer);
@@ -28,7 +27,8 @@ sealed class CityCleanupPatrolActionComponentController
         stage.SelectedCleanupStep.SubscribeBlind(() => view.Steps.Index = playerPrefs.CityCleanupStepIndex).AddTo(disposer);
         view.Clean.OnClickNonInteractableAsObservable().Subscribe(SayWhyNot).AddTo(disposer);
         view.Clean.OnClickAsObservable().Subscribe(Clean).AddTo(disposer);
-        view.Battle.OnClickAsObservable().Subscribe(panels.OpenPanel<CityCleanupPatrolBossInfoPanelView>).AddTo(disposer);
+        // While the hand leads to the first round, the heap's card would only lie over it.
+        view.Battle.OnClickAsObservable().Where(_ => !tutorials.IsAnyRunning.Value).Subscribe(panels.OpenPanel<CityCleanupPatrolBossInfoPanelView>).AddTo(disposer);
         stage.CurrentStageId.Subscribe(corner => (view.Corner.Text, view.Heap.Key) = ($"1-{corner + 1}", ModelKeys.Heap(corner + 1))).AddTo(disposer);
         stage.CanDefeatBossBattle.Subscribe(can =>
         {

@@ -72,11 +72,12 @@ public sealed class TutorialInactivePopupCondition(IPopupConditionPayload payloa
     public IReadOnlyReactiveProperty<bool> IsAvailable { get; } = tutorials.IsAnyRunning.Negate().ToReactiveProperty().AddTo(payload.Disposer);
 }
 
-/// <summary>Nothing is open, and nothing else opens in the same moment.</summary>
-public sealed class AllPanelsClosedPopupCondition(IPopupConditionPayload payload, IPanelManagementService panels) : IPopupCondition
+/// <summary>Nothing is open, nobody talks, and nothing else opens in the same moment.</summary>
+public sealed class AllPanelsClosedPopupCondition(
+    IPopupConditionPayload payload, IPanelManagementService panels, IDialogTriggerMonitoringModel talks, ITutorialResolver tutorials) : IPopupCondition
 {
     public IReadOnlyReactiveProperty<bool> IsAvailable { get; } =
-        panels.IsAnyPanelOpen.Negate().ThrottleFrame(1).ToReactiveProperty(false).AddTo(payload.Disposer);
+        panels.IsAnyPanelOpen.CombineUsingOr(talks.IsAnyRunning, tutorials.IsAnyRunning).Negate().ThrottleFrame(1).ToReactiveProperty(false).AddTo(payload.Disposer);
 }
 
 /// <summary>The offer has left the player alone for some time.</summary>

@@ -24,19 +24,23 @@ public sealed class DialogPanelController<TType>(
     public void Initialize()
     {
         model.Dialog.Subscribe(Show).AddTo(disposer);
-        Observable.Interval(Settling, MainThread.UnscaledScheduler).Select(_ => HeightOfTarget()).Pairwise()
-            .Where(heights => heights.Previous is null == heights.Current is null && !(MathF.Abs((heights.Previous - heights.Current) ?? 0) > Trembling))
-            .Subscribe(heights => MakeWayFor(heights.Current)).AddTo(disposer);
+        Observable.Interval(Settling, MainThread.UnscaledScheduler).Where(_ => shown is { Look: SpeechLook.Hint }).Select(_ => PlaceOfTarget()).Pairwise()
+            .Where(places => IsAtRest(places.Previous, places.Current)).Subscribe(places => MakeWayFor(places.Current)).AddTo(disposer);
         disposer.OnDisposal(() => Show(null));
     }
 
-    /// <summary>0 at the upper edge of the screen, 1 at the lower one.</summary>
-    float? HeightOfTarget() => arrow.Target.Value is { Anchor: { IsThere: true } place } ? place.In(tree).Y / tree.Camera.Window.Y : null;
+    /// <summary>How high it is, from 0 at the upper edge of the screen to 1 at the lower one, and whether the player has opened something over it.</summary>
+    (float? Height, bool IsCovered) PlaceOfTarget() => arrow.Target.Value is not { } target ? (null, false)
+        : target.IsReachableIn(tree) ? (target.Anchor.In(tree).Y / tree.Camera.Window.Y, false) : (null, true);
 
-    /// <summary>A hint never covers what it is about.</summary>
-    void MakeWayFor(float? height)
+    static bool IsAtRest((float? Height, bool IsCovered) before, (float? Height, bool IsCovered) now) =>
+        before.IsCovered == now.IsCovered && before.Height is null == now.Height is null && !(MathF.Abs((before.Height - now.Height) ?? 0) > Trembling);
+
+    /// <summary>A hint never covers what it is about, nor what has nothing to do with it.</summary>
+    void MakeWayFor((float? Height, bool IsCovered) target)
     {
-        if (shown is { Look: SpeechLook.Hint }) shown.MakeWayFor(height);
+        shown!.StepsAside = target.IsCovered;
+        if (!target.IsCovered) shown.MakeWayFor(target.Height);
     }
 
     void Show(DialogDto<TType>? dialog)

@@ -31,7 +31,6 @@ public sealed class TutorialArrowController(ITutorialArrowModel model, TutorialO
 
         readonly TutorialArrowDto target;
         readonly GuidingHand hand;
-        readonly List<UiHit> hits = [];
 
         public Pointer(TutorialArrowDto target) : base(target.Anchor)
         {
@@ -43,20 +42,11 @@ public sealed class TutorialArrowController(ITutorialArrowModel model, TutorialO
         protected override void OnUpdate()
         {
             // What is hidden for a moment, as while its panel comes up, has no place.
-            Alpha = target.Target is { IsLive: false } || !Pin.IsThere || IsCovered() ? 0 : 1;
+            Alpha = target.IsReachableIn(Tree!) ? 1 : 0;
             if (target.Target is not { IsLive: true } node) return;
             var size = node.WindowBounds.Size / Tree!.Scale;
             hand.ComesFromAbove = node.WindowCentre.Y > Tree.Camera.Window.Y * LowestPart;
             hand.Position = new(size.Width * 0.12f, size.Height * (hand.ComesFromAbove ? -0.2f : 0.46f));
-        }
-
-        /// <summary>The player has opened something over it, where a tap would do something else.</summary>
-        bool IsCovered()
-        {
-            Tree!.HitsAt(Pin.In(Tree), hits);
-            if (hits.Count == 0) return false;
-            var (above, layer) = hits[0];
-            return target.Target is { } node ? !node.IsAround(above) && above.GetAbove<IPressTarget>() != node.GetAbove<IPressTarget>() : layer > UiLayer.World;
         }
     }
 }

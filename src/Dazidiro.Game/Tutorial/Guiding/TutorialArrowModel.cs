@@ -31,7 +31,21 @@ public interface ITutorialArrowModel
 /// <param name="Anchor">Where the fingertip lies.</param>
 /// <param name="Target">What is meant; null for a place in the world.</param>
 /// <param name="Animation">What the hand does there.</param>
-public sealed record TutorialArrowDto(ScreenAnchor Anchor, UiNode? Target, TutorialArrowAnimation Animation);
+public sealed record TutorialArrowDto(ScreenAnchor Anchor, UiNode? Target, TutorialArrowAnimation Animation)
+{
+    static readonly List<UiHit> Hits = [];
+
+    /// <summary>False while the player has opened something over it, where a tap would do something else.</summary>
+    public bool IsReachableIn(UiTree tree)
+    {
+        if (Target is { IsLive: false } || !Anchor.IsThere) return false;
+        tree.HitsAt(Anchor.In(tree), Hits);
+        Hits.RemoveAll(hit => hit.Layer == UiLayer.Tutorial); // a hint that lies there is about to make way
+        if (Hits.Count == 0) return true;
+        var (above, layer) = Hits[0];
+        return Target is { } node ? node.IsAround(above) || above.GetAbove<IPressTarget>() == node.GetAbove<IPressTarget>() : layer <= UiLayer.World;
+    }
+}
 
 public sealed class TutorialArrowModel(TutorialAnchors anchors, ITutorialInputBlockingModel inputBlocking, IDisposer disposer) : ITutorialArrowModel
 {

@@ -15,6 +15,7 @@ public class LongPressReactiveButton : ReactiveButton
     readonly int tickCyclesUntilMax;
     int holdRampTargetTicks, holdRampTicks; // gap between repeats, and what is left of it
     double pressedAt, lastTick;
+    bool isRepeating;
 
     public LongPressReactiveButton(ILongPressReactiveButtonCyclesProvider? cycles = null) => tickCyclesUntilMax = cycles?.AmountOfCycles ?? TickCyclesUntilMax;
 
@@ -23,8 +24,15 @@ public class LongPressReactiveButton : ReactiveButton
     /// <summary>Every repeat, for each subscriber. The click on release comes all the same.</summary>
     public IObservable<Unit> OnDownRampedAsObservable() => repeats;
 
+    /// <summary>Ends a hold that repeats, so that nothing more happens before the next press.</summary>
+    public void Rest()
+    {
+        if (ButtonPressed && isRepeating) OnCancelled();
+    }
+
     protected override void OnPressed()
     {
+        isRepeating = false;
         holdRampTargetTicks = TickCyclesUntilMax;
         pressedAt = Tree!.Clock.UnscaledTime;
         base.OnPressed();
@@ -39,6 +47,7 @@ public class LongPressReactiveButton : ReactiveButton
         if (holdRampTicks > 0) return;
         holdRampTargetTicks = Math.Clamp(holdRampTargetTicks - 1, 0, tickCyclesUntilMax);
         holdRampTicks = holdRampTargetTicks;
+        isRepeating = true;
         repeats.OnNext(Unit.Default);
     }
 }

@@ -15,10 +15,8 @@ public sealed class MissionMilestonesController(
 
     public void Initialize()
     {
-        var pendingCount = missionCollectionModel.All.ObserveCountChanged(true)
-            .Select(_ => missionCollectionModel.All.Select(mission => mission.IsCompleted.Select(isCompleted => isCompleted ? 1 : 0)).CombineToSum()).Switch();
         // A claimed mission leaves the row before it counts.
-        milestoneModel.CurrentMilestone.CombineLatest(pendingCount, (milestone, pending) => (milestone, pending))
+        milestoneModel.CurrentMilestone.CombineLatest(missionCollectionModel.ObserveDoneCount(), (milestone, pending) => (milestone, pending))
             .ThrottleFrame(2).Subscribe(SetProgressBar).AddTo(disposer);
         view.MilestoneRewardHudButton.AssignController(rewardHudButtonController);
         milestoneModel.CurrentMilestone.Subscribe(milestone =>

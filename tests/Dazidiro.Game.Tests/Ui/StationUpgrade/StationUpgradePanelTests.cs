@@ -1,5 +1,7 @@
 using Dazidiro.Economy;
 using Dazidiro.Engine.Interface;
+using Dazidiro.Inventory;
+using Dazidiro.Progression;
 using Dazidiro.Simulation;
 using Dazidiro.Testing;
 
@@ -47,6 +49,29 @@ public sealed class StationUpgradePanelTests
 
         Assert.InRange(level - atFullPace, 18, 20);
         Assert.False(Station(game, StationType.PickUp, 0).UpgradeModel.CanUpgrade.Value);
+    }
+
+    [Fact]
+    public async Task A_held_button_rests_where_a_job_is_done()
+    {
+        await using var game = PlayedGame.Start();
+        game.Do(() => game.Resolve<IGameItemCollectionModel>()[GameItemType.MissionSlot, 0].SetAmount(1));
+        Open(game, "Garage.0");
+        foreach (var done in (string[])["0", "1", "2", "3"])
+        {
+            game.Cheat("Missions/Mission Id", done);
+            game.Cheat("Missions/CommitCompletedMission");
+        }
+        Assert.Equal(MissionType.UpgradeTo, game.Resolve<IMissionCollectionModel>().All.Single().MissionType);
+        game.Do(() => game.Resolve<IStageCurrencyProvider>()[CurrencyType.Cash].SetAmount(1e9));
+        game.Run(Moment);
+
+        var (button, input) = (game.Resolve<UiTree>().Find("StationUpgrade/Upgrade")!.WindowCentre, game.Resolve<UserInput>());
+        input.Press(button);
+        game.Run(TimeSpan.FromSeconds(4));
+        input.Release(button);
+        game.Run(Moment);
+        Assert.Equal(4, Station(game, StationType.Garage, 0).Level.Value); // as the job asks
     }
 
     [Fact]
