@@ -45,6 +45,7 @@ public sealed class SeasonPassSharedInstaller : Installer
         binder.Bind<SeasonPassModel.Factory>();
         binder.Bind<SeasonPassAnalyticsBus>();
         binder.Bind<SeasonPassAnalyticsModel>();
+        binder.Bind<SeasonPassShopPurchaseSourceContextProvider>();
     }
 }
 

@@ -17,9 +17,11 @@ sealed class ShopGallery : IGallery
             shop.Shutter.Rolled = 0.45f;
             return shop;
         }),
+        new("Shop.Cards", Cards),
         new("Shop.Buttons", Buttons),
         new("Shop.Popup", Popup),
         new("Shop.Chain", Chain),
+        new("Shop.ChainOfMany", ChainOfMany),
         new("Shop.ChainDone", () => new ChainShopPackagePopupPanelView { Title = "Three courses", IsChainCompleted = true }),
         new("Shop.Combo", Combo),
         new("Shop.Bubble", () => new ShopPackageBubbleView { Key = "Stall.Starter", TimeLeft = "1d 23h", Discount = "-20%" }),
@@ -30,7 +32,7 @@ sealed class ShopGallery : IGallery
         var shop = new ShopPanelView();
         UiNode[] sections =
         [
-            new BigSingleItemShopOfferView(new ShopPurchaseButtonView().Price(80, 100))
+            new BigSingleItemShopOfferView(isVertical: false, new ShopPurchaseButtonView().Price(80, 100))
             {
                 Title = "Starter pack", Key = "Stall.Starter", TimeLeft = "1d 23h", Discount = "-20%", Items = { Children = { StarterItems(0) } },
             },
@@ -64,6 +66,32 @@ sealed class ShopGallery : IGallery
         shop.ShopSectionContainer.Offset = offset;
         shop.Add(HudGallery.Counters((CurrencyType.Premium, 112), (CurrencyType.ManagerCurrency, 40), (CurrencyType.SuperTruckCurrency, 25)));
         return shop;
+    }
+
+    static UiNode Cards()
+    {
+        var vertical = new BigSingleItemShopOfferView(isVertical: true, new ShopPurchaseButtonView().Price(80, 100))
+        {
+            Title = "Starter pack", Description = "A good start for people who don't like to wait", Key = "Stall.Starter",
+            TimeLeft = "1d 23h", Discount = "-20%",
+        };
+        foreach (var (tile, name) in StarterItems(0).Zip(["Early Pay", "Sandwiches"]))
+        {
+            vertical.Items.Add(tile);
+            tile.SetCaption(name, vertical.Items.Captions!);
+        }
+        var shelf = new ShopSectionView("Boxes",
+            new("Box.1", "Paper Bag", new ShopPurchaseButtonView().Owned()) { IsOwned = true },
+            new SingleItemShopOfferView("Box.2", "Picnic Basket", new ShopPurchaseButtonView().Price(60)) { TitleColour = UiStyle.Green });
+        return new UiNode
+        {
+            Anchor = Anchor.Fill,
+            Children =
+            {
+                new StallWall { Anchor = Anchor.Fill },
+                new Column { Anchor = Anchor.FillTop, Margin = new(28, 60), Spacing = 40, Children = { vertical, shelf } },
+            },
+        };
     }
 
     static ShopPurchaseButtonView Film(bool isThere = true, bool isLoading = false)
@@ -106,7 +134,7 @@ sealed class ShopGallery : IGallery
 
     static UiNode Combo()
     {
-        var popup = new ComboShopPackagePopupPanelView { Title = "For the road", TimeLeft = "5h 40m" };
+        var popup = new ComboShopPackagePopupPanelView { Title = "For the road", TimeLeft = "5h 40m", Discount = "-17%" };
         foreach (var (name, price) in new[] { ("Half a shift", 60), ("Full tray", 30) })
         {
             var contents = popup.Packages.Add(new ComboShopPackageContentsView(name) { ItemsContainer = { Children = { StarterItems(0) } } });
@@ -126,6 +154,18 @@ sealed class ShopGallery : IGallery
             new(0, "Box.1", "Paper Bag", new ShopPurchaseButtonView().Free(), isUnlocked: true),
             new(1, "Box.2", "Picnic Basket", new ShopPurchaseButtonView().Locked(PictureKeys.Play, "Take"), isUnlocked: false),
             new(2, "Box.5", "Sunday Table", new ShopPurchaseButtonView().Locked(Currency(CurrencyType.Premium), "90"), isUnlocked: false));
+        return popup;
+    }
+
+    static UiNode ChainOfMany()
+    {
+        var popup = new ChainShopPackagePopupPanelView { Title = "Three courses", SubHeader = "One after the other", Key = "Stall.Starter", Discount = "-20%" };
+        popup.Show(
+            new(0, null, "Early Pay, Sandwiches", new ShopPurchaseButtonView().Free(), isUnlocked: true) { Items = { Children = { StarterItems(0) } } },
+            new(1, null, "Early Pay, Sandwiches", new ShopPurchaseButtonView().Locked(Currency(CurrencyType.Premium), "90"), isUnlocked: false)
+            {
+                Items = { Children = { StarterItems(0), StarterItems(0) } },
+            });
         return popup;
     }
 

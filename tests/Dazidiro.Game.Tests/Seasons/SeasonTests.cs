@@ -1,3 +1,4 @@
+using Dazidiro.Analytics;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Inventory;
@@ -133,8 +134,11 @@ public sealed class SeasonTests
             game.Tap("SeasonPass/Premium/Buy");
             game.Run(TimeSpan.FromSeconds(1));
             Assert.False(Season(game).ProgressModel.HasPremiumPass.Value);
+            IReadOnlyDictionary<string, string>? report = null;
+            using var reports = game.Resolve<IEconomyTransactionEventBus>().OnEvent.Subscribe(bought => report = bought.SourceContext);
             game.Tap("SeasonPassOfferPopup/Purchase");
             game.Run(TimeSpan.FromSeconds(2));
+            Assert.Equal(("pass-premium", Season(game).MetaModel.Id, "False"), (report!["ShopPackageId"], report["EventPombrooksId"], report["PurchasedPremium"]));
             Assert.True(Season(game).ProgressModel.HasPremiumPass.Value);
             game.Tap("DefaultFeedback/Continue");
             game.Run(TimeSpan.FromSeconds(2));

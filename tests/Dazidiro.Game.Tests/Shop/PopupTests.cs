@@ -18,11 +18,12 @@ public sealed class PopupTests
         var marbles = yard.Resolve<IStageCurrencyProvider>()[CurrencyType.Premium].Amount;
         var (before, banners) = (marbles.Value, new List<string>());
         yard.Resolve<IFeedbackBannerModel>().OnShowBanner.Subscribe(banners.Add);
-        Send(yard, Offer("one"), Offer("two"), Offer("three"), Offer("chain", """
+        Send(yard, Offer("one"), Offer("two"), Offer("three", """{"Items": [{"Id": 2, "Amount": 1}, {"Id": 3, "Amount": 77}]}"""), Offer("chain", """
             {"Items": [], "Conditions": {"ChainShopPackage": {"ChainId": "c", "PackageIds": ["one", "two", "three"]}},
              "Purchasing": {"PurchaseType": "InGameCurrency"}, "Appearance": {"Popup": {"PopupType": "Chain"}}}
             """));
         Open(yard, "chain");
+        Assert.Contains("77", yard.Game.TextOf("ChainShopPackagePopup/three")); // all that is in it is told
         yard.Game.Tap("ChainShopPackagePopup/two");
         Assert.Single(banners); // first things first
         foreach (var (tier, bought) in new[] { ("one", 1), ("two", 2), ("three", 3) })

@@ -23,7 +23,8 @@ public sealed class BigSingleItemShopOfferController : IOfferController
         (this.model, this.offerData, this.texts, this.tiles) = (model, offerData, texts, tiles);
         contentLifecycle = CustomLifecycle.Create(disposer);
         sold = packages.SoldBy(model, offerData);
-        view = new([.. sold.Select(package => new ShopPurchaseButtonView { Name = package.PackageId })]) { Name = model.PackageId };
+        var isVertical = offerData.TryGetDto(model.PackageId, out var appearance) && appearance.OfferDisplayType == OfferDisplayType.BigVerticalLayout;
+        view = new(isVertical, [.. sold.Select(package => new ShopPurchaseButtonView { Name = package.PackageId })]) { Name = model.PackageId };
         disposer.OnDisposal(view.Destroy);
         foreach (var (button, package) in view.Buttons.Zip(sold)) buttons.Create(button, package, disposer);
         offerData.OnUpdated.StartWith(Unit.Default).Where(_ => offerData.HasDto(model.PackageId)).Subscribe(UpdateContent).AddTo(disposer);

@@ -6,28 +6,36 @@ namespace Dazidiro.Shop;
 /// <summary>The one offer that stands out: everything that is in it, on a card as wide as the stall.</summary>
 public sealed class BigSingleItemShopOfferView : UiNode
 {
-    const float UsualHeight = 430, DescriptionHeight = 70;
+    const float UsualHeight = 430, PictureHeight = 400, DescriptionHeight = 70;
 
     readonly Label title = new("", UiStyle.Bright(54)) { Align = Align.Centre };
     readonly Label description = new("", UiStyle.Bright(31)) { Align = Align.Centre, Wraps = true, Margin = new(0, 0, 0, 8), Active = false };
     readonly Label badgeText = new("", UiStyle.Bright(28));
-    readonly Picture picture = new() { Anchor = Anchor.BottomLeft };
+    readonly Picture picture = new();
     readonly TimePill time = new("", 30) { Anchor = Anchor.TopLeft, Position = new(26, 8), Active = false };
     readonly ShopDiscountBadgeView discount = new("") { Position = new(10, 0), Active = false };
     readonly Box badge;
     readonly Label[] buttonNames;
+    readonly bool isVertical;
 
+    /// <param name="isVertical">The picture stands above the rest, and what is in it is told below its tiles.</param>
     /// <param name="buttons">One, or one for each of several offers.</param>
-    public BigSingleItemShopOfferView(params ShopPurchaseButtonView[] buttons)
+    public BigSingleItemShopOfferView(bool isVertical, params ShopPurchaseButtonView[] buttons)
     {
-        Buttons = buttons;
+        (this.isVertical, Buttons) = (isVertical, buttons);
+        Items = new()
+        {
+            Grow = 1, MaxScalingType = isVertical ? GameItemStepScalingType.M : GameItemStepScalingType.S, MaxRows = 1,
+            Captions = isVertical ? UiStyle.Bright(28) : null,
+        };
         buttonNames = [.. buttons.Select(_ => new Label("", UiStyle.Bright(31)) { Grow = 1, Active = buttons.Length > 1 })];
-        Height = UsualHeight;
+        Description = "";
         var card = Add(new Box(FourCornerColor.Of(0x64B4F8, 0x3478D4), UiStyle.PanelRadius)
         {
             Anchor = Anchor.Fill, Margin = new(0, 30, 0, 0), Shadow = UiStyle.CardShadow, Outline = Rgba.White, OutlineWidth = 8,
         });
-        var light = new UiNode { Anchor = Anchor.FillLeft, Width = 540, Children = { new RaysImage(560) { Color = Rgba.White.Fade(0.26f) } } };
+        var light = isVertical ? new UiNode { Anchor = Anchor.FillTop, Height = PictureHeight } : new() { Anchor = Anchor.FillLeft, Width = 540 };
+        light.Add(new RaysImage(560) { Color = Rgba.White.Fade(0.26f) });
         card.Add(new Mask { Anchor = Anchor.Fill, Margin = 8, Radius = UiStyle.PanelRadius - 8, Children = { light } });
         badge = new(UiStyle.Red, 25)
         {
@@ -38,7 +46,8 @@ public sealed class BigSingleItemShopOfferView : UiNode
             picture,
             new Column
             {
-                Anchor = Anchor.FillRight, Width = 480, Margin = new(0, 50, 34, 30), Spacing = 10, Justify = Align.Centre,
+                Anchor = isVertical ? Anchor.Fill : Anchor.FillRight, Width = 480, Spacing = 10, Justify = Align.Centre,
+                Margin = isVertical ? new(34, 30 + PictureHeight, 34, 30) : new(0, 50, 34, 30),
                 Children = { title, description, Items, buttons.Zip(buttonNames, Named) },
             },
             time, discount, badge,
@@ -61,7 +70,11 @@ public sealed class BigSingleItemShopOfferView : UiNode
     /// <summary>Empty for none; else the card is as much higher.</summary>
     public string Description
     {
-        set => (description.Text, description.Active, Height) = (value, value.Length > 0, UsualHeight + (value.Length > 0 ? DescriptionHeight : 0));
+        set
+        {
+            (description.Text, description.Active) = (value, value.Length > 0);
+            Height = (isVertical ? UsualHeight + PictureHeight + 40 : UsualHeight) + (description.Active ? DescriptionHeight : 0);
+        }
     }
 
     /// <summary>What stands on the card itself looks over its edge, everything else has its place on it.</summary>
@@ -70,7 +83,9 @@ public sealed class BigSingleItemShopOfferView : UiNode
         set
         {
             var isCrate = value?.StartsWith("Stall.", StringComparison.Ordinal) == true;
-            (picture.Key, picture.Size, picture.Margin) = (value, new(isCrate ? 500 : 380), isCrate ? new(14, 0, 0, -20) : new(74, 0, 0, 10));
+            (picture.Key, picture.Size) = (value, new(isCrate ? 500 : 380));
+            picture.Anchor = isVertical ? Anchor.Top : Anchor.BottomLeft;
+            picture.Margin = isVertical ? new(0, isCrate ? -10 : 40, 0, 0) : isCrate ? new(14, 0, 0, -20) : new(74, 0, 0, 10);
         }
     }
 
@@ -78,8 +93,8 @@ public sealed class BigSingleItemShopOfferView : UiNode
     public string TimeLeft { set => (time.Time, time.Active) = (value, value.Length > 0); }
 
     /// <summary>Empty for none.</summary>
-    public string Discount { set => (discount.Text, title.Margin) = (value, new(0, 0, value.Length > 0 ? 70 : 0, 0)); }
-    public GameItemContainerView Items { get; } = new() { Grow = 1, MaxScalingType = GameItemStepScalingType.S, MaxRows = 1 };
+    public string Discount { set => (discount.Text, title.Margin) = (value, new(0, 0, value.Length > 0 && !isVertical ? 70 : 0, 0)); }
+    public GameItemContainerView Items { get; }
 
     public void SetBadge(string text, FourCornerColor colour) => (badgeText.Text, badge.Gradient, badge.Active) = (text, colour, text.Length > 0);
 

@@ -12,13 +12,12 @@ public sealed class ShopOfferTexts(
     IShopOfferDataService offerData, IGameItemLocalizationResolver itemTexts, IInstantCurrencyEstimationProviderCollection instantCash,
     IInstantBoltModel instantBolts, ILogger logger)
 {
-    /// <summary>Its own name, in which {0} is what it gives.</summary>
+    /// <summary>Its own name, in which {0} is all that it gives.</summary>
     public string NameOf(IShopPackageModel package)
     {
         if (!offerData.TryGetDto(package.PackageId, out var appearance) || TextOf(appearance.OfferName) is not { Length: > 0 } name) return "";
-        if (package.Content.PackageItems.Count == 0) return name;
-        var item = package.Content.PackageItems[0];
-        return name.Replace("{0}", itemTexts.GetName(item.GameItemType, item.Subtype), StringComparison.Ordinal);
+        var items = package.Content.PackageItems.Select(item => itemTexts.GetName(item.GameItemType, item.Subtype));
+        return package.Content.PackageItems.Count == 0 ? name : name.Replace("{0}", string.Join(", ", items), StringComparison.Ordinal);
     }
 
     public string DescriptionOf(IShopPackageModel package) =>
@@ -66,17 +65,23 @@ public sealed class ShopOfferTexts(
     public (string Text, FourCornerColor Colour)? BadgeOf(IShopPackageModel package)
     {
         if (!offerData.TryGetDto(package.PackageId, out var appearance) || TextOf(appearance.BadgeText) is not { Length: > 0 } text) return null;
-        FourCornerColor? colour = appearance.BadgeColorType switch
-        {
-            OfferBadgeColorType.Green => UiStyle.Green,
-            OfferBadgeColorType.Red => UiStyle.Red,
-            OfferBadgeColorType.Blue => UiStyle.Blue,
-            OfferBadgeColorType.Yellow => FourCornerColor.Of(0xFFE27A, 0xF0B23C),
-            OfferBadgeColorType.Purple => UiStyle.Purple,
-            _ => null,
-        };
-        return colour is { } known ? (text, known) : null;
+        return ColourOf((OfferTitleColorType)appearance.BadgeColorType) is { } colour ? (text, colour) : null;
     }
+
+    /// <summary>Of the label with its name; nothing for the usual one.</summary>
+    public FourCornerColor? TitleColourOf(IShopPackageModel package) =>
+        offerData.TryGetDto(package.PackageId, out var appearance) ? ColourOf(appearance.TitleColorType) : null;
+
+    /// <remarks>Badges have the same numbers.</remarks>
+    static FourCornerColor? ColourOf(OfferTitleColorType type) => type switch
+    {
+        OfferTitleColorType.Green => UiStyle.Green,
+        OfferTitleColorType.Red => UiStyle.Red,
+        OfferTitleColorType.Blue => UiStyle.Blue,
+        OfferTitleColorType.Yellow => FourCornerColor.Of(0xFFE27A, 0xF0B23C),
+        OfferTitleColorType.Purple => UiStyle.Purple,
+        _ => null,
+    };
 
     /// <summary>What it is worth, or what else there is to say; empty for nothing.</summary>
     public string BannerOf(IShopPackageModel package) => !offerData.TryGetDto(package.PackageId, out var appearance) ? "" : appearance.BannerContentType switch

@@ -44,6 +44,9 @@ public sealed class SingleItemShopOfferController : IOfferController
         contentLifecycle.Reset();
         offerData.TryGetDto(model.PackageId, out var appearance);
         model.Show(appearance.OfferImage, key => view.Key = key, contentLifecycle);
+        view.TitleColour = texts.TitleColourOf(model);
+        if (appearance.ShowOwnedFeedback) model.Availability.IsOwned.Subscribe(isOwned => view.IsOwned = isOwned).AddTo(contentLifecycle);
+        else view.IsOwned = false;
         if (model.Content.PackageItems is not [var item, ..]) return;
         texts.AmountOf(item).Subscribe(amount =>
             (view.Text, view.Title) = amount.Length > 0 ? (amount.TrimStart(), texts.NameOf(model)) : (texts.NameOf(model), "")).AddTo(contentLifecycle);

@@ -20,6 +20,8 @@ public sealed class SingleItemShopOfferView : UiNode
     readonly Box tagBox;
     readonly ShopDiscountBadgeView discount = new("", 84) { Active = false };
     readonly Column words;
+    readonly Row plate;
+    readonly Picture ownedSign = new(PictureKeys.Check, 130) { Anchor = Anchor.Centre, Tint = UiStyle.Good, Active = false };
     bool isAlone;
 
     public SingleItemShopOfferView(string? key, string text, ShopPurchaseButtonView button)
@@ -36,6 +38,12 @@ public sealed class SingleItemShopOfferView : UiNode
             Anchor = Anchor.TopLeft, Position = new(8, 0), Height = 50, Shadow = UiStyle.PillShadow, TakesTouches = false, Active = false,
             Children = { new Row { Anchor = Anchor.Fill, Padding = new(16, 0), Children = { tag } } },
         };
+        plate = new()
+        {
+            Anchor = Anchor.Bottom, Position = new(0, (StallPlank.Thickness + LabelHeight) / 2), // over the middle of the edge
+            Height = LabelHeight, MinWidth = 108, Padding = new(20, 0), Justify = Align.Centre,
+            Radius = 14, Gradient = UiStyle.Paper, Shadow = UiStyle.PillShadow, Children = { label },
+        };
         goods = new()
         {
             Children =
@@ -44,14 +52,7 @@ public sealed class SingleItemShopOfferView : UiNode
                 {
                     Anchor = Anchor.Centre, Size = new(150), Position = new(0, -40), Shadow = new(100, Rgba.White.Fade(0.55f)), TakesTouches = false,
                 },
-                picture,
-                new Row
-                {
-                    Anchor = Anchor.Bottom, Position = new(0, (StallPlank.Thickness + LabelHeight) / 2), // over the middle of the edge
-                    Height = LabelHeight, MinWidth = 108, Padding = new(20, 0), Justify = Align.Centre,
-                    Radius = 14, Gradient = UiStyle.Paper, Shadow = UiStyle.PillShadow, Children = { label },
-                },
-                touch, tagBox, discount,
+                picture, ownedSign, plate, touch, tagBox, discount,
             },
         };
         words = new() { Spacing = 2, Children = { title, description } };
@@ -68,6 +69,15 @@ public sealed class SingleItemShopOfferView : UiNode
 
     /// <summary>On the shelf's edge.</summary>
     public string Text { set => label.Text = value; }
+
+    /// <summary>Of the label; none for plain paper.</summary>
+    public FourCornerColor? TitleColour
+    {
+        set => (plate.Gradient, label.Style) = value is { } colour ? (colour, UiStyle.Bright(37)) : (UiStyle.Paper, UiStyle.Dark(37));
+    }
+
+    /// <summary>The player has it, so it is only shown.</summary>
+    public bool IsOwned { set => (picture.Alpha, ownedSign.Active) = (value ? 0.45f : 1, value); }
 
     /// <summary>Above it; empty for what the label says.</summary>
     public string Title

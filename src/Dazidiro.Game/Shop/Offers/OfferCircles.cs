@@ -36,7 +36,8 @@ static class OfferCircles
     {
         try
         {
-            return ShopPayloadParsingService.Read<LinkedPackageConstraintComponent.MultiLinkedPackageAvailabilityPayload>(payload).LinkedPackageConstraints ?? [];
+            return ShopPayloadParsingService.Read<LinkedPackageConstraintComponent.MultiLinkedPackageAvailabilityPayload>(payload)
+                .LinkedPackageConstraints ?? [];
         }
         catch (Exception e) when (JsonConvertProxy.IsBadText(e))
         {

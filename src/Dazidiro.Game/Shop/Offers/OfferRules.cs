@@ -10,8 +10,8 @@ public static class OfferRules
     static readonly JsonSerializer Strict = JsonSerializer.Create(new() { MissingMemberHandling = MissingMemberHandling.Error });
 
     /// <returns>The names of offers whose LinkedPackage leads back to themselves.</returns>
-    public static IReadOnlySet<string> FindCircle(IEnumerable<JObject> offers) =>
-        OfferCircles.FindNames(offers.Select(offer => ((string?)offer["OfferName"], (IEnumerable<KeyValuePair<string, JToken?>>?)(offer["Conditions"] as JObject))));
+    public static IReadOnlySet<string> FindCircle(IEnumerable<JObject> offers) => OfferCircles.FindNames(
+        offers.Select(offer => ((string?)offer["OfferName"], offer["Conditions"] as IEnumerable<KeyValuePair<string, JToken?>>)));
 
     /// <param name="content">The offer as it is sent.</param>
     /// <param name="isOffer">Knows offers by their ids.</param>

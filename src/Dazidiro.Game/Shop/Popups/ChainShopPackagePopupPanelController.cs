@@ -54,8 +54,12 @@ public sealed class ChainShopPackagePopupPanelController(
             button.Refusal.OnClickAsObservable().Subscribe(() => banner.ShowBannerForLocaKey("Panel.Shop.Popup.Chain.Error")).AddTo(itemLifecycle);
         }
         var view = new ChainShopPackageItemView(tier, null, Services.Texts.NameOf(package), button, isUnlocked) { Name = package.PackageId };
-        Services.OfferData.TryGetDto(package.PackageId, out var appearance);
-        package.Show(appearance.OfferImage, key => view.Key = key, itemLifecycle);
+        if (package.IsOneThing())
+        {
+            Services.OfferData.TryGetDto(package.PackageId, out var appearance);
+            package.Show(appearance.OfferImage, key => view.Key = key, itemLifecycle);
+        }
+        else Services.Tiles.Create(package.ToRewards(), view.Items, itemLifecycle);
         return view;
     }
 

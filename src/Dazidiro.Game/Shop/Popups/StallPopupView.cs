@@ -10,6 +10,8 @@ public abstract class StallPopupView : PanelView
 
     readonly Label title = new("", UiStyle.Dark(64)) { Align = Align.Centre };
     readonly Label subHeader = new("", UiStyle.Dark(36) with { Color = UiStyle.SoftInk }) { Align = Align.Centre, Active = false };
+    readonly Picture header = new(null, 260) { AlignSelf = Align.Centre, Active = false };
+    readonly ShopDiscountBadgeView discount = new("", 124) { Position = new(-24, AwningHeight + 22), Active = false };
     readonly TimePill timer = new("", 34) { Anchor = Anchor.TopLeft, Position = new(24, 30), Active = false };
 
     protected StallPopupView()
@@ -17,7 +19,7 @@ public abstract class StallPopupView : PanelView
         var shade = new ReactiveButton(UiStyle.Shade) { Anchor = Anchor.Fill };
         var close = PushButton.Close();
         (close.Anchor, close.Position) = (Anchor.TopRight, new(-20, 18));
-        Body = new() { Anchor = Anchor.FillTop, Padding = new(40, AwningHeight + 18, 40, 40), Spacing = 18, Children = { title, subHeader } };
+        Body = new() { Anchor = Anchor.FillTop, Padding = new(40, AwningHeight + 18, 40, 40), Spacing = 18, Children = { header, title, subHeader } };
         var stall = new Mask
         {
             Anchor = Anchor.FillTop, Radius = UiStyle.PanelRadius,
@@ -25,7 +27,7 @@ public abstract class StallPopupView : PanelView
         };
         Card = new(Rgba.White, UiStyle.PanelRadius)
         {
-            Anchor = Anchor.Centre, Width = CardWidth, Shadow = UiStyle.PanelShadow, Children = { stall, close, timer },
+            Anchor = Anchor.Centre, Width = CardWidth, Shadow = UiStyle.PanelShadow, Children = { stall, close, timer, discount },
         };
         Children.Add([shade, Card]);
         CloseButtons.AddRange([close, shade]);
@@ -42,10 +44,10 @@ public abstract class StallPopupView : PanelView
     public string TimeLeft { set => (timer.Time, timer.Active) = (value, value.Length > 0); }
 
     /// <summary>Empty for none.</summary>
-    public virtual string Discount { set { } }
+    public virtual string Discount { set => discount.Text = value; }
 
-    /// <summary>Of the picture.</summary>
-    public virtual string? Key { set { } }
+    /// <summary>Of the picture; without one there is no room for it.</summary>
+    public virtual string? Key { set => (header.Key, header.Active) = (value, value is not null); }
 
     protected Box Card { get; }
     protected Column Body { get; }

@@ -13,17 +13,35 @@ public static class ShopAnalyticsConstants
         Content = "Content";
 }
 
+/// <summary>Knows more about some purchases.</summary>
+public interface IShopPurchaseSourceContextProvider
+{
+    /// <returns>The same context, or a new one with everything in it.</returns>
+    IReadOnlyDictionary<string, string> EnrichSourceContext(IReadOnlyDictionary<string, string> sourceContext, IShopPackageModel packageModel);
+}
+
 public interface IShopEconomyTransactionPayloadFactory
 {
     /// <summary>The report about a purchase.</summary>
     EconomyTransactionPayload CreateShopPurchasePayload(IShopPackageModel packageModel, int times, int rewardMultiplier);
 
     EconomyTransactionSource GetEconomyTransactionSource(IShopPackageModel packageModel);
+
+    /// <summary>Asks it about each purchase until the scope ends.</summary>
+    void Ask(IShopPurchaseSourceContextProvider provider, IDisposer disposer);
 }
 
 public sealed class ShopEconomyTransactionPayloadFactory(INoAdsModel noAds, IGameItemData gameItemData, IShopOfferDataService offerData)
     : IShopEconomyTransactionPayloadFactory
 {
+    readonly List<IShopPurchaseSourceContextProvider> providers = [];
+
+    public void Ask(IShopPurchaseSourceContextProvider provider, IDisposer disposer)
+    {
+        providers.Add(provider);
+        disposer.OnDisposal(() => providers.Remove(provider));
+    }
+
     public EconomyTransactionSource GetEconomyTransactionSource(IShopPackageModel packageModel) => packageModel.Purchasing.PurchaseType switch
     {
         ShopPurchaseType.InGameCurrency => EconomyTransactionSource.BuyIgpBase,
@@ -37,7 +55,8 @@ public sealed class ShopEconomyTransactionPayloadFactory(INoAdsModel noAds, IGam
         return new(
             [.. packageModel.Content.PackageItems.Select(item => Received(item, times * rewardMultiplier))], Spent(packageModel.Purchasing, times),
             packageModel.Purchasing.PurchaseType == ShopPurchaseType.InGameCurrency ? $"{source}_{packageModel.PackageName}" : source,
-            SourceContext(packageModel));
+            providers.Aggregate<IShopPurchaseSourceContextProvider, IReadOnlyDictionary<string, string>>(
+                SourceContext(packageModel), (context, provider) => provider.EnrichSourceContext(context, packageModel)));
     }
 
     TransactionData Received(IShopPackageItem packageItem, int times)
