@@ -13,14 +13,15 @@ static class EventSheets
 
     public static StageBalanceData Create(GameBalanceData data, ItemBook items, Belongings owned)
     {
-        var log = new Player(Yards[^1], data, items, owned).Run(Length).Log;
-        double Earned(double share) => Nice(log.First(step => step.Time >= Length * share * share).Counts["Collect"]);
-
+        // All of them last: what belongs to the yard is cleared away with it. The last two are for who has a radio, or more time.
         (string Item, double Amount)[] prizes =
         [
-            ("Ticket", 15), ("Marbles", 20), ("EventSandwiches", 200), ("RareTruck", 2), ("EventTruck", 2), ("Marbles", 40), ("Box 7", 1),
-            ("EpicTruck", 2), ("Marbles", 60), ("LegendaryTruck", 2),
+            ("Sandwiches", 300), ("Marbles", 20), ("Bolts", 400), ("RareTruck", 2), ("RareManager", 2), ("Marbles", 40), ("Box 7", 1), ("EpicTruck", 2),
+            ("Marbles", 60), ("LegendaryTruck", 2), ("Marbles", 80), ("LegendaryTruck", 3),
         ];
+        var log = new Player(Yards[^1], data, items, owned).Run(Length * Math.Pow(prizes.Length / 10d, 2)).Log;
+        double Earned(double share) => Nice(log.First(step => step.Time >= Length * share * share).Counts["Collect"]);
+
         (double Chance, string Item, double Amount, double Increase)[] wheel = // marbles never grow: there are no halves of them
         [
             (25, "EventCashMinutes", 3, 0), (20, "EventSandwiches", 40, 0.1), (15, "EventBolts", 60, 0.1), (15, "Marbles", 4, 0),
