@@ -11,16 +11,24 @@ static class EventSheets
 {
     const double Length = 14.8 * 3600;
 
+    /// <summary>Those that come after them are for who has a radio.</summary>
+    const int PlannedPrizes = 10;
+
+    const double StepBeyond = 4;
+
     public static StageBalanceData Create(GameBalanceData data, ItemBook items, Belongings owned)
     {
-        var log = new Player(Yards[^1], data, items, owned).Run(Length).Log;
-        double Earned(double share) => Nice(log.First(step => step.Time >= Length * share * share).Counts["Collect"]);
-
+        // All of them last: what belongs to the yard is cleared away with it.
         (string Item, double Amount)[] prizes =
         [
-            ("Ticket", 15), ("Marbles", 20), ("EventSandwiches", 200), ("RareTruck", 2), ("EventTruck", 2), ("Marbles", 40), ("Box 7", 1),
-            ("EpicTruck", 2), ("Marbles", 60), ("LegendaryTruck", 2),
+            ("Sandwiches", 300), ("Marbles", 20), ("Bolts", 400), ("RareTruck", 2), ("Sandwiches", 800), ("Marbles", 40), ("Box 7", 1), ("EpicTruck", 2),
+            ("Marbles", 60), ("LegendaryTruck", 2), ("Marbles", 80), ("LegendaryTruck", 3),
         ];
+        var log = new Player(Yards[^1], data, items, owned).Run(Length).Log;
+        double Earned(double share) => Nice(log.First(step => step.Time >= Length * share * share).Counts["Collect"]);
+        double Asked(int prize) => prize < PlannedPrizes ? Earned((prize + 1d) / PlannedPrizes)
+            : Nice(Earned(1) * Math.Pow(StepBeyond, prize + 1 - PlannedPrizes));
+
         (double Chance, string Item, double Amount, double Increase)[] wheel = // marbles never grow: there are no halves of them
         [
             (25, "EventCashMinutes", 3, 0), (20, "EventSandwiches", 40, 0.1), (15, "EventBolts", 60, 0.1), (15, "Marbles", 4, 0),
@@ -40,7 +48,7 @@ static class EventSheets
                 [
                     .. prizes.Select((prize, i) => new EventMilestonesSheet.Row
                     {
-                        DazidiroId = EventYard, MilestoneId = i, MilestoneRequirement = Earned((i + 1) / 10d), RewardId1 = items[prize.Item],
+                        DazidiroId = EventYard, MilestoneId = i, MilestoneRequirement = Asked(i), RewardId1 = items[prize.Item],
                         RewardAmount1 = prize.Amount, RewardId2 = -1, RewardId3 = -1,
                     }),
                 ],

@@ -83,6 +83,7 @@ public sealed class CheatsLevelInstaller(IBuildInfoProvider buildInfoProvider) :
         binder.Bind<FeatureUnlockCheatContainer>();
         binder.Bind<SeasonPassCheatContainer>();
         binder.Bind<SeasonPassFeaturesCheatContainer>();
+        binder.Bind<NewsCheatsContainer>();
         binder.Bind<CheatRegistration>();
     }
 }
@@ -98,7 +99,6 @@ public sealed class CheatsJunkyardInstaller(IBuildInfoProvider buildInfoProvider
         binder.Bind<InstantBonusProviderCheatContainer>();
         binder.Bind<IdleCashReportAgent>();
         binder.Bind<LevelBalanceCheatContainer>();
-        binder.Bind<NewsCheatsContainer>();
         binder.Bind<RateUsCheatContainer>();
     }
 }

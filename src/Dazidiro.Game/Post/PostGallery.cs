@@ -12,8 +12,18 @@ sealed class PostGallery : IGallery
         new("Post.Gift", () => Letter(0, 1)),
         new("Post.Gifts", () => Letter(4, 3)),
         new("Post.Gloves", () => Letter(1, 0)),
+        new("Post.Photographs", Photographs),
         new("Post.Empty", () => new NewsPanelView { HasNews = false }),
     ];
+
+    static UiNode Photographs()
+    {
+        const float width = 540, height = 360;
+        var all = new UiNode { Anchor = Anchor.Fill };
+        for (var i = 0; i < 10; i++)
+            all.Add(new Picture { Key = $"Scene.Post.{i}", Anchor = Anchor.TopLeft, Position = new(i % 2 * width, i / 2 * height), Width = width, Height = height, Aspect = 0 });
+        return all;
+    }
 
     static NewsPanelView Letter(int page, int gifts)
     {

@@ -5,7 +5,7 @@ using Dazidiro.Ui;
 
 namespace Dazidiro.Post;
 
-/// <summary>Context of a junkyard.</summary>
+/// <summary>Context of every level: a letter that cannot wait comes to Ten Corners, too.</summary>
 public sealed class NewsLevelInstaller : Installer
 {
     public override void InstallBindings(Binder binder)
@@ -16,8 +16,13 @@ public sealed class NewsLevelInstaller : Installer
         binder.Bind<NewsCollectionModel>();
         binder.Bind<NewsItemController.Factory>();
         binder.BindPanel<NewsPanelController, NewsPanelView>();
-        binder.Bind<OpenNewsButtonController>();
     }
+}
+
+/// <summary>Context of a junkyard.</summary>
+public sealed class NewsHudInstaller : Installer
+{
+    public override void InstallBindings(Binder binder) => binder.Bind<OpenNewsButtonController>();
 }
 
 /// <summary>The way to the post, on the HUD as soon as there is a postman.</summary>

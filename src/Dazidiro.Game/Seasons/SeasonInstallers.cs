@@ -119,6 +119,7 @@ public sealed class SeasonPassLevelContextInstaller : AbstractSeasonPassContextI
     protected override void InstallTasks(Binder binder)
     {
         binder.Bind<SeasonPassPanelOpenController>();
+        binder.BindPanel<SeasonPassOfferPopupController, SeasonPassOfferPopupView>(); // tickets are sold where there is a shop
         binder.Bind<WatchOrSkipAdsTaskRequirementModel.Factory>();
         binder.Bind<LoginTaskRequirementModel.Factory>();
         binder.Bind<CollectTaskRequirementModel.Factory>();
@@ -148,7 +149,6 @@ public sealed class SeasonPassScreensInstaller : Installer
 {
     public override void InstallBindings(Binder binder)
     {
-        binder.BindPanel<SeasonPassOfferPopupController, SeasonPassOfferPopupView>();
         binder.BindPanel<SeasonPassTaskPanelController, SeasonPassTaskPanelView>();
         binder.BindPanel<SeasonPassPanelController, SeasonPassPanelView>();
     }

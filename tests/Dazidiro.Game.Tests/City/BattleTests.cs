@@ -1,5 +1,7 @@
 using Dazidiro.Economy;
 using Dazidiro.Frame;
+using Dazidiro.Post;
+using Dazidiro.Seasons;
 using Dazidiro.Simulation;
 using Dazidiro.Ui;
 
@@ -69,5 +71,33 @@ public sealed class BattleTests
         city.Game.Tap("Patrol/Map");
         city.ArriveAt(LevelId.Dazidiro_1);
         Assert.True(cash.Amount.Value >= 12345);
+    }
+
+    [Fact]
+    public async Task Letters_and_the_end_of_a_season_reach_the_city_too()
+    {
+        await using var city = PlayedCity.Start();
+        city.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.SeasonPass].Unlock();
+        city.Game.Run(TimeSpan.FromSeconds(3));
+        city.Enter();
+        city.Game.Tap("Patrol/BestCrew");
+        city.Game.Run(TimeSpan.FromSeconds(6));
+        city.GoToBattle();
+        city.Game.Cheat("Tutorials/SkipAll");
+
+        var panels = city.Resolve<IPanelManagementService>();
+        city.Game.Do(panels.OpenPanel<NewsPanelView>);
+        city.Game.Run(TimeSpan.FromSeconds(1));
+        Assert.Contains("Wanted: one tuba player", city.Game.TextOf("News/Sheet"), StringComparison.Ordinal);
+        city.Game.Tap("News/Close");
+        city.Game.Run(TimeSpan.FromSeconds(1));
+        city.Game.Cheat("Season Pass/MarkCurrentAsFinished");
+        city.Game.RunUntil(() => panels.IsPanelOpen(typeof(SeasonPassPanelView)));
+        city.Game.Run(TimeSpan.FromSeconds(1));
+        city.Game.Tap("DefaultFeedback/Continue");
+        city.Game.Run(TimeSpan.FromSeconds(2));
+        city.Game.Tap("SeasonPass/Close");
+        city.Game.Run(TimeSpan.FromSeconds(1));
+        Assert.False(panels.IsAnyPanelOpen.Value);
     }
 }

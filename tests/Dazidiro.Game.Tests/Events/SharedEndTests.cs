@@ -1,3 +1,7 @@
+using Dazidiro.Balance;
+using Dazidiro.City;
+using Dazidiro.City.Tests;
+using Dazidiro.Economy;
 using Dazidiro.Progression;
 using Dazidiro.Remote;
 using Dazidiro.Seasons;
@@ -29,5 +33,35 @@ public sealed class SharedEndTests
         Assert.NotEqual(season, yard.Resolve<ISeasonPassFeatureModel>().Current.Value.Single().MetaModel.Id);
 
         string? Film() => yard.Resolve<IEventDazidiroFeatureModel>().Current.Value.FirstOrDefault()?.MetaModel.Id;
+    }
+
+    [Fact]
+    public async Task Whoever_is_in_Ten_Corners_when_the_event_ends_gets_his_prizes_at_home()
+    {
+        await using var city = PlayedCity.Start();
+        var (game, yard) = (city.Game, new EventYard(city.Game));
+        EventYard.LetBegin(game);
+        yard.Enter();
+        yard.Give(CurrencyType.Cash, yard.Resolve<IMilestoneDataProvider>().MilestoneData.Value[1].Requirement);
+        game.Run(TimeSpan.FromSeconds(1));
+        game.Tap("ReturnToYard");
+        city.ArriveAt(LevelId.Dazidiro_1);
+        var marbles = city.Resolve<IStageCurrencyProvider>()[CurrencyType.Premium].Amount.Value;
+        var film = city.Resolve<IEventDazidiroFeatureModel>().Current.Value.Single().MetaModel.Id;
+
+        city.Enter();
+        game.Pause(TimeSpan.FromDays(12));
+        game.Run(TimeSpan.FromSeconds(5));
+        Assert.Equal(LevelId.CityCleanupPatrol, city.Level);
+        game.Do(city.Resolve<ICityCleanupPatrolPanelModel>().ReturnToDazidiro);
+        city.ArriveAt(LevelId.Dazidiro_1);
+        game.RunUntil(() => city.Resolve<IPanelManagementService>().IsPanelOpen(typeof(EventDazidiroAnnouncementPanelView)));
+        for (var i = 0; i < 20; i++)
+        {
+            game.Do(() => city.Resolve<IPanelManagementService>().TryCloseTopMostPanel(skipTransition: false));
+            game.Run(TimeSpan.FromSeconds(1));
+        }
+        Assert.NotEqual(film, city.Resolve<IEventDazidiroFeatureModel>().Current.Value.FirstOrDefault()?.MetaModel.Id);
+        Assert.Equal(marbles + 20, city.Resolve<IStageCurrencyProvider>()[CurrencyType.Premium].Amount.Value);
     }
 }

@@ -152,6 +152,49 @@ public sealed class SeasonTests
         }
     }
 
+    [Fact]
+    public async Task A_season_that_a_wrong_clock_has_ended_goes_on_when_the_clock_is_right_again()
+    {
+        await using var game = Start();
+        var (id, now) = (Season(game).MetaModel.Id, game.Time.GetUtcNow());
+        game.Do(() => game.Resolve<IGameItemCollectionModel>()[GameItemType.SeasonPassTicket, (int)SeasonPassTicketType.Premium].AddAmount(1));
+        game.Do(() => Season(game).ProgressModel.AddProgressPoints(50));
+
+        game.Time.SetDate(now.AddDays(27));
+        game.Restart();
+        game.RunUntil(() => IsOpen<SeasonPassPanelView>(game));
+        game.Run(TimeSpan.FromSeconds(2));
+        game.Do(game.Resolve<IPanelManagementService>().CloseAllPanels);
+        game.Run(TimeSpan.FromSeconds(5));
+        Assert.NotEqual(id, Season(game).MetaModel.Id);
+
+        game.Time.SetDate(now.AddMinutes(5));
+        game.Restart();
+        game.Run(TimeSpan.FromSeconds(5));
+        var progress = Season(game).ProgressModel;
+        Assert.Equal((id, EventState.Active), (Season(game).MetaModel.Id, Season(game).State.Value));
+        Assert.Equal((true, true), (progress.HasPremiumPass.Value, progress.LevelModels[0].HasClaimedFreeRewards.Value));
+        Assert.True(progress.ProgressPoints.Value >= 50);
+    }
+
+    [Fact]
+    public async Task No_ticket_is_sold_for_a_season_that_is_over()
+    {
+        await using var game = Start();
+        game.Tap("OpenSeasonPass");
+        game.Run(TimeSpan.FromSeconds(1));
+        game.Tap("InfoPopup/Close");
+        game.Run(TimeSpan.FromSeconds(1));
+        game.Tap("SeasonPass/Premium/Buy");
+        game.Run(TimeSpan.FromSeconds(1));
+        Assert.True(IsOpen<SeasonPassOfferPopupView>(game));
+
+        game.Cheat("Season Pass/MarkCurrentAsFinished");
+        game.Run(TimeSpan.FromSeconds(1));
+        Assert.Equal((true, false), (IsOpen<SeasonPassPanelView>(game), IsOpen<SeasonPassOfferPopupView>(game)));
+    }
+
+    static bool IsOpen<TPanel>(PlayedGame game) => game.Resolve<IPanelManagementService>().IsPanelOpen(typeof(TPanel));
     static void Marbles(PlayedGame game, double amount) => game.Resolve<IStageCurrencyProvider>()[CurrencyType.Premium].Add(amount, default);
 }
 

@@ -67,11 +67,12 @@ static class SceneModels
             Sun(0.4f, 0.7f, 1)) { Reach = 44 });
         Add(all, "Scene.Post.4", TubaWanted, new(new(0, 5, 28), new(0, 4.6f, 0), 27, letterAspect, Rgba.Of(0xF2A66A), Rgba.Of(0xFCE3B0),
             Sun(-0.6f, 0.8f, 0.75f)) { Reach = 34 });
+        LaterLetterModels.AddTo(all, letterAspect);
     }
 
-    static Atmosphere Sun(float x, float y, float z) => new() { ToSun = new(x, y, z) };
+    internal static Atmosphere Sun(float x, float y, float z) => new() { ToSun = new(x, y, z) };
 
-    static void Add(ModelRecipes all, string key, Action<Stagehand> draw, PictureSet set)
+    internal static void Add(ModelRecipes all, string key, Action<Stagehand> draw, PictureSet set)
     {
         Sets[key] = set;
         all.Add(key, mesh => draw(new(mesh, all)), ModelRecipes.Studio); // in full light down to the ground
@@ -331,7 +332,7 @@ static class SceneModels
     }
 
     /// <summary>Hills and trees that lie behind a sill or a fence.</summary>
-    static void Meadow(Stagehand on, Rgba green, float height = 1)
+    internal static void Meadow(Stagehand on, Rgba green, float height = 1)
     {
         var mesh = on.Mesh;
         foreach (var (x, z, radius, flat) in (ReadOnlySpan<(float, float, float, float)>)[(-40, -90, 46, 0.3f), (28, -100, 60, 0.28f), (70, -80, 40, 0.3f),
@@ -372,7 +373,7 @@ static class SceneModels
         using (mesh.At(x, y + radius * 1.75f, z, roll: -30)) mesh.Box(0.35f * radius, 0, 0, radius * 0.7f, 0.1f * radius, radius * 0.36f, Paint.Green, 0.02f);
     }
 
-    static void Egg(MeshBuilder mesh, float x, float y, float z, float radius, Rgba shell, Rgba band, int pattern)
+    internal static void Egg(MeshBuilder mesh, float x, float y, float z, float radius, Rgba shell, Rgba band, int pattern)
     {
         Vector2 Shell(float t) // 0 at its foot, 1 at its top
         {

@@ -10,7 +10,8 @@ static class IconModels
         foreach (var (key, draw) in (ReadOnlySpan<(string, Action<MeshBuilder>)>)
             [(PictureKeys.Shop, Chest), (PictureKeys.Build, Build), (PictureKeys.Map, Map), (PictureKeys.Jobs, Clipboard), (PictureKeys.Post, PostBox),
                 (PictureKeys.Settings, Gears),
-             (PictureKeys.Season, JamJar), (PictureKeys.Event, Clapper), (PictureKeys.City, City), (PictureKeys.Raffle, RaffleWheel),
+             (PictureKeys.Season, JamJar), (PictureKeys.SeasonOf(1), PaintedEgg), (PictureKeys.SeasonOf(2), JarLantern),
+             (PictureKeys.Event, Clapper), (PictureKeys.City, City), (PictureKeys.Raffle, RaffleWheel),
              (PictureKeys.Income, Income), (PictureKeys.Statistics, Chute), (PictureKeys.Cheese, Cheese)])
             all.Add(key, draw, ModelRecipes.Studio);
         all.Add(PictureKeys.Managers, mesh => mesh.Add(all.Find(PictureKeys.Manager(4))!));
@@ -115,6 +116,21 @@ static class IconModels
         mesh.Box(0, 1.2f, 2.35f, 2.6f, 1.9f, 0.2f, Paint.Cream, 0.08f);
         mesh.Ball(-0.3f, 2.1f, 2.45f, 0.5f, Rgba.Of(0x9C3F73), 8);
         mesh.Ball(0.45f, 1.9f, 2.45f, 0.42f, Paint.Orange, 8);
+    }
+
+    static void PaintedEgg(MeshBuilder mesh)
+    {
+        SceneModels.Egg(mesh, 0, 0.8f, 0, 2.4f, Rgba.Of(0xFFD84A), Rgba.Of(0xE9509A), pattern: 1);
+        mesh.Turned([new(1.5f, 0), new(1.7f, 0), new(2.3f, 1.7f), new(2, 1.7f)], Rgba.Of(0xFFF4DC), 14);
+    }
+
+    static void JarLantern(MeshBuilder mesh)
+    {
+        var light = Rgba.Of(0xFFF4D0, 0.9f); // shines by itself
+        mesh.Turned([new(0, 0), new(2.1f, 0), new(2.4f, 0.5f), new(2.4f, 3.9f), new(1.9f, 4.6f), new(0, 4.6f)], light, 14);
+        mesh.Column(0, 4.4f, 0, 2.1f, 2.1f, 0.8f, Paint.Gold, 14, 0.12f);
+        mesh.Pipe([new(-2, 4.8f, 0), new(-1.5f, 7, 0), new(1.5f, 7, 0), new(2, 4.8f, 0)], 0.26f, Paint.Gold, 6);
+        using (mesh.At(0, 0.7f, 1.9f)) mesh.Turned([new(0, 0), new(1.25f, 0.9f), new(1.05f, 1.7f), new(0, 3.3f)], Rgba.Of(0xF5842A, 0.9f), 12);
     }
 
     static void Clapper(MeshBuilder mesh)

@@ -45,7 +45,7 @@ public sealed class JunkyardInstaller(LevelScene level) : Installer
         binder.Install<ShopDisplayInstaller>();
         binder.Install<OffersUiInstaller>();
         binder.Install<SeasonPassLevelInstaller>();
-        binder.Install<NewsLevelInstaller>();
+        binder.Install<NewsHudInstaller>();
         binder.Install<IncomeOverviewLevelInstaller>();
         binder.Install<StatisticsInstaller>();
         binder.Install<HelpLevelInstaller>();

@@ -4,6 +4,7 @@ using Dazidiro.City;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Entities;
 using Dazidiro.Frame;
+using Dazidiro.Post;
 using Dazidiro.Remote;
 using Dazidiro.Savegames;
 using Dazidiro.Seasons;
@@ -25,6 +26,7 @@ public sealed class LevelSceneInstaller(LevelScene level) : Installer
         binder.Install<RemoteContentLevelInstaller>();
         if (level.Id.IsDazidiroLevel()) binder.Install<JunkyardInstaller>();
         binder.Install<SeasonPassSharedInstaller>();
+        binder.Install<NewsLevelInstaller>();
         if (level.Id.IsCityLevel())
         {
             binder.Install<CityInstaller>();

@@ -78,7 +78,7 @@ public sealed class EventDazidiroCompletionFlow(
 
     async Task SayThatItIsOver()
     {
-        await Wait.Until(() => levels.CurrentLoadedLevelId.Value.IsDazidiroLevel());
+        await Wait.Until(() => levels.CurrentLoadedLevelId.Value.IsDazidiroLevel() && !loadingScreen.IsOffloading);
         for (var attempt = 0; attempt < MostAnnouncements && !panels.IsPanelOpen(typeof(EventDazidiroAnnouncementPanelView)); attempt++)
         {
             await WhenNoPanelIsOpen(); // and not through the queue, where a panel of another yard may hold it up for ever

@@ -31,6 +31,7 @@ public sealed class EventDazidiroMissionMilestoneController(
 
     void Show(Milestone milestone)
     {
+        if (view.IsDestroyed) return; // the yard closes, and its milestones say their last word
         var (start, end) = milestone.RequirementRange;
         if (milestone == Milestone.None)
         {

@@ -5,12 +5,12 @@ using Dazidiro.Savegames;
 
 namespace Dazidiro.Seasons;
 
-/// <summary>The one season that is saved, if there is one.</summary>
+/// <summary>The season of the moment, if there is one.</summary>
 public interface ISeasonPassFeaturePersistence
 {
     IReadOnlyReactiveProperty<IOptional<ISeasonPassPersistence>> CurrentPersistence { get; }
 
-    /// <summary>Begins a season from nothing, even the same one again. What is saved of the one before is dropped.</summary>
+    /// <summary>Begins a season, or goes on with the one before if the calendar has it again.</summary>
     void SetSeason(IOptional<IRemoteEvent<SeasonPassAppearance>> remoteSeason);
 }
 
@@ -34,8 +34,15 @@ public sealed class SeasonPassFeaturePersistence : ISeasonPassFeaturePersistence
 
     public void SetSeason(IOptional<IRemoteEvent<SeasonPassAppearance>> remoteSeason)
     {
-        savegame.CurrentSeason = remoteSeason.Match(savegames.Create, () => null!);
-        currentPersistence.Value = persistences.CreateOptional(savegame.CurrentSeason);
+        var next = remoteSeason.Match(savegames.Create, () => null!);
+        SeasonPassSavegame?[] known = [savegame.CurrentSeason, savegame.LastSeason];
+        if (next is not null && Array.Find(known, IsNext) is { } begun)
+            (next.TaskCollectionSavegame, next.ProgressSavegame, next.FirstTimeEnterEvent) =
+                (begun.TaskCollectionSavegame, begun.ProgressSavegame, begun.FirstTimeEnterEvent);
+        (savegame.CurrentSeason, savegame.LastSeason) = (next, Array.Find(known, season => season is not null && !IsNext(season)));
+        currentPersistence.Value = persistences.CreateOptional(next);
+
+        bool IsNext(SeasonPassSavegame? season) => season?.MetaSavegame.Id == next?.MetaSavegame.Id;
     }
 }
 

@@ -27,11 +27,11 @@ public sealed class OpenSeasonPassHudButtonController(
 
     void Show(ISeasonPassModel season, IDisposer lifecycle)
     {
-        var name = LocalizationService.Localize("Hud.Season");
-        var button = new HudPlaceButton(PictureKeys.Season, name, SeasonTheme.Of(season).Accent) { Name = "OpenSeasonPass", Active = false };
+        var (name, theme) = (LocalizationService.Localize("Hud.Season"), SeasonTheme.Of(season));
+        var button = new HudPlaceButton(PictureKeys.SeasonOf(theme.Id), name, theme.Accent) { Name = "OpenSeasonPass", Active = false };
         hud.Places.Children.Insert(0, button);
         lifecycle.OnDisposal(button.Destroy);
-        button.ComesWith(SeasonTheme.Of(season).Picture);
+        button.ComesWith(theme.Picture);
         button.Add(new NotificationBadgeView(badges, NotificationBadgeType.SeasonPassRewardClaimable, NotificationBadgeType.SeasonPassTaskClaimable));
         button.OnClickAsObservable().Subscribe(() => eventBus.Publish(SeasonPassEvent.OpenSeasonPassPanel)).AddTo(lifecycle);
         season.State.Subscribe(state =>

@@ -1,10 +1,12 @@
+using System.Reactive.Linq;
 using Dazidiro.Frame;
+using Dazidiro.Remote;
 using Dazidiro.Shop;
 using Dazidiro.Ui;
 
 namespace Dazidiro.Seasons;
 
-/// <summary>Shows the ticket that it was told to. It goes as soon as the player has it.</summary>
+/// <summary>Shows the ticket that it was told to. It goes as soon as the player has it, or the season is over.</summary>
 public sealed class SeasonPassOfferPopupController : PanelController<SeasonPassOfferPopupView>
 {
     readonly IShopPurchaseButtonControllerFactory buttons;
@@ -43,7 +45,8 @@ public sealed class SeasonPassOfferPopupController : PanelController<SeasonPassO
         if (packages.TryGet(offerId, out var package)) buttons.Create(View.PurchaseButton, package, panelOpenLifecycle);
         else logger.Error("Can not find offer for {0} Season Pass! {1}", ticketType, offerId);
         View.PurchaseButton.PurchaseButton.Interactable = package is not null;
-        (isUltimate ? progress.HasUltimatePass : progress.HasPremiumPass).IfTrue().SubscribeBlind(() => Close()).AddTo(panelOpenLifecycle);
+        (isUltimate ? progress.HasUltimatePass : progress.HasPremiumPass).CombineUsingOr(season.State.Select(state => state != EventState.Active))
+            .IfTrue().SubscribeBlind(() => Close()).AddTo(panelOpenLifecycle);
     }
 
     protected override void OnClose() => panelOpenLifecycle.Reset();

@@ -21,7 +21,7 @@ public sealed class SeasonPassPanelOpenController(
     }
 }
 
-/// <summary>Everything that the ladder shows comes from the season; it only takes prizes.</summary>
+/// <summary>Everything that the ladder shows comes from the season; it only takes prizes. Where there is no shop, no ticket is for sale.</summary>
 public sealed class SeasonPassPanelController : PanelController<SeasonPassPanelView>
 {
     const int TimeUnits = 2;
@@ -32,7 +32,7 @@ public sealed class SeasonPassPanelController : PanelController<SeasonPassPanelV
     readonly IPanelManagementService panels;
     readonly INotificationBadgesHubModel badges;
     readonly IRemoteShopPackageCollectionModel packages;
-    readonly SeasonPassOfferPopupController offer;
+    readonly SeasonPassOfferPopupController? offer;
     readonly ICustomLifecycle panelOpenLifecycle;
     SeasonInfoPopupComponentController info = null!;
     SeasonPassProgressComponentController progress = null!;
@@ -40,7 +40,7 @@ public sealed class SeasonPassPanelController : PanelController<SeasonPassPanelV
     public SeasonPassPanelController(
         IViewFactory<SeasonPassPanelView> views, IPanelControllerDependenciesProvider dependencies, ISeasonPassModel season, SeasonTheme theme,
         CustomFactory factory, IPanelManagementService panels, INotificationBadgesHubModel badges, IRemoteShopPackageCollectionModel packages,
-        SeasonPassOfferPopupController offer) : base(views, dependencies, OpenPanelType.CloseTop, isViewFullScreen: true)
+        SeasonPassOfferPopupController? offer = null) : base(views, dependencies, OpenPanelType.CloseTop, isViewFullScreen: true)
     {
         (this.season, this.theme, this.factory, this.panels, this.badges, this.packages, this.offer) =
             (season, theme, factory, panels, badges, packages, offer);
@@ -109,8 +109,9 @@ public sealed class SeasonPassPanelController : PanelController<SeasonPassPanelV
     void SetUpPass(TrackHead head, string offerId, IReadOnlyReactiveProperty<bool> hasPass, SeasonPassTicketType ticketType)
     {
         if (packages.TryGet(offerId, out var package)) head.Price = LocalizationService.CurrencyAmount(package.Purchasing.CurrencyCost);
-        hasPass.CombineLatest(season.State, (has, state) => !has && package is not null && state == EventState.Active)
+        hasPass.CombineLatest(season.State, (has, state) => !has && offer is not null && package is not null && state == EventState.Active)
             .Subscribe(isForSale => head.HasPrice = isForSale).AddTo(panelOpenLifecycle);
+        if (offer is null) return;
         head.BuyButton.OnClickAsObservable().Subscribe(() =>
         {
             offer.SetOfferToOpen(season, ticketType);

@@ -3,6 +3,9 @@ namespace Dazidiro.Savegames;
 public sealed class SeasonPassFeatureSavegame
 {
     public SeasonPassSavegame? CurrentSeason;
+
+    /// <summary>The one before it. A clock that was wrong may have ended it too early.</summary>
+    public SeasonPassSavegame? LastSeason;
 }
 
 public sealed class SeasonPassSavegame
