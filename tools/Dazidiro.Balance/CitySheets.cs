@@ -9,11 +9,11 @@ static class CitySheets
     static readonly string[] Archetypes = ["Speedy", "Heavy", "Endurance", "Efficient"];
 
     /// <summary>
-    /// What a heap holds and what it does to each truck, so that four classics of one level and the recommended power just win, in 50 to 100
-    /// seconds. Measured in the battle itself: it depends on the roads and on which classics are stronger there.
+    /// What a heap holds and what it does to each truck, so that nine in ten crews just above the recommended power win, in 30 to 80 seconds.
+    /// Measured in the battle itself (HeapBalanceTests): it depends on the roads and on which classics are stronger there.
     /// </summary>
     static readonly (double Trash, double Damage)[] Heaps =
-        [(120, 49), (120, 50), (130, 72), (150, 50), (200, 71), (220, 95), (230, 112), (320, 95), (400, 116), (430, 150)];
+        [(75, 49), (85, 50), (85, 72), (175, 50), (145, 71), (160, 95), (190, 112), (265, 95), (310, 116), (350, 150)];
 
     public static void Write(GameBalanceData data, ItemBook items)
     {
@@ -42,15 +42,19 @@ static class CitySheets
         });
     }
 
-    /// <summary>Boxes with legendary managers come after the second pit stop; the last treasure is never given.</summary>
+    /// <summary>
+    /// Boxes with legendary managers come after the second pit stop. The treasures of the fifth yard go on for whoever has finished it; the last
+    /// one is never given.
+    /// </summary>
     static void AddTreasure(GameBalanceData data, ItemBook items, int i)
     {
         var isGiven = i < TreasureBoxes.Length;
+        var (early, late) = (Math.Min(i, LastSteepTreasure), Math.Max(0, i - LastSteepTreasure));
         data.CityCleanupTreasuresSheet.Rows.Add(new()
         {
-            TreasureId = i, RequiredCleanup = Nice(2000 * Math.Pow(1.8, i)),
+            TreasureId = i, RequiredCleanup = Nice(2000 * Math.Pow(1.8, early) * Math.Pow(1.3, late)),
             TreasureRewardGameItemId = [items[$"Box {(isGiven ? TreasureBoxes[i] : 6)}"], items["Marbles"]], TreasureRewardAmount = [1, 10 + 3 * i],
-            RequiredDazidiro = isGiven ? i / 3 : -1, RequiredDazidiroMilestone = isGiven ? i % 3 * 3 - 1 : -1,
+            RequiredDazidiro = isGiven ? early / 3 : -1, RequiredDazidiroMilestone = isGiven ? early % 3 * 3 - 1 : -1,
         });
     }
 

@@ -149,7 +149,8 @@ static class Curves
     public const double FirstHeap = 950, HeapGrowth = 1.21; // the power that it takes
     public const double ClassicEndurance = 0.05; // for a level; only the city feels it
 
-    public static readonly int[] TreasureBoxes = [3, 1, 3, 2, 4, 2, 4, 2, 4, 2, 6, 5, 6, 5];
+    public static readonly int[] TreasureBoxes = [3, 1, 3, 2, 4, 2, 4, 2, 4, 2, 6, 5, 6, 5, 6, 5, 6, 5, 6, 5, 6, 5, 6, 5];
+    public const int LastSteepTreasure = 13; // whoever has it has all that the yards ask for
 
     // ---- Seasons: four weeks; who does all errands but the commercials is through in 24 days ----
 

@@ -12,8 +12,8 @@ sealed partial class CityGallery(Scene scene, WorldCamera camera, GameClock cloc
 
     static readonly int[] Crew = [13, 2, 8, 4];
     static readonly PrizeFace[]
-        Prize = [new(PictureKeys.Box(3), ""), new(PictureKeys.Currency(CurrencyType.SuperTruckCurrency), "60")],
-        BetterPrize = [new(PictureKeys.Box(4), ""), new(PictureKeys.Currency(CurrencyType.SuperTruckCurrency), "180"),
+        Prize = [new(PictureKeys.Box(VictoryBoxes.Free), ""), new(PictureKeys.Currency(CurrencyType.SuperTruckCurrency), "60")],
+        BetterPrize = [new(PictureKeys.Box(VictoryBoxes.Better), ""), new(PictureKeys.Currency(CurrencyType.SuperTruckCurrency), "180"),
             new(PictureKeys.Currency(CurrencyType.Premium), "10")];
 
     public IEnumerable<GalleryEntry> Entries =>

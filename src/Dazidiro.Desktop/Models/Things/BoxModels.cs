@@ -8,7 +8,7 @@ static class BoxModels
 {
     static readonly Rgba Light = Rgba.Of(0xFFF7C4);
 
-    static readonly Action<MeshBuilder, bool>[] Boxes = [PaperBag, PicnicBasket, RustyToolbox, RedToolbox, SundayTable, ShipsTrunk, PropBox];
+    static readonly Action<MeshBuilder, bool>[] Boxes = [PaperBag, PicnicBasket, RustyToolbox, RedToolbox, SundayTable, ShipsTrunk, PropBox, Suitcase, GoodSuitcase];
 
     public static int Count => Boxes.Length;
 
@@ -121,6 +121,18 @@ static class BoxModels
     }
 
     static void RedToolbox(MeshBuilder mesh, bool isOpen) => Toolbox(mesh, Paint.Red, 3, isOpen);
+
+    static void Suitcase(MeshBuilder mesh, bool isOpen) => Luggage(mesh, Rgba.Of(0x4F9C94), isOpen);
+    static void GoodSuitcase(MeshBuilder mesh, bool isOpen) => Luggage(mesh, Rgba.Of(0xE0A03A), isOpen);
+
+    /// <summary>Straps, and stickers of where it has been.</summary>
+    static void Luggage(MeshBuilder mesh, Rgba leather, bool isOpen)
+    {
+        Toolbox(mesh, leather, 0, isOpen);
+        foreach (var x in (ReadOnlySpan<float>)[-2.6f, 2.6f]) mesh.Box(x, 0, 0.03f, 0.7f, 3.3f, 4, Paint.Rust.Shade(0.7f), 0.05f);
+        using (mesh.At(-0.9f, 1.5f, 1.9f, pitch: 90)) mesh.Column(0, 0, 0, 0.9f, 0.9f, 0.1f, Paint.Cream, 16);
+        using (mesh.At(1, 1, 1.95f, roll: 12)) mesh.Box(0, 0, 0, 1.5f, 1, 0.1f, Paint.Red);
+    }
 
     static void SundayTable(MeshBuilder mesh, bool isOpen)
     {

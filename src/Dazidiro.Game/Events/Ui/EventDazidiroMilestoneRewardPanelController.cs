@@ -62,7 +62,8 @@ public sealed class EventDazidiroMilestoneRewardPanelController<TView>(
             if (milestone == Milestone.None)
             {
                 View.ProgressSlider.Value = 1;
-                View.ProgressSlider.Text = View.MilestoneId.Text = LocalizationService.Localize("Label.Maxed");
+                View.MilestoneId.Text = $"{milestoneData.StageMilestonesCount}";
+                View.ProgressSlider.Text = LocalizationService.Localize("Label.Maxed");
             }
             else
             {

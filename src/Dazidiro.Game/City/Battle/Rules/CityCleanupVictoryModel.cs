@@ -114,8 +114,8 @@ public sealed class CityCleanupVictoryModel : ICityCleanupVictoryModel
     }
 }
 
-/// <summary>The boxes in which the two prizes come.</summary>
+/// <summary>What the heap forgets as it leaves. No shop has these, so nobody expects classics in them.</summary>
 static class VictoryBoxes
 {
-    public const int Free = 3, Better = 4;
+    public const int Free = 8, Better = 9;
 }
