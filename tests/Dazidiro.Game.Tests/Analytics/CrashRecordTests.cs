@@ -1,3 +1,4 @@
+using Dazidiro.Backend;
 using Dazidiro.Engine.Storage;
 using Dazidiro.Testing;
 
@@ -39,6 +40,24 @@ public sealed class CrashRecordTests
         }
         Assert.Contains("InvalidOperationException: broken", File.ReadAllText(Assert.Single(Records(game))));
         game.Failures.Clear();
+    }
+
+    [Fact]
+    public async Task What_stops_the_client_of_the_service_is_reported_even_before_the_log_is()
+    {
+        await using var game = PlayedGame.Start();
+        game.Resolve<ICrashReportingLogProvider>().SetIsInitialized(false);
+        try
+        {
+            throw new InvalidOperationException("no way on");
+        }
+        catch (InvalidOperationException e)
+        {
+            game.Resolve<PBLog>().Error("a passing trouble", e);
+            Assert.Empty(Records(game));
+            game.Resolve<PBLog>().Critical("It has stopped", e);
+        }
+        Assert.Contains("no way on", File.ReadAllText(Assert.Single(Records(game))));
     }
 
     [Theory]
