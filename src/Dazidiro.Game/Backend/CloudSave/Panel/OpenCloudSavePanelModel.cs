@@ -14,6 +14,7 @@ public sealed class OpenCloudSavePanelModel(
     : IOpenCloudSavePanelModel, ITogglableFeature, IInitializable
 {
     readonly ReactiveProperty<bool> enabled = new ReactiveProperty<bool>(true).AddTo(disposer);
+    bool hasAsked; // in this game
 
     public TogglableFeatureId FeatureId => TogglableFeatureId.OpenCloudSavePanel;
     public IReadOnlyReactiveProperty<bool> Enabled => enabled;
@@ -22,6 +23,7 @@ public sealed class OpenCloudSavePanelModel(
 
     public void Initialize()
     {
+        mediator.Status.Where(status => status == CloudSavePanelStatus.Conflict).SubscribeBlind(() => hasAsked = true).AddTo(disposer);
         HasConflict.CombineUsingAnd(enabled, features[Common.FeatureId.CloudSave].IsUnlocked)
             .IfTrue()
             .Where(_ => !debugPreferences.ForceBlockCloudSaveConflictPanel)
@@ -41,7 +43,8 @@ public sealed class OpenCloudSavePanelModel(
     async Task OpenByItself(CancellationToken token)
     {
         await Wait.Until(() => !loadingScreen.IsOffloading && !panels.IsAnyPanelOpen.Value, token);
-        OpenFromSettings();
+        // Meanwhile the player may have found the question himself, and answered it or not.
+        if (HasConflict.Value && !hasAsked) OpenFromSettings();
     }
 
     async Task Look()
