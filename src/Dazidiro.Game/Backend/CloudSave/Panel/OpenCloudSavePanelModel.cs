@@ -10,7 +10,7 @@ namespace Dazidiro.Backend;
 public sealed class OpenCloudSavePanelModel(
     ICloudSaveSynchronizer synchronizer, ICloudSavePanelMediatorModel mediator, IPanelManagementService panels, IPlatformAccountProvider platformAccount,
     IFeatureUnlockCollectionModel features, IDebugPlayerPrefs debugPreferences, ICloudSaveUploader uploader, ILoadingScreenModel loadingScreen,
-    IDisposer disposer, IDataPlatformSdk? dataPlatform = null)
+    ITutorialResolver tutorials, IDisposer disposer, IDataPlatformSdk? dataPlatform = null)
     : IOpenCloudSavePanelModel, ITogglableFeature, IInitializable
 {
     readonly ReactiveProperty<bool> enabled = new ReactiveProperty<bool>(true).AddTo(disposer);
@@ -42,7 +42,7 @@ public sealed class OpenCloudSavePanelModel(
 
     async Task OpenByItself(CancellationToken token)
     {
-        await Wait.Until(() => !loadingScreen.IsOffloading && !panels.IsAnyPanelOpen.Value, token);
+        await Wait.Until(() => enabled.Value && !loadingScreen.IsOffloading && !panels.IsAnyPanelOpen.Value && !tutorials.IsAnyRunning.Value, token);
         // Meanwhile the player may have found the question himself, and answered it or not.
         if (HasConflict.Value && !hasAsked) OpenFromSettings();
     }
