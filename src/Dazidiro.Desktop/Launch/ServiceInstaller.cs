@@ -14,13 +14,19 @@ sealed class ServiceInstaller((string Address, string Keys)? chosen, bool beside
 {
     public override void InstallBindings(Binder binder)
     {
-        var config = ConfigFile.Read<BackendConfig>();
-        if (chosen is var (address, keys)) binder.Instance(Outside(address, keys, "--backend"));
-        else if (config.Address.Length > 0) binder.Instance(Outside(config.Address, config.Keys, "content/config/BackendConfig.json"));
-        else binder.Make(Inside).Eager(); // it gets ready while the game loads
+        if (chosen is var (address, keys)) binder.Instance(Outside(address, keys, "--backend", hasTwoTargets: false));
+        else binder.Make(OfTheBuild).Eager(); // it gets ready while the game loads
     }
 
-    BackendConnection Inside(IContextResolver resolver)
+    BackendConnection OfTheBuild(IContextResolver resolver)
+    {
+        var config = ConfigFile.Read<BackendConfig>();
+        var hasTwoTargets = config.Production != config.Testing;
+        return config.For(resolver.Resolve<IBuildInfoProvider>()) is { Address.Length: > 0 } target
+            ? Outside(target.Address, target.Keys, "content/config/BackendConfig.json", hasTwoTargets) : Inside(resolver, hasTwoTargets);
+    }
+
+    BackendConnection Inside(IContextResolver resolver, bool hasTwoTargets)
     {
         var service = new LocalBackendHandler(new()
         {
@@ -28,19 +34,19 @@ sealed class ServiceInstaller((string Address, string Keys)? chosen, bool beside
             Clock = resolver.Resolve<TimeProvider>(), Logger = resolver.Resolve<ILogger>(),
             Country = resolver.Resolve<ISystemLanguage>().GetCountryCode(),
         });
-        if (!besideTheFrames) return Connect(new("http://localhost/"), service.Keys, service);
+        if (!besideTheFrames) return Connect(new("http://localhost/"), service.Keys, service, hasTwoTargets);
         Task.Run(service.Prepare).Forget();
-        return Connect(new("http://localhost/"), service.Keys, new BesideTheFrames(service));
+        return Connect(new("http://localhost/"), service.Keys, new BesideTheFrames(service), hasTwoTargets);
     }
 
-    static BackendConnection Outside(string address, string keysFile, string setting)
+    static BackendConnection Outside(string address, string keysFile, string setting, bool hasTwoTargets)
     {
         if (!Uri.TryCreate(address, UriKind.Absolute, out var uri) || uri.Scheme != Uri.UriSchemeHttps && !(uri.Scheme == Uri.UriSchemeHttp && uri.IsLoopback))
             throw new LaunchException($"{setting} names a service such as https://service.example, not {address}.");
         try
         {
             var keys = JsonConvert.DeserializeObject<BackendKeys>(File.ReadAllText(keysFile)) ?? throw new JsonException("the file is empty");
-            return Connect(uri, keys, new SocketsHttpHandler(), setting);
+            return Connect(uri, keys, new SocketsHttpHandler(), hasTwoTargets, setting);
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException or ArgumentException or JsonException)
         {
@@ -48,9 +54,10 @@ sealed class ServiceInstaller((string Address, string Keys)? chosen, bool beside
         }
     }
 
-    static BackendConnection Connect(Uri address, BackendKeys keys, HttpMessageHandler handler, string? setting = null) => new()
+    static BackendConnection Connect(Uri address, BackendKeys keys, HttpMessageHandler handler, bool hasTwoTargets, string? setting = null) => new()
     {
         Address = address, ApiKey = keys.ApiKey, AuthSalt = keys.AuthSalt, HashIterations = keys.HashIterations, Handler = handler, Setting = setting,
+        HasTwoTargets = hasTwoTargets,
     };
 
     sealed class BesideTheFrames(HttpMessageHandler service) : DelegatingHandler(service)

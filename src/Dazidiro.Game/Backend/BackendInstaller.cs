@@ -30,6 +30,7 @@ public sealed class PombrookIntegrationInstaller(BackendConnection connection, I
             DataCacheDir = profile.File("PBCache"),
         });
         binder.Bind<PBLog>();
+        binder.Bind<PombrookLogForwarder>().Eager();
         binder.Bind<PBDebug>();
         binder.Bind<PBEnv>();
         binder.Bind<RequestFactory>();

@@ -21,16 +21,24 @@ public sealed class PombrookAPI : IPombrookAPI
     public PombrookAPI(
         IPBOptions options, IPBStorage storage, IPBEnv env, RequestFactory requests, INativeDeviceId device, PBLog log)
     {
-        var kestrow = new KestrowService(options, requests);
         var filter = new VersionFilterAspect(options, log);
-        Options = options;
-        Account = new Account(env, options, storage, new ThrondelService(options, requests), device, log);
-        CloudSave = new CloudSave(env, new VessikService(options, requests), Account, log);
-        RemoteConfig = Synchronizer("RemoteConfig", kestrow.Configs);
-        RemoteEvents = Synchronizer("RemoteEvents", kestrow.Events);
-        RemoteOffers = Synchronizer("RemoteOffers", kestrow.Offers);
-        RemoteMessages = Synchronizer("RemoteMessages", kestrow.Messages);
-        PBUtil = new PBUtil(kestrow);
+        try
+        {
+            var kestrow = new KestrowService(options, requests);
+            Options = options;
+            Account = new Account(env, options, storage, new ThrondelService(options, requests), device, log);
+            CloudSave = new CloudSave(env, new VessikService(options, requests), Account, log);
+            RemoteConfig = Synchronizer("RemoteConfig", kestrow.Configs);
+            RemoteEvents = Synchronizer("RemoteEvents", kestrow.Events);
+            RemoteOffers = Synchronizer("RemoteOffers", kestrow.Offers);
+            RemoteMessages = Synchronizer("RemoteMessages", kestrow.Messages);
+            PBUtil = new PBUtil(kestrow);
+        }
+        catch (Exception e)
+        {
+            log.Critical($"IPombrookAPI setup failed: {e.Message}", e);
+            throw;
+        }
 
         RemoteDataSynchronizer Synchronizer(string name, Func<string, DateTime, Task<KestrowDto>> fetch) =>
             new(name, fetch, env, options, Account, filter, log);

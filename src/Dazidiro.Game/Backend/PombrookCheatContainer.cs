@@ -5,35 +5,14 @@ using Newtonsoft.Json.Linq;
 
 namespace Dazidiro.Backend;
 
-public enum PombrookTarget
-{
-    FromBuildConfiguration = 0,
-    ForcedProduction = 2,
-}
-
 /// <summary>The service behind the game, and what it has sent.</summary>
 [Category("Pombrook")]
 public sealed class PombrookCheatContainer(
-    PBDebug debug, IPombrookAPI pbApi, IDevicePlatformAuthService signIn, ICheatBackendInfoUpdater buildInfo, IClipboard clipboard, FrameLoop loop,
-    ILogger logger) : ICheatContainer
+    PBDebug debug, IPombrookAPI pbApi, IDevicePlatformAuthService signIn, IClipboard clipboard, FrameLoop loop, ILogger logger) : ICheatContainer
 {
-    readonly PombrookTarget target = buildInfo.ForceProduction ? PombrookTarget.ForcedProduction : PombrookTarget.FromBuildConfiguration;
-
     [Sort(0)] public string AccountId => pbApi.Account.Id;
 
     [Sort(1)] public void SignOut() => signIn.Logout();
-
-    /// <summary>Whoever chooses is a new player there.</summary>
-    [Sort(10), DisplayName("Pombrook Target (restarts game)")]
-    public PombrookTarget PombrookTarget
-    {
-        get => target;
-        set
-        {
-            buildInfo.ForceProduction = value == PombrookTarget.ForcedProduction;
-            ClearAll();
-        }
-    }
 
     [Sort(12), DisplayName("Log remote configs")] public void LogRemoteConfigFields() => logger.Log(LogLevel.Information, RemoteConfigs);
     [Sort(13), DisplayName("Remote configs to clipboard")] public void CopyRemoteConfig() => clipboard.Text = RemoteConfigs;

@@ -32,7 +32,7 @@ public sealed class DebugConsoleInstaller(IBuildInfoProvider buildInfoProvider) 
     }
 }
 
-public sealed class CheatsGameInstaller(IBuildInfoProvider buildInfoProvider) : DebugInstaller(buildInfoProvider)
+public sealed class CheatsGameInstaller(IBuildInfoProvider buildInfoProvider, BackendConnection connection) : DebugInstaller(buildInfoProvider)
 {
     protected override void Install(Binder binder)
     {
@@ -68,6 +68,7 @@ public sealed class CheatsGameInstaller(IBuildInfoProvider buildInfoProvider) : 
         binder.Bind<CityCleanupCheatContainer>();
         binder.Bind<EventCheatContainer>();
         binder.Bind<PombrookCheatContainer>();
+        if (connection.HasTwoTargets) binder.Bind<PombrookTargetCheatContainer>();
         binder.Bind<RemoteContentCheatContainer>();
         binder.Bind<CheatRegistration>();
     }

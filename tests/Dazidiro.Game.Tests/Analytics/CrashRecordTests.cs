@@ -1,3 +1,4 @@
+using Dazidiro.Backend;
 using Dazidiro.Engine.Storage;
 using Dazidiro.Testing;
 
@@ -54,6 +55,24 @@ public sealed class CrashRecordTests
         var log = File.ReadAllText(Path.Combine(game.Profile, "log.txt"));
         Assert.Contains("Event allowed_True", log);
         Assert.DoesNotContain("allowed_False", log);
+    }
+
+    [Fact]
+    public async Task What_stops_the_client_of_the_service_is_reported_even_before_the_log_is()
+    {
+        await using var game = PlayedGame.Start();
+        game.Resolve<ICrashReportingLogProvider>().SetIsInitialized(false);
+        try
+        {
+            throw new InvalidOperationException("no way on");
+        }
+        catch (InvalidOperationException e)
+        {
+            game.Resolve<PBLog>().Error("a passing trouble", e);
+            Assert.Empty(Records(game));
+            game.Resolve<PBLog>().Critical("It has stopped", e);
+        }
+        Assert.Contains("no way on", File.ReadAllText(Assert.Single(Records(game))));
     }
 
     [Theory]

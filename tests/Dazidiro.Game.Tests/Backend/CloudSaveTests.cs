@@ -1,7 +1,9 @@
 using Dazidiro.Frame;
+using Dazidiro.Help.Tests;
 using Dazidiro.LocalBackend;
 using Dazidiro.Savegames;
 using Dazidiro.Testing;
+using Dazidiro.Ui;
 
 namespace Dazidiro.Backend.Tests;
 
@@ -87,6 +89,42 @@ public sealed class CloudSaveTests : IDisposable
             Assert.Equal(4, JobsOf(game));
             Assert.DoesNotContain("ConfirmButton", game.Tappable);
             Assert.False(game.Resolve<ICloudSaveUploader>().HasConflict.Value);
+        }
+    }
+
+    [Fact]
+    public async Task Who_needs_a_newer_game_is_led_to_it_once_he_has_read_why()
+    {
+        using var links = new Links(new() { Store = "https://store.example/dazidiro" });
+        await using var game = Play(desk);
+        game.Cheat("Cloud Save Panel/Select Cloud Save Panel Status", "Update");
+        game.Run(TimeSpan.FromSeconds(1));
+        Assert.Equal("Back (3)", game.TextOf("GoBackButton"));
+        game.Tap("UpdateButton");
+        Assert.Empty(game.OpenedAddresses);
+        game.Run(TimeSpan.FromSeconds(3));
+        game.Tap("UpdateButton");
+        Assert.Equal("https://store.example/dazidiro", Assert.Single(game.OpenedAddresses).AbsoluteUri);
+        Assert.Contains("UpdateButton", game.Tappable);
+    }
+
+    [Fact]
+    public async Task Who_finds_the_conflict_in_the_settings_and_leaves_it_is_not_asked_again()
+    {
+        await using (var game = Play(desk)) await WorkAndUpload(game, jobs: 1);
+        await using (var game = Play(laptop)) await WorkAndUpload(game, jobs: 3);
+        await using (var game = Play(desk))
+        {
+            game.Do(game.Resolve<IOpenCloudSavePanelModel>().OpenFromSettings);
+            game.Run(TimeSpan.FromSeconds(5));
+            game.Do(game.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.CloudSave].Unlock);
+            foreach (var button in new[] { "CancelButton", "ConfirmButton" })
+            {
+                game.Tap(button);
+                game.Run(TimeSpan.FromSeconds(5));
+            }
+            Assert.False(game.Resolve<IPanelManagementService>().IsPanelOpen(typeof(CloudSaveMasterPanelView)));
+            Assert.True(game.Resolve<ICloudSaveUploader>().HasConflict.Value);
         }
     }
 

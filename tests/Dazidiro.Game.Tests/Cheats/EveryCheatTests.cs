@@ -9,7 +9,7 @@ public class EveryCheatTests
     /// <summary>These fail, end the game, or take away what it stands on, and say so.</summary>
     static readonly string[] DoHarm =
     [
-        "Debug/Clear All Playerprefs", "Pombrook/Forget player and quit", "Pombrook/Pombrook Target (restarts game)",
+        "Debug/Clear All Playerprefs", "Pombrook/Forget player and quit",
         .. new[] { "ThrowException", "InfiniteLoop", "StackOverflowRecursive", "StackOverflowWhileTrue", "ForeCrash", "TweenUpdateError" }
             .Select(name => "CrashReporting/" + name),
     ];

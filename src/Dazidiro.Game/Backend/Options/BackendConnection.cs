@@ -21,4 +21,7 @@ public sealed class BackendConnection
 
     /// <summary>What the player would remove to get the service within the process back; nothing if he has that.</summary>
     public string? Setting { get; init; }
+
+    /// <summary>Whether the build knows one service for players and another one for tests, so that there is something to choose.</summary>
+    public bool HasTwoTargets { get; init; }
 }

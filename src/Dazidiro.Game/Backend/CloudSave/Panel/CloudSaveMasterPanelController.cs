@@ -3,6 +3,7 @@ using System.Reactive.Linq;
 using Dazidiro.Analytics;
 using Dazidiro.Balance;
 using Dazidiro.Engine.Interface;
+using Dazidiro.Engine.Systems;
 using Dazidiro.Frame;
 using Dazidiro.Ui;
 
@@ -12,7 +13,7 @@ namespace Dazidiro.Backend;
 public sealed class CloudSaveMasterPanelController(
     IViewFactory<CloudSaveMasterPanelView> viewFactory, IPanelControllerDependenciesProvider dependenciesProvider, ICloudSavePanelMediatorModel mediator,
     ICloudSaveSynchronizer synchronizer, ICountdownTimerFactory timers, BackendConnection connection, CloudSaveItems items,
-    IDataPlatformSdk? dataPlatform = null)
+    IAddressOpener addresses, IDataPlatformSdk? dataPlatform = null)
     : PanelController<CloudSaveMasterPanelView>(viewFactory, dependenciesProvider, OpenPanelType.OnTop, isViewFullScreen: false)
 {
     /// <summary>So long nobody can press what he has not read.</summary>
@@ -47,7 +48,7 @@ public sealed class CloudSaveMasterPanelController(
                 Button("Connect", ButtonStyle.Green, mediator.ConnectDevicePlatform, "ConnectButton"))
             .With(PictureKeys.Cloud),
         CloudSavePanelStatus.GameCenter => Card("Gamecenter", Text("ConnectGameCenterDescription"), Back("NoGameCenterConnection")).With(PictureKeys.Computer),
-        CloudSavePanelStatus.Update => Card("Update", Text("UpdateGameVersionDescription"), Back("GameNeedsUpdate")).With(PictureKeys.Cloud),
+        CloudSavePanelStatus.Update => MakeUpdateCard().With(PictureKeys.Cloud),
         _ => Card("SomethingWentWrong", ErrorText, Button("Confirm", ButtonStyle.Gray, CloseForNow, "ConfirmButton", "GenericError"))
             .With(PictureKeys.CloudAway),
     };
@@ -79,6 +80,17 @@ public sealed class CloudSaveMasterPanelController(
     {
         await card.Choose(cloud: next == CloudSavePanelStatus.Download);
         if (mediator.Status.Value == CloudSavePanelStatus.Conflict) mediator.SetStatus(next);
+    }
+
+    PictureCard MakeUpdateCard()
+    {
+        var text = Text("UpdateGameVersionDescription");
+        if (!WebLinks.IsPage(WebLinks.Store)) return Card("Update", text, Back("GameNeedsUpdate"));
+        var timer = StartReading(out var lifetime);
+        var card = Card("Update", text, Lock(Back("GameNeedsUpdate"), timer),
+            Lock(Button("Update", ButtonStyle.Green, () => addresses.Open(WebLinks.Store), "UpdateButton"), timer));
+        card.Lifetime.Add(lifetime);
+        return card;
     }
 
     /// <summary>A second thought before something happens.</summary>

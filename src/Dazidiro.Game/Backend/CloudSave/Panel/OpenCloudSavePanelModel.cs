@@ -10,10 +10,11 @@ namespace Dazidiro.Backend;
 public sealed class OpenCloudSavePanelModel(
     ICloudSaveSynchronizer synchronizer, ICloudSavePanelMediatorModel mediator, IPanelManagementService panels, IPlatformAccountProvider platformAccount,
     IFeatureUnlockCollectionModel features, IDebugPlayerPrefs debugPreferences, ICloudSaveUploader uploader, ILoadingScreenModel loadingScreen,
-    IDisposer disposer, IDataPlatformSdk? dataPlatform = null)
+    ITutorialResolver tutorials, IDisposer disposer, IDataPlatformSdk? dataPlatform = null)
     : IOpenCloudSavePanelModel, ITogglableFeature, IInitializable
 {
     readonly ReactiveProperty<bool> enabled = new ReactiveProperty<bool>(true).AddTo(disposer);
+    bool hasAsked; // in this game
 
     public TogglableFeatureId FeatureId => TogglableFeatureId.OpenCloudSavePanel;
     public IReadOnlyReactiveProperty<bool> Enabled => enabled;
@@ -22,6 +23,7 @@ public sealed class OpenCloudSavePanelModel(
 
     public void Initialize()
     {
+        mediator.Status.Where(status => status == CloudSavePanelStatus.Conflict).SubscribeBlind(() => hasAsked = true).AddTo(disposer);
         HasConflict.CombineUsingAnd(enabled, features[Common.FeatureId.CloudSave].IsUnlocked)
             .IfTrue()
             .Where(_ => !debugPreferences.ForceBlockCloudSaveConflictPanel)
@@ -40,8 +42,9 @@ public sealed class OpenCloudSavePanelModel(
 
     async Task OpenByItself(CancellationToken token)
     {
-        await Wait.Until(() => !loadingScreen.IsOffloading && !panels.IsAnyPanelOpen.Value, token);
-        OpenFromSettings();
+        await Wait.Until(() => enabled.Value && !loadingScreen.IsOffloading && !panels.IsAnyPanelOpen.Value && !tutorials.IsAnyRunning.Value, token);
+        // Meanwhile the player may have found the question himself, and answered it or not.
+        if (HasConflict.Value && !hasAsked) OpenFromSettings();
     }
 
     async Task Look()
