@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Runtime;
 using System.Runtime.InteropServices;
 using Dazidiro.Desktop.Window;
 using Dazidiro.Engine.Composition;
@@ -32,6 +33,7 @@ sealed class DesktopGame : IDisposable
         this.options = options;
         var profile = new ProfileFolder(options.Profile ?? ProfileFolder.DefaultPath);
         if (!options.Gallery) claim = profile.Claim();
+        CompileAhead(profile);
         window = new(profile, options.Size, options.HighQuality);
         window.Begin(Backdrop);
         window.Show(); // before anything else is loaded: the user sees that the game has started
@@ -84,6 +86,13 @@ sealed class DesktopGame : IDisposable
         host.Dispose();
         window.Dispose();
         claim?.Dispose();
+    }
+
+    /// <summary>What the last start had to compile is compiled beside the frames of this one, before they ask for it.</summary>
+    static void CompileAhead(ProfileFolder profile)
+    {
+        ProfileOptimization.SetProfileRoot(profile.Path);
+        ProfileOptimization.StartProfile("compile-first");
     }
 
     bool IsWorthDrawing()

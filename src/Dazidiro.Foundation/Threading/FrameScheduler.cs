@@ -10,11 +10,14 @@ namespace Dazidiro.Foundation;
 /// </summary>
 public sealed class FrameScheduler(Func<DateTimeOffset> wallClock) : IScheduler, ISchedulerPeriodic, IServiceProvider
 {
+    const int FewCancelled = 64;
+
     readonly PriorityQueue<Item, (TimeSpan Due, long Order)> queue = new();
     readonly Lock guard = new();
     readonly List<Item> atOnce = []; // reused, so that a quiet frame allocates nothing
     TimeSpan time;
     long order, turn;
+    int cancelled;
 
     public DateTimeOffset Now => wallClock();
 
@@ -39,6 +42,7 @@ public sealed class FrameScheduler(Func<DateTimeOffset> wallClock) : IScheduler,
             time = end;
             foreach (var item in atOnce) Enqueue(item, end);
             atOnce.Clear();
+            ForgetCancelled();
         }
     }
 
@@ -58,7 +62,7 @@ public sealed class FrameScheduler(Func<DateTimeOffset> wallClock) : IScheduler,
         lock (guard)
         {
             // What asks to run at once waits for the next turn, else work that goes on and on would hang the frame.
-            var item = new Item(() => inner.Disposable = action(this, state), dueTime > TimeSpan.Zero ? 0 : turn + 1);
+            var item = new Item(this, () => inner.Disposable = action(this, state), dueTime > TimeSpan.Zero ? 0 : turn + 1);
             Enqueue(item, time + (dueTime > TimeSpan.Zero ? dueTime : TimeSpan.Zero));
             return StableCompositeDisposable.Create(item, inner);
         }
@@ -71,7 +75,7 @@ public sealed class FrameScheduler(Func<DateTimeOffset> wallClock) : IScheduler,
         lock (guard)
         {
             var due = time + period;
-            item = new Item(() =>
+            item = new Item(this, () =>
             {
                 due += period;
                 lock (guard) Enqueue(item, due);
@@ -104,13 +108,29 @@ public sealed class FrameScheduler(Func<DateTimeOffset> wallClock) : IScheduler,
         }
     }
 
+    /// <summary>Not only when it would have been due: what waits for days may be replaced every second.</summary>
+    void ForgetCancelled()
+    {
+        if (cancelled <= Math.Max(FewCancelled, queue.Count / 2)) return;
+        cancelled = 0;
+        var waiting = queue.UnorderedItems.Where(entry => !entry.Element.IsCancelled).ToArray();
+        queue.Clear();
+        queue.EnqueueRange(waiting);
+    }
+
     void Enqueue(Item item, TimeSpan due) => queue.Enqueue(item, (due, ++order));
 
-    sealed class Item(Action run, long firstTurn) : IDisposable
+    sealed class Item(FrameScheduler scheduler, Action run, long firstTurn) : IDisposable
     {
         public long FirstTurn => firstTurn;
         public bool IsCancelled { get; private set; }
         public void Run() => run();
-        public void Dispose() => IsCancelled = true;
+
+        public void Dispose()
+        {
+            if (IsCancelled) return;
+            IsCancelled = true;
+            Interlocked.Increment(ref scheduler.cancelled);
+        }
     }
 }

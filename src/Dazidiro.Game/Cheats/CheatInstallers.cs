@@ -14,6 +14,7 @@ using Dazidiro.Remote;
 using Dazidiro.Seasons;
 using Dazidiro.Shop;
 using Dazidiro.Simulation;
+using Dazidiro.Tutorial;
 using Dazidiro.Ui;
 
 namespace Dazidiro.Cheats;
@@ -54,6 +55,7 @@ public sealed class CheatsGameInstaller(IBuildInfoProvider buildInfoProvider, Ba
         binder.Bind<HideUICheatContainer>();
         binder.Bind<ParticlesCheatContainer>();
         binder.Bind<GameTimeScaleCheatsContainer>();
+        binder.Bind<GameTimeCheatContainer>();
         binder.Bind<TimedBoostsCheatContainer>();
         binder.Bind<SuperTruckCheatsContainer>();
         binder.Bind<CurrencyCheatContainer>();
@@ -69,6 +71,8 @@ public sealed class CheatsGameInstaller(IBuildInfoProvider buildInfoProvider, Ba
         binder.Bind<EventCheatContainer>();
         binder.Bind<PombrookCheatContainer>();
         if (connection.HasTwoTargets) binder.Bind<PombrookTargetCheatContainer>();
+        binder.Bind<ServerConnectionCheatContainer>();
+        binder.Bind<DialogCheatContainer>();
         binder.Bind<RemoteContentCheatContainer>();
         binder.Bind<CheatRegistration>();
     }
@@ -78,6 +82,7 @@ public sealed class CheatsLevelInstaller(IBuildInfoProvider buildInfoProvider) :
 {
     protected override void Install(Binder binder)
     {
+        binder.Bind<EntitySystemsCheatContainer>();
         binder.Bind<RewardedVideoCheatContainer>();
         binder.Bind<SafeAreaCheatContainer>();
         binder.Bind<TogglableFeaturesCheatContainer>();

@@ -70,12 +70,15 @@ public sealed class GameItemCheatContainer(
         else logger.Error("{0} does not fly", type);
     }
 
-    [Sort(3)] public void SetGameItemAmount() => Selected()?.SetAmount(Amount);
+    [Sort(3)] public void SetGameItemAmount() => (Selected() as IDebugGameItemModel)?.SetAmount(Amount);
+
+    /// <summary>To the least that one can have of it.</summary>
+    [Sort(3)] public void ResetGameItem() => (Selected() as IDebugGameItemModel)?.Reset();
 
     [Sort(20), DisplayName("$$ Give Me All Currencies $$")]
     public void GiveMeAllCurrencies()
     {
-        foreach (var currency in Enum.GetValues<CurrencyType>()) currencies[currency].SetAmount(MoreThanAnybodyNeeds);
+        foreach (var currency in Enum.GetValues<CurrencyType>()) GiveMore(currency);
         GiveMeSomeNormalCash();
     }
 
@@ -83,7 +86,9 @@ public sealed class GameItemCheatContainer(
     public void GiveMeSomeNormalCash() => gameItems[GameItemType.InstantCash, 0].AddAmount(ThreeHoursInMinutes);
 
     [Sort(22), DisplayName("$$ Give Me All Normal Cash $$")]
-    public void GiveMeAllNormalCash() => currencies[CurrencyType.Cash].SetAmount(MoreThanAnybodyNeeds);
+    public void GiveMeAllNormalCash() => GiveMore(CurrencyType.Cash);
+
+    void GiveMore(CurrencyType currency) => (currencies[currency] as IDebugCurrencyModel)?.SetAmount(MoreThanAnybodyNeeds);
 
     int Here(int subType) => subType == StageConstants.MainProgressionStageSubtype ? Stage : subType;
 

@@ -39,4 +39,26 @@ public class FrameSchedulerTests
             Assert.Equal(turn, runs);
         }
     }
+
+    [Fact]
+    public void What_was_cancelled_is_forgotten_long_before_its_time()
+    {
+        var scheduler = new FrameScheduler(() => DateTimeOffset.UnixEpoch);
+        var inAWeek = 0;
+        scheduler.Schedule(TimeSpan.FromDays(7), () => inAWeek++);
+        var cancelled = Enumerable.Range(0, 200).Select(_ => ScheduleAndCancel(scheduler)).ToArray();
+        scheduler.Advance(TimeSpan.FromSeconds(1));
+        GC.Collect();
+        Assert.DoesNotContain(cancelled, reference => reference.IsAlive);
+        scheduler.Advance(TimeSpan.FromDays(7));
+        Assert.Equal(1, inAWeek);
+    }
+
+    [System.Runtime.CompilerServices.MethodImpl(System.Runtime.CompilerServices.MethodImplOptions.NoInlining)]
+    static WeakReference ScheduleAndCancel(FrameScheduler scheduler)
+    {
+        var work = new object();
+        scheduler.Schedule(TimeSpan.FromDays(1), () => GC.KeepAlive(work)).Dispose();
+        return new(work);
+    }
 }

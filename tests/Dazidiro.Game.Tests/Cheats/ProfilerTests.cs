@@ -2,6 +2,7 @@ using System.Globalization;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Interface.Drawing;
 using Dazidiro.Engine.Time;
+using Dazidiro.Entities;
 using Dazidiro.Frame;
 using Dazidiro.Testing;
 
@@ -48,6 +49,27 @@ public class ProfilerTests
         var lines = game.Resolve<ILoadingTimeProfiler>().ToCsvString().Split(Environment.NewLine, StringSplitOptions.RemoveEmptyEntries);
         Assert.Equal(["LevelId", "App Launch", "Dazidiro_0"], lines.Select(line => line.Split(';')[0]));
         Assert.All(lines.Skip(1), line => Assert.True(double.Parse(line.Split(';')[1], CultureInfo.InvariantCulture) > 0, line));
+    }
+
+    [Fact]
+    public async Task The_entity_systems_of_a_level_are_timed_by_kind()
+    {
+        await using var game = PlayedGame.Start();
+        using var profiler = new SystemsProfiler(game.Resolve<EntityWorldRegistry>().Runner);
+        Assert.Equal(3, profiler.GetLogableResults().Split('\n').Count(line => line.EndsWith("-1.000ms", StringComparison.Ordinal)));
+        game.Run(TimeSpan.FromSeconds(2));
+        Assert.DoesNotContain("-1.000ms", profiler.GetLogableResults());
+    }
+
+    [Theory]
+    [InlineData(new double[] { 2, 0, 4 }, 3)]
+    [InlineData(new double[] { 100, 2, 0, 4 }, 3)]
+    [InlineData(new double[] { 0, 0 }, -1)]
+    public void The_last_measurements_count_if_they_took_any_time(double[] measured, double average)
+    {
+        var watch = new RollingStopwatch(bufferLength: 3);
+        foreach (var time in measured) watch.Add(time);
+        Assert.Equal(average, watch.GetAverageMs());
     }
 
     [Fact]

@@ -44,7 +44,7 @@ public sealed class MediationInterstitialAdAdapter(
     {
         if (running is not null || !kit.Interstitial.IsReady(AdUnitId))
         {
-            logger.Error("Trying to show Interstitial Video when it's not ready!");
+            logger.Info("Trying to show Interstitial Video when it's not ready!");
             return Task.FromResult(new InterstitialAdPlayResult(InterstitialAdResult.Failed, null));
         }
         running = new();

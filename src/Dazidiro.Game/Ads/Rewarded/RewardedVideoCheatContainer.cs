@@ -1,10 +1,12 @@
 using System.ComponentModel;
+using System.ComponentModel.DataAnnotations;
 
 namespace Dazidiro.Ads;
 
 [Category("Rewarded Video")]
 public sealed class RewardedVideoCheatContainer(
-    IRewardedVideoCollectionModel<AdLocation> rewardedVideos, ICheatRewardedVideoService service, ILogger logger) : ICheatContainer
+    IRewardedVideoCollectionModel<AdLocation> rewardedVideos, ICheatRewardedVideoService service, IDebugRewardedVideoStatisticsModel statistics,
+    ILogger logger) : ICheatContainer
 {
     [Sort(0), DisplayName("Ad Location")] public AdLocation AdLocation { get; set; }
 
@@ -20,6 +22,11 @@ public sealed class RewardedVideoCheatContainer(
     }
 
     [Sort(2), DisplayName("Show Ad")] public void ShowAd() => Show().Forget();
+
+    [Sort(3), Range(0, 1000)] public int AdsToAdd { get; set; } = 1;
+
+    /// <summary>As if he had watched so many, without a reward.</summary>
+    [Sort(4)] public void AddAdsWatched() => statistics.AddAdsWatched(AdsToAdd);
 
     async Task Show()
     {

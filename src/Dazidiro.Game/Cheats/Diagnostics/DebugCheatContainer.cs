@@ -1,10 +1,12 @@
 using System.ComponentModel;
+using Dazidiro.App;
 using Dazidiro.Ui;
 
 namespace Dazidiro.Cheats;
 
 [Category("Debug")]
-public sealed class DebugCheatContainer(IHideUICheatModifier hideUI, IDebugPlayerPrefs preferences, PlayerPrefsStorage storage) : ICheatContainer
+public sealed class DebugCheatContainer(
+    IHideUICheatModifier hideUI, IDebugPlayerPrefs preferences, PlayerPrefsStorage storage, ICheatBuildInfoUpdater buildInfo) : ICheatContainer
 {
     /// <summary>F1 brings it back.</summary>
     [DisplayName("Toggle Debug UI")] public void ToggleDebugUI() => hideUI.ToggleDebug();
@@ -12,6 +14,9 @@ public sealed class DebugCheatContainer(IHideUICheatModifier hideUI, IDebugPlaye
     /// <summary>Ways into the tools and the frame rate, over the game.</summary>
     [DisplayName("Show Overlay")]
     public bool CheatViewsVisible { get => preferences.CheatViewsVisible; set => preferences.CheatViewsVisible = value; }
+
+    /// <summary>In place of the game's own; empty for that.</summary>
+    public string CheatVersion { get => buildInfo.CheatVersion; set => buildInfo.CheatVersion = value; }
 
     /// <summary>The savegame stays, the player's account and all his settings are gone.</summary>
     [DisplayName("Clear All Playerprefs")] public void ClearAllPlayerPrefs() => storage.DeleteAll();

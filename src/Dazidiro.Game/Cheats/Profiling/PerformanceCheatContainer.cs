@@ -1,20 +1,25 @@
 using System.ComponentModel;
 using System.Globalization;
 using Dazidiro.Engine.Storage;
+using Dazidiro.Frame;
 
 namespace Dazidiro.Cheats;
 
 /// <summary>Where time goes. Tables lie in the folder "Reports" of the profile.</summary>
 [Category("Performance")]
 public sealed class PerformanceCheatContainer(
-    ILoadingTimeProfiler loadingTimes, IDebugConsole console, ProfileFolder profile, ITimeService time, ILogger logger) : ICheatContainer
+    ILoadingTimeProfiler loadingTimes, AppStartMetricsProvider start, IDebugConsole console, ProfileFolder profile, ITimeService time,
+    ILogger logger) : ICheatContainer
 {
     /// <summary>Time, garbage and heap of every option that is used from now on.</summary>
     public bool MeasureOptions { get => console.IsMeasuring; set => console.IsMeasuring = value; }
 
     public void ReportLoadingTimes()
     {
-        var table = loadingTimes.ToCsvString();
+        var table = loadingTimes.ToCsvString() + string.Concat(new[]
+        {
+            ("Splash Screen", start.SplashScreenTimeMs), ("Privacy Flow", start.PrivacyFlowTimeMs), ("Loading Screen", start.LoadingScreenTimeMs),
+        }.Select(part => FormattableString.Invariant($"{part.Item1};{part.Item2 / 1000:N3}{Environment.NewLine}")));
         var folder = Directory.CreateDirectory(profile.File("Reports"));
         var path = Path.Combine(folder.FullName, string.Create(CultureInfo.InvariantCulture, $"Loading Times - {time.ClientNow:dd-MM-yyyy HH-mm}.csv"));
         File.WriteAllText(path, table);

@@ -29,7 +29,8 @@ public sealed class TweenDisposable : ITweenDisposable, ICancelable
 
     public bool TweenIsActive => tween is { IsKilled: false } && (tween.IsPlaying || tween.Position < tween.TotalDuration);
 
-    public bool IsDisposed => tween is null or { IsKilled: true };
+    /// <summary>Also when it has come to its end by itself: a scope that lives long keeps none of those.</summary>
+    public bool IsDisposed => !TweenIsActive;
 
     public void Add<T>(T disposable) where T : IDisposable
     {

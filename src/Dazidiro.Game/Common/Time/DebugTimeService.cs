@@ -8,7 +8,7 @@ public interface IDebugTimeService : ITimeService
     void SetClientOffset(double offsetSeconds);
 }
 
-/// <summary>A clock that can be put forward and back, in debug builds.</summary>
+/// <summary>A clock that the debug console can put forward and back. Without it, it is the computer's.</summary>
 public sealed class DebugTimeService(ILogger logger, GameClock clock) : TimeService(logger, clock), IDebugTimeService
 {
     double utcOffsetSeconds, clientOffsetSeconds;

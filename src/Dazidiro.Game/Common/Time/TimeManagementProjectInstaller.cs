@@ -4,12 +4,5 @@ namespace Dazidiro.Common;
 
 public sealed class TimeManagementProjectInstaller : Installer
 {
-    public override void InstallBindings(Binder binder)
-    {
-#if DEBUG
-        binder.Bind<DebugTimeService>();
-#else
-        binder.Bind<TimeService>();
-#endif
-    }
+    public override void InstallBindings(Binder binder) => binder.Bind<DebugTimeService>();
 }

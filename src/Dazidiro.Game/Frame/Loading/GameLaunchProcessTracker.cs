@@ -5,18 +5,20 @@ namespace Dazidiro.Frame;
 
 /// <summary>Keeps the launch screen up until the first level can be played, and tells how far it is.</summary>
 public sealed class GameLaunchProcessTracker(ILoadingScreenModel loadingScreenModel, ILoadingScreenView view,
-    GameLaunchProgressEventBus gameLaunchProgressEventBus)
+    GameLaunchProgressEventBus gameLaunchProgressEventBus, AppStartMetricsProvider metrics)
     : IInitializable
 {
     public void Initialize() => FollowLaunch().Forget();
 
     async Task FollowLaunch()
     {
+        metrics.MarkProgressionMilestone(AppStartProgression.SplashScreenFinisished);
         // From the beginning: the first milestones may be reached while the screen still appears.
         var milestones = gameLaunchProgressEventBus.OnEvent.Replay();
         using var listening = milestones.Connect();
         await loadingScreenModel.ShowOrEnqueueLoadingScreen(LoadingScreenType.Launch, async () =>
         {
+            metrics.MarkProgressionMilestone(AppStartProgression.LoadingScreenStarted);
             view.SetProgress(0);
             await Reached(GameLaunchProgressMilestone.PombrookInitializationCompleted);
             view.SetProgress(0.5f);
@@ -24,6 +26,7 @@ public sealed class GameLaunchProcessTracker(ILoadingScreenModel loadingScreenMo
             view.SetProgress(0.9f);
             await Reached(GameLaunchProgressMilestone.OrlicketSystemConverged);
             view.SetProgress(1);
+            metrics.MarkProgressionMilestone(AppStartProgression.LoadingScreenFinished);
         });
 
         async Task Reached(GameLaunchProgressMilestone milestone) => await milestones.FirstAsync(reached => reached == milestone);

@@ -8,6 +8,7 @@ public sealed class GameLoadingInstaller : Installer
     {
         binder.Bind<LoadingScreenView>().Only<ILoadingScreenView>();
         binder.Bind<LoadingScreenModel>();
+        binder.Bind<AppStartMetricsProvider>();
         binder.Bind<GameLaunchProgressEventBus>();
         binder.Bind<GameLaunchProcessTracker>();
     }

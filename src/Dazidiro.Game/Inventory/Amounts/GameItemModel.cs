@@ -3,7 +3,7 @@ using System.Reactive.Linq;
 namespace Dazidiro.Inventory;
 
 /// <summary>The rules that all amounts share, wherever they are kept.</summary>
-public abstract class AbstractGameItemModel : IGameItemModel
+public abstract class AbstractGameItemModel : IGameItemModel, IDebugGameItemModel
 {
     readonly IReactiveProperty<double> amount;
     readonly IGameItemAmountConstraintResolver amountConstraintResolver;
@@ -50,6 +50,8 @@ public abstract class AbstractGameItemModel : IGameItemModel
         else this.amount.Value = amount.Clamp(MinAmount, MaxAmount);
     }
 
+    public void Reset() => SetAmount(MinAmount);
+
     public bool TrySetAmount(double amount)
     {
         if (!(amount >= MinAmount && amount <= MaxAmount)) return false;
@@ -69,7 +71,7 @@ public interface IDebugGameItemModel
 }
 
 /// <summary>An item whose amount is saved.</summary>
-public class GameItemModel : AbstractGameItemModel, IDebugGameItemModel
+public class GameItemModel : AbstractGameItemModel
 {
     public GameItemModel(ILogger logger, IGameItemPersistence persistence, IGameItemAmountConstraintResolver amountConstraintResolver, IDisposer disposer)
         : base(logger, persistence.GameItemType, persistence.SubType, persistence.Amount, amountConstraintResolver, disposer)
@@ -78,8 +80,6 @@ public class GameItemModel : AbstractGameItemModel, IDebugGameItemModel
         Logger.Error("GameItem Self-Sanitization: Type {0} | Amount {1} | ValidAmountRange [{2}, {3}]", GameItemType, Amount.Value, MinAmount, MaxAmount);
         SetAmount(double.IsNaN(Amount.Value) ? MinAmount : Amount.Value);
     }
-
-    public void Reset() => SetAmount(MinAmount);
 }
 
 /// <summary>An item that only starts something when it comes. It is not saved.</summary>

@@ -22,6 +22,7 @@ public class TweenDisposableTests
         disposable.Dispose();
         Assert.Equal(["completed", "run", "late"], log);
         Assert.False(disposable.TweenIsActive);
+        Assert.True(((ICancelable)disposable).IsDisposed); // its scope lets it go
     }
 
     [Fact]

@@ -1,0 +1,28 @@
+using System.ComponentModel;
+
+namespace Dazidiro.Backend;
+
+public enum ServerConnectionOverride
+{
+    None = 0,
+    Connected = 1,
+    Disconnected = 2,
+}
+
+/// <summary>What offers for a limited time believe of the service.</summary>
+[Category("Pombrook")]
+public sealed class ServerConnectionCheatContainer(ICheatServerConnectionAvailabilityModel connection) : ICheatContainer
+{
+    ServerConnectionOverride answer;
+
+    [Sort(2)]
+    public ServerConnectionOverride ServerConnection
+    {
+        get => answer;
+        set
+        {
+            answer = value;
+            connection.OverrideIsConnected = value == ServerConnectionOverride.None ? null : value == ServerConnectionOverride.Connected;
+        }
+    }
+}
