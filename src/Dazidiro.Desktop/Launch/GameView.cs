@@ -47,6 +47,7 @@ sealed class GameView : IDisposable
     /// <summary>Looks at the game, and says whether it is worth drawing. With a graphics card or in the world it always is.</summary>
     public bool Look(GameWindow window)
     {
+        pictures.Develop();
         camera.Window = window.Size;
         list.Begin(window.Size);
         tree.Draw(list);
@@ -61,7 +62,6 @@ sealed class GameView : IDisposable
     {
         if (camera.Enabled) world.Draw(scene, camera);
         ui.Draw(list, window.Size);
-        pictures.Develop();
     }
 
     public void Dispose()
