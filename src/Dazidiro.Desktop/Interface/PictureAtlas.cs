@@ -18,19 +18,29 @@ sealed class PictureAtlas(PictureStudio studio, PictureCache cache) : IDisposabl
 
     const float TurnSpeed = 40; // degrees per second
 
+    /// <summary>In how many frames one goes on with pictures that nobody has asked for yet.</summary>
+    const int FramesAhead = 4;
+
     /// <summary>How long a frame may wait for new pictures: half as long as the last one took, within these limits.</summary>
     static readonly TimeSpan LeastPatience = TimeSpan.FromMilliseconds(8), MostPatience = TimeSpan.FromMilliseconds(40);
+
+    /// <summary>The game has enough to do at first; nothing is taken ahead meanwhile.</summary>
+    static readonly TimeSpan Start = TimeSpan.FromSeconds(15);
 
     static readonly TimeSpan FadeDuration = TimeSpan.FromSeconds(0.15), Unnoticed = TimeSpan.FromSeconds(0.1);
 
     readonly Dictionary<string, Entry> entries = [];
     readonly List<Order> orders = [];
     readonly HashSet<string> turning = []; // asked for in the last frame
+    readonly Stack<string> expected = new(); // what was said last is nearest
+    readonly long opened = Stopwatch.GetTimestamp();
     readonly PictureSheet small = new(SmallSide);
     PictureSheet? large;
     Canvas? turned;
     bool fading;
     long lastLook;
+    (string Key, Task Done)? ahead;
+    int frames;
 
     /// <summary>The textures for both kinds of pictures.</summary>
     public uint Small => small.Texture;
@@ -73,14 +83,17 @@ sealed class PictureAtlas(PictureStudio studio, PictureCache cache) : IDisposabl
         {
             var order = orders[i];
             // The smaller copy of a picture that is on its way is made of the kept one, once that is there.
-            if (order.Picture is null && !order.Entry.Sitting.Turns && orders.FindIndex(other => other.Key == order.Key) == i)
+            if (order.Picture is null && !order.Entry.Sitting.Turns && (ahead is not var (key, done) || key != order.Key || done.IsCompleted) && orders.FindIndex(other => other.Key == order.Key) == i)
                 order.Picture = Task.Run(() => Bring(order));
         }
-        while (Stopwatch.GetElapsedTime(start) < patience && (PutNext() || studio.Work())) { }
-        if (orders.Count == 0) studio.Rest();
+        while (Stopwatch.GetElapsedTime(start) < patience && (PutNext() || orders.Count > 0 && studio.Work())) { }
+        if (orders.Count == 0 && Stopwatch.GetElapsedTime(opened) > Start) WorkAhead();
         foreach (var key in turning) Turn(entries[key]);
         turning.Clear();
     }
+
+    /// <summary>Has a picture taken and kept in quiet moments, so that it is there as soon as somebody asks for it.</summary>
+    public void Expect(string key) => expected.Push(key);
 
     public void Dispose()
     {
@@ -90,6 +103,22 @@ sealed class PictureAtlas(PictureStudio studio, PictureCache cache) : IDisposabl
     }
 
     static bool IsLarge(Entry entry, int level) => entry.SizeAt(level) > LargestSmall;
+
+    void WorkAhead()
+    {
+        if (ahead is { Done.IsCompleted: false })
+        {
+            if (++frames % FramesAhead == 0) studio.Work();
+            return;
+        }
+        ahead = expected.TryPop(out var key) ? (key, Task.Run(() => Keep(key, PictureCatalogue.Find(key)))) : null;
+        if (ahead is null) studio.Rest();
+    }
+
+    async Task Keep(string key, ModelPicture sitting)
+    {
+        if (!cache.Has(key) && await studio.Take(sitting) is { } taken) cache.Save(key, taken);
+    }
 
     /// <summary>Beside the main thread: the kept picture or a new one, in the size that is wanted. Null if there is none.</summary>
     async Task<Bitmap?> Bring(Order order)

@@ -26,9 +26,11 @@ sealed class PictureCache
         }
     }
 
+    public bool Has(string key) => File.Exists(FileOf(key));
+
     public Bitmap? Load(string key, int size)
     {
-        if (!File.Exists(FileOf(key))) return null;
+        if (!Has(key)) return null;
         try
         {
             using var file = new ZLibStream(File.OpenRead(FileOf(key)), CompressionMode.Decompress);
