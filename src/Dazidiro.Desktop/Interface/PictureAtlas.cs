@@ -49,6 +49,9 @@ sealed class PictureAtlas(PictureStudio studio, PictureCache cache) : IDisposabl
     /// <summary>The next frame will show something else, though the interface asks for the same.</summary>
     public bool IsChanging { get; private set; }
 
+    /// <summary>A picture shows another side than in the last frame.</summary>
+    public bool HasTurned { get; private set; }
+
     /// <param name="key">Of the picture.</param>
     /// <param name="pixels">How large it will be on the window.</param>
     /// <returns>Its place in the texture (left, top, right, bottom from 0 to 1), in which one that is, and how far it has faded in.</returns>
@@ -88,6 +91,7 @@ sealed class PictureAtlas(PictureStudio studio, PictureCache cache) : IDisposabl
         }
         while (Stopwatch.GetElapsedTime(start) < patience && (PutNext() || orders.Count > 0 && studio.Work())) { }
         if (orders.Count == 0 && Stopwatch.GetElapsedTime(opened) > Start) WorkAhead();
+        HasTurned = turning.Count > 0;
         foreach (var key in turning) Turn(entries[key]);
         turning.Clear();
     }

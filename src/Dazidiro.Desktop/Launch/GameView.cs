@@ -64,11 +64,13 @@ sealed class GameView : IDisposable
     public void Draw(GameWindow window)
     {
         if (camera.Enabled) world.Draw(scene, camera);
-        ui.Draw(list, window.Size);
+        if (camera.Enabled || !quality.KeepsPicture) ui.Draw(list, window.Size);
+        else ui.DrawChanges(list, window.Size);
     }
 
     public void Dispose()
     {
+        ui.Dispose();
         pictures.Dispose();
         letters.Dispose();
         quads.Dispose();
