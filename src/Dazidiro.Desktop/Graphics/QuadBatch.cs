@@ -38,8 +38,8 @@ sealed unsafe class QuadBatch : IDisposable
         foreach (var layer in layers) layer.Clear();
     }
 
-    /// <summary>Its four corners: left top, left bottom, right bottom, right top.</summary>
-    public void Add(ReadOnlySpan<QuadVertex> quad)
+    /// <summary>What a quad covers of the window.</summary>
+    public static (Vector2 Min, Vector2 Max) Bounds(ReadOnlySpan<QuadVertex> quad)
     {
         Vector2 min = new(float.MaxValue), max = new(float.MinValue);
         foreach (ref readonly var corner in quad)
@@ -48,9 +48,17 @@ sealed unsafe class QuadBatch : IDisposable
             max = Vector2.Max(max, new(corner.Place.X, corner.Place.Y));
         }
         var clip = quad[0].Clip;
-        min = Vector2.Max(min, new(clip.X, clip.Y));
-        max = Vector2.Min(max, new(clip.Z, clip.W));
-        if (min.X >= max.X || min.Y >= max.Y) return;
+        return (Vector2.Max(min, new(clip.X, clip.Y)), Vector2.Min(max, new(clip.Z, clip.W)));
+    }
+
+    /// <summary>Its four corners: left top, left bottom, right bottom, right top.</summary>
+    public void Add(ReadOnlySpan<QuadVertex> quad) => Add(quad, new(0, 0, window.X, window.Y));
+
+    /// <summary>The same, unless it lies outside a part of the window: left, top, right, bottom.</summary>
+    public void Add(ReadOnlySpan<QuadVertex> quad, Vector4 part)
+    {
+        var (min, max) = Bounds(quad);
+        if (min.X >= max.X || min.Y >= max.Y || min.X >= part.Z || max.X <= part.X || min.Y >= part.W || max.Y <= part.Y) return;
 
         var layer = order.LayerOf(min, max, quad[0].Kind switch { QuadKind.LargePicture => 1, QuadKind.Picture => 2, QuadKind.Letter => 3, _ => 0 });
         while (layers.Count <= layer) layers.Add([]);

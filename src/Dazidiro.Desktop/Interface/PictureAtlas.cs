@@ -18,18 +18,29 @@ sealed class PictureAtlas(PictureStudio studio, PictureCache cache) : IDisposabl
 
     const float TurnSpeed = 40; // degrees per second
 
-    /// <summary>How long a frame may wait for new pictures.</summary>
-    static readonly TimeSpan Patience = TimeSpan.FromMilliseconds(8);
+    /// <summary>In how many frames one goes on with pictures that nobody has asked for yet.</summary>
+    const int FramesAhead = 4;
+
+    /// <summary>How long a frame may wait for new pictures: half as long as the last one took, within these limits.</summary>
+    static readonly TimeSpan LeastPatience = TimeSpan.FromMilliseconds(8), MostPatience = TimeSpan.FromMilliseconds(40);
+
+    /// <summary>The game has enough to do at first; nothing is taken ahead meanwhile.</summary>
+    static readonly TimeSpan Start = TimeSpan.FromSeconds(15);
 
     static readonly TimeSpan FadeDuration = TimeSpan.FromSeconds(0.15), Unnoticed = TimeSpan.FromSeconds(0.1);
 
     readonly Dictionary<string, Entry> entries = [];
-    readonly List<(string Key, int Level)> wanted = [];
+    readonly List<Order> orders = [];
     readonly HashSet<string> turning = []; // asked for in the last frame
+    readonly Stack<string> expected = new(); // what was said last is nearest
+    readonly long opened = Stopwatch.GetTimestamp();
     readonly PictureSheet small = new(SmallSide);
     PictureSheet? large;
     Canvas? turned;
     bool fading;
+    long lastLook;
+    (string Key, Task Done)? ahead;
+    int frames;
 
     /// <summary>The textures for both kinds of pictures.</summary>
     public uint Small => small.Texture;
@@ -37,6 +48,9 @@ sealed class PictureAtlas(PictureStudio studio, PictureCache cache) : IDisposabl
 
     /// <summary>The next frame will show something else, though the interface asks for the same.</summary>
     public bool IsChanging { get; private set; }
+
+    /// <summary>A picture shows another side than in the last frame.</summary>
+    public bool HasTurned { get; private set; }
 
     /// <param name="key">Of the picture.</param>
     /// <param name="pixels">How large it will be on the window.</param>
@@ -50,7 +64,7 @@ sealed class PictureAtlas(PictureStudio studio, PictureCache cache) : IDisposabl
         if (!entry.IsWanted[level])
         {
             entry.IsWanted[level] = true;
-            wanted.Add((key, level));
+            orders.Add(new(key, entry, level));
         }
         if (entry.Places[level] is null) level = Array.FindIndex(entry.Places, static other => other is not null);
         if (level < 0) return null;
@@ -59,22 +73,31 @@ sealed class PictureAtlas(PictureStudio studio, PictureCache cache) : IDisposabl
         return (entry.Places[level]!.Value, IsLarge(entry, level) ? QuadKind.LargePicture : QuadKind.Picture, alpha);
     }
 
-    /// <summary>Takes or loads the pictures that were missed, as many as a frame has time for. To be called outside drawing.</summary>
+    /// <summary>Goes on with the pictures that were missed, as far as a frame has time for it. To be called between two frames.</summary>
     public void Develop()
     {
         var start = Stopwatch.GetTimestamp();
-        while (wanted.Count > 0 && Stopwatch.GetElapsedTime(start) < Patience)
-        {
-            var (key, level) = wanted[0];
-            wanted.RemoveAt(0);
-            Develop(key, entries[key], level);
-        }
-        if (wanted.Count == 0) studio.Rest();
-        IsChanging = wanted.Count > 0 || turning.Count > 0 || fading;
+        var patience = Stopwatch.GetElapsedTime(lastLook, start) / 2;
+        patience = patience < LeastPatience ? LeastPatience : patience > MostPatience ? MostPatience : patience;
+        lastLook = start;
+        IsChanging = turning.Count > 0 || fading;
         fading = false;
+        for (var i = 0; i < orders.Count; i++)
+        {
+            var order = orders[i];
+            // The smaller copy of a picture that is on its way is made of the kept one, once that is there.
+            if (order.Picture is null && !order.Entry.Sitting.Turns && (ahead is not var (key, done) || key != order.Key || done.IsCompleted) && orders.FindIndex(other => other.Key == order.Key) == i)
+                order.Picture = Task.Run(() => Bring(order));
+        }
+        while (Stopwatch.GetElapsedTime(start) < patience && (PutNext() || orders.Count > 0 && studio.Work())) { }
+        if (orders.Count == 0 && Stopwatch.GetElapsedTime(opened) > Start) WorkAhead();
+        HasTurned = turning.Count > 0;
         foreach (var key in turning) Turn(entries[key]);
         turning.Clear();
     }
+
+    /// <summary>Has a picture taken and kept in quiet moments, so that it is there as soon as somebody asks for it.</summary>
+    public void Expect(string key) => expected.Push(key);
 
     public void Dispose()
     {
@@ -85,38 +108,60 @@ sealed class PictureAtlas(PictureStudio studio, PictureCache cache) : IDisposabl
 
     static bool IsLarge(Entry entry, int level) => entry.SizeAt(level) > LargestSmall;
 
-    void Develop(string key, Entry entry, int level)
+    void WorkAhead()
     {
-        var isLarge = IsLarge(entry, level);
+        if (ahead is { Done.IsCompleted: false })
+        {
+            if (++frames % FramesAhead == 0) studio.Work();
+            return;
+        }
+        ahead = expected.TryPop(out var key) ? (key, Task.Run(() => Keep(key, PictureCatalogue.Find(key)))) : null;
+        if (ahead is null) studio.Rest();
+    }
+
+    async Task Keep(string key, ModelPicture sitting)
+    {
+        if (!cache.Has(key) && await studio.Take(sitting) is { } taken) cache.Save(key, taken);
+    }
+
+    /// <summary>Beside the main thread: the kept picture or a new one, in the size that is wanted. Null if there is none.</summary>
+    async Task<Bitmap?> Bring(Order order)
+    {
+        var sitting = order.Entry.Sitting;
+        if (PictureKeys.FindFile(order.Key) is { } file) return PictureFromFile.Load(file, sitting.Size)?.Halve(order.Level);
+        if (cache.Load(order.Key, sitting.Size) is { } known) return known.Halve(order.Level);
+        var taken = await studio.Take(sitting);
+        if (taken is not null) cache.Save(order.Key, taken);
+        return taken?.Halve(order.Level);
+    }
+
+    /// <summary>Puts a picture that has come into its texture. False if none has.</summary>
+    bool PutNext()
+    {
+        var index = orders.FindIndex(static order => order.Entry.Sitting.Turns || order.Picture is { IsCompleted: true });
+        if (index < 0) return false;
+        var (order, entry) = (orders[index], orders[index].Entry);
+        orders.RemoveAt(index);
+        IsChanging = true;
+
+        var isLarge = IsLarge(entry, order.Level);
         var sheet = isLarge ? large ??= new(LargeSide) : small;
         Vector4? place;
         if (entry.Sitting.Turns) place = sheet.Reserve(entry.Sitting.Size);
-        else
-        {
-            if (FindPicture(key, entry.Sitting) is not { } picture) return;
-            for (var i = 0; i < level; i++) picture = picture.Halve();
-            place = sheet.Add(picture);
-        }
+        else if (order.Picture!.Result is { } picture) place = sheet.Add(picture);
+        else return true;
         if (place is not null)
         {
-            entry.Put(level, place.Value);
-            return;
+            entry.Put(order.Level, place.Value);
+            return true;
         }
         // Full: only what is still shown comes back.
         sheet.Clear();
-        wanted.RemoveAll(other => IsLarge(entries[other.Key], other.Level) == isLarge);
+        orders.RemoveAll(other => IsLarge(other.Entry, other.Level) == isLarge);
         foreach (var other in entries.Values)
             for (var i = 0; i < Levels; i++)
                 if (IsLarge(other, i) == isLarge) (other.Places[i], other.IsWanted[i]) = (null, false);
-    }
-
-    Bitmap? FindPicture(string key, ModelPicture sitting)
-    {
-        if (PictureKeys.FindFile(key) is { } file) return PictureFromFile.Load(file, sitting.Size);
-        if (cache.Load(key, sitting.Size) is { } known) return known;
-        var taken = studio.Take(sitting);
-        if (taken is not null) cache.Save(key, taken);
-        return taken;
+        return true;
     }
 
     void Turn(Entry entry)
@@ -125,6 +170,17 @@ sealed class PictureAtlas(PictureStudio studio, PictureCache cache) : IDisposabl
         turned ??= new(entry.Sitting.Size, entry.Sitting.Size, colours: 1);
         studio.TakeTurned(entry.Sitting, (float)(Stopwatch.GetElapsedTime(entry.Since).TotalSeconds * TurnSpeed % 360), turned);
         (IsLarge(entry, 0) ? large! : small).Draw(turned, place);
+    }
+
+    /// <summary>A picture that is on its way.</summary>
+    sealed class Order(string key, Entry entry, int level)
+    {
+        public string Key => key;
+        public Entry Entry => entry;
+        public int Level => level;
+
+        /// <summary>Null until somebody goes for it.</summary>
+        public Task<Bitmap?>? Picture { get; set; }
     }
 
     /// <summary>A picture and its smaller copies, without which small icons would flicker. Each is there when it was needed.</summary>

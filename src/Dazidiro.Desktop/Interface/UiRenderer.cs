@@ -1,17 +1,73 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 using Dazidiro.Desktop.Graphics;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Interface.Drawing;
+using Raylib_cs;
 
 namespace Dazidiro.Desktop.Interface;
 
 /// <summary>Draws what the interface tree has written down, in a handful of calls.</summary>
-sealed class UiRenderer(QuadBatch batch, GlyphAtlas letters, PictureAtlas pictures)
+sealed class UiRenderer(QuadBatch batch, GlyphAtlas letters, PictureAtlas pictures) : IDisposable
 {
+    readonly Changes changes = new();
+    List<QuadVertex> now = [], before = [];
+    Canvas? kept;
+    Vector2 keptSize;
+
+    /// <summary>All of it, over what the window shows.</summary>
     public void Draw(UiDrawList list, Vector2 window)
     {
-        var quads = list.Quads;
+        Write(list);
+        Paint(window, new(0, 0, window.X, window.Y));
+        before.Clear(); // the kept picture is out of date
+    }
+
+    /// <summary>The same with nothing behind it: keeps its picture, and paints only those parts anew that have changed.</summary>
+    public void DrawChanges(UiDrawList list, Vector2 window)
+    {
+        Write(list);
+        if (kept is null || keptSize != window)
+        {
+            kept?.Dispose();
+            (kept, keptSize) = (new((int)window.X, (int)window.Y, colours: 1), window);
+            before.Clear();
+        }
+        kept.Begin(clear: false);
+        Rlgl.EnableScissorTest();
+        foreach (var part in changes.Find(before, now, window, pictures.HasTurned))
+        {
+            Rlgl.Scissor((int)part.X, (int)(window.Y - part.W), (int)(part.Z - part.X), (int)(part.W - part.Y));
+            Rlgl.ClearScreenBuffers();
+            Paint(window, part);
+        }
+        Rlgl.DisableScissorTest();
+        kept.CopyToWindow();
+        (before, now) = (now, before);
+    }
+
+    public void Dispose() => kept?.Dispose();
+
+    static QuadVertex LookOf(UiDrawList list, in UiQuad quad) => new()
+    {
+        Kind = quad.Kind switch { UiQuadKind.Shape => QuadKind.Shape, UiQuadKind.Glyph => QuadKind.Letter, _ => QuadKind.Picture },
+        Clip = list.Clips[quad.Clip],
+        ClipRadius = list.ClipRadii[quad.Clip],
+        Outline = quad.Outline,
+    };
+
+    void Paint(Vector2 window, Vector4 part)
+    {
         batch.Begin(window);
+        var corners = CollectionsMarshal.AsSpan(now);
+        for (var i = 0; i < corners.Length; i += 4) batch.Add(corners.Slice(i, 4), part);
+        batch.Draw(letters.Texture, pictures.Small, pictures.Large);
+    }
+
+    void Write(UiDrawList list)
+    {
+        var quads = list.Quads;
+        now.Clear();
         for (var i = 0; i < quads.Length; i++)
         {
             ref readonly var quad = ref quads[i];
@@ -35,16 +91,7 @@ sealed class UiRenderer(QuadBatch batch, GlyphAtlas letters, PictureAtlas pictur
                     break;
             }
         }
-        batch.Draw(letters.Texture, pictures.Small, pictures.Large);
     }
-
-    static QuadVertex LookOf(UiDrawList list, in UiQuad quad) => new()
-    {
-        Kind = quad.Kind switch { UiQuadKind.Shape => QuadKind.Shape, UiQuadKind.Glyph => QuadKind.Letter, _ => QuadKind.Picture },
-        Clip = list.Clips[quad.Clip],
-        ClipRadius = list.ClipRadii[quad.Clip],
-        Outline = quad.Outline,
-    };
 
     void AddShape(in UiQuad quad, QuadVertex look)
     {
@@ -126,7 +173,7 @@ sealed class UiRenderer(QuadBatch batch, GlyphAtlas letters, PictureAtlas pictur
         (corners[1].Place, corners[1].At, corners[1].Colour) = (new(Vector2.Transform(new(min.X, max.Y), quad.At), 0), new(at.X, at.W), quad.BottomLeft);
         (corners[2].Place, corners[2].At, corners[2].Colour) = (new(Vector2.Transform(max, quad.At), 0), new(at.Z, at.W), quad.BottomRight);
         (corners[3].Place, corners[3].At, corners[3].Colour) = (new(Vector2.Transform(new(max.X, min.Y), quad.At), 0), new(at.Z, at.Y), quad.TopRight);
-        batch.Add(corners);
+        now.AddRange(corners);
     }
 
     static (float X, float Y) ScaleOf(in Matrix3x2 at) => (MathF.Sqrt(at.M11 * at.M11 + at.M12 * at.M12), MathF.Sqrt(at.M21 * at.M21 + at.M22 * at.M22));

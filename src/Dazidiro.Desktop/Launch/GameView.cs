@@ -1,5 +1,6 @@
 using Dazidiro.Desktop.Graphics;
 using Dazidiro.Desktop.Interface;
+using Dazidiro.Desktop.Models;
 using Dazidiro.Desktop.Pictures;
 using Dazidiro.Desktop.Window;
 using Dazidiro.Desktop.World;
@@ -40,6 +41,7 @@ sealed class GameView : IDisposable
         studio = new(models);
         letters = new();
         pictures = new(studio, new(game.Resolve<ProfileFolder>(), logger));
+        foreach (var model in game.Resolve<ModelRecipes>().Keys.Where(PictureCatalogue.IsSeenSoon)) pictures.Expect(model);
         world = new(models, new(quads, letters, pictures), quality);
         ui = new(quads, letters, pictures);
     }
@@ -47,6 +49,8 @@ sealed class GameView : IDisposable
     /// <summary>Looks at the game, and says whether it is worth drawing. With a graphics card or in the world it always is.</summary>
     public bool Look(GameWindow window)
     {
+        while (tree.TryPrepare(out var picture)) pictures.Expect(picture);
+        pictures.Develop();
         camera.Window = window.Size;
         list.Begin(window.Size);
         tree.Draw(list);
@@ -60,12 +64,13 @@ sealed class GameView : IDisposable
     public void Draw(GameWindow window)
     {
         if (camera.Enabled) world.Draw(scene, camera);
-        ui.Draw(list, window.Size);
-        pictures.Develop();
+        if (camera.Enabled || !quality.KeepsPicture) ui.Draw(list, window.Size);
+        else ui.DrawChanges(list, window.Size);
     }
 
     public void Dispose()
     {
+        ui.Dispose();
         pictures.Dispose();
         letters.Dispose();
         quads.Dispose();

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using Dazidiro.Engine.Meshes;
 
 namespace Dazidiro.Desktop.Models;
@@ -12,7 +13,7 @@ public sealed class ModelRecipes : IModelLibrary
     internal const float Studio = 100;
 
     readonly Dictionary<string, Recipe> recipes = [];
-    readonly Dictionary<string, MeshData> made = [];
+    readonly ConcurrentDictionary<string, MeshData> made = [];
 
     public ModelRecipes()
     {

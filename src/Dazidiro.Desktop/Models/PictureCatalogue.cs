@@ -51,6 +51,14 @@ static class PictureCatalogue
     /// <summary>Shoulders and a hat: every head is equally large, whatever is on it.</summary>
     static readonly PictureFrame Bust = new(new(0, 5.3f, 0), 5.93f);
 
+    /// <summary>What the shop, the post, events and seasons show in large, and who speaks: each is seen soon in every game.</summary>
+    public static bool IsSeenSoon(string model) => model.Split('.') switch
+    {
+        ["Stall" or "Thing" or "Scene", ..] or ["Box", _] => true,
+        ["Portrait", _, _] => true,
+        _ => false,
+    };
+
     public static ModelPicture Find(string key)
     {
         if (PictureKeys.FindFile(key) is not null) return new(key, Size: 512);

@@ -17,4 +17,6 @@ sealed record Bitmap(byte[] Pixels, int Size)
         return new(result, half);
     }
 
+    /// <summary>Halved so many times.</summary>
+    public Bitmap Halve(int times) => times == 0 ? this : Halve().Halve(times - 1);
 }

@@ -1,10 +1,13 @@
+using System.IO.Compression;
 using Dazidiro.Engine.Storage;
-using Raylib_cs;
 
 namespace Dazidiro.Desktop.Pictures;
 
-/// <summary>Pictures that were taken before, as files in the profile folder. Another build of the game has other models, so it starts afresh.</summary>
-sealed unsafe class PictureCache
+/// <summary>
+/// Pictures that were taken before, as files in the profile folder. Another build of the game has other models, so it starts
+/// afresh. It works beside the main thread.
+/// </summary>
+sealed class PictureCache
 {
     readonly string folder;
 
@@ -17,33 +20,45 @@ sealed unsafe class PictureCache
             if (Directory.Exists(all) && !Directory.Exists(folder)) Directory.Delete(all, recursive: true);
             Directory.CreateDirectory(folder);
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        catch (Exception e) when (IsOfDisk(e))
         {
             logger.Error("Pictures cannot be kept in {0}", e, all);
         }
     }
 
+    public bool Has(string key) => File.Exists(FileOf(key));
+
     public Bitmap? Load(string key, int size)
     {
-        if (!File.Exists(FileOf(key))) return null;
-        var image = Raylib.LoadImage(FileOf(key));
+        if (!Has(key)) return null;
         try
         {
-            return image.Data is not null && image.Width == size && image.Height == size && image.Format == PixelFormat.UncompressedR8G8B8A8
-                ? new(new ReadOnlySpan<byte>(image.Data, size * size * 4).ToArray(), size) : null;
+            using var file = new ZLibStream(File.OpenRead(FileOf(key)), CompressionMode.Decompress);
+            var pixels = new byte[size * size * 4];
+            file.ReadExactly(pixels);
+            return new(pixels, size);
         }
-        finally
+        catch (Exception e) when (IsOfDisk(e) || e is InvalidDataException)
         {
-            Raylib.UnloadImage(image);
+            return null;
         }
     }
 
+    /// <summary>A picture that finds no room on the disk is taken again next time.</summary>
     public void Save(string key, Bitmap picture)
     {
-        fixed (byte* pixels = picture.Pixels)
-            Raylib.ExportImage(new() { Data = pixels, Width = picture.Size, Height = picture.Size, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8 },
-                FileOf(key));
+        var part = FileOf(key) + ".part";
+        try
+        {
+            using (var file = new ZLibStream(File.Create(part), CompressionLevel.Fastest)) file.Write(picture.Pixels);
+            File.Move(part, FileOf(key), overwrite: true);
+        }
+        catch (Exception e) when (IsOfDisk(e))
+        {
+        }
     }
 
-    string FileOf(string key) => Path.Combine(folder, Uri.EscapeDataString(key) + ".png");
+    static bool IsOfDisk(Exception e) => e is IOException or UnauthorizedAccessException;
+
+    string FileOf(string key) => Path.Combine(folder, Uri.EscapeDataString(key));
 }

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Numerics;
 using Dazidiro.Desktop.Graphics;
 using Dazidiro.Desktop.World;
@@ -18,41 +19,29 @@ sealed unsafe class PictureStudio(UploadedModels models) : IDisposable
 
     readonly ShaderProgram icon = new("World", "SHADOW_TAPS 1");
     readonly VertexStream<WorldInstance> instances = new();
+    readonly ConcurrentQueue<Exposure> icons = new(), large = new();
+    Exposure? current;
     StudioShadow? shadow; // icons need none
+    RenderTexture2D? strip;
 
-    /// <summary>Null if there is no such model.</summary>
-    public Bitmap? Take(ModelPicture sitting)
+    /// <summary>From any thread. The picture is there when <see cref="Work"/> has drawn it; null if there is no such model.</summary>
+    public Task<Bitmap?> Take(ModelPicture sitting)
     {
-        if (models.Shape(sitting.Model).Triangles == 0) return null;
-        instances.Write([WorldInstance.AsItIs]);
-        var light = LightOf(sitting);
-        if (sitting.Size > LargestIcon) (shadow ??= new()).Cast(models, sitting, light.ToSun, instances);
+        models.Prepare(sitting.Model);
+        var exposure = new Exposure(sitting);
+        (sitting.Size > LargestIcon ? large : icons).Enqueue(exposure);
+        return exposure.Develop();
+    }
 
-        // Each pixel is the mean of so many by so many, which gives smooth edges on every graphics card. Large ones cost most and need it least.
-        var fineness = sitting.Size > 384 ? 2 : 4;
-        var size = sitting.Size * fineness;
-        var canvas = Raylib.LoadRenderTexture(size, size);
-        Raylib.BeginTextureMode(canvas);
-        Raylib.ClearBackground(new Color(0, 0, 0, 0));
-        if (sitting.Set is { } set)
-        {
-            var lens = Lens(set);
-            Raylib.DrawRectangleGradientV(0, 0, size, size, ColourOf(set.SkyBottom), ColourOf(set.SkyTop));
-            Shine(set, lens, size, behind: true);
-            Draw(sitting, lens, light);
-            Shine(set, lens, size, behind: false);
-        }
-        else Draw(sitting, Aim(sitting), light);
-        Raylib.EndTextureMode();
-
-        var pixels = Rlgl.ReadTexturePixels(canvas.Texture.Id, size, size, PixelFormat.UncompressedR8G8B8A8);
-        var picture = new Bitmap(new ReadOnlySpan<byte>(pixels, size * size * 4).ToArray(), size);
-        Raylib.MemFree(pixels);
-        Raylib.UnloadRenderTexture(canvas);
-        if (sitting.Set is not null)
-            for (var i = 3; i < picture.Pixels.Length; i += 4) picture.Pixels[i] = 255; // halos have left holes
-        for (; fineness > 1; fineness /= 2) picture = picture.Halve();
-        return picture;
+    /// <summary>Draws the next strip of a picture, icons first. False if none is waiting.</summary>
+    public bool Work()
+    {
+        if (current is null && !icons.TryDequeue(out current) && !large.TryDequeue(out current)) return false;
+        if (models.Shape(current.Sitting.Model).Triangles == 0) current.GiveUp();
+        else if (current.Sitting.Size > LargestIcon && !current.HasShadow) CastShadow(current);
+        else DrawStrip(current);
+        if (current.IsOver) current = null;
+        return true;
     }
 
     /// <summary>Another side of a model that turns. It stays in the graphics card's memory, so it is quick enough for every frame.</summary>
@@ -70,11 +59,13 @@ sealed unsafe class PictureStudio(UploadedModels models) : IDisposable
         Canvas.End();
     }
 
-    /// <summary>Gives back what only large pictures need, until the next one.</summary>
+    /// <summary>Gives back what only new pictures need, until the next one.</summary>
     public void Rest()
     {
         shadow?.Dispose();
         shadow = null;
+        if (strip is { } canvas) Raylib.UnloadRenderTexture(canvas);
+        strip = null;
     }
 
     public void Dispose()
@@ -82,6 +73,45 @@ sealed unsafe class PictureStudio(UploadedModels models) : IDisposable
         icon.Dispose();
         Rest();
         instances.Dispose();
+    }
+
+    void CastShadow(Exposure exposure)
+    {
+        instances.Write([WorldInstance.AsItIs]);
+        (shadow ??= new()).Cast(models, exposure.Sitting, LightOf(exposure.Sitting).ToSun, instances);
+        exposure.HasShadow = true;
+    }
+
+    void DrawStrip(Exposure exposure)
+    {
+        var (sitting, size, height) = (exposure.Sitting, exposure.Size, exposure.Height);
+        if (strip is { } last && (last.Texture.Width != size || last.Texture.Height != height))
+        {
+            Raylib.UnloadRenderTexture(last);
+            strip = null;
+        }
+        var canvas = strip ??= Raylib.LoadRenderTexture(size, height);
+        var part = Matrix4x4.CreateScale(1, (float)size / height, 1) * Matrix4x4.CreateTranslation(0, (float)(size - 2 * exposure.Top) / height - 1, 0);
+        instances.Write([WorldInstance.AsItIs]);
+        Raylib.BeginTextureMode(canvas);
+        Raylib.ClearBackground(new Color(0, 0, 0, 0));
+        if (sitting.Set is { } set)
+        {
+            var lens = Lens(set);
+            Rlgl.PushMatrix();
+            Rlgl.Translatef(0, height + exposure.Top - size, 0);
+            Raylib.DrawRectangleGradientV(0, 0, size, size, ColourOf(set.SkyBottom), ColourOf(set.SkyTop));
+            Shine(set, lens, size, behind: true);
+            Draw(sitting, lens * part, set.Light);
+            Shine(set, lens, size, behind: false);
+            Rlgl.PopMatrix();
+        }
+        else Draw(sitting, Aim(sitting) * part, LightOf(sitting));
+        Raylib.EndTextureMode();
+
+        var pixels = Rlgl.ReadTexturePixels(canvas.Texture.Id, size, height, PixelFormat.UncompressedR8G8B8A8);
+        exposure.Add(new(pixels, size * height * 4));
+        Raylib.MemFree(pixels);
     }
 
     static Atmosphere LightOf(ModelPicture sitting) => sitting.Set?.Light ?? sitting.Lamp switch

@@ -5,8 +5,8 @@ using Raylib_cs;
 namespace Dazidiro.Desktop.World;
 
 /// <summary>Draws everything in every frame, with soft shadows of everything on everything: for a graphics card.</summary>
-sealed class FullPainter(StandingWorld standing, MovingWorld moving, SpriteRenderer sprites, SunShadow sun, Quality quality)
-    : WorldPainter(standing, moving, sun, quality)
+sealed class FullPainter(StandingWorld standing, MovingWorld moving, FogRenderer fog, SpriteRenderer sprites, SunShadow sun, Quality quality)
+    : WorldPainter(standing, moving, fog, sun, quality)
 {
     readonly Canvas shadows = new(quality.ShadowMapSize, quality.ShadowMapSize, colours: 0);
 
@@ -26,6 +26,7 @@ sealed class FullPainter(StandingWorld standing, MovingWorld moving, SpriteRende
         UseSurface(lens, shadows);
         Moving.Draw(Instances);
         Standing.Draw(Instances, new(lens));
+        Fog.Draw(lens, Instances);
         sprites.Draw();
     }
 

@@ -9,8 +9,8 @@ namespace Dazidiro.Desktop.World;
 /// starts from a copy of it. There are two such pictures, one as if the sun was hidden: it shows through where a moving
 /// thing throws its shadow on the ground. A camera that rests also gives time to make both smooth.
 /// </summary>
-sealed class ThriftyPainter(StandingWorld standing, MovingWorld moving, SpriteRenderer sprites, SunShadow sun, Quality quality)
-    : WorldPainter(standing, moving, sun, quality)
+sealed class ThriftyPainter(StandingWorld standing, MovingWorld moving, FogRenderer fog, SpriteRenderer sprites, SunShadow sun, Quality quality)
+    : WorldPainter(standing, moving, fog, sun, quality)
 {
     const int FramesOfRest = 6, Samples = 8;
 
@@ -59,6 +59,7 @@ sealed class ThriftyPainter(StandingWorld standing, MovingWorld moving, SpriteRe
         canvas.Begin(clear: true);
         UseSurface(lens, StandingShadows, besideShadows);
         Standing.Draw(Instances, new(lens));
+        Fog.Draw(lens, Instances);
     }
 
     /// <summary>Mixes in the same picture, seen from a fraction of a pixel beside: the mean of them has smooth edges and soft shadows.</summary>

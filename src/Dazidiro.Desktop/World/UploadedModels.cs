@@ -23,6 +23,9 @@ sealed class UploadedModels(IModelLibrary recipes, ILogger logger) : IDisposable
     readonly Dictionary<(string Key, Detail Detail), GpuMesh> meshes = [];
     readonly Dictionary<(string Key, Detail Detail), Task<MeshData>> simplifying = [];
 
+    /// <summary>Makes a model beside the main thread, which then has it at once.</summary>
+    public void Prepare(string key) => recipes.Find(key);
+
     public MeshData Shape(string key)
     {
         if (shapes.TryGetValue(key, out var shape)) return shape;

@@ -6,7 +6,7 @@ using Raylib_cs;
 namespace Dazidiro.Desktop.World;
 
 /// <summary>One way to bring the gathered world into the window; depth is tested, nothing is blended.</summary>
-abstract class WorldPainter(StandingWorld standing, MovingWorld moving, SunShadow sun, Quality quality) : IDisposable
+abstract class WorldPainter(StandingWorld standing, MovingWorld moving, FogRenderer fog, SunShadow sun, Quality quality) : IDisposable
 {
     readonly ShaderProgram plain = new("World", $"SHADOW_TAPS {quality.ShadowTaps}", quality.KeepsPicture ? "CLEAR_SKY" : "CLOUDS"), shadow = new("Shadow");
 
@@ -15,6 +15,7 @@ abstract class WorldPainter(StandingWorld standing, MovingWorld moving, SunShado
     Vector3 eye;
 
     protected StandingWorld Standing { get; } = standing;
+    protected FogRenderer Fog { get; } = fog;
     protected MovingWorld Moving { get; } = moving;
     protected SunShadow Sun { get; } = sun;
 

@@ -10,8 +10,10 @@ sealed class WorldRenderer : IDisposable
     readonly StandingWorld standing;
     readonly MovingWorld moving;
     readonly SpriteRenderer sprites;
+    readonly FogRenderer fog = new();
     readonly SunShadow sun;
     readonly WorldPainter painter;
+    FogRing? ring;
 
     public WorldRenderer(UploadedModels models, SpriteRenderer sprites, Quality quality)
     {
@@ -19,7 +21,8 @@ sealed class WorldRenderer : IDisposable
         standing = new(models);
         moving = new(models);
         sun = new(quality.ShadowMapSize);
-        painter = quality.KeepsPicture ? new ThriftyPainter(standing, moving, sprites, sun, quality) : new FullPainter(standing, moving, sprites, sun, quality);
+        painter = quality.KeepsPicture ? new ThriftyPainter(standing, moving, fog, sprites, sun, quality)
+            : new FullPainter(standing, moving, fog, sprites, sun, quality);
     }
 
     public void Draw(Scene scene, WorldCamera camera)
@@ -28,8 +31,10 @@ sealed class WorldRenderer : IDisposable
         standing.Begin();
         moving.Begin(camera, new(lens));
         sprites.Begin(camera, lens);
+        ring = null;
         Gather(scene.Shown);
         var changed = standing.Update();
+        changed |= fog.Show(ring);
         changed |= sun.Follow(camera, scene.Atmosphere);
         changed |= painter.Light(scene.Atmosphere, camera.Position);
 
@@ -46,6 +51,7 @@ sealed class WorldRenderer : IDisposable
     public void Dispose()
     {
         painter.Dispose();
+        fog.Dispose();
         standing.Dispose();
     }
 
@@ -56,7 +62,11 @@ sealed class WorldRenderer : IDisposable
         {
             if (!standing.TryAdd(node)) moving.Add(node);
         }
-        if (!node.IsStatic) sprites.Add(node);
+        if (!node.IsStatic)
+        {
+            sprites.Add(node);
+            ring ??= node.Get<FogRing>();
+        }
         for (var i = 0; i < node.Children.Count; i++) Gather(node.Children[i]);
     }
 }

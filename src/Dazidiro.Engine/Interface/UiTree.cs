@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using System.Numerics;
 using Dazidiro.Engine.Interface.Drawing;
 using Dazidiro.Engine.Objects;
@@ -19,6 +20,7 @@ public sealed class UiTree
 
     readonly UiNode[] layers;
     readonly List<UiNode> lifted = [];
+    readonly HashSet<string> expected = [];
     readonly UiPainter painter = new();
 
     public UiTree(FrameLoop loop, GameClock clock, UserInput input, WorldCamera camera)
@@ -76,6 +78,16 @@ public sealed class UiTree
     /// <summary>The first node found by its name or path, in front first. See <see cref="UiNode.Find(string, bool)"/>.</summary>
     public UiNode? Find(string path, bool inactive = false) =>
         layers.Reverse().Select(layer => layer.Find(path, inactive)).FirstOrDefault(node => node is not null);
+
+    /// <summary>Says that a picture will be wanted, so that whoever draws can have it ready.</summary>
+    public void Prepare(string picture) => expected.Add(picture);
+
+    /// <summary>For whoever draws: the next picture that will be wanted.</summary>
+    public bool TryPrepare([NotNullWhen(true)] out string? picture)
+    {
+        picture = expected.Count > 0 ? expected.First() : null;
+        return picture is not null && expected.Remove(picture);
+    }
 
     /// <summary>Everything that takes touches at a point of the window, front to back.</summary>
     public void HitsAt(Vector2 point, List<UiHit> hits)

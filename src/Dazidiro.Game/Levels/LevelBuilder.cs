@@ -1,4 +1,5 @@
 using Dazidiro.Engine.Assets;
+using Dazidiro.Engine.Meshes;
 using Dazidiro.Engine.Objects;
 using Dazidiro.Engine.Time;
 
@@ -32,12 +33,24 @@ public sealed class LevelBuilder(GameClock clock, IAssetCatalogue? assets = null
     {
         var roads = RoadNetwork.Of(plan);
         root.Add(new SceneNode("Ground") { Model = ModelKeys.Ground(level), IsStatic = true });
+        root.Add(FogAround(plan));
         foreach (var station in plan.Stations) Animate(root.Add(StationNodes.Build(station, plan.Palette)));
 
         var planter = new SceneryPlanter(plan, roads, clock);
         var scenery = root.Add(new SceneNode(Scenery));
         foreach (var group in plan.Scenery.Keys) scenery.Add(planter.Plant(group));
         return new(plan, roads, root);
+    }
+
+    /// <summary>Clear wherever the camera usually looks, whole before the land ends.</summary>
+    static SceneNode FogAround(LevelPlan plan)
+    {
+        const float height = 6, hole = 280, fadeIn = 100, farAway = 3000, paleness = 0.35f;
+        var camera = plan.Camera;
+        var node = new SceneNode("Fog") { LocalPosition = new((camera.Left + camera.Right) / 2, height, (camera.Far + camera.Near) / 2) };
+        var mesh = new FogMeshGenerator { Segments = 48, HoleRadius = hole, FadeInLength = fadeIn, ExtensionLength = farAway }.Generate();
+        node.Add(new FogRing(mesh!, Rgba.Lerp(Palette.Find(plan.Palette)!.Land, Rgba.White, paleness)));
+        return node;
     }
 
     /// <summary>What never stops: products on their towers and the belts of sorters.</summary>

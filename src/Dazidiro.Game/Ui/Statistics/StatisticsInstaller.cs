@@ -9,6 +9,7 @@ public sealed class StatisticsInstaller : Installer
     {
         binder.Bind<ChainFlow>();
         binder.Bind<StatisticsStationComponentController>();
+        binder.Bind<StatisticsPictures>();
         binder.BindPanel<StatisticsPanelController, StatisticsPanelView>();
     }
 }
