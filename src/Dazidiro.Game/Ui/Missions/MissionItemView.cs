@@ -9,7 +9,7 @@ public sealed class MissionItemView : UiNode
     const float ItemWidth = 276, ItemHeight = 156, TileSize = 72, Inset = 12; // three stand beside the brass band
     const float Gap = 12; // to the next one; it belongs to the item, so that it can close with it
 
-    readonly Picture progressRewardIcon = new(null, 44), rewardIcon = new(null, 96);
+    readonly Picture progressRewardIcon = new(null, 40), rewardIcon = new(null, 96);
     readonly Label progressRewardText = new("", UiStyle.Dark(26)),
         rewardText = new("", UiStyle.Bright(36) with { Color = UiStyle.Gold }) { Align = Align.Centre };
     readonly WigglePositionView wigglePositionView;
@@ -80,7 +80,7 @@ public sealed class MissionItemView : UiNode
     public void SetProgress(double current, double required)
     {
         ProgressSlider.Value = (float)(current / required);
-        ProgressSlider.Text = $"{Numbers.Minified(current)} / {Numbers.Minified(required)}";
+        ProgressSlider.Text = $"{Numbers.Minified(current)}/{Numbers.Minified(required)}";
     }
 
     /// <summary>For a job that was done before it came: the player still sees it fill up.</summary>
