@@ -40,6 +40,9 @@ static class SignModels
                 Bar(mesh, side * 1.3f + 0.15f, 0, 0.5f, 3.6f); } Bar(mesh, 0.15f, 1.6f, 3.1f, 0.9f); }),
                 (PictureKeys.Person, mesh => { Disc(mesh, 0, 1.5f, 1.25f);
                 mesh.Plate([new(-2.2f, -2.5f), new(2.2f, -2.5f), new(2, -0.9f), new(1.1f, 0), new(-1.1f, 0), new(-2, -0.9f)], 0.6f, White, 0.15f); }),
+                (PictureKeys.Speech, mesh => { Bar(mesh, 0, 0.6f, 5.4f, 3.8f);
+                mesh.Plate([new(-1.6f, -2.9f), new(0.6f, -0.9f), new(-1.5f, -0.9f)], 0.6f, White);
+                foreach (var x in (ReadOnlySpan<float>)[-1.4f, 0, 1.4f]) mesh.Box(x, 0.25f, 0.36f, 0.75f, 0.75f, 0.1f, Shade); }),
                 (PictureKeys.Wrench, Wrench),
                 (PictureKeys.Arrow, mesh => { Bar(mesh, -0.7f, 0, 3.4f, 1.3f); mesh.Plate([new(0.6f, -2), new(3, 0), new(0.6f, 2)], 0.6f, White, 0.15f); }),
                 (PictureKeys.Flask, mesh => { Bar(mesh, 0, 1.7f, 1.3f, 1.9f); Bar(mesh, 0, 2.6f, 2, 0.5f);

@@ -42,7 +42,9 @@ public sealed class ConsentView : UiNode
                 new Label(LocalizationService.Localize("Consent.Title"), UiStyle.Dark(66)) { Align = Align.Centre },
                 new Label(service.Length > 0 ? LocalizationService.Localize("Consent.Service", service) : LocalizationService.Localize("Consent.Description"),
                     UiStyle.Paragraph with { Size = 40 }) { Wraps = true, Align = Align.Centre },
+                new Label(LocalizationService.Localize("Consent.Purpose"), UiStyle.Paragraph with { Size = 40 }) { Wraps = true, Align = Align.Centre },
                 kinds, answers, save, Choose,
+                new Label(LocalizationService.Localize("Consent.Later"), UiStyle.Text) { Wraps = true, Align = Align.Centre, Active = !hasAnswered },
             },
         };
         // He looks over the card's edge.

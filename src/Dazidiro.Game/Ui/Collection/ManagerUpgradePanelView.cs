@@ -24,8 +24,8 @@ public class ManagerUpgradePanelView : PanelView, ISwipeableView
         var shade = Add(new ReactiveButton(UiStyle.Shade) { Anchor = Anchor.Fill });
         var panel = Add(new Box(UiStyle.Panel, UiStyle.PanelRadius)
         {
-            Anchor = Anchor.FillCentre, Width = UiTree.ReferenceSize.X - 2 * UiStyle.ScreenMargin, Margin = new(0, 132, 0, UiStyle.ScreenMargin),
-                Shadow = UiStyle.PanelShadow,
+            Anchor = Anchor.FillCentre, Width = UiTree.ReferenceSize.X - 2 * UiStyle.ScreenMargin, Shadow = UiStyle.PanelShadow,
+            Margin = new(0, MainHudView.CountersHeight + MainHudView.IncomeTagHeight, 0, UiStyle.ScreenMargin),
         });
         var close = PushButton.Close();
         (close.Anchor, close.Margin) = (Anchor.TopRight, 22);

@@ -23,7 +23,7 @@ public sealed class TruckAssignmentPanelView : PanelView
     {
         var shade = Add(new ReactiveButton(UiStyle.Shade) { Anchor = Anchor.Fill });
         var frame = Add(new PanelFrame("") { Anchor = Anchor.FillCentre, Width = UiTree.ReferenceSize.X - 2 * UiStyle.ScreenMargin,
-            Margin = new(0, 132, 0, UiStyle.ScreenMargin) });
+            Margin = new(0, MainHudView.CountersHeight + MainHudView.IncomeTagHeight, 0, UiStyle.ScreenMargin) });
         CurrentGarageText = frame.TitleText;
         frame.Heading.Children.Insert(1, SwitchGarageLeftButton);
         frame.Heading.Children.Insert(2, SwitchGarageRightButton);

@@ -62,11 +62,13 @@ public sealed class MilestoneRewardPanelController<TView>(
 
     void SetupTopMilestoneRewards()
     {
+        View.WonText.Text = LocalizationService.Localize("Panel.Milestones.Number", milestoneModel.HighestCompletedMilestoneId + 1);
         if (View.ShowsWon)
             for (var id = milestoneModel.HighestClaimedMilestoneId + 1; id <= milestoneModel.HighestCompletedMilestoneId; id++)
                 if (milestoneDataProvider.TryGetMilestoneData(id, out var won))
                     gameItemContainerFactory.Create(won.RewardItems, View.WonRewardContainer, panelOpenLifecycle);
-        View.HasNext = milestoneDataProvider.TryGetMilestoneData(milestoneModel.HighestCompletedMilestoneId + 1, out var next);
+        var hasNext = milestoneDataProvider.TryGetMilestoneData(milestoneModel.HighestCompletedMilestoneId + 1, out var next);
+        View.Next = hasNext ? next!.MilestoneId + 1 : null;
         if (next is not null) gameItemContainerFactory.Create(next.RewardItems, View.MilestoneRewardContainer, panelOpenLifecycle);
     }
 

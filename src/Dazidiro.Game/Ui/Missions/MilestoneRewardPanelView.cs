@@ -11,10 +11,10 @@ public abstract class MilestoneRewardPanelView : PanelView
     {
         Frame = new("", heading) { Anchor = Anchor.Centre, Width = UiTree.ReferenceSize.X - 2 * UiStyle.ScreenMargin };
         Frame.TitleText.SetText(() => LocalizationService.Localize(titleTerm));
-        nextText.SetText(() => LocalizationService.Localize("Panel.Milestones.Next"));
         ProgressionItemsScrollRect = new(new Row { Padding = new(20, 18), Children = { ProgressionRewardParent, FinalDazidiroRewardItem } },
             isHorizontal: true) { Anchor = Anchor.FillTop };
         Frame.Body.Children.Add([
+            WonText,
             WonRewardContainer,
             nextText,
             MilestoneRewardContainer,
@@ -33,6 +33,9 @@ public abstract class MilestoneRewardPanelView : PanelView
     /// <summary>Whether something is celebrated.</summary>
     public virtual bool ShowsWon => false;
 
+    /// <summary>Which milestone has just been reached.</summary>
+    public Label WonText { get; } = new("", UiStyle.Strong) { Align = Align.Centre, Active = false };
+
     /// <summary>For what has just been won.</summary>
     public GameItemContainerView WonRewardContainer { get; } = new() { Active = false, Captions = UiStyle.Dark(30), Margin = new(0, 8, 0, 24) };
 
@@ -47,7 +50,15 @@ public abstract class MilestoneRewardPanelView : PanelView
     /// <summary>Where the way leads: the next junkyard.</summary>
     public Picture FinalDazidiroRewardItem { get; } = new(null, 140);
 
-    public bool HasNext { set => (nextText.Active, MilestoneRewardContainer.Active) = (value, value); }
+    /// <summary>Number of the next milestone, from 1 on; null after the last one.</summary>
+    public int? Next
+    {
+        set
+        {
+            nextText.Text = LocalizationService.Localize("Panel.Milestones.Next", value ?? 0);
+            nextText.Active = MilestoneRewardContainer.Active = value is not null;
+        }
+    }
 
     protected PanelFrame Frame { get; }
 
@@ -66,7 +77,7 @@ public sealed class MilestoneRewardFeedbackPanelView : MilestoneRewardPanelView
     public MilestoneRewardFeedbackPanelView() : base("Missions.Milestone.Complete", UiStyle.Amber)
     {
         (Frame.CloseButton.Active, Frame.TitleText.Align) = (false, Align.Centre);
-        WonRewardContainer.Active = true;
+        WonText.Active = WonRewardContainer.Active = true;
         var screen = Add(new ReactiveButton(Rgba.Clear) { Name = "Continue", Anchor = Anchor.Fill });
         CloseButtons.Add(screen);
         var goOn = screen.Add(new Label("", UiStyle.Bright(38)) { Anchor = Anchor.FillBottom, Align = Align.Centre, Margin = new(0, 0, 0, 150) });

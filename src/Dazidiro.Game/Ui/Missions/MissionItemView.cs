@@ -6,10 +6,10 @@ namespace Dazidiro.Ui;
 /// <summary>One job: what to do, how far it is and what it pays. When it is done, a button in its place gives the pay.</summary>
 public sealed class MissionItemView : UiNode
 {
-    const float ItemWidth = 328, ItemHeight = 156, TileSize = 72, Inset = 14;
-    const float Gap = 16; // to the next one; it belongs to the item, so that it can close with it
+    const float ItemWidth = 276, ItemHeight = 156, TileSize = 72, Inset = 12; // three stand beside the brass band
+    const float Gap = 12; // to the next one; it belongs to the item, so that it can close with it
 
-    readonly Picture progressRewardIcon = new(null, 44), rewardIcon = new(null, 96);
+    readonly Picture progressRewardIcon = new(null, 40), rewardIcon = new(null, 96);
     readonly Label progressRewardText = new("", UiStyle.Dark(26)),
         rewardText = new("", UiStyle.Bright(36) with { Color = UiStyle.Gold }) { Align = Align.Centre };
     readonly WigglePositionView wigglePositionView;
@@ -49,7 +49,7 @@ public sealed class MissionItemView : UiNode
 
     public Picture MissionIcon { get; } = new() { Anchor = Anchor.Fill, Margin = 4 };
     public Label MissionDescription { get; } =
-        new("", UiStyle.Dark(27)) { Anchor = Anchor.FillTop, Height = TileSize, Margin = new(Inset + TileSize + 12, Inset, Inset, 0), Wraps = true };
+        new("", UiStyle.Dark(27)) { Anchor = Anchor.FillTop, Height = TileSize, Margin = new(Inset + TileSize + 10, Inset, Inset, 0), Wraps = true };
     public ProgressBar ProgressSlider { get; } = new(height: 34) { Grow = 1, Width = 0 };
 
     public bool IsComplete
@@ -80,7 +80,7 @@ public sealed class MissionItemView : UiNode
     public void SetProgress(double current, double required)
     {
         ProgressSlider.Value = (float)(current / required);
-        ProgressSlider.Text = $"{Numbers.Minified(current)} / {Numbers.Minified(required)}";
+        ProgressSlider.Text = $"{Numbers.Minified(current)}/{Numbers.Minified(required)}";
     }
 
     /// <summary>For a job that was done before it came: the player still sees it fill up.</summary>

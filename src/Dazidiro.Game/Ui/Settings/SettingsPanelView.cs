@@ -6,12 +6,12 @@ public sealed class SettingsPanelView : DialogView
 {
     readonly PushButton languageButton = new("", ButtonStyle.Blue) { Name = "Language", Width = 300 };
     readonly PushButton playerIdButton = new("", ButtonStyle.Gray, PictureKeys.Copy) { Name = "CopyPlayerId" };
-    readonly Label playerIdText = new("", UiStyle.Small) { Name = "PlayerId", Grow = 1 };
+    readonly Label playerIdText = new("", UiStyle.Small) { Name = "PlayerId" };
     readonly InfoRow languageRow, remindersRow;
 
     public SettingsPanelView() : base(Text("Title"))
     {
-        languageRow = new InfoRow(PictureKeys.Person, Text("Language")) { Children = { languageButton } };
+        languageRow = new InfoRow(PictureKeys.Speech, Text("Language")) { Children = { languageButton } };
         remindersRow = new InfoRow(PictureKeys.Clock, "") { Children = { NotificationsToggle }, Label = { Wraps = true } };
         HasReminders = true;
         CloudSaveRow.Add(CloudSaveButton).Add(CloudSaveAlert);
@@ -26,7 +26,8 @@ public sealed class SettingsPanelView : DialogView
             new InfoRow(PictureKeys.Question, Text("Help")) { Children = { WriteUsButton } },
             Socials,
             new Row { Spacing = UiStyle.Gap, Children = { TermsButton, PrivacyButton, ImprintButton } },
-            new Row { Spacing = UiStyle.Gap, Padding = new(12, 0), Children = { playerIdText, playerIdButton } },
+            new Row { Spacing = UiStyle.Gap, Padding = new(12, 0), Align = Align.Centre,
+                Children = { new Column { Grow = 1, Children = { new Label(Text("Player"), UiStyle.Text), playerIdText } }, playerIdButton } },
             DeleteAccountButton,
         ]);
     }

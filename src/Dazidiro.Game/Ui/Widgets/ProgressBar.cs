@@ -14,7 +14,7 @@ public sealed class ProgressBar : Slider
         Gradient = Rgba.Of(0xAEB9D4); // white words must stand out from it
         Radius = height / 2;
         Bar = new Box(fill ?? UiStyle.Green, height / 2) { MinWidth = height, TakesTouches = false };
-        label = Add(new Label("", UiStyle.Bright(height * 0.9f) with { OutlineWidth = 0.15f }) { Anchor = Anchor.Fill, Margin = new(height / 2, 0),
+        label = Add(new Label("", UiStyle.Bright(height * 0.9f) with { OutlineWidth = 0.15f }) { Anchor = Anchor.Fill, Margin = new(height / 4, 0),
             Align = Align.Centre });
     }
 

@@ -39,7 +39,7 @@ public sealed class LocalizationServiceTests : IDisposable
     [Fact]
     public void A_text_that_does_not_fit_its_values_is_shown_as_it_stands()
     {
-        Assert.Equal("{0}: not enough", LocalizationService.Localize("Feedback.NotEnoughCurrency"));
+        Assert.Equal("Not enough {0}", LocalizationService.Localize("Feedback.NotEnoughCurrency"));
 
         Assert.IsType<FormatException>(Assert.Single(reported));
     }
@@ -71,9 +71,9 @@ public sealed class LocalizationServiceTests : IDisposable
     [Fact]
     public void The_event_has_currencies_of_its_own()
     {
-        Assert.Equal("Cash: not enough", LocalizationService.NotEnoughCurrency(CurrencyType.Cash));
+        Assert.Equal("Not enough Cash", LocalizationService.NotEnoughCurrency(CurrencyType.Cash));
         LocalizationService.CurrentStageId = StageId.Event_WildWest;
-        Assert.Equal("Painted Gold: not enough", LocalizationService.NotEnoughCurrency(CurrencyType.Cash));
+        Assert.Equal("Not enough Painted Gold", LocalizationService.NotEnoughCurrency(CurrencyType.Cash));
         Assert.Equal(InLineSprite.Event_WildWest_Cash + "1.5K", LocalizationService.CurrencyAmountWithIcon(1500, CurrencyType.Cash));
         Assert.Throws<ArgumentOutOfRangeException>(() => LocalizationService.GetCurrencyName(CurrencyType.CityCleanupCurrency));
     }

@@ -42,7 +42,7 @@ public sealed class MissionsPanelTests
 
         game.Restart();
         game.Run(TimeSpan.FromSeconds(5));
-        Assert.Matches("One more job at a time.*20 Marbles.*Early Pay.*The next one brings", game.TextOf("MilestoneRewardFeedback"));
+        Assert.Matches("One more job at a time.*20 Marbles.*Early Pay.*Milestone 2 brings", game.TextOf("MilestoneRewardFeedback"));
         game.Tap("MilestoneRewardFeedback/Continue");
         game.Run(TimeSpan.FromSeconds(2));
         Assert.Equal(20, Marbles(game));
