@@ -41,7 +41,7 @@ public sealed class OpenWorldLocationUpgradeMenuTutorialStep(
     const float LooksEvery = 0.5f, Patience = 3; // seconds
 
     // Parts of the screen: where nothing else lies, and where one still sees what is pointed at.
-    static readonly RectangleF Clear = new(0.15f, 0.3f, 0.7f, 0.5f), Seen = new(0.05f, 0.12f, 0.9f, 0.76f);
+    static readonly RectangleF Clear = new(0.15f, 0.3f, 0.7f, 0.5f), Seen = new(0.1f, 0.12f, 0.8f, 0.76f);
 
     public override bool DelayStepCompletion => true;
 
@@ -58,23 +58,19 @@ public sealed class OpenWorldLocationUpgradeMenuTutorialStep(
 
     async Task Point(UiNode? sign, Vector3 place, CancellationToken token)
     {
-        if (!IsIn(Clear)) await LookThere();
+        if (!IsIn(Clear, sign?.WindowCentre ?? tree.Camera.WorldToScreen(place))) await LookThere();
         if (token.IsCancellationRequested) return;
         if (sign is { IsLive: true }) arrow.ShowAt(sign);
         else arrow.ShowAt(place);
 
-        // The player may look round, but not lose it.
-        for (var away = 0f; ; away = IsIn(Seen) || panels.IsAnyPanelOpen.Value ? 0 : away + LooksEvery)
+        // The player may look round, but not lose it. Its sign stays in the window by itself.
+        for (var away = 0f; ; away = IsIn(Seen, tree.Camera.WorldToScreen(place)) || panels.IsAnyPanelOpen.Value ? 0 : away + LooksEvery)
         {
             if (away >= Patience) await LookThere();
             await Wait.UnscaledSeconds(LooksEvery, token);
         }
 
-        bool IsIn(RectangleF part)
-        {
-            var point = (sign is { IsLive: true } ? sign.WindowCentre : tree.Camera.WorldToScreen(place)) / tree.Camera.Window;
-            return part.Contains(point.X, point.Y);
-        }
+        bool IsIn(RectangleF part, Vector2 point) => part.Contains(point.X / tree.Camera.Window.X, point.Y / tree.Camera.Window.Y);
 
         async Task LookThere()
         {

@@ -57,12 +57,10 @@ public sealed class StationUpgradePanelTests
         await using var game = PlayedGame.Start();
         game.Do(() => game.Resolve<IGameItemCollectionModel>()[GameItemType.MissionSlot, 0].SetAmount(1));
         Open(game, "Garage.0");
-        foreach (var done in (string[])["0", "1", "2", "3"])
-        {
-            game.Cheat("Missions/Mission Id", done);
-            game.Cheat("Missions/CommitCompletedMission");
-        }
-        Assert.Equal(MissionType.UpgradeTo, game.Resolve<IMissionCollectionModel>().All.Single().MissionType);
+        var missions = game.Resolve<IMissionCollectionModel>();
+        while (missions.All.Single() is var other && !(other.MissionType == MissionType.UpgradeTo && other.MissionDescription.Value.Contains("Garage")))
+            game.Do(() => missions.CompleteMission(other.MissionId));
+        var wanted = missions.All.Single().Progress.Value.Required;
         game.Do(() => game.Resolve<IStageCurrencyProvider>()[CurrencyType.Cash].SetAmount(1e9));
         game.Run(Moment);
 
@@ -71,7 +69,7 @@ public sealed class StationUpgradePanelTests
         game.Run(TimeSpan.FromSeconds(4));
         input.Release(button);
         game.Run(Moment);
-        Assert.Equal(4, Station(game, StationType.Garage, 0).Level.Value); // as the job asks
+        Assert.Equal(wanted, Station(game, StationType.Garage, 0).Level.Value);
     }
 
     [Fact]
