@@ -1,5 +1,6 @@
 using Dazidiro.Economy;
 using Dazidiro.Economy.Tests;
+using Dazidiro.Simulation;
 using Newtonsoft.Json.Linq;
 
 namespace Dazidiro.Shop.Tests;
@@ -139,6 +140,31 @@ public sealed class OfferTests
         static ShopPackageBackendDto Chain(int version, string time) => Offer("chain", $$$"""
             {"Conditions": {"ChainShopPackage": {"ChainId": "c", "PackageIds": ["one", "two"]}, {{{time}}} } }
             """) with { Version = version };
+    }
+
+    [Fact]
+    public async Task Cash_is_for_sale_as_long_as_it_buys_something()
+    {
+        await using var yard = await PlayedYard.Start();
+        yard.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.Workers].Unlock();
+        Send(yard, Offer("pay", """{"Items": [{"Id": 6, "Amount": 60}]}"""), Offer("both", """{"Items": [{"Id": 6, "Amount": 60}, {"Id": 2, "Amount": 1}]}"""));
+        yard.Game.Do(() => yard.Resolve<IStageCurrencyProvider>()[CurrencyType.Cash].SetAmount(1e300));
+        Assert.True(Package(yard, "pay").Availability.IsAvailable.Value);
+        for (var level = 0; level < 70; level++)
+        {
+            yard.Game.Do(() =>
+            {
+                foreach (var station in yard.Resolve<IAllStationsCollectionModel>().All)
+                {
+                    station.UnlockModel.TryUnlock();
+                    station.UpgradeModel.TryUpgrade();
+                    station.UpgradeModel.TryUpgradeFriction();
+                }
+            });
+            yard.Game.Run(Second / 30); // the new prices
+        }
+        Assert.False(Package(yard, "pay").Availability.IsAvailable.Value);
+        Assert.True(Package(yard, "both").Availability.IsAvailable.Value);
     }
 
     internal static IShopPackageModel Package(PlayedYard yard, string id) =>

@@ -1,3 +1,4 @@
+using Dazidiro.Balance;
 using Newtonsoft.Json.Linq;
 
 namespace Dazidiro.Shop;
@@ -36,15 +37,26 @@ public sealed class AvailabilityDtoFactory(IImplicitAvailabilityConditionsResolv
 
 public interface IImplicitAvailabilityConditionsResolver
 {
-    /// <summary>What must hold for any offer with this kind of price.</summary>
+    /// <summary>What must hold for any offer with this kind of price and content.</summary>
     IReadOnlyDictionary<string, JToken?> GetConditions(ShopPackageBackendDto offer);
 }
 
-public sealed class ImplicitAvailabilityConditionsResolver : IImplicitAvailabilityConditionsResolver
+public sealed class ImplicitAvailabilityConditionsResolver(IGameItemData gameItemData) : IImplicitAvailabilityConditionsResolver
 {
+    /// <summary>For offers that give cash and nothing else.</summary>
+    public const string OnlyCash = "Implicit_Content_Cash";
+
     public static string NameFor(ShopPurchaseType purchaseType) => $"Implicit_PurchaseType_{purchaseType}";
 
     /// <remarks>Nobody knows the condition of a price that means nothing, so such an offer cannot be made.</remarks>
-    public IReadOnlyDictionary<string, JToken?> GetConditions(ShopPackageBackendDto offer) =>
-        offer.Purchasing?.PurchaseType.TryAsShopPurchaseType(out var type) == true ? new() { [NameFor(type)] = null } : new Dictionary<string, JToken?>();
+    public IReadOnlyDictionary<string, JToken?> GetConditions(ShopPackageBackendDto offer)
+    {
+        var conditions = new Dictionary<string, JToken?>();
+        if (offer.Purchasing?.PurchaseType.TryAsShopPurchaseType(out var type) == true) conditions[NameFor(type)] = null;
+        if (offer.Items is { Length: > 0 } items && items.All(IsCash)) conditions[OnlyCash] = null;
+        return conditions;
+    }
+
+    bool IsCash(PackageItemBackendDto item) =>
+        gameItemData.Has(item.Id) && gameItemData.Get(item.Id).GameItemType is GameItemType.InstantCash or GameItemType.Cash;
 }

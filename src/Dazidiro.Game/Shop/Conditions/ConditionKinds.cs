@@ -12,6 +12,7 @@ static class ConditionKinds
             [ImplicitAvailabilityConditionsResolver.NameFor(InGameCurrency)] = (typeof(PurchaseTypeInGameCurrencyConstraintComponent), null),
             [ImplicitAvailabilityConditionsResolver.NameFor(AdWatch)] = (typeof(PurchaseTypeAdWatchConstraintComponent), null),
             [ImplicitAvailabilityConditionsResolver.NameFor(Free)] = (typeof(PurchaseTypeFreeConstraintComponent), null),
+            [ImplicitAvailabilityConditionsResolver.OnlyCash] = (typeof(CashUseConstraintComponent), null),
             ["network-connection"] = (typeof(NetworkConnectionConstraintComponent), null),
             ["Default"] = (typeof(DefaultConstraintComponent), typeof(DefaultConstraintComponent.DefaultAvailabilityPayload)),
             ["MaxAmountOfPurchases"] = (typeof(MaxAmountPackageOwnershipComponent), typeof(int)),

@@ -36,6 +36,7 @@ public sealed class ShopDisplayInstaller(ICurrentStage currentStage) : Installer
         binder.Bind<ShopPackageBubbleDisplayController>();
 
         binder.Bind<IncomeOffers>();
+        binder.Bind<JunkyardCashUse>();
         if (currentStage.CurrentId.Value.IsEventDazidiro()) binder.BindPanel<EventDazidiroBoostOfferPanelController, EventDazidiroBoostOfferPanelView>();
     }
 }
