@@ -131,7 +131,8 @@ static class IconModels
         mesh.Turned([new(2.1f, 0.6f), new(2.3f, 1), new(2.3f, 3.8f), new(1.8f, 4.6f), new(0, 4.6f)], light, 14);
         mesh.Column(0, 4.4f, 0, 2.1f, 2.1f, 0.9f, iron, 14, 0.12f);
         mesh.Pipe([new(-2, 4.9f, 0), new(-1.5f, 7.2f, 0), new(1.5f, 7.2f, 0), new(2, 4.9f, 0)], 0.3f, iron, 6);
-        using (mesh.At(0.7f, 0.9f, 1.75f)) mesh.Turned([new(0, 0), new(0.95f, 0.7f), new(0.75f, 1.5f), new(0.25f, 2.5f), new(0, 3.1f)], Rgba.Of(0xF5842A, 0.9f), 12);
+        using (mesh.At(0.7f, 0.9f, 1.75f))
+            mesh.Turned([new(0, 0), new(0.95f, 0.7f), new(0.75f, 1.5f), new(0.25f, 2.5f), new(0, 3.1f)], Rgba.Of(0xF5842A, 0.9f), 12);
     }
 
     static void Clapper(MeshBuilder mesh)
