@@ -126,11 +126,13 @@ static class IconModels
 
     static void JarLantern(MeshBuilder mesh)
     {
-        var light = Rgba.Of(0xFFF4D0, 0.9f); // shines by itself
-        mesh.Turned([new(0, 0), new(2.1f, 0), new(2.4f, 0.5f), new(2.4f, 3.9f), new(1.9f, 4.6f), new(0, 4.6f)], light, 14);
-        mesh.Column(0, 4.4f, 0, 2.1f, 2.1f, 0.8f, Paint.Gold, 14, 0.12f);
-        mesh.Pipe([new(-2, 4.8f, 0), new(-1.5f, 7, 0), new(1.5f, 7, 0), new(2, 4.8f, 0)], 0.26f, Paint.Gold, 6);
-        using (mesh.At(0, 0.7f, 1.9f)) mesh.Turned([new(0, 0), new(1.25f, 0.9f), new(1.05f, 1.7f), new(0, 3.3f)], Rgba.Of(0xF5842A, 0.9f), 12);
+        var (light, iron) = (Rgba.Of(0xFFF0A0, 0.9f), Rgba.Of(0x34478C)); // an alpha below 1 shines by itself
+        mesh.Column(0, 0, 0, 2.5f, 2.5f, 0.7f, iron, 14, 0.12f);
+        mesh.Turned([new(2.1f, 0.6f), new(2.3f, 1), new(2.3f, 3.8f), new(1.8f, 4.6f), new(0, 4.6f)], light, 14);
+        mesh.Column(0, 4.4f, 0, 2.1f, 2.1f, 0.9f, iron, 14, 0.12f);
+        mesh.Pipe([new(-2, 4.9f, 0), new(-1.5f, 7.2f, 0), new(1.5f, 7.2f, 0), new(2, 4.9f, 0)], 0.3f, iron, 6);
+        using (mesh.At(0.7f, 0.9f, 1.75f))
+            mesh.Turned([new(0, 0), new(0.95f, 0.7f), new(0.75f, 1.5f), new(0.25f, 2.5f), new(0, 3.1f)], Rgba.Of(0xF5842A, 0.9f), 12);
     }
 
     static void Clapper(MeshBuilder mesh)

@@ -33,6 +33,7 @@ public sealed class EventDazidiroBubbleView : ReactiveButton
             MinWidth = Side, Padding = new(14, 0), Justify = Align.Centre, Outline = Rgba.White, OutlineWidth = 4, TakesTouches = false, Children = { Text } };
         Children.Add([window, pill, new ButtonAnimationComponent { ReactiveButton = this, Face = window, Depth = 6 },
             new ButtonSoundComponent { Button = this }, (hop = new WigglePositionView(window))]);
+        this.ComesWith(EventDazidiroAnnouncementPanelView.KeyPicture);
         IsNew = false;
     }
 
