@@ -73,7 +73,7 @@ public sealed class CloudSaveTests : IDisposable
         await using (var game = Play(desk))
         {
             game.Do(game.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.CloudSave].Unlock);
-            game.Run(TimeSpan.FromSeconds(1));
+            game.Run(TimeSpan.FromSeconds(1.5));
             Assert.Contains("Two games", game.TextOf("CloudSaveMaster"), StringComparison.Ordinal);
             Assert.Equal("Use the cloud's (3)", game.TextOf("TakeRemoteButton"));
             game.Tap("TakeRemoteButton");
@@ -106,6 +106,17 @@ public sealed class CloudSaveTests : IDisposable
         game.Tap("UpdateButton");
         Assert.Equal("https://store.example/dazidiro", Assert.Single(game.OpenedAddresses).AbsoluteUri);
         Assert.Contains("UpdateButton", game.Tappable);
+    }
+
+    [Fact]
+    public async Task Who_asks_a_cloud_that_has_just_gone_away_hears_so_at_once()
+    {
+        await using var game = Play(desk);
+        game.Run(TimeSpan.FromSeconds(10));
+        game.ServiceFaults.Always(Fault.Offline);
+        game.Do(game.Resolve<IOpenCloudSavePanelModel>().OpenFromSettings);
+        game.Run(TimeSpan.FromSeconds(2));
+        Assert.Contains("Nobody answers", game.TextOf("CloudSaveMaster"), StringComparison.Ordinal);
     }
 
     [Fact]

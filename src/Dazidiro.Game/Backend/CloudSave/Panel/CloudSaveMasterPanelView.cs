@@ -17,7 +17,7 @@ public sealed class CloudSaveMasterPanelView : PanelView
     {
         Children.Add([new Box(UiStyle.Shade) { Anchor = Anchor.Fill }, waiting, place]);
         waiting.MoveYTo(-24, 0.7f).Ease(Ease.InOutSine).Loop(-1, LoopType.Yoyo).Unscaled();
-        OpenTransition = PanelTransitions.FadeIn(this);
+        OpenTransition = PanelTransitions.RiseIn(this, place); // back from where it sinks
         CloseTransition = PanelTransitions.SinkOut(this, place);
     }
 

@@ -51,7 +51,8 @@ public interface ICloudSavePanelMediatorModel
     void ConfirmCloudSave();
 }
 
-public sealed class CloudSavePanelMediatorModel(ICloudSaveSynchronizer synchronizer, IDevicePlatformAuthService signIn, IDisposer disposer)
+public sealed class CloudSavePanelMediatorModel(
+    ICloudSaveSynchronizer synchronizer, IDevicePlatformAuthService signIn, INetworkConnectionProvider network, IDisposer disposer)
     : ICloudSavePanelMediatorModel
 {
     readonly ReactiveProperty<CloudSavePanelStatus> status = new ReactiveProperty<CloudSavePanelStatus>(CloudSavePanelStatus.None).AddTo(disposer);
@@ -81,8 +82,29 @@ public sealed class CloudSavePanelMediatorModel(ICloudSaveSynchronizer synchroni
         return CloudSavePanelStatus.None;
     });
 
-    async Task<CloudSavePanelStatus> Evaluate() =>
-        await synchronizer.EvaluateStatus() == CloudSaveSyncState.Conflict ? CloudSavePanelStatus.Conflict : CloudSavePanelStatus.Synchronized;
+    /// <summary>Requests are tried for more than a minute, but who looks hears at once that nobody answers.</summary>
+    async Task<CloudSavePanelStatus> Evaluate()
+    {
+        using var answered = new CancellationTokenSource();
+        var evaluation = synchronizer.EvaluateStatus();
+        await Task.WhenAny(evaluation, Wait.Until(() => !network.IsConnected.Value, answered.Token));
+        answered.Cancel();
+        if (evaluation.IsCompleted) return await evaluation == CloudSaveSyncState.Conflict ? CloudSavePanelStatus.Conflict : CloudSavePanelStatus.Synchronized;
+        Ignore(evaluation).Forget();
+        throw new CloudSaveSyncException(CloudSaveSyncError.NoInternet);
+    }
+
+    static async Task Ignore(Task late)
+    {
+        try
+        {
+            await late;
+        }
+        catch (CloudSaveSyncException)
+        {
+            // The player has heard it already.
+        }
+    }
 
     void Run(Func<Task<CloudSavePanelStatus>> work) => Do(work).Forget();
 

@@ -13,6 +13,8 @@ public sealed class OpenCloudSavePanelModel(
     ITutorialResolver tutorials, IDisposer disposer, IDataPlatformSdk? dataPlatform = null)
     : IOpenCloudSavePanelModel, ITogglableFeature, IInitializable
 {
+    const float SecondsToSettle = 0.5f;
+
     readonly ReactiveProperty<bool> enabled = new ReactiveProperty<bool>(true).AddTo(disposer);
     bool hasAsked; // in this game
 
@@ -42,10 +44,16 @@ public sealed class OpenCloudSavePanelModel(
 
     async Task OpenByItself(CancellationToken token)
     {
-        await Wait.Until(() => enabled.Value && !loadingScreen.IsOffloading && !panels.IsAnyPanelOpen.Value && !tutorials.IsAnyRunning.Value, token);
+        do
+        {
+            await Wait.Until(IsQuiet, token);
+            await Wait.UnscaledSeconds(SecondsToSettle, token); // as one tutorial may follow another
+        } while (!IsQuiet());
         // Meanwhile the player may have found the question himself, and answered it or not.
         if (HasConflict.Value && !hasAsked) OpenFromSettings();
     }
+
+    bool IsQuiet() => enabled.Value && !loadingScreen.IsOffloading && !panels.IsAnyPanelOpen.Value && !tutorials.IsAnyRunning.Value;
 
     async Task Look()
     {
