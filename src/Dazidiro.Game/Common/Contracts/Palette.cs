@@ -17,7 +17,7 @@ public sealed record Palette(string Name, Rgba Land, Rgba Yard, Rgba Plants, Rgb
 
     public static Palette? Find(string name) => All.FirstOrDefault(palette => palette.Name == name);
 
-    /// <summary>One of the five by its name, as level files write it.</summary>
+    /// <summary>One of the five by its name, or the ground of the yard where the sea has just left it, as level files write it.</summary>
     public Rgba? Colour(string part) => part switch
     {
         nameof(Land) => Land,
@@ -25,6 +25,7 @@ public sealed record Palette(string Name, Rgba Land, Rgba Yard, Rgba Plants, Rgb
         nameof(Plants) => Plants,
         nameof(Warm) => Warm,
         nameof(Cool) => Cool,
+        "WetSand" => Rgba.Lerp(Yard, Rgba.Of(0xB98A50), 0.4f),
         _ => null,
     };
 

@@ -8,11 +8,10 @@ namespace Dazidiro.Ui;
 /// <summary>The core of the game: tap a station, spend cash on it, see it get better.</summary>
 public sealed class StationUpgradePanelController : PanelController<StationUpgradePanelView>, IInitializable
 {
-    const int GrownUp = 1; // the step of its looks that shows what a locked station will be
-
     readonly IStationUpgradePanelModel model;
     readonly IInputModel input;
     readonly CustomFactory factory;
+    readonly StationVisualProgressionConfig progression;
     readonly IReadOnlyReactiveProperty<bool> hasWorkers;
     readonly ICustomLifecycle stationLifecycle;
     Action<IStationModel, IDisposer>[] sections = [];
@@ -22,13 +21,13 @@ public sealed class StationUpgradePanelController : PanelController<StationUpgra
 
     public StationUpgradePanelController(
         IViewFactory<StationUpgradePanelView> views, IPanelControllerDependenciesProvider dependencies, IStationUpgradePanelModel model, IInputModel input,
-        CustomFactory factory,
-        IFeatureUnlockCollectionModel features)
+        CustomFactory factory, StationVisualProgressionConfig progression, IFeatureUnlockCollectionModel features)
         : base(views, dependencies, OpenPanelType.CloseAll, isViewFullScreen: false)
     {
         this.model = model;
         this.input = input;
         this.factory = factory;
+        this.progression = progression;
         hasWorkers = features[FeatureId.Workers].IsUnlocked;
         stationLifecycle = CustomLifecycle.Create(Disposer);
         model.OnOpenPanel.Subscribe(Open).AddTo(Disposer);
@@ -90,10 +89,10 @@ public sealed class StationUpgradePanelController : PanelController<StationUpgra
         var isUnlocked = station.UnlockModel.IsUnlocked;
         isUnlocked.Subscribe(value => summary.IsActive = value && station.StationType != StationType.Recycle).AddTo(stationLifecycle);
         isUnlocked.CombineLatest(hasWorkers).Subscribe((isUnlocked, hasWorkers) =>
-        {
-            View.Showcase.Active = !isUnlocked || hasWorkers && station.WorkersModel is null;
-            View.Showcase.Key = isUnlocked && station is GarageStationModel garage
-                ? PictureKeys.Truck(garage.GarageArchetype, garage.Id) : PictureKeys.Station(station.StationType, station.Id, GrownUp);
-        }).AddTo(stationLifecycle);
+            View.Showcase.Active = !isUnlocked || hasWorkers && station.WorkersModel is null).AddTo(stationLifecycle);
+        isUnlocked.CombineLatest(station.Level).Subscribe((isUnlocked, level) =>
+            View.Showcase.Key = isUnlocked && station is GarageStationModel garage ? PictureKeys.Truck(garage.GarageArchetype, garage.Id)
+                : PictureKeys.Station(station.StationType, station.Id,
+                    isUnlocked ? progression.GetProgressionIndex(station.StationType, level, station.UpgradeModel.MaxLevel.Value) : 0)).AddTo(stationLifecycle);
     }
 }
