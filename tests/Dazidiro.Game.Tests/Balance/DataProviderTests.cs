@@ -59,8 +59,8 @@ public sealed class DataProviderTests : ICurrentStage
         Assert.Equal(15, missions.GetMissionIds().Length);
         balance.ApplyStageBalanceData(files.ReadStageBalance(StageId.Event_WildWest)!);
         var ofEvent = new EventDazidiroMilestoneDataProvider(this, balance, items, logger, disposer);
-        Assert.Equal(10, ofEvent.StageMilestonesCount);
-        Assert.True(ofEvent.TryGetMilestoneData(12, out var last)); // the last one goes on
-        Assert.Equal(9, last.MilestoneId);
+        Assert.Equal(12, ofEvent.StageMilestonesCount);
+        Assert.True(ofEvent.TryGetMilestoneData(14, out var last)); // the last one goes on
+        Assert.Equal(11, last.MilestoneId);
     }
 }
