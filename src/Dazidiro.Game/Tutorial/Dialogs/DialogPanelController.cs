@@ -9,8 +9,8 @@ namespace Dazidiro.Tutorial;
 
 /// <summary>Puts the pages of one kind of dialog on the screen, and turns them when the player taps.</summary>
 public sealed class DialogPanelController<TType>(
-    IDialogModel<TType> model, IDialogConfig<TType> config, ITutorialArrowModel arrow, TutorialOverlay overlay, UiTree tree, ISoundPlayer sound,
-    IDisposer disposer) : IInitializable
+    IDialogModel<TType> model, IDialogConfig<TType> config, ITutorialArrowModel arrow, TutorialOverlay overlay, IPanelManagementService panels,
+    UiTree tree, ISoundPlayer sound, IDisposer disposer) : IInitializable
 {
     /// <summary>Until a panel has come up with what is pointed at, or the view rests after it was dragged.</summary>
     static readonly TimeSpan Settling = TimeSpan.FromSeconds(0.4);
@@ -39,7 +39,9 @@ public sealed class DialogPanelController<TType>(
     /// <summary>A hint never covers what it is about, nor what has nothing to do with it.</summary>
     void MakeWayFor((float? Height, bool IsCovered) target)
     {
-        shown!.StepsAside = target.IsCovered;
+        // That of a station leaves the upper half of the screen free.
+        shown!.IsOverPanel = panels.OpenPanels.LastOrDefault() is { } panel && panel.ViewType != typeof(StationUpgradePanelView);
+        shown.StepsAside = target.IsCovered;
         if (!target.IsCovered) shown.MakeWayFor(target.Height);
     }
 

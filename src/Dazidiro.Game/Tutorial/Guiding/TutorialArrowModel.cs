@@ -40,10 +40,11 @@ public sealed record TutorialArrowDto(ScreenAnchor Anchor, UiNode? Target, Tutor
     {
         if (Target is { IsLive: false } || !Anchor.IsThere) return false;
         tree.HitsAt(Anchor.In(tree), Hits);
-        Hits.RemoveAll(hit => hit.Layer == UiLayer.Tutorial); // a hint that lies there is about to make way
+        // A hint that lies there is about to make way, and signs in the yard pass each other.
+        Hits.RemoveAll(hit => hit.Layer is UiLayer.Tutorial or <= UiLayer.World);
         if (Hits.Count == 0) return true;
-        var (above, layer) = Hits[0];
-        return Target is { } node ? node.IsAround(above) || above.GetAbove<IPressTarget>() == node.GetAbove<IPressTarget>() : layer <= UiLayer.World;
+        var above = Hits[0].Node;
+        return Target is { } node && (node.IsAround(above) || above.GetAbove<IPressTarget>() == node.GetAbove<IPressTarget>());
     }
 }
 

@@ -69,6 +69,7 @@ public sealed class FollowTruckStep(FollowTruckTutorialStepData data, IGameCamer
 {
     public override void Start() => Run(async token =>
     {
+        data.Context.TutorialDisposer.OnDisposal(camera.ReleaseTarget);
         await Wait.Until(() => trucks.All.TryGetValue(data.TruckId, out var truck) && truck.TruckTransform is not null, token);
         camera.SetTargetToFollow(trucks.All[data.TruckId].TruckTransform!, CameraZoomLevel.Focus);
     });
@@ -86,6 +87,7 @@ public sealed class FollowSuperTruckStep(
     public override void Start() => Run(async token =>
     {
         var classic = superTrucks[data.SuperTruckId] ?? throw new KeyNotFoundException($"There is no classic {data.SuperTruckId}");
+        data.Context.TutorialDisposer.OnDisposal(camera.ReleaseTarget);
         await Wait.Until(() => trucks.All.TryGetValue(classic.EntityId, out var truck) && truck.TruckTransform is not null, token);
         camera.SetTargetToFollow(trucks.All[classic.EntityId].TruckTransform!, CameraZoomLevel.Focus);
     });

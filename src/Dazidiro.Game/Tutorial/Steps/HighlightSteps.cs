@@ -32,7 +32,11 @@ public sealed class ButtonShineTutorialStepData : BaseTutorialStepData
 
 public sealed class ShowButtonShineTutorialStep(ButtonShineTutorialStepData data, TutorialButtonShine shine) : AbstractTutorialStep(data)
 {
-    public override void Start() => Run(token => shine.Show(data.Location, token));
+    public override void Start()
+    {
+        data.Context.TutorialDisposer.OnDisposal(() => shine.Hide(data.Location));
+        Run(token => shine.Show(data.Location, token));
+    }
 }
 
 public sealed class HideButtonShineTutorialStep(ButtonShineTutorialStepData data, TutorialButtonShine shine) : AbstractTutorialStep(data)
