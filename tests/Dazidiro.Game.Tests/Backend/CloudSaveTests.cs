@@ -1,3 +1,5 @@
+using System.Numerics;
+using Dazidiro.Engine.Interface;
 using Dazidiro.Frame;
 using Dazidiro.Help.Tests;
 using Dazidiro.LocalBackend;
@@ -114,9 +116,17 @@ public sealed class CloudSaveTests : IDisposable
         await using var game = Play(desk);
         game.Run(TimeSpan.FromSeconds(10));
         game.ServiceFaults.Always(Fault.Offline);
-        game.Do(game.Resolve<IOpenCloudSavePanelModel>().OpenFromSettings);
-        game.Run(TimeSpan.FromSeconds(2));
-        Assert.Contains("Nobody answers", game.TextOf("CloudSaveMaster"), StringComparison.Ordinal);
+        var places = new HashSet<Vector2>();
+        for (var time = 0; time < 2; time++)
+        {
+            game.Do(game.Resolve<IOpenCloudSavePanelModel>().OpenFromSettings);
+            game.Run(TimeSpan.FromSeconds(2));
+            Assert.Contains("Nobody answers", game.TextOf("CloudSaveMaster"), StringComparison.Ordinal);
+            places.Add(game.Resolve<UiTree>().Find("GoBackButton")!.WindowCentre);
+            game.Tap("GoBackButton");
+            game.Run(TimeSpan.FromSeconds(1));
+        }
+        Assert.Single(places); // where a card has sunk to is not where the next one stands
     }
 
     [Fact]

@@ -8,6 +8,7 @@ public sealed class QuorrelsServiceTests
     [Fact]
     public async Task Who_asks_while_an_asset_is_on_its_way_gets_the_same_and_a_failure_is_forgotten()
     {
+        SynchronizationContext.SetSynchronizationContext(null); // as in the game, all who wait go on in one thread
         var catalogue = new AssetCatalogue();
         var source = new Source();
         catalogue.Add(source);
