@@ -20,7 +20,7 @@ public sealed class BattleTests
         city.Game.Run(TimeSpan.FromSeconds(6));
 
         // Too weak: it may go on once, and then it goes home.
-        city.Game.Do(() => city.State.CurrentStageId.Value = 7);
+        city.Game.Do(() => city.State.CurrentStageId.Value = 4);
         city.GoToBattle();
         Assert.Equal(CityCleanupBattleModel.State.Lost, city.Fight());
         city.Give(CurrencyType.Premium, 20);
