@@ -13,7 +13,7 @@ static class CitySheets
     /// Measured in the battle itself (HeapBalanceTests): it depends on the roads and on which classics are stronger there.
     /// </summary>
     static readonly (double Trash, double Damage)[] Heaps =
-        [(75, 49), (85, 50), (85, 72), (175, 50), (145, 71), (160, 95), (190, 112), (265, 95), (310, 116), (350, 150)];
+        [(75, 49), (85, 50), (85, 72), (150, 50), (145, 71), (160, 95), (190, 112), (265, 95), (310, 116), (350, 150)];
 
     public static void Write(GameBalanceData data, ItemBook items)
     {

@@ -35,4 +35,13 @@ public sealed class AutoplayTests
         Assert.Contains(table.Stations, station => station.StationType == StationType.Maintenance); // the second yard has the first one
         Assert.True(table.Income > 0);
     }
+
+    [Fact]
+    public void A_sensible_player_goes_to_ten_corners_and_comes_back()
+    {
+        var output = new StringWriter();
+        var table = Autoplay.Run(new(Minutes: 75, StageId.Stage_1, IsSensible: true), new TestService(), output);
+        Assert.Matches("Ten Corners: [0-9]+ corners clean", output.ToString());
+        Assert.True(table.Income > 0);
+    }
 }

@@ -20,7 +20,7 @@ public sealed class BattleTests
         city.Game.Run(TimeSpan.FromSeconds(6));
 
         // Too weak: it may go on once, and then it goes home.
-        city.Game.Do(() => city.State.CurrentStageId.Value = 4);
+        city.Game.Do(() => city.State.CurrentStageId.Value = 8);
         city.GoToBattle();
         Assert.Equal(CityCleanupBattleModel.State.Lost, city.Fight());
         city.Give(CurrencyType.Premium, 20);
@@ -54,7 +54,7 @@ public sealed class BattleTests
             city.Strengthen(level: 6 + corner * 3);
             city.Game.Run(TimeSpan.FromSeconds(1));
             city.GoToBattle();
-            Assert.Equal(CityCleanupBattleModel.State.Won, city.Fight());
+            Assert.Equal((corner, CityCleanupBattleModel.State.Won), (corner, city.Fight()));
             city.Game.Run(TimeSpan.FromSeconds(1));
             if (corner is 3 or 9)
             {

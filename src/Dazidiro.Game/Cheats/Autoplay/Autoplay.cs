@@ -67,6 +67,8 @@ public static class Autoplay
     static AutoplayTable Play(GameHost host, HandTurnedTime time, AutoplayOptions options, TextWriter output, EventVisits? visits)
     {
         var stopwatch = Stopwatch.StartNew();
+        var cleaner = options.IsSensible && visits is null ? new SensibleCleaner(host) : null;
+        SensiblePlayer? before = null;
         for (var minute = 0; ;)
         {
             var level = host.Project.Resolve<SceneManager>().Innermost;
@@ -77,12 +79,13 @@ public static class Autoplay
                 var factory = level.Resolve<CustomFactory>();
                 if (options.IsSensible) player = factory.Create<SensiblePlayer>();
                 else factory.Create<BalanceSimulationAgent>();
+                if (before is not null) player?.GoOnAs(before);
                 table = factory.Create<AutoplayTable>(output);
             });
             level.Resolve<GameClock>().TimeScale = TimeScale;
             level.Resolve<IInterstitialAdServiceCheat>().Cheat_DisableInterstitialAd = true; // who plays so fast has no time for them
             table.WriteHeader();
-            for (; minute < options.Minutes && player is not { HasFinished: true }; minute++)
+            for (; minute < options.Minutes && player is not { HasFinished: true } && cleaner?.IsDue(minute) != true; minute++)
             {
                 visits?.Follow(minute, output);
                 for (var second = 0; second < 60 * Math.Min(1, options.Minutes - minute); second++)
@@ -92,6 +95,13 @@ public static class Autoplay
                 }
                 table.WriteMinute(minute + 1);
             }
+            if (minute < options.Minutes && player is { HasFinished: false })
+            {
+                minute += cleaner!.Visit(minute, output);
+                before = player;
+                continue;
+            }
+            before = null;
             table.WriteSummary(Math.Min(minute, options.Minutes) * 60 / stopwatch.Elapsed.TotalSeconds);
             player?.WriteSummary(output);
             if (player is not { HasFinished: true } || minute >= options.Minutes || !MoveOn(host, level)) return table;

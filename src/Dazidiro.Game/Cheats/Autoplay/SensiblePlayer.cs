@@ -31,10 +31,9 @@ public sealed class SensiblePlayer
     readonly SensibleShopper shopper;
     readonly SensibleCustomer customer;
     readonly SensibleGuest? guest;
-    readonly double start;
     readonly List<double> milestoneTimes = [];
     (IStationModel Station, int UntilLevel)? plan;
-    double lastPurchase;
+    double start, lastPurchase;
     int reachedMilestone;
 
     public SensiblePlayer(
@@ -71,6 +70,14 @@ public sealed class SensiblePlayer
     public double LongestWait { get; private set; }
 
     public bool HasFinished => milestones.IsDazidiroCompleted.Value;
+
+    /// <summary>He was in Ten Corners and is back in the same junkyard.</summary>
+    public void GoOnAs(SensiblePlayer before)
+    {
+        start = before.start;
+        milestoneTimes.AddRange(before.milestoneTimes);
+        LongestWait = before.LongestWait;
+    }
 
     public void WriteSummary(TextWriter output)
     {

@@ -83,7 +83,7 @@ sealed class CityCleanupBattleHUDController(
     void Say(int corner, HeapLine line)
     {
         if (line.Type is BattleDialogType.Attack or BattleDialogType.Defeat) SoundEffectService.Play(SoundEffectId.HeapGroan);
-        speech.Say(voice.Say(corner, line.Type), isLoud: line.Type == BattleDialogType.Attack, line.Duration, line.Delay);
+        speech.Say(voice.Say(corner, line.Type), line.Type == BattleDialogType.Attack, line.Type == BattleDialogType.Defeat, line.Duration, line.Delay);
     }
 
     void ChangeSpeed()

@@ -76,7 +76,7 @@ public sealed class CityCleanupTruckCollectionModel : ICityCleanupTruckCollectio
         truckLifecycles.Reset();
         for (var i = 0; i < AssignedTruckIds.Count; i++)
         {
-            models.Add(factory.Create<CityCleanupTruckModel>(i, TruckModelId.CreateSuperTruckId(0, AssignedTruckIds[i]), truckLifecycles));
+            models.Add(factory.Create<CityCleanupTruckModel>(i, TruckModelId.CreateSuperTruckId(i, AssignedTruckIds[i]), truckLifecycles));
             if (delay > 0) await Wait.Seconds(delay, end.Token);
         }
     }

@@ -21,7 +21,11 @@ sealed class CityCleanupPatrolActionComponentController
         IOpenPanelService panels, ITutorialResolver tutorials, IPlayerPrefs playerPrefs, IDisposer disposer)
     {
         (this.stage, this.fuel, this.feedbackBanner, this.panels) = (stage, fuel, feedbackBanner, panels);
-        stage.CanStartCleanup.Subscribe(can => view.Fuel.Style = view.Fuel.Style with { Color = can ? Rgba.White : UIColors.RedText }).AddTo(disposer);
+        stage.CanStartCleanup.Subscribe(can =>
+        {
+            view.Fuel.Style = view.Fuel.Style with { Color = can ? Rgba.White : UIColors.RedText };
+            view.Clean.Face.ButtonStyle = can ? ButtonStyle.Green : ButtonStyle.Blue; // it only leads to more fuel
+        }).AddTo(disposer);
         stage.CleanupCost.Subscribe(cost => view.Fuel.Text = $"{Math.Max(1, cost):0}").AddTo(disposer);
         stage.CanStartCleanup.CombineUsingOr(fuel.CanAfford).Subscribe(can => view.Clean.Interactable = can).AddTo(disposer);
         stage.SelectedCleanupStep.SubscribeBlind(() => view.Steps.Index = playerPrefs.CityCleanupStepIndex).AddTo(disposer);

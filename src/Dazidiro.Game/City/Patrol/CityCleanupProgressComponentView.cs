@@ -10,7 +10,7 @@ sealed class CityCleanupProgressComponentView : UiNode
 
     readonly Box done = new(UiStyle.Green, BarHeight / 2 - 8) { Margin = 8 }, next = new(Rgba.Of(0xB8F59A, 0.55f), BarHeight / 2 - 8) { Margin = 8 };
     readonly Picture leader = new(null, LeaderSize) { Scale = new(-1, 1) };
-    readonly Row atHome = new() { Spacing = 14 };
+    readonly Row atHome = new() { Spacing = 14 }, caption;
     readonly UiNode rider;
 
     public CityCleanupProgressComponentView()
@@ -22,9 +22,9 @@ sealed class CityCleanupProgressComponentView : UiNode
             Anchor = Anchor.FillBottom, Height = BarHeight, Margin = new(0, 0, 60, 14), Outline = Rgba.White, OutlineWidth = 5, Shadow = UiStyle.PillShadow,
             Children = { next, done, Goal, rider },
         };
+        caption = new() { Spacing = 14, Align = Align.Centre, Children = { Corner, atHome } };
         Children.Add([
-            Track,
-            new Row { Anchor = Anchor.TopLeft, Position = new(8, -4), Spacing = 14, Align = Align.Centre, Children = { Corner, atHome } },
+            Track, caption,
             new Box(Rgba.Clear, 60) { Anchor = Anchor.Right, Size = new(90), Position = new(-40, 10), Shadow = new(70, Rgba.Of(0xFFE27A, 0.9f)) },
             TreasureButton,
         ]);
@@ -72,5 +72,9 @@ sealed class CityCleanupProgressComponentView : UiNode
         next.Active = pending > current;
         (done.AnchorMax, next.AnchorMax) = (new(Math.Max(current, 0.05f), 1), new(Math.Max(pending, 0.05f), 1));
         rider.AnchorMin = rider.AnchorMax = new(Math.Clamp(current, 0.08f, 0.92f), 0.5f);
+        // The classic never stands before the words.
+        var isLeftFree = current >= 0.45f;
+        caption.Anchor = isLeftFree ? Anchor.TopLeft : Anchor.TopRight;
+        caption.Position = new(isLeftFree ? 8 : -TreasureSize - 40, -4);
     }
 }

@@ -10,7 +10,7 @@ enum CityPointKind
     /// <summary>Trucks only pass.</summary>
     Way,
 
-    /// <summary>Where the crew comes from.</summary>
+    /// <summary>Where one of the crew comes from, by his place in it.</summary>
     Start,
 
     /// <summary>Trucks are sent on from here: one way after the other, or to a drop-off point when it is free.</summary>
@@ -22,7 +22,7 @@ enum CityPointKind
     Bay,
 }
 
-/// <param name="Id">Counts from 0 within its kind, where trucks stop.</param>
+/// <param name="Id">Counts from 0 within its kind, where trucks start or stop.</param>
 sealed record CityPoint(string Name, Vector2 At, CityPointKind Kind = CityPointKind.Way, int Id = 0);
 
 /// <summary>A one-way stretch of road.</summary>
@@ -57,6 +57,7 @@ sealed record CityPlan(Vector3 Focus, float MaxDanger, CityPoint[] Points, CityW
 
     public static InteractionPointId PointOf(CityPoint point) => point.Kind switch
     {
+        CityPointKind.Start => new(InteractionPointType.None, point.Id),
         CityPointKind.PickUp => new(InteractionPointType.PickUp, point.Id),
         CityPointKind.DropOff => new(InteractionPointType.DropOff, point.Id),
         CityPointKind.Bay => new(InteractionPointType.Maintenance, point.Id),
