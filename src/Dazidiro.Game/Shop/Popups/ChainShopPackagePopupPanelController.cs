@@ -50,7 +50,8 @@ public sealed class ChainShopPackagePopupPanelController(
             var price = package.Purchasing;
             if (price.PurchaseType == ShopPurchaseType.InGameCurrency)
                 button.Locked(PictureKeys.Currency((CurrencyType)price.CurrencyType), LocalizationService.CurrencyAmount(price.CurrencyCost));
-            else button.Locked(price.PurchaseType == ShopPurchaseType.AdWatch ? PictureKeys.Play : null, LocalizationService.Localize("Label.Free"));
+            else if (price.PurchaseType == ShopPurchaseType.AdWatch) button.Locked(PictureKeys.Play, LocalizationService.Localize("Label.Claim"));
+            else button.Locked(null, LocalizationService.Localize("Label.Free"));
             button.Refusal.OnClickAsObservable().Subscribe(() => banner.ShowBannerForLocaKey("Panel.Shop.Popup.Chain.Error")).AddTo(itemLifecycle);
         }
         var view = new ChainShopPackageItemView(tier, null, Services.Texts.NameOf(package), button, isUnlocked) { Name = package.PackageId };
