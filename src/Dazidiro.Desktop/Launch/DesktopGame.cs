@@ -6,6 +6,7 @@ using Dazidiro.Engine.Composition;
 using Dazidiro.Engine.Hosting;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Storage;
+using Dazidiro.Frame;
 using Raylib_cs;
 
 namespace Dazidiro.Desktop.Launch;
@@ -24,6 +25,7 @@ sealed class DesktopGame : IDisposable
     readonly GameHost host;
     readonly GameView view;
     readonly FrameReport report = new();
+    readonly long begin = Stopwatch.GetTimestamp();
     LaunchException? end;
     long lastPicture;
     volatile bool leaving;
@@ -43,6 +45,7 @@ sealed class DesktopGame : IDisposable
             MainThread.Failed += EndIfKnown;
             install(binder);
             binder.Install<DesktopInstaller>();
+            binder.Instance(new ProgramStart(Stopwatch.GetElapsedTime(begin)));
         });
         view = new(host.Project, window.Quality);
     }

@@ -1,11 +1,9 @@
-using System.Diagnostics;
 using Dazidiro.Desktop.Models;
 using Dazidiro.Desktop.Sound;
 using Dazidiro.Desktop.Window;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Engine.Sound;
 using Dazidiro.Engine.Systems;
-using Dazidiro.Frame;
 
 namespace Dazidiro.Desktop.Launch;
 
@@ -14,8 +12,6 @@ sealed class DesktopInstaller : Installer
 {
     public override void InstallBindings(Binder binder)
     {
-        using var program = Process.GetCurrentProcess();
-        binder.Instance(new ProgramStart(TimeProvider.System.GetLocalNow() - program.StartTime));
         binder.Bind<ModelRecipes>();
         binder.Bind<WindowClipboard>().Only<IClipboard>().Replace();
         binder.Bind<RaylibSoundPlayer>().Only<ISoundPlayer>().As<IDisposable>().Replace();

@@ -11,7 +11,7 @@ public enum AppStartProgression
     LoadingScreenFinished = 4,
 }
 
-/// <param name="Took">From the start of the process until there was a game.</param>
+/// <param name="Took">From the start of the program until there was a game.</param>
 public sealed record ProgramStart(TimeSpan Took);
 
 /// <summary>How long the parts of the start take. While the player is asked something, the time for loading stands still.</summary>
