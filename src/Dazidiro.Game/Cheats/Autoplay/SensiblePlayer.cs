@@ -99,7 +99,7 @@ public sealed class SensiblePlayer
         shopper.LookRound();
         for (var purchases = 0; purchases < 20; purchases++)
         {
-            plan ??= shopper.Choose(cash.Value);
+            plan ??= shopper.Choose(cash.Value, clock.Time - start);
             if (plan is not { } next || !TryBuy(next.Station)) return;
             LongestWait = Math.Max(LongestWait, clock.Time - lastPurchase);
             lastPurchase = clock.Time;

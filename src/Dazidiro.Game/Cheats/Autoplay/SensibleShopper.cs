@@ -1,5 +1,4 @@
 using Dazidiro.Balance;
-using Dazidiro.Engine.Time;
 using Dazidiro.Entities;
 using Dazidiro.Levels;
 using Dazidiro.Progression;
@@ -19,22 +18,17 @@ public sealed class SensibleShopper : IDisposable
     readonly IMissionCollectionModel missions;
     readonly IMissionDataProvider missionData;
     readonly IWorld world;
-    readonly GameClock clock;
     readonly JunkyardEconomy economy;
-    readonly double start;
     double brokenShare;
 
     public SensibleShopper(
         IAllStationsCollectionModel stations, IMissionCollectionModel missions, IMissionDataProvider missionData, EntityWorldRegistry worldRegistry,
-        ICurrentStage stage, GameClock clock,
-        ILogger logger, IDisposer disposer)
+        ICurrentStage stage, ILogger logger, IDisposer disposer)
     {
         this.stations = stations;
         this.missions = missions;
         this.missionData = missionData;
-        this.clock = clock;
         world = worldRegistry.World;
-        start = clock.Time;
         economy = new(stage.CurrentId.Value, LevelFile.Read((LevelId)stage.CurrentId.Value).LapInTraffic, logger);
         disposer.Add(this);
     }
@@ -49,7 +43,8 @@ public sealed class SensibleShopper : IDisposable
     }
 
     /// <summary>One more level, or the leap at the next ten if that pays better. What nobody can pay within a reasonable time does not count.</summary>
-    public (IStationModel Station, int UntilLevel)? Choose(double cash)
+    /// <param name="played">Seconds in this junkyard: who has been here for long waits longer for something.</param>
+    public (IStationModel Station, int UntilLevel)? Choose(double cash, double played)
     {
         foreach (var station in stations.All) Try(station, station.Level.Value);
         var income = economy.CashPerSecond;
@@ -57,7 +52,7 @@ public sealed class SensibleShopper : IDisposable
             .Select(station => ((IStationModel, int)?)(station, 1)).FirstOrDefault();
 
         var needsIdeas = missions.All.Any(mission => !mission.IsCompleted.Value && mission.MissionType == MissionType.Spend);
-        var patience = Math.Min(900, 30 + 0.03 * (clock.Time - start));
+        var patience = Math.Min(900, 30 + 0.03 * played);
         (double Return, IStationModel Station, int Level) best = (double.PositiveInfinity, null!, 0), soonest = best;
         foreach (var station in stations.All)
         {

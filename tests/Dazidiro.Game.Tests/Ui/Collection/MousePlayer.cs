@@ -107,7 +107,7 @@ sealed class MousePlayer(PlayedGame game)
     /// <summary>He taps the station that he wants, and presses its button as long as it is green.</summary>
     void Shop()
     {
-        if (shopper.Choose(game.Resolve<IStageCurrencyProvider>()[CurrencyType.Cash].Amount.Value) is not var (station, level)) return;
+        if (shopper.Choose(game.Resolve<IStageCurrencyProvider>()[CurrencyType.Cash].Amount.Value, played: 3600) is not var (station, level)) return;
         var isOpen = station.UnlockModel.IsUnlocked.Value;
         if (isOpen ? !station.UpgradeModel.CanUpgrade.Value : !station.UnlockModel.CanUnlock.Value) return;
         if (!TryPress($"{station.StationType}.{station.Id}")) return;
