@@ -82,11 +82,10 @@ sealed class PictureAtlas(PictureStudio studio, PictureCache cache) : IDisposabl
         lastLook = start;
         IsChanging = turning.Count > 0 || fading;
         fading = false;
-        for (var i = 0; i < orders.Count; i++)
+        foreach (var order in orders)
         {
-            var order = orders[i];
             // The smaller copy of a picture that is on its way is made of the kept one, once that is there.
-            if (order.Picture is null && !order.Entry.Sitting.Turns && (ahead is not var (key, done) || key != order.Key || done.IsCompleted) && orders.FindIndex(other => other.Key == order.Key) == i)
+            if (order.Picture is null && !order.Entry.Sitting.Turns && !IsTakenAhead(order.Key) && orders.Find(other => other.Key == order.Key) == order)
                 order.Picture = Task.Run(() => Bring(order));
         }
         while (Stopwatch.GetElapsedTime(start) < patience && (PutNext() || orders.Count > 0 && studio.Work())) { }
@@ -107,6 +106,8 @@ sealed class PictureAtlas(PictureStudio studio, PictureCache cache) : IDisposabl
     }
 
     static bool IsLarge(Entry entry, int level) => entry.SizeAt(level) > LargestSmall;
+
+    bool IsTakenAhead(string key) => ahead is var (other, done) && other == key && !done.IsCompleted;
 
     void WorkAhead()
     {
