@@ -32,7 +32,8 @@ sealed class CityCleanupPatrolActionComponentController
         view.Clean.OnClickNonInteractableAsObservable().Subscribe(SayWhyNot).AddTo(disposer);
         view.Clean.OnClickAsObservable().Subscribe(Clean).AddTo(disposer);
         // While the hand leads to the first round, the heap's card would only lie over it.
-        view.Battle.OnClickAsObservable().Where(_ => !tutorials.IsAnyRunning.Value).Subscribe(panels.OpenPanel<CityCleanupPatrolBossInfoPanelView>).AddTo(disposer);
+        view.Battle.OnClickAsObservable().Where(_ => !tutorials.IsAnyRunning.Value)
+            .Subscribe(panels.OpenPanel<CityCleanupPatrolBossInfoPanelView>).AddTo(disposer);
         stage.CurrentStageId.Subscribe(corner => (view.Corner.Text, view.Heap.Key) = ($"1-{corner + 1}", ModelKeys.Heap(corner + 1))).AddTo(disposer);
         stage.CanDefeatBossBattle.Subscribe(can =>
         {

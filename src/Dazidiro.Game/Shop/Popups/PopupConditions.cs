@@ -77,7 +77,8 @@ public sealed class AllPanelsClosedPopupCondition(
     IPopupConditionPayload payload, IPanelManagementService panels, IDialogTriggerMonitoringModel talks, ITutorialResolver tutorials) : IPopupCondition
 {
     public IReadOnlyReactiveProperty<bool> IsAvailable { get; } =
-        panels.IsAnyPanelOpen.CombineUsingOr(talks.IsAnyRunning, tutorials.IsAnyRunning).Negate().ThrottleFrame(1).ToReactiveProperty(false).AddTo(payload.Disposer);
+        panels.IsAnyPanelOpen.CombineUsingOr(talks.IsAnyRunning, tutorials.IsAnyRunning).Negate()
+            .ThrottleFrame(1).ToReactiveProperty(false).AddTo(payload.Disposer);
 }
 
 /// <summary>The offer has left the player alone for some time.</summary>

@@ -31,7 +31,8 @@ public sealed class MainHudController(
 
         tree[UiLayer.Hud].Add(view);
         disposer.OnDisposal(view.Destroy);
-        panels.IsNoOpenPanelContainedBy(typeof(ToolboxFeedbackPanelView), typeof(StagesMapPanelView)).Subscribe(isShown => view.Counters.Active = isShown).AddTo(disposer);
+        panels.IsNoOpenPanelContainedBy(typeof(ToolboxFeedbackPanelView), typeof(StagesMapPanelView))
+            .Subscribe(isShown => view.Counters.Active = isShown).AddTo(disposer);
     }
 
     CurrencyHudView Counter(CurrencyType type) => factory.Create<CurrencyHudView>(type);
