@@ -15,19 +15,16 @@ static class CityStreet
     public static SceneNode Build(SceneNode above, int corner, float gap, float width = 9, bool park = true)
     {
         var root = Open(above, corner);
-        for (var i = -6; i <= 6; i++)
+        for (var i = -12; i <= 6; i++)
         {
             Stand(root, "Street.Road".In("City"), new(i * TileLength, 0, 0));
             if (park) Stand(root, "Street.Park".In("City"), new(i * TileLength, 0, 0));
         }
         Stand(root, "Street.Side".In("City"), new(gap, 0, -9));
         for (var i = -2; i < 3; i++) Stand(root, $"Tree.Round.{(i + 9) % 3}".In("City"), new(gap + i * 5.4f, 0, -48 - i % 2 * 3), i * 40, 1.3f);
-        for (var i = 0; i < 7; i++)
-        {
-            Stand(root, Shop(corner, corner + i), new(gap - width / 2 - 8.1f - i * ShopLength, 0, -20));
-            Stand(root, Shop(corner, corner + i * 3 + 5), new(gap + width / 2 + 8.1f + i * ShopLength, 0, -20));
-        }
-        for (var i = -5; i < 6; i++) Furnish(root, i, i * 21, park, isStatic: true);
+        for (var i = 0; i < 20; i++) Stand(root, Shop(corner, corner + i), new(gap - width / 2 - 8.1f - i * ShopLength, 0, -20));
+        for (var i = 0; i < 8; i++) Stand(root, Shop(corner, corner + i * 3 + 5), new(gap + width / 2 + 8.1f + i * ShopLength, 0, -20));
+        for (var i = -13; i < 6; i++) Furnish(root, i, i * 21, park, isStatic: true);
         Stand(root, "PostBox".In("City"), new(-17, 0.4f, -11));
         Stand(root, "Bench".In("City"), new(-10.5f, 0.4f, -12.5f));
         return root;

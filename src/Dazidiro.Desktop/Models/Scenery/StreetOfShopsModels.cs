@@ -83,7 +83,7 @@ static class StreetOfShopsModels
     static void ParkGround(MeshBuilder mesh, Palette palette)
     {
         mesh.Box(0, -0.4f, HalfRoad + 3.8f, TileLength, 0.8f, 6, palette.Yard);
-        mesh.Box(0, -0.4f, HalfRoad + 36.8f, TileLength, 0.75f, 60, palette.Plants.Shade(1.12f));
+        mesh.Box(0, -0.4f, HalfRoad + 51.8f, TileLength, 0.75f, 90, palette.Plants.Shade(1.12f));
     }
 
     /// <summary>All low, so that nothing hides the crew.</summary>
@@ -145,7 +145,7 @@ static class StreetOfShopsModels
     {
         var random = new Random(5);
         foreach (var (z, near) in (ReadOnlySpan<(float, float)>)[(-16, 0.16f), (0, 0.34f)])
-            for (var x = -170f; x < 170;)
+            for (var x = -400f; x < 170;)
             {
                 var (width, height) = (6 + random.Next(7), 15 + random.Next(8) - z * 0.5f);
                 var colour = Rgba.Lerp(Rgba.Lerp(Rgba.Of(sky.Middle), Rgba.Of(sky.Low), 0.4f), Rgba.Of(0x7F93BE), near + random.NextSingle() * 0.07f).Fade(0);
@@ -154,7 +154,7 @@ static class StreetOfShopsModels
                 if (random.Next(5) == 0) mesh.Column(x + width / 2f, height, z, 1.4f, 0, 13, colour, 6);
                 x += width;
             }
-        mesh.Quad(new(-300, -4, 25), new(300, -4, 25), new(300, -4, -150), new(-300, -4, -150),
+        mesh.Quad(new(-600, -4, 25), new(300, -4, 25), new(300, -4, -150), new(-600, -4, -150),
             Rgba.Lerp(Rgba.Of(sky.Middle), Rgba.Of(0x7F93BE), 0.16f).Fade(0));
     }
 
@@ -164,18 +164,18 @@ static class StreetOfShopsModels
         const float from = HalfRoad, depth = 15, near = from + depth + 5.5f;
         var (tar, stone) = (Rgba.Of(0x858B98), Rgba.Of(0xD9DCE0));
         mesh.Box(0, -0.4f, from + depth / 2, 120, 0.42f, depth + 1, tar.Shade(1.08f));
-        mesh.Box(0, -0.4f, near, 240, 0.41f, 11, tar);
+        mesh.Box(0, -0.4f, near, 300, 0.41f, 11, tar);
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
         {
-            mesh.Box(side * 50, -0.4f, from + depth / 2, 61, 0.85f, depth - 1, stone, 0.2f);
-            mesh.Box(side * 50, -0.4f, from + depth / 2, 59.6f, 0.95f, depth - 2.4f, palette.Plants.Shade(1.1f));
+            mesh.Box(side * 85, -0.4f, from + depth / 2, 131, 0.85f, depth - 1, stone, 0.2f);
+            mesh.Box(side * 85, -0.4f, from + depth / 2, 129.6f, 0.95f, depth - 2.4f, palette.Plants.Shade(1.1f));
         }
         for (var i = 0; i <= 4; i++)
             using (mesh.At(-14.9f + i * BayWidth, 0.04f, from + depth / 2 + 0.2f, BayTurn)) mesh.Inlay(0, 0, 0, 0.45f, 13, Paint.Cream);
-        for (var x = -60; x < 60; x += 12) mesh.Inlay(x, 0.03f, near, 5, 0.5f, Paint.Cream);
-        mesh.Box(0, -0.4f, near + 5.9f, 240, 0.85f, 0.8f, stone, 0.1f);
-        mesh.Box(0, -0.4f, near + 36.3f, 240, 0.8f, 60, palette.Yard);
-        for (var x = -40f; x < 40; x += 4) mesh.Inlay(x, 0.41f, near + 36.3f, 0.14f, 60, palette.Yard.Shade(0.93f));
+        for (var x = -144; x < 150; x += 12) mesh.Inlay(x, 0.03f, near, 5, 0.5f, Paint.Cream);
+        mesh.Box(0, -0.4f, near + 5.9f, 300, 0.85f, 0.8f, stone, 0.1f);
+        mesh.Box(0, -0.4f, near + 36.3f, 300, 0.8f, 60, palette.Yard);
+        for (var x = -120f; x < 120; x += 4) mesh.Inlay(x, 0.41f, near + 36.3f, 0.14f, 60, palette.Yard.Shade(0.93f));
     }
 
     /// <summary>Where the crew tips what it has loaded: it fills as the heap shrinks.</summary>
@@ -223,7 +223,7 @@ static class StreetOfShopsModels
             var colour = at < 0.45f ? Rgba.Lerp(Rgba.Of(colours.Low), Rgba.Of(colours.Middle), at / 0.45f)
                 : Rgba.Lerp(Rgba.Of(colours.Middle), Rgba.Of(colours.Top), (at - 0.45f) / 0.55f);
             float y = low + (high - low) * i / bands, next = low + (high - low) * (i + 1) / bands;
-            mesh.Quad(new(-420, y, 0), new(420, y, 0), new(420, next, 0), new(-420, next, 0), colour.Fade(0));
+            mesh.Quad(new(-800, y, 0), new(420, y, 0), new(420, next, 0), new(-800, next, 0), colour.Fade(0));
         }
     }
 }

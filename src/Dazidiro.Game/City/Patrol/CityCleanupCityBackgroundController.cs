@@ -7,7 +7,10 @@ namespace Dazidiro.City;
 /// <summary>The street that rolls past the crew, in the light of its corner. It stands still while the crew works, and when there is none.</summary>
 sealed class CityCleanupCityBackgroundController
 {
-    const float HouseSpeed = -6, TileLength = 24, ShopLength = 13.8f, FarEnd = -90;
+    /// <summary>A wide window shows as much of the street.</summary>
+    const float FarEnd = -290;
+
+    const float HouseSpeed = -6, TileLength = 24, ShopLength = 13.8f;
 
     public CityCleanupCityBackgroundController(
         LevelScene level, ICityCleanupPersistence persistence, ICityCleanupPatrolAnimationModel animation, GameClock clock, IDisposer disposer)
@@ -25,7 +28,7 @@ sealed class CityCleanupCityBackgroundController
     {
         var root = CityStreet.Open(above, corner);
         SceneNode Tile(float x, float z) => root.Add(new SceneNode("Tile") { LocalPosition = new(x, 0, z) });
-        SceneNode[] ground = [.. Enumerable.Range(0, 9).Select(i =>
+        SceneNode[] ground = [.. Enumerable.Range(0, 17).Select(i =>
         {
             var tile = Tile(FarEnd + i * TileLength, 0);
             CityStreet.Stand(root, "Street.Ground".In("City"), tile.LocalPosition); // looks the same wherever it is
@@ -33,7 +36,7 @@ sealed class CityCleanupCityBackgroundController
             CityStreet.Furnish(tile, i, 0, park: true, isStatic: false);
             return tile;
         })];
-        SceneNode[] shops = [.. Enumerable.Range(0, 16).Select(i =>
+        SceneNode[] shops = [.. Enumerable.Range(0, 30).Select(i =>
         {
             var tile = Tile(FarEnd + i * ShopLength, -20);
             tile.Add(new SceneNode("Shop") { Model = CityStreet.Shop(corner, corner + i * 3) });
