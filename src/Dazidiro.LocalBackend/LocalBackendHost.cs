@@ -18,6 +18,7 @@ public sealed class LocalBackendHost : IDisposable
         Address = new($"http://127.0.0.1:{port}/");
         listener.Prefixes.Add(Address.AbsoluteUri);
         listener.Start();
+        AnswerToItsName(port);
         Task.Run(Listen).Forget();
     }
 
@@ -35,6 +36,19 @@ public sealed class LocalBackendHost : IDisposable
     {
         listener.Close();
         service.Dispose();
+    }
+
+    /// <summary>Callers may say localhost, too. That can stand for another address, which not every computer opens.</summary>
+    void AnswerToItsName(int port)
+    {
+        try
+        {
+            listener.Prefixes.Add($"http://localhost:{port}/");
+        }
+        catch (HttpListenerException e)
+        {
+            logger?.Warning("Service: it can be reached as {0} only, not as localhost", e, Address.Host);
+        }
     }
 
     async Task Listen()

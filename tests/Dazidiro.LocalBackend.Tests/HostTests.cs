@@ -33,6 +33,15 @@ public sealed class HostTests : IDisposable
     }
 
     [Fact]
+    public async Task It_answers_to_its_name_as_to_its_number()
+    {
+        using var client = new HttpClient();
+        var time = new Uri($"http://localhost:{host.Address.Port}/api/client/v1/v0/time");
+        using var answer = await client.SendAsync(new(HttpMethod.Head, time), TestContext.Current.CancellationToken);
+        Assert.Equal(HttpStatusCode.OK, answer.StatusCode);
+    }
+
+    [Fact]
     public async Task Whatever_is_sent_the_next_caller_is_answered()
     {
         var random = new Random(7);

@@ -1,4 +1,5 @@
 using Dazidiro.Economy;
+using Dazidiro.Engine.Interface;
 using Dazidiro.Inventory;
 using Dazidiro.Progression;
 using Dazidiro.Simulation;
@@ -32,6 +33,22 @@ public sealed class TriggeredDialogTests
         Assert.Equal((15, false), (Marbles(), game.Resolve<IDialogTriggerMonitoringModel>().IsAnyRunning.Value));
 
         double Marbles() => game.Resolve<IStageCurrencyProvider>()[CurrencyType.Premium].Amount.Value;
+    }
+
+    [Fact]
+    public async Task Whoever_speaks_keeps_away_from_a_notch()
+    {
+        await using var game = PlayedGame.Start(hasPlayer: true);
+        game.SkipTheBeginning();
+        game.Resolve<DialogConfig>().Dialogs = JsonConvert.DeserializeObject<DialogRemoteConfig>(Thanks)!.Dialogs;
+        game.Do(() => game.Resolve<IGameItemCollectionModel>()[GameItemType.DialogTrigger, 77].SetAmount(1));
+        game.Run(TimeSpan.FromSeconds(1));
+        var before = ButtonHeight();
+        game.Cheat("Safe Area/SetIPhoneReferenceSafeArea");
+        game.Run(TimeSpan.FromSeconds(0.1));
+        Assert.Equal(before - 100, ButtonHeight(), 1d);
+
+        float ButtonHeight() => game.Resolve<UiTree>().Find("Dialog/Continue")!.WindowCentre.Y;
     }
 
     [Fact]

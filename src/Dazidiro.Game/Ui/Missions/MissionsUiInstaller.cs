@@ -26,6 +26,7 @@ public sealed class MissionItemsUiInstaller : Installer
         binder.Bind<MissionsCollectionView>();
         binder.BindViewPool<MissionItemView>();
         binder.Bind<MissionGuide>();
+        binder.Bind<HeldButtonRest>();
         binder.Bind<MissionCollectionController>();
     }
 }

@@ -1,7 +1,9 @@
 using Dazidiro.Economy;
 using Dazidiro.Economy.Tests;
+using Dazidiro.Engine.Interface;
 using Dazidiro.Entities;
 using Dazidiro.Inventory;
+using Dazidiro.Progression;
 using Dazidiro.Simulation;
 using Dazidiro.Testing;
 
@@ -43,6 +45,34 @@ public sealed class CollectionPanelTests
         game.Tap("ManagerUpgrade/Next");
         game.Run(Second);
         Assert.Contains("Baptiste", game.TextOf("ManagerUpgrade"), StringComparison.Ordinal);
+    }
+
+    [Fact]
+    public async Task A_held_button_rests_where_a_job_for_managers_is_done()
+    {
+        using var profile = new TemporaryProfile();
+        File.Copy(ContentFolder.PathOf("savegames", "1.0.0", "Junkyard 2.json"), Path.Combine(profile.Path, "savegame.json"));
+        await using var game = PlayedGame.Start(profile.Path);
+        game.Do(() => game.Resolve<IGameItemCollectionModel>()[GameItemType.MissionSlot, 0].SetAmount(1));
+        var missions = game.Resolve<IMissionCollectionModel>();
+        while (missions.All.FirstOrDefault() is var other && other?.MissionDescription.Value.Contains("anager", StringComparison.Ordinal) != true)
+            game.Do(() =>
+            {
+                if (other is null) game.Resolve<IMilestoneModel>().CompleteAndGrantRewards();
+                else missions.CompleteMission(other.MissionId);
+            });
+        game.Do(() => game.Resolve<IStageCurrencyProvider>()[CurrencyType.ManagerCurrency].SetAmount(1e6));
+        var manager = game.Resolve<IManagerCollectionModel>().Managers.Value.First(manager => manager.IsUnlocked.Value && manager.Level.Value < 6);
+        game.Do(() => game.Resolve<IManagerUpgradePanelModel>().OpenFor(manager));
+        game.Run(Second);
+
+        var (before, (done, wanted)) = (manager.Level.Value, missions.All[0].Progress.Value);
+        var (button, input) = (game.Resolve<UiTree>().Find("ManagerUpgrade/Upgrade")!.WindowCentre, game.Resolve<UserInput>());
+        input.Press(button);
+        game.Run(4 * Second);
+        input.Release(button);
+        game.Run(Second);
+        Assert.Equal(before + wanted - done, manager.Level.Value);
     }
 
     [Fact]

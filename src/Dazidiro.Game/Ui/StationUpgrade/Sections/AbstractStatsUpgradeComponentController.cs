@@ -1,6 +1,5 @@
 using System.Reactive.Linq;
 using Dazidiro.Engine.Interface;
-using Dazidiro.Progression;
 using Dazidiro.Simulation;
 using Dazidiro.Stats;
 
@@ -24,8 +23,6 @@ public abstract class AbstractStatsUpgradeComponentController
         View = view;
         view.UpgradeButton.Add(new FloatersParticleRegistrationView(services.Locations, location));
         view.UpgradeButton.OnClickAsObservable().Merge(view.UpgradeButton.OnDownRampedAsObservable()).Subscribe(TryUpgrade).AddTo(services.Disposer);
-        // Who holds it for a job has what he wants, and may need his cash for another.
-        services.Missions?.ObserveDoneCount().RegisterIncrease().SubscribeBlind(view.UpgradeButton.Rest).AddTo(services.Disposer);
         view.UpgradeButton.OnClickNonInteractableAsObservable().Subscribe(ShowCantUpgradeFeedback).AddTo(services.Disposer);
     }
 
@@ -87,4 +84,4 @@ public abstract class AbstractStatsUpgradeComponentController
 public sealed record UpgradeSectionServices(
     IStatListenerRegistry Listeners, IComponentUpgradeEffectModel Effects, IFloatersParticleLocationsProvider LocationsProvider,
     IFloatersParticleLocationRegistrar Locations,
-    IStationPositionProvider Positions, IFeedbackBannerModel Banner, IDisposer Disposer, IMissionCollectionModel? Missions = null);
+    IStationPositionProvider Positions, IFeedbackBannerModel Banner, IDisposer Disposer);
