@@ -78,6 +78,7 @@ public sealed class ShopAvailabilityInstaller : Installer
         binder.Bind<ChainShopPackageCollectionModel>();
         binder.Bind<ChainTurnProvider>();
         binder.Bind<CashUse>();
+        binder.Bind<ClientGameItemAmountProvider>();
         binder.Bind<ShopOpenedDurationConstraintTriggerStrategy>();
         binder.Bind<ShopPopupDurationConstraintTriggerStrategy>();
 

@@ -1,5 +1,6 @@
 using Dazidiro.Economy;
 using Dazidiro.Economy.Tests;
+using Dazidiro.Inventory;
 using Dazidiro.Simulation;
 using Newtonsoft.Json.Linq;
 
@@ -11,7 +12,6 @@ public sealed class OfferTests
 
     [Theory]
     [InlineData("""{"Conditions": {"NobodyKnowsIt": {}}}""")]
-    [InlineData("""{"Conditions": {"ContentOwned": {}}}""")] // nobody can tell
     [InlineData("""{"Purchasing": {"PurchaseType": "7"}}""")]
     [InlineData("""{"Purchasing": {"PurchaseType": "Real money"}}""")]
     [InlineData("""{"Items": [{"Id": 2, "Amount": -10}]}""")]
@@ -78,6 +78,21 @@ public sealed class OfferTests
         yard.Game.Do(() => yard.Resolve<IStageCurrencyProvider>()[CurrencyType.Premium].SetAmount(100));
         Send(yard, Offer("it", $$"""{"Conditions": {{conditions}}}"""));
         Assert.Equal(isForSale, Package(yard, "it").Availability.IsPurchasable.Value);
+    }
+
+    [Fact]
+    public async Task Who_has_all_that_is_in_it_need_not_buy_it()
+    {
+        await using var yard = await PlayedYard.Start();
+        Send(yard, Offer("it", """{"Items": [{"Id": 36, "Amount": 1}, {"Id": 55, "Amount": 5}, {"Id": 11, "Amount": 1}], "Conditions": {"ContentOwned": {}}}"""));
+        var availability = Package(yard, "it").Availability;
+        Assert.True(availability.IsPurchasable.Value);
+        foreach (var (item, subType, hasAll) in new[]
+            { (GameItemType.TruckCard, 1, false), (GameItemType.ManagerCard, 1, false), (GameItemType.NoAdsPermanent, 0, true) })
+        {
+            yard.Game.Do(() => yard.Resolve<IGameItemCollectionModel>()[item, subType].AddAmount(1));
+            Assert.Equal((hasAll, !hasAll), (availability.IsContentOwned.Value, availability.IsPurchasable.Value));
+        }
     }
 
     [Fact]

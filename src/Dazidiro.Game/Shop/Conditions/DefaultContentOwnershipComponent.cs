@@ -1,8 +1,30 @@
+using Dazidiro.Balance;
+using Dazidiro.Inventory;
+using Dazidiro.Progression;
+using Dazidiro.Simulation;
+
 namespace Dazidiro.Shop;
 
 public interface IClientGameItemAmountProvider
 {
     IReadOnlyReactiveProperty<bool> GetIsOwnedForId(int gameItemId);
+}
+
+/// <summary>What the player has of the things in the catalogue. Cards are used up as they come, so there it is whom they have brought.</summary>
+public sealed class ClientGameItemAmountProvider(
+    IGameItemData catalogue, IGameItemCollectionModel gameItems, IManagerCollectionPersistence managers, ISuperTruckCollectionPersistence superTrucks)
+    : IClientGameItemAmountProvider
+{
+    public IReadOnlyReactiveProperty<bool> GetIsOwnedForId(int gameItemId)
+    {
+        var (_, type, subType) = catalogue.Get(gameItemId);
+        return type switch
+        {
+            GameItemType.ManagerCard => managers[subType].IsUnlocked,
+            GameItemType.TruckCard => superTrucks[subType].IsUnlocked,
+            _ => gameItems[type, subType].HasAny,
+        };
+    }
 }
 
 /// <summary>Who has everything that is in a package need not buy it.</summary>
