@@ -28,7 +28,7 @@ public class GameWindowTests
         using var window = new PlayedWindow(
             "--tap Consent/No --cheat Tutorials/SkipAll --cheat \"Unlockable Features/Unlock\" --tap OpenShop --tap Shop/gems-ad/Watch");
         int[] Top() => window.Look(0, 2, 540, 1);
-        window.Until(() => Top().All(colour => (colour & 255) > (colour >> 16) + 40), "the night above the film");
+        window.Until(() => Top().All(colour => (colour & 255) is < 180 and var blue && blue > (colour >> 16) + 40), "the night above the film"); // no sky
         window.Until(() =>
         {
             var top = Top();
