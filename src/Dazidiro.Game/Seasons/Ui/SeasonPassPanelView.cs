@@ -41,7 +41,7 @@ public sealed class SeasonPassPanelView : PanelView
         page.Add(new Row
         {
             Anchor = Anchor.FillTop, Position = new(0, HeadsTop), Margin = new(SeasonPassLevelComponentView.RailWidth, 0, SeasonPassLevelComponentView.Side, 0),
-            Height = 136, Spacing = SeasonPassLevelComponentView.Gap, Align = Align.Stretch,
+            Height = RowsTop - HeadsTop, Spacing = SeasonPassLevelComponentView.Gap, Align = Align.Stretch,
             Children = { new TrackHead(LocalizationService.Localize("Label.Free"), Free), PremiumHead, UltimateHead },
         });
 
