@@ -77,7 +77,6 @@ public sealed class ShopAvailabilityInstaller : Installer
         binder.Bind<ShopOffersPoolCollection>();
         binder.Bind<ChainShopPackageCollectionModel>();
         binder.Bind<ChainTurnProvider>();
-        binder.Bind<CashUse>();
         binder.Bind<ClientGameItemAmountProvider>();
         binder.Bind<ShopOpenedDurationConstraintTriggerStrategy>();
         binder.Bind<ShopPopupDurationConstraintTriggerStrategy>();

@@ -158,13 +158,15 @@ public sealed class OfferTests
     }
 
     [Fact]
-    public async Task Cash_is_for_sale_as_long_as_it_buys_something()
+    public async Task Cash_is_offered_as_long_as_it_buys_something()
     {
         await using var yard = await PlayedYard.Start();
-        yard.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.Workers].Unlock();
+        foreach (var feature in new[] { FeatureId.Workers, FeatureId.InstantCash }) yard.Resolve<IFeatureUnlockCollectionModel>()[feature].Unlock();
+        var earlyPay = yard.Resolve<InstantCashModel>();
+        earlyPay.IsPanelOpen = true;
         Send(yard, Offer("pay", """{"Items": [{"Id": 6, "Amount": 60}]}"""), Offer("both", """{"Items": [{"Id": 6, "Amount": 60}, {"Id": 2, "Amount": 1}]}"""));
         yard.Game.Do(() => yard.Resolve<IStageCurrencyProvider>()[CurrencyType.Cash].SetAmount(1e300));
-        Assert.True(Package(yard, "pay").Availability.IsAvailable.Value);
+        Assert.Equal((true, true), (Package(yard, "pay").Availability.IsAvailable.Value, earlyPay.IsAvailable.Value));
         for (var level = 0; level < 70; level++)
         {
             yard.Game.Do(() =>
@@ -178,7 +180,7 @@ public sealed class OfferTests
             });
             yard.Game.Run(Second / 30); // the new prices
         }
-        Assert.False(Package(yard, "pay").Availability.IsAvailable.Value);
+        Assert.Equal((false, false), (Package(yard, "pay").Availability.IsAvailable.Value, earlyPay.IsAvailable.Value));
         Assert.True(Package(yard, "both").Availability.IsAvailable.Value);
     }
 

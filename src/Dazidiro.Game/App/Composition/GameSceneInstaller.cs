@@ -43,6 +43,7 @@ public sealed class GameSceneInstaller : Installer
         binder.Install<CurrencyInstaller>();
         binder.Install<TimedBoostsInstaller>();
         binder.Bind<PermanentProductionBoostModel>().Eager();
+        binder.Bind<CashUse>();
         binder.Install<InstantCurrencyGameInstaller>();
         binder.Install<AdsGameInstaller>();
         binder.Install<CityCleanupGameInstaller>();

@@ -6,5 +6,8 @@ public interface IOpenCloudSavePanelModel
     /// <summary>The player has to choose between two games.</summary>
     IReadOnlyReactiveProperty<bool> HasConflict { get; }
 
+    /// <summary>He is looking at them, or at what they ask.</summary>
+    bool IsPanelOpen { get; }
+
     void OpenFromSettings();
 }

@@ -17,15 +17,18 @@ public sealed class IdleCurrencyCollectionModel : IIdleCurrencyCollectionModel
 {
     readonly Dictionary<CurrencyType, IIdleCurrencyModel> modelMap;
     readonly ITutorialResolver tutorialResolver;
+    readonly IOpenCloudSavePanelModel cloudSave;
     readonly IDebugPlayerPrefs debugPlayerPrefs;
     readonly ILogger logger;
     readonly ReactiveProperty<IIdleCurrencyModel?> currentPanelModel;
     readonly Queue<IIdleCurrencyModel> panelQueue = [];
 
     public IdleCurrencyCollectionModel(
-        IReadOnlyList<IIdleCurrencyModel> models, ITutorialResolver tutorialResolver, IDebugPlayerPrefs debugPlayerPrefs, ILogger logger, IDisposer disposer)
+        IReadOnlyList<IIdleCurrencyModel> models, ITutorialResolver tutorialResolver, IOpenCloudSavePanelModel cloudSave, IDebugPlayerPrefs debugPlayerPrefs,
+        ILogger logger, IDisposer disposer)
     {
         this.tutorialResolver = tutorialResolver;
+        this.cloudSave = cloudSave;
         this.debugPlayerPrefs = debugPlayerPrefs;
         this.logger = logger;
         modelMap = models.ToDictionary(model => model.CurrencyType);
@@ -47,8 +50,11 @@ public sealed class IdleCurrencyCollectionModel : IIdleCurrencyCollectionModel
             logger.Warning("[Debug] : Blocked IdleCurrency [{0}] popup from showing based on cheat preferences", model.CurrencyType);
             return;
         }
-        if (tutorialResolver.IsAnyRunning.Value) await Wait.Until(() => !tutorialResolver.IsAnyRunning.Value, token);
+        if (!IsTime()) await Wait.Until(IsTime, token);
         if (currentPanelModel.Value is null) currentPanelModel.Value = model;
         else if (currentPanelModel.Value != model && !panelQueue.Contains(model)) panelQueue.Enqueue(model);
     }
+
+    /// <summary>Nobody is being taught or asked which of his games to keep.</summary>
+    bool IsTime() => !tutorialResolver.IsAnyRunning.Value && !cloudSave.IsPanelOpen;
 }

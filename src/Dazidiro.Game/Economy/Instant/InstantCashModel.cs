@@ -11,7 +11,7 @@ public sealed class InstantCashModel : AbstractInstantCurrencyAdModel, ITogglabl
 
     public InstantCashModel(
         [Engine.Composition.Id(CurrencyType.Cash)] IInstantCurrencyCrossContextData memory, IInstantCurrencyData data,
-        IInstantCurrencyEstimationProviderCollection estimations, ICurrentStage currentStage, InstantOfferServices services)
+        IInstantCurrencyEstimationProviderCollection estimations, ICurrentStage currentStage, ICashUse cashUse, InstantOfferServices services)
         : base(AdLocation.VIP, Common.FeatureId.InstantCash, ScheduleKeyOf(currentStage.CurrentId.Value), memory, data.Settings, services)
     {
         this.data = data;
@@ -21,7 +21,7 @@ public sealed class InstantCashModel : AbstractInstantCurrencyAdModel, ITogglabl
         AdMultiplier = data.CurrentMultiplier;
         Amount = cashPerSecond.CombineLatest(data.Settings, (rate, _) => rate * InstantCashAdSeconds * data.CurrentMultiplier)
             .ToReactiveProperty().AddTo(services.Disposer);
-        IsAvailable = IsActive.CombineUsingOr(IsLookedAt).CombineUsingAnd(CanBeTaken, cashPerSecond.Select(rate => rate > 0))
+        IsAvailable = IsActive.CombineUsingOr(IsLookedAt).CombineUsingAnd(CanBeTaken, cashPerSecond.Select(rate => rate > 0), cashUse.HasAny)
             .ToReactiveProperty().AddTo(services.Disposer);
     }
 

@@ -1,6 +1,6 @@
 namespace Dazidiro.Shop;
 
-// What must hold for each kind of price. One of each serves all packages.
+// What must hold for each kind of price and content. One of each serves all packages.
 
 public abstract class SharedConstraintComponent : AbstractConstraintComponent
 {
@@ -26,4 +26,10 @@ public sealed class PurchaseTypeAdWatchConstraintComponent : SharedConstraintCom
 public sealed class NetworkConnectionConstraintComponent : SharedConstraintComponent
 {
     public NetworkConnectionConstraintComponent(INetworkConnectionProvider network) => Follow(network.IsConnected);
+}
+
+/// <summary>For offers of nothing but cash.</summary>
+public sealed class CashUseConstraintComponent : SharedConstraintComponent
+{
+    public CashUseConstraintComponent(ICashUse cashUse) => Follow(cashUse.HasAny);
 }

@@ -36,7 +36,6 @@ public sealed class ShopDisplayInstaller(ICurrentStage currentStage) : Installer
         binder.Bind<ShopPackageBubbleDisplayController>();
 
         binder.Bind<IncomeOffers>();
-        binder.Bind<JunkyardCashUse>();
         if (currentStage.CurrentId.Value.IsEventDazidiro()) binder.BindPanel<EventDazidiroBoostOfferPanelController, EventDazidiroBoostOfferPanelView>();
     }
 }

@@ -28,6 +28,7 @@ public sealed class StationsInstaller : Installer
         foreach (var collection in Collections) binder.Bind(collection);
         binder.Bind<AllStationsCollectionModel>();
         binder.Bind<UpgradeableCollectionModel>();
+        binder.Bind<JunkyardCashUse>();
         binder.Bind<StationPanelBlockerModel>();
         binder.Bind<StationCollectionController>().Eager();
         binder.Bind<SuperTruckAssignmentModel>().Eager();

@@ -22,4 +22,20 @@ public sealed class IdleCurrencyPanelTests
         Assert.False(yard.Resolve<IPanelManagementService>().IsAnyPanelOpen.Value);
         Assert.Equal(0, yard.IdleCash.UnclaimedAmount.Value);
     }
+
+    [Fact]
+    public async Task What_has_come_in_waits_for_the_answer_to_the_cloud()
+    {
+        await using var yard = await PlayedYard.Start();
+        yard.Game.Do(yard.Resolve<IOpenCloudSavePanelModel>().OpenFromSettings);
+        yard.Game.Run(TimeSpan.FromSeconds(2));
+        yard.Game.Pause(TimeSpan.FromHours(1));
+        yard.Game.Run(TimeSpan.FromSeconds(10));
+        Assert.True(yard.IdleCash.UnclaimedAmount.Value > 0);
+        Assert.Single(yard.Resolve<IPanelManagementService>().OpenPanels);
+
+        yard.Game.Tap("AwesomeButton");
+        yard.Game.Run(TimeSpan.FromSeconds(2));
+        Assert.Contains("Away for 1h", yard.Game.TextOf("IdleCurrency"));
+    }
 }

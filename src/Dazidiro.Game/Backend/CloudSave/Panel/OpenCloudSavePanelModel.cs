@@ -21,6 +21,7 @@ public sealed class OpenCloudSavePanelModel(
     public TogglableFeatureId FeatureId => TogglableFeatureId.OpenCloudSavePanel;
     public IReadOnlyReactiveProperty<bool> Enabled => enabled;
     public IReadOnlyReactiveProperty<bool> HasConflict => uploader.HasConflict;
+    public bool IsPanelOpen => panels.IsPanelOpen(typeof(CloudSaveMasterPanelView));
     public void SetIsEnabled(bool value) => enabled.Value = value;
 
     public void Initialize()

@@ -1,15 +1,8 @@
 using Dazidiro.Engine.Composition;
-using Dazidiro.Simulation;
 
-namespace Dazidiro.Shop;
+namespace Dazidiro.Simulation;
 
-/// <summary>Whether cash still buys anything in this junkyard. Packages outlive a change of junkyards, so each one tells it anew.</summary>
-public interface ICashUse
-{
-    IReadOnlyReactiveProperty<bool> HasAny { get; }
-    void Follow(IObservable<bool> hasAny, IDisposer disposer);
-}
-
+/// <summary>Outlives a change of junkyards, as shop packages do, so each one tells it anew.</summary>
 public sealed class CashUse : ICashUse
 {
     readonly ReactiveProperty<bool> hasAny = new(true);
@@ -19,7 +12,7 @@ public sealed class CashUse : ICashUse
 }
 
 /// <summary>There is none once every station, its workers and whatever else costs cash are as good as they get.</summary>
-public sealed class JunkyardCashUse(ICashUse cashUse, IAllStationsCollectionModel stations, IReadOnlyList<IUpgradeableModel> others, IDisposer disposer)
+public sealed class JunkyardCashUse(CashUse cashUse, IAllStationsCollectionModel stations, IReadOnlyList<IUpgradeableModel> others, IDisposer disposer)
     : IInitializable
 {
     public void Initialize() => cashUse.Follow(
@@ -28,10 +21,4 @@ public sealed class JunkyardCashUse(ICashUse cashUse, IAllStationsCollectionMode
             station.UnlockModel.IsUnlocked, station.UpgradeModel.HasReachedMaxLevel,
             station.StationType == StationType.Garage ? station.UnlockModel.IsUnlocked : station.UpgradeModel.HasReachedMaxFrictionLevel,
         }).Concat(others.Select(other => other.HasReachedMaxLevel)).CombineUsingAnd().Negate(), disposer);
-}
-
-/// <summary>Nobody is sold cash that buys nothing.</summary>
-public sealed class CashUseConstraintComponent : SharedConstraintComponent
-{
-    public CashUseConstraintComponent(ICashUse cashUse) => Follow(cashUse.HasAny);
 }
