@@ -84,7 +84,8 @@ public sealed class OfferTests
     public async Task Who_has_all_that_is_in_it_need_not_buy_it()
     {
         await using var yard = await PlayedYard.Start();
-        Send(yard, Offer("it", """{"Items": [{"Id": 36, "Amount": 1}, {"Id": 55, "Amount": 5}, {"Id": 11, "Amount": 1}], "Conditions": {"ContentOwned": {}}}"""));
+        Send(yard, Offer("it",
+            """{"Items": [{"Id": 36, "Amount": 1}, {"Id": 55, "Amount": 5}, {"Id": 11, "Amount": 1}], "Conditions": {"ContentOwned": {}}}"""));
         var availability = Package(yard, "it").Availability;
         Assert.True(availability.IsPurchasable.Value);
         foreach (var (item, subType, hasAll) in new[]
