@@ -154,7 +154,8 @@ public class ManagerUpgradePanelView : PanelView, ISwipeableView
     public void ShowCopies(int has, int needs)
     {
         copies.Show(has, needs);
-        promoteText.Text = $"{$"{has}".Colorize(has < needs ? UIColors.Red : UIColors.Green)}/{needs}";
+        var enough = Rgba.Lerp(UiStyle.Good, Rgba.Black, 0.4f); // dark, as it stands on gold
+        promoteText.Text = $"{$"{has}".Colorize(has < needs ? UIColors.Red : enough)}/{needs}";
     }
 
     static PushButton Swipe(string name, string icon, Anchor side) =>
