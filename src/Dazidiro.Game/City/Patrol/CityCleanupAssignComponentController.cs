@@ -61,7 +61,7 @@ sealed class CityCleanupAssignComponentController
             var isAtHome = stage.BonusArchetypes.Value.Contains(archetype);
             hasBonus |= isAtHome;
             card.Show(truck.Id.SuperTruckId, rarity, Factions.GetArchetypeSprite(archetype), isAtHome);
-            truck.Power.Subscribe(power => card.Power.Text = Numbers.Minified(power)).AddTo(slotLifecycle);
+            truck.Power.Subscribe(power => card.Power.Text = Numbers.Minified(Math.Floor(power))).AddTo(slotLifecycle);
         }
         view.CrewPower.Style = view.CrewPower.Style with { Color = hasBonus ? UiStyle.Mint : Rgba.White };
     }
