@@ -40,8 +40,9 @@ sealed class InputReader(UserInput input) : IDisposable
         for (var key = Raylib.GetKeyPressed(); key != 0; key = Raylib.GetKeyPressed())
             foreach (var (pressed, means) in Keys)
                 if ((int)pressed == key) input.PressKey(means);
+        // Of keys that are held only what moves or deletes goes on: one Escape closes one panel.
         foreach (var (held, means) in Keys)
-            if (Raylib.IsKeyPressedRepeat(held)) input.PressKey(means);
+            if (means is not (Key.Escape or Key.Enter or Key.F1) && Raylib.IsKeyPressedRepeat(held)) input.PressKey(means);
         for (var letter = Raylib.GetCharPressed(); letter != 0; letter = Raylib.GetCharPressed())
             if (letter <= char.MaxValue)
                 input.Type((char)letter);
