@@ -9,7 +9,7 @@ public sealed class ChainShopPackagePopupPanelView : StallPopupView
 {
     public const int MostTiers = 3;
 
-    const float LinkHeight = 26, Beside = 1100;
+    const float LinkHeight = 62, Beside = 1100;
 
     readonly Column chain = new() { Margin = new(0, 34, 0, 0) };
     readonly Picture completed = new(PictureKeys.Check, 300) { Tint = UiStyle.Good, AlignSelf = Align.Centre, Active = false };
@@ -21,7 +21,7 @@ public sealed class ChainShopPackagePopupPanelView : StallPopupView
     {
         set
         {
-            (chain.Active, completed.Active) = (!value, value);
+            (chain.Active, ShowsTime, completed.Active) = (!value, !value, value);
             if (!value) return;
             SubHeader = "";
             completed.Scale = new(0.4f);

@@ -49,6 +49,9 @@ public abstract class StallPopupView : PanelView
     /// <summary>Of the picture; without one there is no room for it.</summary>
     public virtual string? Key { set => (header.Key, header.Active) = (value, value is not null); }
 
+    /// <summary>False when there is nothing left to hurry for.</summary>
+    protected bool ShowsTime { set => timer.Alpha = value ? 1 : 0; }
+
     protected Box Card { get; }
     protected Column Body { get; }
 }
