@@ -105,8 +105,8 @@ sealed class SensibleCleaner(GameHost host)
     {
         for (; seconds > 0; seconds--)
         {
-            host.Loop.Run(TimeSpan.FromSeconds(1));
             host.Loop.Do(Resolve<IPanelManagementService>().CloseAllPanels); // he has seen it
+            host.Loop.Run(TimeSpan.FromSeconds(1));
         }
     }
 
