@@ -15,6 +15,7 @@ public sealed class NewsItemView : Box
     static readonly Rgba Ink = Rgba.Of(0x3B3F5C), Pale = Rgba.Of(0x8A7F78);
 
     readonly Row foot;
+    readonly AlertBadge newsNotification = new() { Position = new(34, 4), Active = false }, claimNotification = new() { Active = false };
 
     public NewsItemView() : base(Paper(1), 18)
     {
@@ -26,21 +27,32 @@ public sealed class NewsItemView : Box
         Add(new Column
         {
             Anchor = Anchor.Fill, Margin = new(Side, 62 + PhotoHeight + 74, Side, 44), Spacing = 14,
-            Children = { HeaderText, SubHeaderText, new Box(Rgba.Of(0xD9CDB8), 2) { Height = 4, Margin = new(0, 10, 0, 12) },
-                new Scroll(ContentText) { Grow = 1, Height = 0 }, foot },
+            Children = { HeaderText, new Row { Spacing = 20, Children = { SubHeaderText, PageText } },
+                new Box(Rgba.Of(0xD9CDB8), 2) { Height = 4, Margin = new(0, 10, 0, 12) }, new Scroll(ContentText) { Grow = 1, Height = 0 }, foot },
         });
         Add(TimerView);
+        PageText.Add(newsNotification);
+        Action.Add(claimNotification);
     }
 
     public Picture NewsImage { get; } = new() { Anchor = Anchor.Fill, Margin = 16, Aspect = 0 };
     public Label HeaderText { get; } = new("", new TextStyle(66) { Color = Ink });
-    public Label SubHeaderText { get; } = new("", new TextStyle(36) { Color = Pale });
+    public Label SubHeaderText { get; } = new("", new TextStyle(36) { Color = Pale }) { Grow = 1, Width = 0 };
+
+    /// <summary>Which letter of how many it is.</summary>
+    public Label PageText { get; } = new("", new TextStyle(36) { Color = Pale });
     public Label ContentText { get; } = new("", new TextStyle(44) { Color = Ink, Font = FontFace.Medium, LineSpacing = 1.22f }) { Wraps = true };
 
     /// <summary>How long it lies here.</summary>
     public TimePill TimerView { get; } = new("", 32) { Position = new(Side - 24, PhotoHeight + 18), Active = false };
     public GameItemContainerView GameItemContainerView { get; } = new() { MaxScalingType = GameItemStepScalingType.L, MaxRows = 1, Rotation = new(0, 0, -4) };
     public PushButton Action { get; } = new("") { Name = "Action", Height = 132, Face = { TextStyle = UiStyle.Bright(54) } };
+
+    /// <summary>So many others are still sealed.</summary>
+    public int UnreadOthers { set => (newsNotification.Text, newsNotification.Active) = ($"{value}", value > 0); }
+
+    /// <summary>It has been laid aside with its gift.</summary>
+    public bool IsReadAndHasRewardToClaim { set => claimNotification.Active = value; }
 
     /// <summary>Gives what came with it its room.</summary>
     public int RewardsCount

@@ -79,6 +79,10 @@ public sealed class NewsPanelController : PanelController<NewsPanelView>
         items.Create(letter, sheet);
         sound.Play("Letter");
         ShowBundle();
+        sheet.PageText.Text = LocalizationService.XOutOfY(page + 1, pages.Length);
+        news.TotalUnreadNews.CombineLatest(letter.IsRead, (unread, isRead) => isRead ? unread : unread - 1)
+            .Subscribe(others => sheet.UnreadOthers = others).AddTo(itemLifecycle);
+        letter.IsRead.CombineUsingAnd(letter.HasRewardToClaim).Subscribe(isForgotten => sheet.IsReadAndHasRewardToClaim = isForgotten).AddTo(itemLifecycle);
         letter.HasRewardToClaim.Subscribe(hasReward =>
         {
             if (hasReward) sheet.SetAction("Label.Claim", ButtonStyle.Green);

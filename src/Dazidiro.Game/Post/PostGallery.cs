@@ -35,7 +35,8 @@ sealed class PostGallery : IGallery
         sheet.SubHeaderText.Text = LocalizationService.Localize($"Post.{page + 1}.SubHeader");
         sheet.ContentText.Text = LocalizationService.Localize($"Post.{page + 1}.Text");
         sheet.NewsImage.Key = $"Scene.Post.{page}";
-        sheet.RewardsCount = gifts;
+        (sheet.RewardsCount, sheet.PageText.Text) = (gifts, LocalizationService.XOutOfY(page + 1, Letters.Length));
+        sheet.UnreadOthers = Letters.Where((letter, place) => place != page && !letter.IsRead).Count();
         for (var i = 0; i < gifts; i++)
             sheet.GameItemContainerView.Add(new GameItemView(PictureKeys.Currency(CurrencyType.Premium), Rarity.Rare) { Text = "10", ShowOuterGlow = true });
         sheet.SetAction(gifts > 0 ? "Label.Claim" : "Panel.News.Next", gifts > 0 ? ButtonStyle.Green : ButtonStyle.Blue);

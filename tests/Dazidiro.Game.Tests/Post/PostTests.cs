@@ -27,6 +27,7 @@ public sealed class PostTests
 
         OpenPost(game);
         Assert.Contains("The cheese rolled away", game.TextOf("News/Sheet"), StringComparison.Ordinal);
+        Assert.Contains("1/2", game.TextOf("News/Sheet"), StringComparison.Ordinal);
         var before = Marbles(game);
         game.Tap("News/Sheet/Action");
         game.Run(TimeSpan.FromSeconds(2));
