@@ -42,12 +42,14 @@ public sealed class StarterSetTests
         await using var yard = await PlayedYard.Start();
         foreach (var feature in Enum.GetValues<FeatureId>()) yard.Resolve<IFeatureUnlockCollectionModel>()[feature].Unlock();
         yard.Game.Run(TimeSpan.FromSeconds(1));
-        yard.Game.Tap("OpenShop"); // their days begin
+        yard.Game.Tap("OpenShop"); // the days of the first begin
         yard.Game.Run(TimeSpan.FromSeconds(1));
+        var startTimes = yard.Resolve<IServerTimedDurationCollectionPersistence>();
         var packages = yard.Resolve<IRemoteShopPackageCollectionModel>().Packages.ToDictionary(package => package.PackageId);
         foreach (var offer in new[] { "starter-pack", "for-the-road" })
         {
             Assert.Equal([offer], OnSale());
+            Assert.False(startTimes.HasDurationPersistence("three-courses"));
             yard.Game.Do(() => Marbles(yard).SetAmount(5000));
             Assert.True(await Buy(yard, packages[offer]));
             yard.Game.Run(TimeSpan.FromSeconds(1));
