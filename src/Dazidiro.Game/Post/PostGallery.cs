@@ -11,6 +11,7 @@ sealed class PostGallery : IGallery
     [
         new("Post.Gift", () => Letter(0, 1)),
         new("Post.Gifts", () => Letter(4, 3)),
+        new("Post.ManyGifts", () => Letter(4, 7)),
         new("Post.Gloves", () => Letter(1, 0)),
         new("Post.Photographs", Photographs),
         new("Post.Empty", () => new NewsPanelView { HasNews = false }),
@@ -21,7 +22,10 @@ sealed class PostGallery : IGallery
         const float width = 540, height = 360;
         var all = new UiNode { Anchor = Anchor.Fill };
         for (var i = 0; i < 10; i++)
-            all.Add(new Picture { Key = $"Scene.Post.{i}", Anchor = Anchor.TopLeft, Position = new(i % 2 * width, i / 2 * height), Width = width, Height = height, Aspect = 0 });
+            all.Add(new Picture
+            {
+                Key = $"Scene.Post.{i}", Anchor = Anchor.TopLeft, Position = new(i % 2 * width, i / 2 * height), Width = width, Height = height, Aspect = 0,
+            });
         return all;
     }
 
