@@ -9,7 +9,7 @@ namespace Dazidiro.Shop;
 /// <summary>Sells a chain of offers, tier by tier.</summary>
 public sealed class ChainShopPackagePopupPanelController(
     IViewFactory<ChainShopPackagePopupPanelView> views, IPanelControllerDependenciesProvider dependencies, OfferPopupServices services,
-    IRemoteShopEventBus eventBus, IRewardFeedbackModel rewards, IUserInputModel input, IFeedbackBannerModel banner)
+    IRemoteShopEventBus eventBus, IRewardFeedbackModel rewards, IUserInputModel input, IFeedbackBannerModel banner, IShopPackagePriceProvider prices)
     : OfferPopupPanelController<ChainShopPackagePopupPanelView>(views, dependencies, services, ShopPackageCustomPopupType.Chain)
 {
     readonly ICustomLifecycle itemLifecycle = CustomLifecycle.Create(dependencies.Disposer);
@@ -51,11 +51,13 @@ public sealed class ChainShopPackagePopupPanelController(
 
     ChainShopPackageItemView Item(int tier, IShopPackageModel package)
     {
-        var (button, price) = (new ShopPurchaseButtonView { CanTriggerPurchaseConfirmation = false }, package.Purchasing);
-        if (price.PurchaseType == ShopPurchaseType.InGameCurrency)
-            button.Locked(PictureKeys.Currency((CurrencyType)price.CurrencyType), LocalizationService.CurrencyAmount(price.CurrencyCost));
-        else if (price.PurchaseType == ShopPurchaseType.AdWatch) button.Locked(PictureKeys.Play, LocalizationService.Localize("Label.Claim"));
-        else button.Locked(null, LocalizationService.Localize("Label.Free"));
+        var button = new ShopPurchaseButtonView { CanTriggerPurchaseConfirmation = false };
+        button.Locked(package.Purchasing.PurchaseType switch
+        {
+            ShopPurchaseType.InGameCurrency => PictureKeys.Currency((CurrencyType)package.Purchasing.CurrencyType),
+            ShopPurchaseType.AdWatch => PictureKeys.Play,
+            _ => null,
+        }, prices.GetPurchasePrice(package.Purchasing));
         var view = new ChainShopPackageItemView(tier, null, Services.Texts.NameOf(package), button, isUnlocked: false) { Name = package.PackageId };
         button.Refusal.OnClickAsObservable().Where(_ => !view.IsUnlocked)
             .Subscribe(_ => banner.ShowBannerForLocaKey("Panel.Shop.Popup.Chain.Error")).AddTo(itemLifecycle);
