@@ -72,6 +72,26 @@ public sealed class PostTests
         Assert.True(news.NewsItemModels.First(letter => letter.Id == "urgent").IsDismissed.Value);
     }
 
+    [Theory]
+    [InlineData("", false)]
+    [InlineData("\"DismissTimeFrame\": 3600, ", true)]
+    [InlineData("\"DismissTimeFrame\": 3600, \"NewsReward\": [{\"Id\": 2, \"Amount\": 5}], ", false)]
+    public async Task A_letter_that_was_read_goes_when_it_says_so_but_never_with_its_gift(string frame, bool goes)
+    {
+        await using var game = PlayedGame.Start();
+        var news = game.Resolve<NewsService>();
+        game.Do(() => news.Add(Letter("brief", frame + "\"conditions\": {}")));
+        var letter = news.NewsItemModels.First(letter => letter.Id == "brief");
+        game.Pause(TimeSpan.FromHours(2));
+        game.Do(letter.MarkAsRead);
+        game.Run(TimeSpan.FromSeconds(2));
+        Assert.False(letter.IsDismissed.Value);
+
+        game.Pause(TimeSpan.FromHours(1));
+        game.Run(TimeSpan.FromSeconds(2));
+        Assert.Equal(goes, letter.IsDismissed.Value);
+    }
+
     const string Text = """{"providerType": "embedded", "translationsList": {"en": "Hello"}}""";
 
     [Theory]
