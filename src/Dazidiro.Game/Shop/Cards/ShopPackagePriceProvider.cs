@@ -1,15 +1,18 @@
 namespace Dazidiro.Shop;
 
-/// <summary>What stands on a price tag, beside the picture of the currency.</summary>
+/// <summary>What stands on a price tag.</summary>
 public interface IShopPackagePriceProvider
 {
     string GetPurchasePrice(IPackagePurchaseModel purchaseModel);
+
+    /// <summary>Beside it: the currency, or the sign of a film. Nothing for what costs neither.</summary>
+    string? GetPicture(IPackagePurchaseModel purchaseModel);
 
     /// <summary>The price before the discount; empty if there is none.</summary>
     string GetStrikeThroughPrice(IShopPackageModel package);
 }
 
-public sealed class ShopPackagePriceProvider(IShopOfferDataService offerData, IRemoteShopLogger logger) : IShopPackagePriceProvider
+public sealed class ShopPackagePriceProvider(IShopOfferDataService offerData, INoAdsModel noAds, IRemoteShopLogger logger) : IShopPackagePriceProvider
 {
     public string GetPurchasePrice(IPackagePurchaseModel purchaseModel)
     {
@@ -23,6 +26,13 @@ public sealed class ShopPackagePriceProvider(IShopOfferDataService offerData, IR
                 return "";
         }
     }
+
+    public string? GetPicture(IPackagePurchaseModel purchaseModel) => purchaseModel.PurchaseType switch
+    {
+        ShopPurchaseType.InGameCurrency => PictureKeys.Currency((CurrencyType)purchaseModel.CurrencyType),
+        ShopPurchaseType.AdWatch when !noAds.IsActive.Value => PictureKeys.Play,
+        _ => null,
+    };
 
     public string GetStrikeThroughPrice(IShopPackageModel package) =>
         package.Purchasing.PurchaseType == ShopPurchaseType.InGameCurrency

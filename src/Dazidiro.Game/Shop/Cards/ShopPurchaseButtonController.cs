@@ -83,7 +83,7 @@ public sealed class ShopPurchaseButtonController
                 view.Free();
                 break;
             default:
-                var (amount, currency) = (prices.GetPurchasePrice(price), PictureKeys.Currency((CurrencyType)price.CurrencyType));
+                var (amount, currency) = (prices.GetPurchasePrice(price), prices.GetPicture(price));
                 if (canAfford) view.Price(amount, currency, prices.GetStrikeThroughPrice(package));
                 else view.TooDear(amount, currency);
                 break;

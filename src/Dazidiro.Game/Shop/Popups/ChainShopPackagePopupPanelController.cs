@@ -52,12 +52,7 @@ public sealed class ChainShopPackagePopupPanelController(
     ChainShopPackageItemView Item(int tier, IShopPackageModel package)
     {
         var button = new ShopPurchaseButtonView { CanTriggerPurchaseConfirmation = false };
-        button.Locked(package.Purchasing.PurchaseType switch
-        {
-            ShopPurchaseType.InGameCurrency => PictureKeys.Currency((CurrencyType)package.Purchasing.CurrencyType),
-            ShopPurchaseType.AdWatch => PictureKeys.Play,
-            _ => null,
-        }, prices.GetPurchasePrice(package.Purchasing));
+        button.Locked(prices.GetPicture(package.Purchasing), prices.GetPurchasePrice(package.Purchasing));
         var view = new ChainShopPackageItemView(tier, null, Services.Texts.NameOf(package), button, isUnlocked: false) { Name = package.PackageId };
         button.Refusal.OnClickAsObservable().Where(_ => !view.IsUnlocked)
             .Subscribe(_ => banner.ShowBannerForLocaKey("Panel.Shop.Popup.Chain.Error")).AddTo(itemLifecycle);
