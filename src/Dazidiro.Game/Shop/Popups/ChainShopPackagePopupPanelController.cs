@@ -20,9 +20,9 @@ public sealed class ChainShopPackagePopupPanelController(
     protected override void Show(IShopPackageModel package, ParsedShopAppearanceDto appearance, IDisposer lifecycle)
     {
         if (package.Availability.Components.OfType<IChainShopPackageConstraintComponent>().FirstOrDefault() is not { } chain) return;
-        ShowTiers(chain)();
+        SpawnChainOffers(chain)();
         eventBus.OnPurchaseSuccess.Where(purchase => chain.PackageIds.Contains(purchase.PackageId))
-            .Subscribe(_ => Advance(chain, lifecycle.CreateCancellationTokenSource().Token).Forget()).AddTo(lifecycle);
+            .Subscribe(_ => UpdateOfferChain(chain, lifecycle.CreateCancellationTokenSource().Token).Forget()).AddTo(lifecycle);
         lifecycle.OnDisposal(() =>
         {
             itemLifecycle.Reset();
@@ -32,7 +32,7 @@ public sealed class ChainShopPackagePopupPanelController(
 
     /// <summary>From the one that is next on, as many as there is room for.</summary>
     /// <returns>Takes the lock off the first one.</returns>
-    Action ShowTiers(IChainShopPackageConstraintComponent chain)
+    Action SpawnChainOffers(IChainShopPackageConstraintComponent chain)
     {
         itemLifecycle.Reset();
         View.Clear();
@@ -66,7 +66,7 @@ public sealed class ChainShopPackagePopupPanelController(
     }
 
     /// <summary>When the player has seen what he got, the next tier moves up. He gets the input back also if he closes all before.</summary>
-    async Task Advance(IChainShopPackageConstraintComponent chain, CancellationToken closed)
+    async Task UpdateOfferChain(IChainShopPackageConstraintComponent chain, CancellationToken closed)
     {
         await Wait.Frames(1);
         await rewards.WhenAllShown; // a box opens in a panel of its own
@@ -76,7 +76,7 @@ public sealed class ChainShopPackagePopupPanelController(
         {
             await View.PlayPurchased();
             if (closed.IsCancellationRequested) return;
-            var unlock = ShowTiers(chain);
+            var unlock = SpawnChainOffers(chain);
             if (chain.Tier.Value >= chain.PackageIds.Count) return;
             await View.PlayMoveUp();
             if (!closed.IsCancellationRequested) unlock();
