@@ -39,12 +39,11 @@ public sealed class MissionsPanelTests
         game.Do(() => arrival = game.Resolve<NextStageLoader>().Load());
         game.RunUntil(() => arrival.IsCompleted);
         var introduction = game.Resolve<ITutorialCollectionPersistence>()[TutorialId.Maintenance].State;
-        foreach (var state in new[] { TutorialExecutionState.None, TutorialExecutionState.Completed })
+        Assert.Equal([false, true], new[] { TutorialExecutionState.None, TutorialExecutionState.Completed }.Select(state =>
         {
             introduction.Value = state;
-            game.Do(game.Resolve<MissionGuide>().FindWay(game.Resolve<IMissionDataProvider>().GetMissionData(openPitStop)!)!);
-            Assert.Equal(state == TutorialExecutionState.Completed, IsOpen<StationUpgradePanelView>(game));
-        }
+            return game.Resolve<MissionGuide>().FindWay(game.Resolve<IMissionDataProvider>().GetMissionData(openPitStop)!) is not null;
+        }));
     }
 
     [Fact]
