@@ -16,7 +16,7 @@ public sealed class ManagerUpgradePanelController(
     [
         new(UpgradeableStatSpritesConfig.GetIcon(manager.StationType, isFriction: false),
             LocalizationService.StationUpgradeTitle(manager.StationType, isFriction: false), StatOf(manager, StatNames.Manager.Value),
-            value => $"x{Numbers.MinifiedStat(value)}"),
+            value => LocalizationService.AmountTimesX(Numbers.MinifiedStat(value))),
         new(PictureKeys.Coins, LocalizationService.Localize("Panel.Income.Title"), StatOf(manager, StatNames.Manager.ProfitBoost),
             value => $"+{Numbers.MinifiedStat(value.AsPercentage())}%"),
     ];
