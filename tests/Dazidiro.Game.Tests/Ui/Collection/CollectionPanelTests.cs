@@ -47,6 +47,13 @@ public sealed class CollectionPanelTests
         Assert.Contains("Baptiste", game.TextOf("ManagerUpgrade"), StringComparison.Ordinal);
     }
 
+    [Theory]
+    [InlineData(0.5, 0.6, "×1.5", "×1.6")]
+    [InlineData(0.0675, 0.0695, "×1.068", "×1.070")]
+    [InlineData(0.5, 0.5, "×1.5", "")]
+    public void Every_level_is_seen_to_help(double now, double next, string seenNow, string seenNext) =>
+        Assert.Equal((seenNow, seenNext), new UpgradePreview("", "", default, bonus => bonus + 1, number => $"×{number}").Compare(now, next));
+
     [Fact]
     public async Task A_held_button_rests_where_a_job_for_managers_is_done()
     {
