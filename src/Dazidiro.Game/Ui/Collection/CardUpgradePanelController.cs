@@ -49,6 +49,7 @@ public abstract class CardUpgradePanelController<TView>(
         View.PromoteButton.OnClickNonInteractableAsObservable().Subscribe(() => services.Banner.ShowBannerForLocaKey("Feedback.ManagerDuplicates"))
             .AddTo(Disposer);
         model.SelectedManagerModel.Subscribe(SetUpForManager).AddTo(Disposer);
+        LocalizationService.FollowLanguage(() => SetUpForManager(selected)).AddTo(Disposer);
         collection.Managers.Select(managers => managers.Select(manager => manager.IsUnlocked).CombineUsingOr()).Switch()
             .SubscribeBlind(() => View.CanSwipe = model.CanSwipe).AddTo(Disposer);
     }

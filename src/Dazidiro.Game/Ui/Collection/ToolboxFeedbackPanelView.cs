@@ -28,6 +28,7 @@ public sealed class ToolboxFeedbackPanelView : PanelView
     public ToolboxFeedbackPanelView()
     {
         insideBadge.Add(inside);
+        CloseButton.Face.SetText(() => LocalizationService.Localize("Label.Claim"));
         Children.Add([room, ToolboxButton, insideBadge, SkipButton, CloseButton]);
         CloseButtons.Add(CloseButton);
         OpenTransition = PanelTransitions.FadeIn(this);
@@ -41,7 +42,7 @@ public sealed class ToolboxFeedbackPanelView : PanelView
         Name = "Skip", Anchor = Anchor.TopRight, Margin = UiStyle.ScreenMargin, Size = new(110, UiStyle.TouchTarget),
     };
 
-    public PushButton CloseButton { get; } = new(LocalizationService.Localize("Label.Claim"))
+    public PushButton CloseButton { get; } = new("")
     {
         Name = "Close", Anchor = Anchor.Bottom, Margin = new(0, 0, 0, 160), Size = new(460, 132), Face = { TextStyle = new(56) },
     };

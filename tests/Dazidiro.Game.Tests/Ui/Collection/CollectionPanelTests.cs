@@ -2,6 +2,7 @@ using Dazidiro.Economy;
 using Dazidiro.Economy.Tests;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Entities;
+using Dazidiro.Frame;
 using Dazidiro.Inventory;
 using Dazidiro.Progression;
 using Dazidiro.Simulation;
@@ -45,6 +46,33 @@ public sealed class CollectionPanelTests
         game.Tap("ManagerUpgrade/Next");
         game.Run(Second);
         Assert.Contains("Baptiste", game.TextOf("ManagerUpgrade"), StringComparison.Ordinal);
+    }
+
+    [Fact]
+    public async Task Who_changes_the_language_is_told_of_his_people_in_the_new_one()
+    {
+        await using var game = PlayedGame.Start();
+        game.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.Managers].Unlock();
+        Give(game, GameItemType.ManagerCard, Tove);
+        var english = Read();
+        game.Do(() => game.Resolve<ILanguageService>().SetLanguage(Language.German));
+        Task there = null!;
+        game.Do(() => there = game.Resolve<ISceneManagementService>().ReloadLevel());
+        game.RunUntil(() => there.IsCompleted);
+        var german = Read();
+        Assert.All(["Managers", "Classics", "Loading", "Upgrade"], word => Assert.Equal((true, false), (english.Contains(word), german.Contains(word))));
+
+        string Read()
+        {
+            game.Run(Second);
+            game.Tap("OpenCardCollection");
+            game.Run(Second);
+            game.Tap($"Card.{Tove}");
+            game.Run(Second);
+            var text = game.TextOf("CardCollection") + game.TextOf("ManagerUpgrade");
+            game.Do(game.Resolve<IPanelManagementService>().CloseAllPanels);
+            return text;
+        }
     }
 
     [Theory]
