@@ -51,30 +51,45 @@ public sealed class SignRoom : UiNode
         {
             crowd.Widgets.RemoveAll(widget => widget.IsDestroyed);
             if (crowd.Bounds(scale) is not { } bounds) continue;
-            var place = BelowHud(Free(FromEdge(bounds, scale), scale), scale);
-            taken.Add(place);
+            var (inside, isInSight) = FromEdge(bounds, scale);
+            var place = isInSight ? BesideHud(Free(inside, scale), scale) : inside;
+            if (isInSight) taken.Add(place);
             crowd.Move += (new Vector2(place.X - bounds.X, place.Y - bounds.Y) / scale - crowd.Move) * (crowd.IsNew ? 1 : step);
+            crowd.Alpha += ((isInSight ? 1 : 0) - crowd.Alpha) * (crowd.IsNew ? 1 : step);
             crowd.IsNew = false;
-            foreach (var widget in crowd.Widgets) widget.Position = crowd.Move;
+            foreach (var widget in crowd.Widgets) (widget.Position, widget.Alpha) = (crowd.Move, crowd.Alpha);
         }
     }
 
-    /// <summary>What is farther away goes out of sight with its station.</summary>
-    RectangleF FromEdge(RectangleF bounds, float scale)
+    /// <summary>What is farther away goes out of sight with its station, and is never seen by half.</summary>
+    (RectangleF Place, bool IsInSight) FromEdge(RectangleF bounds, float scale)
     {
         var (edge, farthest) = (Edge * scale, FarthestStep * scale);
-        var (left, right) = (edge - bounds.Left, Tree!.Camera.Window.X - edge - bounds.Right);
-        return bounds with { X = bounds.X + (left > 0 ? MathF.Min(left, farthest) : right < 0 ? MathF.Max(right, -farthest) : 0) };
+        var step = MathF.Max(edge - bounds.Left, 0) + MathF.Min(Tree!.Camera.Window.X - edge - bounds.Right, 0);
+        return (bounds with { X = bounds.X + Math.Clamp(step, -farthest, farthest) }, MathF.Abs(step) <= farthest);
     }
 
-    RectangleF BelowHud(RectangleF place, float scale)
+    RectangleF BesideHud(RectangleF place, float scale)
     {
         var free = place;
-        foreach (var part in hud)
-            foreach (var card in part.Children)
-                if (card.IsLive && card.WindowBounds is var bounds && bounds.IntersectsWith(free))
-                    free.Y = bounds.Bottom + Edge * scale;
-        return free.Y - place.Y < FarthestStep * scale ? free : place;
+        foreach (var part in hud) StepAside(part, ref free, Edge * scale);
+        return MathF.Abs(free.X - place.X) + free.Y - place.Y < FarthestStep * scale ? free : place;
+    }
+
+    /// <summary>Below each card or to the middle of the window, whichever is nearer.</summary>
+    void StepAside(UiNode cards, ref RectangleF place, float air)
+    {
+        foreach (var card in cards.Children)
+        {
+            if (card is Column) StepAside(card, ref place, air);
+            else if (card.IsLive && card.WindowBounds is var bounds && bounds.IntersectsWith(place))
+            {
+                var down = bounds.Bottom + air - place.Top;
+                var aside = bounds.Left > Tree!.Camera.Window.X / 2 ? bounds.Left - air - place.Right : bounds.Right + air - place.Left;
+                if (down < MathF.Abs(aside)) place.Y += down;
+                else place.X += aside;
+            }
+        }
     }
 
     /// <summary>The lowest free place above its own.</summary>
@@ -99,7 +114,7 @@ public sealed class SignRoom : UiNode
         foreach (var crowd in byNearness)
         {
             var lift = -crowd.Move.Y;
-            if (lift < ShortestPole || crowd.Foot() is not { } foot) continue;
+            if (lift < ShortestPole || crowd.Alpha < 0.5f || crowd.Foot() is not { } foot) continue;
             var at = FromWindow(foot);
             painter.Shape(new(at.X - PoleWidth / 2 - 3, at.Y - lift - 6, PoleWidth + 6, lift + 6), Rgba.Of(0x1E2A4A, 0.35f), 6);
             painter.Shape(new(at.X - PoleWidth / 2, at.Y - lift - 6, PoleWidth, lift + 4),
@@ -116,6 +131,7 @@ public sealed class SignRoom : UiNode
 
         /// <summary>In units, from where everything would hang.</summary>
         public Vector2 Move { get; set; }
+        public float Alpha { get; set; }
         public bool IsNew { get; set; } = true;
 
         /// <summary>Round everything that can be seen here, as if nothing had moved; null if nothing can.</summary>

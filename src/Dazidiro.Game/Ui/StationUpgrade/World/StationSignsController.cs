@@ -13,16 +13,21 @@ public sealed class StationSignsController
     readonly IStationUpgradePanelModel panel;
     readonly IComponentUpgradeEffectModel effects;
     readonly IStationPanelBlockerModel blocker;
+    readonly ISuperTruckCollectionModel superTrucks;
+    readonly IFeatureUnlockCollectionModel features;
     readonly string cash;
     readonly IDisposer disposer;
 
     public StationSignsController(
         LevelWorld level, IAllStationsCollectionModel stations, IStationUpgradePanelModel panel, IComponentUpgradeEffectModel effects,
-        IStationPanelBlockerModel blocker, IStageCurrencyProvider currencies, YardOverlay overlay, UiTree tree, IDisposer disposer)
+        IStationPanelBlockerModel blocker, ISuperTruckCollectionModel superTrucks, IFeatureUnlockCollectionModel features,
+        IStageCurrencyProvider currencies, YardOverlay overlay, UiTree tree, IDisposer disposer)
     {
         this.panel = panel;
         this.effects = effects;
         this.blocker = blocker;
+        this.superTrucks = superTrucks;
+        this.features = features;
         this.disposer = disposer;
         cash = currencies.GetPicture(CurrencyType.Cash);
         var (buttons, signs) = (overlay.Buildings.Add(new StationSigns()), overlay.Signs.Add(new StationSigns()));
@@ -68,6 +73,7 @@ public sealed class StationSignsController
         }).AddTo(disposer);
         if (station.ManagerModel is { } manager)
             unlock.IsUnlocked.CombineUsingAnd(manager.IsUnlocked, manager.DebutPerformed.Negate()).Subscribe(isNew => sign.HasFace = isNew).AddTo(disposer);
+        if (station is GarageStationModel garage) garage.AsksForClassic(superTrucks, features).Subscribe(value => sign.HasFace = value).AddTo(disposer);
         if (station.WorkersModel is { } workers)
             workers.CanAssign.CombineLatest(workers.AssignedWorkersCount, (canAssign, assigned) => canAssign && assigned == 0)
                 .Subscribe(value => sign.CanAssignWorker = value).AddTo(disposer);
