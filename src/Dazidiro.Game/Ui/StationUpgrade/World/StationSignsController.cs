@@ -10,7 +10,14 @@ namespace Dazidiro.Ui;
 /// <summary>Lets the stations of the level tell how far they are, and opens their panel when they are tapped.</summary>
 public sealed class StationSignsController
 {
-    readonly IStationUpgradePanelModel panel;
+    const int Puffs = 24;
+
+    /// <summary>Flies off the roof of a station that is tapped.</summary>
+    static readonly EmitterStyle Dust = EmitterStyle.Dust with
+    {
+        Spread = 13, StartSize = 2, EndSize = 4.5f, Start = Rgba.White.Fade(0.9f), End = Rgba.White.Fade(0),
+    };
+
     readonly IComponentUpgradeEffectModel effects;
     readonly IStationPanelBlockerModel blocker;
     readonly ISuperTruckCollectionModel superTrucks;
@@ -23,7 +30,6 @@ public sealed class StationSignsController
         IStationPanelBlockerModel blocker, ISuperTruckCollectionModel superTrucks, IFeatureUnlockCollectionModel features,
         IStageCurrencyProvider currencies, YardOverlay overlay, UiTree tree, IDisposer disposer)
     {
-        this.panel = panel;
         this.effects = effects;
         this.blocker = blocker;
         this.superTrucks = superTrucks;
@@ -35,28 +41,26 @@ public sealed class StationSignsController
         foreach (var station in stations.All.OrderByDescending(station => tree.Camera.DepthOf(NodeOf(station).Position)))
         {
             var node = NodeOf(station);
-            buttons.Add(node, MakeButton(station, node));
-            var sign = MakeSign(station, node);
+            var place = node.Find(StationNodes.Sign, inactive: true)!;
+            var dust = place.Add(new Emitter(tree.Clock, Dust) { IsEmitting = false });
+            var (button, sign) = (new StationButton(node, station.StationType), MakeSign(station, node, place));
+            buttons.Add(node, button);
+            button.OnClickAsObservable().Merge(sign.Button.OnClickAsObservable()).Subscribe(() =>
+            {
+                panel.OpenAt(station.StationType, station.Id);
+                if (station.UnlockModel.IsUnlocked.Value) dust.Burst(Puffs);
+            }).AddTo(disposer);
             signs.Add(node, sign);
-            overlay.Room.Add(node.Find(StationNodes.Sign, inactive: true)!, sign, sign.Button);
+            overlay.Room.Add(place, sign, sign.Button);
         }
 
         SceneNode NodeOf(IStationModel station) => level.Station(station.StationType, station.Id);
     }
 
-    StationButton MakeButton(IStationModel station, SceneNode node)
+    StationSign MakeSign(IStationModel station, SceneNode node, SceneNode place)
     {
-        var button = new StationButton(node, station.StationType);
-        button.OnClickAsObservable().Subscribe(() => panel.OpenAt(station.StationType, station.Id)).AddTo(disposer);
-        return button;
-    }
-
-    StationSign MakeSign(IStationModel station, SceneNode node)
-    {
-        var place = node.Find(StationNodes.Sign, inactive: true)!;
         var sign = new StationSign(node, place, $"Sign.{station.StationType}.{station.Id}");
         var (unlock, upgrade) = (station.UnlockModel, station.UpgradeModel);
-        sign.Button.OnClickAsObservable().Subscribe(() => panel.OpenAt(station.StationType, station.Id)).AddTo(disposer);
         unlock.IsUnlocked.Subscribe(value => sign.IsUnlocked = value).AddTo(disposer);
         unlock.IsUnlocked.IfSwitchedToTrue().SubscribeBlind(() => effects.Play(ScreenAnchor.Of(place), ComponentUpgradeEffectType.RankUp)).AddTo(disposer);
         unlock.CanUnlock.Subscribe(value => sign.CanUnlock = value).AddTo(disposer);
