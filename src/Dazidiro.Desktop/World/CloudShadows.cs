@@ -8,7 +8,7 @@ namespace Dazidiro.Desktop.World;
 /// <summary>Soft shadows of clouds drift over the land. Their shapes stand in the shader.</summary>
 static class CloudShadows
 {
-    const float Opacity = 0.5f; // of the sunlight that they take
+    const float Opacity = 0.4f; // of the sunlight that they take
     const float HorizonAngleThreshold = 10, HorizonAngleFade = 10; // degrees: under a low sun there are none, then more and more
 
     static readonly Vector2 Wind = new(4.2f, 1.7f); // units a second
