@@ -22,6 +22,7 @@ public sealed class SignRoom : UiNode
     readonly List<RectangleF> taken = [];
 
     readonly UiNode[] hud;
+    int cards; // of the HUD, which come first in what is taken
 
     /// <param name="hud">Parts of it that lie before the signs.</param>
     public SignRoom(params UiNode[] hud)
@@ -46,13 +47,15 @@ public sealed class SignRoom : UiNode
         foreach (var crowd in byNearness) crowd.Depth = camera.DepthOf(crowd.Place.Position);
         byNearness.Sort(static (a, b) => a.Depth.CompareTo(b.Depth));
         taken.Clear();
+        foreach (var part in hud) TakePlaces(part);
+        cards = taken.Count;
         var step = 1 - MathF.Exp(-Haste * Tree.Clock.UnscaledDeltaTime);
         foreach (var crowd in byNearness)
         {
             crowd.Widgets.RemoveAll(widget => widget.IsDestroyed);
             if (crowd.Bounds(scale) is not { } bounds) continue;
             var (inside, isInSight) = FromEdge(bounds, scale);
-            var place = isInSight ? BesideHud(Free(inside, scale), scale) : inside;
+            var place = isInSight ? Free(BesideHud(inside, scale), scale) : inside;
             if (isInSight) taken.Add(place);
             crowd.Move += (new Vector2(place.X - bounds.X, place.Y - bounds.Y) / scale - crowd.Move) * (crowd.IsNew ? 1 : step);
             crowd.Alpha += ((isInSight ? 1 : 0) - crowd.Alpha) * (crowd.IsNew ? 1 : step);
@@ -69,43 +72,52 @@ public sealed class SignRoom : UiNode
         return (bounds with { X = bounds.X + Math.Clamp(step, -farthest, farthest) }, MathF.Abs(step) <= farthest);
     }
 
-    RectangleF BesideHud(RectangleF place, float scale)
+    void TakePlaces(UiNode part)
     {
-        var free = place;
-        foreach (var part in hud) StepAside(part, ref free, Edge * scale);
-        return MathF.Abs(free.X - place.X) + free.Y - place.Y < FarthestStep * scale ? free : place;
+        foreach (var card in part.Children)
+            if (card is Column) TakePlaces(card);
+            else if (card.IsLive) taken.Add(card.WindowBounds);
     }
 
     /// <summary>Below each card or to the middle of the window, whichever is nearer.</summary>
-    void StepAside(UiNode cards, ref RectangleF place, float air)
+    RectangleF BesideHud(RectangleF place, float scale)
     {
-        foreach (var card in cards.Children)
+        var (free, air) = (place, Edge * scale);
+        for (var i = 0; i < cards; i++)
         {
-            if (card is Column) StepAside(card, ref place, air);
-            else if (card.IsLive && card.WindowBounds is var bounds && bounds.IntersectsWith(place))
-            {
-                var down = bounds.Bottom + air - place.Top;
-                var aside = bounds.Left > Tree!.Camera.Window.X / 2 ? bounds.Left - air - place.Right : bounds.Right + air - place.Left;
-                if (down < MathF.Abs(aside)) place.Y += down;
-                else place.X += aside;
-            }
+            var card = taken[i];
+            if (!card.IntersectsWith(free)) continue;
+            var down = card.Bottom + air - free.Top;
+            var aside = card.Left > Tree!.Camera.Window.X / 2 ? card.Left - air - free.Right : card.Right + air - free.Left;
+            if (down < MathF.Abs(aside)) free.Y += down;
+            else free.X += aside;
         }
+        return MathF.Abs(free.X - place.X) + free.Y - place.Y < FarthestStep * scale ? free : place;
     }
 
-    /// <summary>The lowest free place above its own.</summary>
+    /// <summary>The lowest free place above its own, or else the highest below it.</summary>
     RectangleF Free(RectangleF bounds, float scale)
     {
         var place = bounds;
         place.Inflate(-Touching * scale, -Touching * scale);
-        var (lowest, home) = (place.Y - HighestPole * scale, place);
+        var free = Beyond(place, -1, HighestPole * scale) ?? Beyond(place, 1, FarthestStep * scale) ?? place; // too many: it stays, and is covered
+        free.Inflate(Touching * scale, Touching * scale);
+        return free;
+    }
+
+    /// <param name="place">Where it would stand.</param>
+    /// <param name="way">1 for down, -1 for up.</param>
+    /// <param name="farthest">Null if it would have to go farther, or up into the HUD.</param>
+    RectangleF? Beyond(RectangleF place, int way, float farthest)
+    {
+        var home = place.Y;
         for (var i = 0; i < taken.Count; i++)
         {
             if (!taken[i].IntersectsWith(place)) continue;
-            place.Y = taken[i].Top - place.Height - 1;
+            place.Y = way < 0 ? taken[i].Top - place.Height - 1 : taken[i].Bottom + 1;
+            if (MathF.Abs(place.Y - home) > farthest || way < 0 && i < cards) return null;
             i = -1; // there may be others now
-            if (place.Y < lowest) return home; // too many: it stays, and is covered
         }
-        place.Inflate(Touching * scale, Touching * scale);
         return place;
     }
 
