@@ -14,18 +14,18 @@ namespace Dazidiro.Ui;
 public sealed class SignRoom : UiNode
 {
     const float HighestPole = 260, Touching = 9, PoleWidth = 8, ShortestPole = 10; // units
-    const float Edge = 10, FarthestStep = 170; // units
+    const float Edge = 10, FarthestStep = 170, FarthestFromHud = 230; // units
     const float Haste = 9; // a sign loses e^-haste of its way in a second
 
     readonly Dictionary<SceneNode, Crowd> crowds = [];
     readonly List<Crowd> byNearness = [];
     readonly List<RectangleF> taken = [];
 
-    readonly UiNode[] hud;
+    readonly UiNode hud;
     int cards; // of the HUD, which come first in what is taken
 
-    /// <param name="hud">Parts of it that lie before the signs.</param>
-    public SignRoom(params UiNode[] hud)
+    /// <param name="hud">Lies before the signs.</param>
+    public SignRoom(UiNode hud)
     {
         this.hud = hud;
         Anchor = Anchor.Fill;
@@ -47,52 +47,56 @@ public sealed class SignRoom : UiNode
         foreach (var crowd in byNearness) crowd.Depth = camera.DepthOf(crowd.Place.Position);
         byNearness.Sort(static (a, b) => a.Depth.CompareTo(b.Depth));
         taken.Clear();
-        foreach (var part in hud) TakePlaces(part);
+        TakePlaces(hud);
         cards = taken.Count;
         var step = 1 - MathF.Exp(-Haste * Tree.Clock.UnscaledDeltaTime);
         foreach (var crowd in byNearness)
         {
             crowd.Widgets.RemoveAll(widget => widget.IsDestroyed);
             if (crowd.Bounds(scale) is not { } bounds) continue;
-            var (inside, isInSight) = FromEdge(bounds, scale);
-            var place = isInSight ? Free(BesideHud(inside, scale), scale) : inside;
-            if (isInSight) taken.Add(place);
+            // Whole, or not at all.
+            var seen = FromEdge(bounds, scale) is { } inside ? BesideHud(inside, scale) : null;
+            var place = seen is { } own ? Free(own, scale) : bounds;
+            if (seen is not null) taken.Add(place);
             crowd.Move += (new Vector2(place.X - bounds.X, place.Y - bounds.Y) / scale - crowd.Move) * (crowd.IsNew ? 1 : step);
-            crowd.Alpha += ((isInSight ? 1 : 0) - crowd.Alpha) * (crowd.IsNew ? 1 : step);
+            crowd.Alpha += ((seen is null ? 0 : 1) - crowd.Alpha) * (crowd.IsNew ? 1 : step);
             crowd.IsNew = false;
             foreach (var widget in crowd.Widgets) (widget.Position, widget.Alpha) = (crowd.Move, crowd.Alpha);
         }
     }
 
-    /// <summary>What is farther away goes out of sight with its station, and is never seen by half.</summary>
-    (RectangleF Place, bool IsInSight) FromEdge(RectangleF bounds, float scale)
-    {
-        var (edge, farthest) = (Edge * scale, FarthestStep * scale);
-        var step = MathF.Max(edge - bounds.Left, 0) + MathF.Min(Tree!.Camera.Window.X - edge - bounds.Right, 0);
-        return (bounds with { X = bounds.X + Math.Clamp(step, -farthest, farthest) }, MathF.Abs(step) <= farthest);
-    }
-
+    /// <summary>Each card for itself, as what holds them has gaps.</summary>
     void TakePlaces(UiNode part)
     {
         foreach (var card in part.Children)
-            if (card is Column) TakePlaces(card);
-            else if (card.IsLive) taken.Add(card.WindowBounds);
+            if (!card.IsLive) continue;
+            else if (card is Column || card.Anchor == Anchor.Fill) TakePlaces(card);
+            else if (card.WindowBounds is { Width: > 1, Height: > 1 } bounds) taken.Add(bounds);
     }
 
-    /// <summary>Below each card or to the middle of the window, whichever is nearer.</summary>
-    RectangleF BesideHud(RectangleF place, float scale)
+    /// <summary>Within the window. What is farther away goes out of sight with its station.</summary>
+    RectangleF? FromEdge(RectangleF place, float scale)
     {
-        var (free, air) = (place, Edge * scale);
+        var step = MathF.Max(Edge * scale - place.Left, 0) + MathF.Min(Tree!.Camera.Window.X - Edge * scale - place.Right, 0);
+        return MathF.Abs(step) <= FarthestStep * scale ? place with { X = place.X + step } : null;
+    }
+
+    /// <summary>Beside what covers it, to the middle of the window: up, down or aside, whichever is nearest. Null if that is too far.</summary>
+    RectangleF? BesideHud(RectangleF place, float scale)
+    {
+        var (free, air, middle) = (place, Edge * scale, Tree!.Camera.Window / 2);
         for (var i = 0; i < cards; i++)
         {
             var card = taken[i];
             if (!card.IntersectsWith(free)) continue;
-            var down = card.Bottom + air - free.Top;
-            var aside = card.Left > Tree!.Camera.Window.X / 2 ? card.Left - air - free.Right : card.Right + air - free.Left;
-            if (down < MathF.Abs(aside)) free.Y += down;
+            var along = card.Top < middle.Y ? card.Bottom + air - free.Top : card.Top - air - free.Bottom;
+            var aside = card.Left > middle.X ? card.Left - air - free.Right : card.Right + air - free.Left;
+            if (MathF.Abs(along) < MathF.Abs(aside)) free.Y += along;
             else free.X += aside;
+            if (MathF.Abs(free.X - place.X) + MathF.Abs(free.Y - place.Y) > FarthestFromHud * scale) return null;
+            i = -1; // there may be another one now
         }
-        return MathF.Abs(free.X - place.X) + free.Y - place.Y < FarthestStep * scale ? free : place;
+        return free;
     }
 
     /// <summary>The lowest free place above its own, or else the highest below it.</summary>

@@ -39,7 +39,6 @@ public sealed class SignRoomTests : IAsyncDisposable
     {
         Bring(-0.2f, 0.5f);
 
-        Assert.InRange(sign.WindowBounds.Left, -sign.WindowBounds.Width, 0);
         Assert.InRange(sign.Parent!.Alpha, 0, 0.01f);
     }
 
