@@ -130,6 +130,20 @@ public sealed class CloudSaveTests : IDisposable
     }
 
     [Fact]
+    public async Task While_the_games_are_compared_nobody_leaves()
+    {
+        await using var game = Play(desk);
+        game.Run(TimeSpan.FromSeconds(10));
+        game.ServiceFaults.Always(Fault.Delay(TimeSpan.FromSeconds(3)));
+        game.Do(game.Resolve<IOpenCloudSavePanelModel>().OpenFromSettings);
+        game.Run(TimeSpan.FromSeconds(1));
+        game.Resolve<UserInput>().PressKey(Key.Escape);
+        game.Run(TimeSpan.FromSeconds(10));
+        Assert.Contains("the same game", game.TextOf("CloudSaveMaster"), StringComparison.Ordinal);
+        Assert.Contains("AwesomeButton", game.Tappable);
+    }
+
+    [Fact]
     public async Task Who_finds_the_conflict_in_the_settings_and_leaves_it_is_not_asked_again()
     {
         await using (var game = Play(desk)) await WorkAndUpload(game, jobs: 1);

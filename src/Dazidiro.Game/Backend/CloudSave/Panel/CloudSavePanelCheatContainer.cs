@@ -5,8 +5,8 @@ namespace Dazidiro.Backend;
 
 [Category("Cloud Save Panel")]
 public sealed class CloudSavePanelCheatContainer(
-    ICloudSavePanelMediatorModel mediator, ICloudSaveSynchronizer synchronizer, IPanelManagementService panels, IDebugPlayerPrefs preferences)
-    : ICheatContainer
+    ICloudSavePanelMediatorModel mediator, ICloudSaveSynchronizer synchronizer, IDebugOpenCloudSavePanelModel opening, IPanelManagementService panels,
+    IDebugPlayerPrefs preferences) : ICheatContainer
 {
     /// <summary>Shows what it chooses.</summary>
     [DisplayName("Select Cloud Save Panel Status")]
@@ -28,7 +28,7 @@ public sealed class CloudSavePanelCheatContainer(
         get => preferences.ForceBlockCloudSaveConflictPanel;
         set
         {
-            preferences.ForceBlockCloudSaveConflictPanel = value;
+            preferences.ForceBlockCloudSaveConflictPanel = opening.ForceBlock = value;
             if (value) panels.ClosePanel<CloudSaveMasterPanelView>();
         }
     }

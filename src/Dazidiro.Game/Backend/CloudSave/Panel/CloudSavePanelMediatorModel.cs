@@ -52,8 +52,8 @@ public interface ICloudSavePanelMediatorModel
 }
 
 public sealed class CloudSavePanelMediatorModel(
-    ICloudSaveSynchronizer synchronizer, IDevicePlatformAuthService signIn, INetworkConnectionProvider network, IDisposer disposer)
-    : ICloudSavePanelMediatorModel
+    ICloudSaveSynchronizer synchronizer, IDevicePlatformAuthService signIn, INetworkConnectionProvider network, CloudSaveOverlayInputBlockerModel overlay,
+    IDisposer disposer) : ICloudSavePanelMediatorModel
 {
     readonly ReactiveProperty<CloudSavePanelStatus> status = new ReactiveProperty<CloudSavePanelStatus>(CloudSavePanelStatus.None).AddTo(disposer);
 
@@ -111,6 +111,7 @@ public sealed class CloudSavePanelMediatorModel(
     async Task Do(Func<Task<CloudSavePanelStatus>> work)
     {
         SetStatus(CloudSavePanelStatus.None);
+        overlay.SetIsActive(true);
         try
         {
             SetStatus(await work());
@@ -125,6 +126,10 @@ public sealed class CloudSavePanelMediatorModel(
                 CloudSaveSyncError.ClientIncompatible => CloudSavePanelStatus.Update,
                 _ => CloudSavePanelStatus.GenericError,
             });
+        }
+        finally
+        {
+            overlay.SetIsActive(false);
         }
     }
 }

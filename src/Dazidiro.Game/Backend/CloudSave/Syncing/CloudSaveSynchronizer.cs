@@ -39,13 +39,17 @@ public sealed class CloudSaveSynchronizer(
 {
     const int Main = CloudSaveUploader.SavegameSlotMain, Backup = CloudSaveUploader.SavegameSlotBackup;
 
+    Task<CloudSaveSyncState>? evaluating;
     CloudSaveDownloadDto? remote;
 
     public CloudSaveSyncState LastStatus { get; private set; }
     public CloudSaveMetadata? LocalMetaData { get; private set; }
     public CloudSaveMetadata? RemoteMetaData { get; private set; }
 
-    public async Task<CloudSaveSyncState> EvaluateStatus()
+    /// <summary>Who asks while it runs gets the same answer.</summary>
+    public Task<CloudSaveSyncState> EvaluateStatus() => evaluating is { IsCompleted: false } ? evaluating : evaluating = Compare();
+
+    async Task<CloudSaveSyncState> Compare()
     {
         LastStatus = CloudSaveSyncState.Syncing;
         (RemoteMetaData, remote) = (null, null);
