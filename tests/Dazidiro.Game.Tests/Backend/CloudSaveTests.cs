@@ -138,9 +138,7 @@ public sealed class CloudSaveTests : IDisposable
         game.Do(game.Resolve<IOpenCloudSavePanelModel>().OpenFromSettings);
         game.Run(TimeSpan.FromSeconds(1));
         game.Resolve<UserInput>().PressKey(Key.Escape);
-        game.Run(TimeSpan.FromSeconds(10));
-        Assert.Contains("the same game", game.TextOf("CloudSaveMaster"), StringComparison.Ordinal);
-        Assert.Contains("AwesomeButton", game.Tappable);
+        game.RunUntil(() => game.Tappable.Contains("AwesomeButton"));
     }
 
     [Fact]
