@@ -5,7 +5,7 @@ namespace Dazidiro.Backend;
 
 [Category("Cloud Save Panel")]
 public sealed class CloudSavePanelCheatContainer(
-    ICloudSavePanelMediatorModel mediator, ICloudSaveSynchronizer synchronizer, IDebugOpenCloudSavePanelModel opening, IPanelManagementService panels,
+    ICloudSavePanelMediatorModel mediator, IDebugCloudSaveSynchronizer synchronizer, IDebugOpenCloudSavePanelModel opening, IPanelManagementService panels,
     IDebugPlayerPrefs preferences) : ICheatContainer
 {
     /// <summary>Shows what it chooses.</summary>
@@ -15,6 +15,7 @@ public sealed class CloudSavePanelCheatContainer(
         get => mediator.Status.Value;
         set
         {
+            if (value == CloudSavePanelStatus.Conflict && synchronizer.LastStatus != CloudSaveSyncState.Conflict) synchronizer.SetStatusConflict();
             panels.OpenPanel<CloudSaveMasterPanelView>();
             mediator.SetStatus(value);
         }

@@ -116,16 +116,17 @@ public sealed class CloudSavePanelMediatorModel(
         {
             SetStatus(await work());
         }
-        catch (CloudSaveSyncException e)
+        catch (Exception e)
         {
-            ErrorCode = e.Error;
-            SetStatus(e.Error switch
+            ErrorCode = (e as CloudSaveSyncException)?.Error ?? CloudSaveSyncError.Unknown;
+            SetStatus(ErrorCode switch
             {
                 CloudSaveSyncError.NoInternet => CloudSavePanelStatus.NoInternet,
                 CloudSaveSyncError.NoDevicePlatformAuth => CloudSavePanelStatus.GooglePlay,
                 CloudSaveSyncError.ClientIncompatible => CloudSavePanelStatus.Update,
                 _ => CloudSavePanelStatus.GenericError,
             });
+            if (e is not CloudSaveSyncException) throw;
         }
         finally
         {

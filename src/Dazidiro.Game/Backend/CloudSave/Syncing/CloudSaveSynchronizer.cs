@@ -31,11 +31,17 @@ public interface ICloudSaveSynchronizer
     Task TakeRemote();
 }
 
+public interface IDebugCloudSaveSynchronizer : ICloudSaveSynchronizer
+{
+    /// <summary>As if there were two games, both as far as the one here.</summary>
+    void SetStatusConflict();
+}
+
 public sealed class CloudSaveSynchronizer(
     IPombrookAPI pbApi, IPBClientStorage storage, INetworkConnectionProvider network, IPlatformAccountProvider platformAccount, IAccountLinker accountLinker,
     CloudSaveMetadataFactory metadataFactory, ICloudSaveUploader uploader, ILocalSavegameProvider localSavegame, CloudSaveEventBus events,
     ITimeService timeService, PBLog log)
-    : ICloudSaveSynchronizer
+    : IDebugCloudSaveSynchronizer
 {
     const int Main = CloudSaveUploader.SavegameSlotMain, Backup = CloudSaveUploader.SavegameSlotBackup;
 
@@ -87,6 +93,12 @@ public sealed class CloudSaveSynchronizer(
         localSavegame.ReplaceLocal(taken.SavegameData);
         return slot;
     });
+
+    public void SetStatusConflict()
+    {
+        LastStatus = CloudSaveSyncState.Conflict;
+        LocalMetaData = RemoteMetaData = localSavegame.GetCloudSaveMetadata();
+    }
 
     /// <summary>Not on a new computer, where nothing has to make way.</summary>
     bool HasLocalGame => LocalMetaData?.Id.Length > 0;
