@@ -30,7 +30,7 @@ public sealed class CloudSavePanelCheatContainer(
         set
         {
             preferences.ForceBlockCloudSaveConflictPanel = opening.ForceBlock = value;
-            if (value) panels.ClosePanel<CloudSaveMasterPanelView>();
+            if (value && panels.IsPanelOpen(typeof(CloudSaveMasterPanelView))) panels.ClosePanel<CloudSaveMasterPanelView>();
         }
     }
 

@@ -29,6 +29,9 @@ public interface ICloudSaveSynchronizer
 
     /// <summary>The savegame of the cloud goes on, as it was evaluated. That from here moves into the backup slot.</summary>
     Task TakeRemote();
+
+    /// <summary>The savegame of the cloud will not take the place of that here, even if it has been chosen and is on its way.</summary>
+    void ForgetRemote();
 }
 
 public interface IDebugCloudSaveSynchronizer : ICloudSaveSynchronizer
@@ -46,6 +49,7 @@ public sealed class CloudSaveSynchronizer(
     const int Main = CloudSaveUploader.SavegameSlotMain, Backup = CloudSaveUploader.SavegameSlotBackup;
 
     Task<CloudSaveSyncState>? evaluating;
+    Task deciding = Task.CompletedTask;
     CloudSaveDownloadDto? remote;
 
     public CloudSaveSyncState LastStatus { get; private set; }
@@ -88,11 +92,14 @@ public sealed class CloudSaveSynchronizer(
     {
         if (remote is not { } taken || !localSavegame.CanLoad(taken.SavegameData)) throw new CloudSaveSyncException(CloudSaveSyncError.RemoteSavegameInvalid);
         var slot = HasLocalGame ? await Transact(shouldSwap: false, NewDecisionId()) : taken.Metadata;
+        if (!ReferenceEquals(remote, taken)) throw new CloudSaveSyncException(CloudSaveSyncError.NoInternet);
         // Another device may have played on since the player has seen what he chose.
         if (slot.CloudSaveVersion != taken.Metadata.CloudSaveVersion) throw new CloudSaveSyncException(CloudSaveSyncError.DownloadFailed);
         localSavegame.ReplaceLocal(taken.SavegameData);
         return slot;
     });
+
+    public void ForgetRemote() => remote = null;
 
     public void SetStatusConflict()
     {
@@ -108,6 +115,7 @@ public sealed class CloudSaveSynchronizer(
         if (!network.IsConnected.Value) throw new CloudSaveSyncException(CloudSaveSyncError.NoInternet);
         if (!pbApi.Account.IsAuthenticated) throw new CloudSaveSyncException(CloudSaveSyncError.NoPBPlayerId);
         if (!platformAccount.IsAuthenticated.Value) throw new CloudSaveSyncException(CloudSaveSyncError.NoDevicePlatformAuth);
+        await Task.WhenAny(deciding); // what comes of it counts
         if (!await accountLinker.LinkAccounts()) throw NotReached(CloudSaveSyncError.NoAccountLinked);
 
         LocalMetaData = localSavegame.GetCloudSaveMetadata();
@@ -129,8 +137,12 @@ public sealed class CloudSaveSynchronizer(
     /// <summary>Who asks while the service goes away gets the plain reason.</summary>
     CloudSaveSyncException NotReached(CloudSaveSyncError error) => new(network.IsConnected.Value ? error : CloudSaveSyncError.NoInternet);
 
-    async Task Decide(CloudSaveDecision decision, CloudSaveMetadata? taken, Func<Task<CloudSaveMetadataDto>> act)
+    Task Decide(CloudSaveDecision decision, CloudSaveMetadata? taken, Func<Task<CloudSaveMetadataDto>> act) =>
+        deciding = DecideAfter(deciding, decision, taken, act);
+
+    async Task DecideAfter(Task before, CloudSaveDecision decision, CloudSaveMetadata? taken, Func<Task<CloudSaveMetadataDto>> act)
     {
+        await Task.WhenAny(before);
         var isSuccess = false;
         using var uploads = uploader.Pause();
         try
