@@ -33,7 +33,8 @@ public sealed class EventStoryTests
         var story = Read(game);
         Assert.Equal(Enumerable.Range(0, story.Count), story.Select(one => one.Number!.Value));
         Assert.Equal(story.Select(one => one.Time).Order(), story.Select(one => one.Time));
-        Assert.Equal(3, story.Count(one => one.Name == "SessionStart"));
+        foreach (var (name, times) in new[] { ("SessionStart", 3), ("AppStartMetrics", 3), ("LevelSwitched", 3), ("LoginRequested", 1), ("Attribution", 1) })
+            Assert.Equal((name, times), (name, story.Count(one => one.Name == name)));
         Assert.All(Sink(game).Read().Where(one => (string?)one["EventName"] == "SessionStart"),
             one => Assert.NotNull((DateTime?)one["CurrentSessionStartClientTimeUtc"]));
         Assert.Equal(game.Resolve<IStageMissionPersistenceProvider>().Current.CompletedMissions.Order(),
