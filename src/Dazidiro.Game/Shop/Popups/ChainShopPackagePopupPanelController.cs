@@ -9,7 +9,7 @@ namespace Dazidiro.Shop;
 /// <summary>Sells a chain of offers, tier by tier.</summary>
 public sealed class ChainShopPackagePopupPanelController(
     IViewFactory<ChainShopPackagePopupPanelView> views, IPanelControllerDependenciesProvider dependencies, OfferPopupServices services,
-    IRemoteShopEventBus eventBus, IRewardFeedbackModel rewards, IUserInputModel input, IFeedbackBannerModel banner)
+    IRemoteShopEventBus eventBus, IRewardFeedbackModel rewards, IUserInputModel input, IFeedbackBannerModel banner, INoAdsModel noAds)
     : OfferPopupPanelController<ChainShopPackagePopupPanelView>(views, dependencies, services, ShopPackageCustomPopupType.Chain)
 {
     readonly ICustomLifecycle itemLifecycle = CustomLifecycle.Create(dependencies.Disposer);
@@ -50,7 +50,8 @@ public sealed class ChainShopPackagePopupPanelController(
             var price = package.Purchasing;
             if (price.PurchaseType == ShopPurchaseType.InGameCurrency)
                 button.Locked(PictureKeys.Currency((CurrencyType)price.CurrencyType), LocalizationService.CurrencyAmount(price.CurrencyCost));
-            else if (price.PurchaseType == ShopPurchaseType.AdWatch) button.Locked(PictureKeys.Play, LocalizationService.Localize("Label.Claim"));
+            else if (price.PurchaseType == ShopPurchaseType.AdWatch)
+                button.Locked(noAds.IsActive.Value ? null : PictureKeys.Play, LocalizationService.Localize("Label.Claim"));
             else button.Locked(null, LocalizationService.Localize("Label.Free"));
             button.Refusal.OnClickAsObservable().Subscribe(() => banner.ShowBannerForLocaKey("Panel.Shop.Popup.Chain.Error")).AddTo(itemLifecycle);
         }
