@@ -20,6 +20,6 @@ public sealed class PremiumCurrencyAnalyticsService(
     }
 
     /// <summary>Behind the text of a purchase stands what was bought.</summary>
-    static int SinkOf(string? source) =>
-        (int)EnumHelper<EconomyTransactionSource>.Iterator.FirstOrDefault(one => one.GetStringRepresentation() == source?.Split('_')[0]);
+    static int SinkOf(string? source) => (int)EnumHelper<EconomyTransactionSource>.Iterator.FirstOrDefault(
+        one => one.GetStringRepresentation() == source?.Split('_')[0], EconomyTransactionSource.Untracked);
 }
