@@ -19,7 +19,8 @@ sealed class ThriftyPainter(StandingWorld standing, MovingWorld moving, FogRende
 
     readonly ShaderProgram shadowOnGround = new("ShadowOnGround"), average = new("Average");
     readonly uint triangle = Rlgl.LoadVertexArray();
-    Canvas kept = new(1, 1, colours: 2), frame = new(1, 1, colours: 2);
+    readonly CloudNet clouds = new();
+    Canvas kept = new(1, 1, colours: 2), cloudy = new(1, 1, colours: 1), frame = new(1, 1, colours: 2);
     Matrix4x4 keptLens;
     Vector2 size;
     int rested;
@@ -35,7 +36,8 @@ sealed class ThriftyPainter(StandingWorld standing, MovingWorld moving, FogRende
         }
         else if (++rested is > FramesOfRest and <= FramesOfRest + Samples) Refine(rested - FramesOfRest);
 
-        kept.CopyTo(frame);
+        clouds.Draw(kept, cloudy, lens, size, Atmosphere, isNew: rested == 0);
+        cloudy.CopyTo(frame);
         frame.Begin(clear: false);
         PaintMovingShadows(lens);
         UseSurface(lens, StandingShadows);
@@ -49,8 +51,10 @@ sealed class ThriftyPainter(StandingWorld standing, MovingWorld moving, FogRende
         base.Dispose();
         shadowOnGround.Dispose();
         average.Dispose();
+        clouds.Dispose();
         Rlgl.UnloadVertexArray(triangle);
         kept.Dispose();
+        cloudy.Dispose();
         frame.Dispose();
     }
 
@@ -96,10 +100,12 @@ sealed class ThriftyPainter(StandingWorld standing, MovingWorld moving, FogRende
     void Resize(Vector2 window)
     {
         kept.Dispose();
+        cloudy.Dispose();
         frame.Dispose();
         size = window;
         keptLens = default;
         kept = new((int)size.X, (int)size.Y, colours: 2);
+        cloudy = new((int)size.X, (int)size.Y, colours: 1);
         frame = new((int)size.X, (int)size.Y, colours: 2);
     }
 }

@@ -11,9 +11,9 @@ abstract class WorldPainter(StandingWorld standing, MovingWorld moving, FogRende
     readonly ShaderProgram plain = new("World", $"SHADOW_TAPS {quality.ShadowTaps}", quality.KeepsPicture ? "CLEAR_SKY" : "CLOUDS"), shadow = new("Shadow");
 
     MoodLight? mood; // only some scenes have one
-    Atmosphere atmosphere = Atmosphere.Noon;
     Vector3 eye;
 
+    protected Atmosphere Atmosphere { get; private set; } = Atmosphere.Noon;
     protected StandingWorld Standing { get; } = standing;
     protected FogRenderer Fog { get; } = fog;
     protected MovingWorld Moving { get; } = moving;
@@ -28,8 +28,8 @@ abstract class WorldPainter(StandingWorld standing, MovingWorld moving, FogRende
     public bool Light(Atmosphere light, Vector3 eye)
     {
         this.eye = eye;
-        if (light == atmosphere) return false;
-        atmosphere = light;
+        if (light == Atmosphere) return false;
+        Atmosphere = light;
         return true;
     }
 
@@ -80,15 +80,15 @@ abstract class WorldPainter(StandingWorld standing, MovingWorld moving, FogRende
     /// <param name="beside">Asks it a little beside the right place, in pixels of the map.</param>
     protected void UseSurface(in Matrix4x4 lens, Canvas shadows, Vector2 beside = default)
     {
-        var surface = atmosphere.IsPlain ? plain : (mood ??= new(quality)).Shader;
+        var surface = Atmosphere.IsPlain ? plain : (mood ??= new(quality)).Shader;
         surface.Use();
-        surface.Set(atmosphere);
+        surface.Set(Atmosphere);
         surface.Set("camera", lens);
         surface.Set("sun", Sun.Matrix * Matrix4x4.CreateTranslation(new(beside * 2 / quality.ShadowMapSize, 0)));
         surface.Set("tolerance", SunShadow.Tolerance);
         surface.Set("shadows", 1f);
         surface.Set("shadowMap", shadows.Depth, slot: 1);
-        if (surface == plain && !quality.KeepsPicture) CloudShadows.Set(surface, atmosphere);
-        if (!atmosphere.IsPlain) mood!.Set(atmosphere, eye);
+        if (surface == plain && !quality.KeepsPicture) CloudShadows.Set(surface, Atmosphere);
+        if (!Atmosphere.IsPlain) mood!.Set(Atmosphere, eye);
     }
 }

@@ -44,6 +44,7 @@ public sealed class PombrookIntegrationInstaller(BackendConnection connection, I
         binder.Bind<DurnhalIdReconciliationService>();
         binder.Bind<ServerTimeService>();
         binder.Bind<ServerTimeBroadcastService>();
+        binder.Instance(ConfigFile.Read<ServerTimeValidationConfig>());
         binder.Bind<ServerConnectionAvailabilityModel>();
         binder.Bind<ServerDeltaTimeProvider>();
         binder.Bind<ServerCountdownTimer.Factory>();

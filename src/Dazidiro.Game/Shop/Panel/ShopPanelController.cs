@@ -44,7 +44,7 @@ public sealed class ShopPanelController : PanelController<ShopPanelView>
         RollUpShutter().Forget();
         foreach (var section in sections.OrderedShopSections)
         {
-            sectionControllers.Add(factory.Create<ShopSectionController>(section, View, panelLifecycle));
+            sectionControllers.Add(factory.Create<ShopSectionController>(section, View, panelLifecycle, sectionControllers.Count));
             factory.Create<ShopSectionScrollController>(section, View, panelLifecycle);
         }
         View.Cat.BringToFront();

@@ -12,7 +12,7 @@ namespace Dazidiro.Ui;
 public sealed class SavegameLoadingErrorPanelController(
     IViewFactory<SavegameLoadingErrorPanelView> viewFactory, IPanelControllerDependenciesProvider dependenciesProvider,
     ISavegameLoadingErrorPanelTrigger trigger, ISavegameArchive archive, ISceneManagementService scenes,
-    IAddressOpener addressOpener, IPlayerPrefs playerPrefs, FrameLoop loop)
+    IAddressOpener addressOpener, IPBStorage account, FrameLoop loop)
     : PanelController<SavegameLoadingErrorPanelView>(viewFactory, dependenciesProvider, OpenPanelType.OnTop, isViewFullScreen: false), IInitializable
 {
     ILoadError? error;
@@ -26,7 +26,7 @@ public sealed class SavegameLoadingErrorPanelController(
     {
         var mailbox = WebLinks.FeedbackEmailAddress;
         View.ContactUsButton.Active = mailbox.Length > 0;
-        View.ContactUsButton.OnClickAsObservable().Subscribe(() => addressOpener.Open(error!.SupportMail(mailbox, playerPrefs.SavegameId))).AddTo(Disposer);
+        View.ContactUsButton.OnClickAsObservable().Subscribe(() => addressOpener.Open(error!.SupportMail(mailbox, account.AccountId))).AddTo(Disposer);
         View.NewGameButton.OnClickAsObservable().Subscribe(BeginAnew).AddTo(Disposer);
     }
 

@@ -5,14 +5,14 @@ namespace Dazidiro.Ui;
 
 public sealed class SettingsPanelController(
     IViewFactory<SettingsPanelView> viewFactory, IPanelControllerDependenciesProvider dependenciesProvider, IOpenPanelService panels, IAudioService audio,
-    IAddressOpener addressOpener, IClipboard clipboard, IFeedbackBannerModel feedbackBanner, IBuildInfoProvider buildInfo, IPlayerPrefs playerPrefs,
+    IAddressOpener addressOpener, IClipboard clipboard, IFeedbackBannerModel feedbackBanner, IBuildInfoProvider buildInfo, IPBStorage account,
     IFeatureUnlockCollectionModel features, IOpenCloudSavePanelModel cloudSave, IDataPrivacySettingsModel privacy,
     ILocalPushNotificationsPermissionModel reminders, ISupportChatService support, ISocialsDataProvider socials, IAccountDeletionModel accountDeletion)
     : PanelController<SettingsPanelView>(viewFactory, dependenciesProvider, OpenPanelType.OnTop, isViewFullScreen: false)
 {
     /// <summary>What the support asks for: version, backend, build and player.</summary>
     string PlayerIdLine =>
-        $"{buildInfo.Version}{(buildInfo.IsIos ? "i" : "")}{(buildInfo.IsDevelopmentBackend ? "d" : "r")} ({buildInfo.BuildNumber}) {playerPrefs.SavegameId}";
+        $"{buildInfo.Version}{(buildInfo.IsIos ? "i" : "")}{(buildInfo.IsDevelopmentBackend ? "d" : "r")} ({buildInfo.BuildNumber}) {account.AccountId}";
 
     protected override void InitializeView()
     {

@@ -7,8 +7,6 @@ namespace Dazidiro.Ui;
 /// <summary>Shows which garages have a place for a classic that has nothing to do.</summary>
 public sealed class ClassicBillboards
 {
-    const int CalmFrames = 5;
-
     public ClassicBillboards(
         LevelWorld level, IAllStationsCollectionModel stations, ISuperTruckCollectionModel superTrucks, IFeatureUnlockCollectionModel features,
         ITruckAssignmentPanelModel panel, YardOverlay overlay, IDisposer disposer)
@@ -16,8 +14,7 @@ public sealed class ClassicBillboards
         foreach (var garage in stations[StationType.Garage].OfType<GarageStationModel>())
         {
             ClassicBillboard? billboard = null;
-            garage.UnlockModel.IsUnlocked.CombineUsingAnd(features[FeatureId.TruckCollection].IsUnlocked, garage.WantsClassic(superTrucks))
-                .ThrottleFrame(CalmFrames).DistinctUntilChanged().Subscribe(isFree =>
+            garage.AsksForClassic(superTrucks, features).Subscribe(isFree =>
             {
                 billboard?.Leave();
                 var place = level.Station(garage.StationType, garage.Id).Find(StationNodes.Sign, inactive: true)!;

@@ -14,17 +14,18 @@ namespace Dazidiro.Ui;
 public sealed class SignRoom : UiNode
 {
     const float HighestPole = 260, Touching = 9, PoleWidth = 8, ShortestPole = 10; // units
-    const float Edge = 10, FarthestStep = 170; // units
+    const float Edge = 10, FarthestStep = 170, FarthestFromHud = 230; // units
     const float Haste = 9; // a sign loses e^-haste of its way in a second
 
     readonly Dictionary<SceneNode, Crowd> crowds = [];
     readonly List<Crowd> byNearness = [];
     readonly List<RectangleF> taken = [];
 
-    readonly UiNode[] hud;
+    readonly UiNode hud;
+    int cards; // of the HUD, which come first in what is taken
 
-    /// <param name="hud">Parts of it that lie before the signs.</param>
-    public SignRoom(params UiNode[] hud)
+    /// <param name="hud">Lies before the signs.</param>
+    public SignRoom(UiNode hud)
     {
         this.hud = hud;
         Anchor = Anchor.Fill;
@@ -46,51 +47,81 @@ public sealed class SignRoom : UiNode
         foreach (var crowd in byNearness) crowd.Depth = camera.DepthOf(crowd.Place.Position);
         byNearness.Sort(static (a, b) => a.Depth.CompareTo(b.Depth));
         taken.Clear();
+        TakePlaces(hud);
+        cards = taken.Count;
         var step = 1 - MathF.Exp(-Haste * Tree.Clock.UnscaledDeltaTime);
         foreach (var crowd in byNearness)
         {
             crowd.Widgets.RemoveAll(widget => widget.IsDestroyed);
             if (crowd.Bounds(scale) is not { } bounds) continue;
-            var place = BelowHud(Free(FromEdge(bounds, scale), scale), scale);
-            taken.Add(place);
+            // Whole, or not at all.
+            var seen = FromEdge(bounds, scale) is { } inside ? BesideHud(inside, scale) : null;
+            var place = seen is { } own ? Free(own, scale) : bounds;
+            if (seen is not null) taken.Add(place);
             crowd.Move += (new Vector2(place.X - bounds.X, place.Y - bounds.Y) / scale - crowd.Move) * (crowd.IsNew ? 1 : step);
+            crowd.Alpha += ((seen is null ? 0 : 1) - crowd.Alpha) * (crowd.IsNew ? 1 : step);
             crowd.IsNew = false;
-            foreach (var widget in crowd.Widgets) widget.Position = crowd.Move;
+            foreach (var widget in crowd.Widgets) (widget.Position, widget.Alpha) = (crowd.Move, crowd.Alpha);
         }
     }
 
-    /// <summary>What is farther away goes out of sight with its station.</summary>
-    RectangleF FromEdge(RectangleF bounds, float scale)
+    /// <summary>Each card for itself, as what holds them has gaps.</summary>
+    void TakePlaces(UiNode part)
     {
-        var (edge, farthest) = (Edge * scale, FarthestStep * scale);
-        var (left, right) = (edge - bounds.Left, Tree!.Camera.Window.X - edge - bounds.Right);
-        return bounds with { X = bounds.X + (left > 0 ? MathF.Min(left, farthest) : right < 0 ? MathF.Max(right, -farthest) : 0) };
+        foreach (var card in part.Children)
+            if (!card.IsLive) continue;
+            else if (card is Column || card.Anchor == Anchor.Fill) TakePlaces(card);
+            else if (card.WindowBounds is { Width: > 1, Height: > 1 } bounds) taken.Add(bounds);
     }
 
-    RectangleF BelowHud(RectangleF place, float scale)
+    /// <summary>Within the window. What is farther away goes out of sight with its station.</summary>
+    RectangleF? FromEdge(RectangleF place, float scale)
     {
-        var free = place;
-        foreach (var part in hud)
-            foreach (var card in part.Children)
-                if (card.IsLive && card.WindowBounds is var bounds && bounds.IntersectsWith(free))
-                    free.Y = bounds.Bottom + Edge * scale;
-        return free.Y - place.Y < FarthestStep * scale ? free : place;
+        var step = MathF.Max(Edge * scale - place.Left, 0) + MathF.Min(Tree!.Camera.Window.X - Edge * scale - place.Right, 0);
+        return MathF.Abs(step) <= FarthestStep * scale ? place with { X = place.X + step } : null;
     }
 
-    /// <summary>The lowest free place above its own.</summary>
+    /// <summary>Beside what covers it, to the middle of the window: up, down or aside, whichever is nearest. Null if that is too far.</summary>
+    RectangleF? BesideHud(RectangleF place, float scale)
+    {
+        var (free, air, middle) = (place, Edge * scale, Tree!.Camera.Window / 2);
+        for (var i = 0; i < cards; i++)
+        {
+            var card = taken[i];
+            if (!card.IntersectsWith(free)) continue;
+            var along = card.Top < middle.Y ? card.Bottom + air - free.Top : card.Top - air - free.Bottom;
+            var aside = card.Left > middle.X ? card.Left - air - free.Right : card.Right + air - free.Left;
+            if (MathF.Abs(along) < MathF.Abs(aside)) free.Y += along;
+            else free.X += aside;
+            if (MathF.Abs(free.X - place.X) + MathF.Abs(free.Y - place.Y) > FarthestFromHud * scale) return null;
+            i = -1; // there may be another one now
+        }
+        return free;
+    }
+
+    /// <summary>The lowest free place above its own, or else the highest below it.</summary>
     RectangleF Free(RectangleF bounds, float scale)
     {
         var place = bounds;
         place.Inflate(-Touching * scale, -Touching * scale);
-        var (lowest, home) = (place.Y - HighestPole * scale, place);
+        var free = Beyond(place, -1, HighestPole * scale) ?? Beyond(place, 1, FarthestStep * scale) ?? place; // too many: it stays, and is covered
+        free.Inflate(Touching * scale, Touching * scale);
+        return free;
+    }
+
+    /// <param name="place">Where it would stand.</param>
+    /// <param name="way">1 for down, -1 for up.</param>
+    /// <param name="farthest">Null if it would have to go farther, or up into the HUD.</param>
+    RectangleF? Beyond(RectangleF place, int way, float farthest)
+    {
+        var home = place.Y;
         for (var i = 0; i < taken.Count; i++)
         {
             if (!taken[i].IntersectsWith(place)) continue;
-            place.Y = taken[i].Top - place.Height - 1;
+            place.Y = way < 0 ? taken[i].Top - place.Height - 1 : taken[i].Bottom + 1;
+            if (MathF.Abs(place.Y - home) > farthest || way < 0 && i < cards) return null;
             i = -1; // there may be others now
-            if (place.Y < lowest) return home; // too many: it stays, and is covered
         }
-        place.Inflate(Touching * scale, Touching * scale);
         return place;
     }
 
@@ -99,7 +130,7 @@ public sealed class SignRoom : UiNode
         foreach (var crowd in byNearness)
         {
             var lift = -crowd.Move.Y;
-            if (lift < ShortestPole || crowd.Foot() is not { } foot) continue;
+            if (lift < ShortestPole || crowd.Alpha < 0.5f || crowd.Foot() is not { } foot) continue;
             var at = FromWindow(foot);
             painter.Shape(new(at.X - PoleWidth / 2 - 3, at.Y - lift - 6, PoleWidth + 6, lift + 6), Rgba.Of(0x1E2A4A, 0.35f), 6);
             painter.Shape(new(at.X - PoleWidth / 2, at.Y - lift - 6, PoleWidth, lift + 4),
@@ -116,6 +147,7 @@ public sealed class SignRoom : UiNode
 
         /// <summary>In units, from where everything would hang.</summary>
         public Vector2 Move { get; set; }
+        public float Alpha { get; set; }
         public bool IsNew { get; set; } = true;
 
         /// <summary>Round everything that can be seen here, as if nothing had moved; null if nothing can.</summary>

@@ -18,6 +18,7 @@ public class SettingsPanelTests
 
         game.Tap("CopyPlayerId");
         Assert.Equal(game.TextOf("PlayerId"), game.Resolve<IClipboard>().Text);
+        Assert.EndsWith(game.Resolve<IPBStorage>().AccountId, game.TextOf("PlayerId"), StringComparison.Ordinal);
         Assert.DoesNotContain("Privacy", game.Tappable); // it has no address yet
 
         game.Tap("Settings/Close");

@@ -5,26 +5,53 @@ using Dazidiro.Testing;
 
 namespace Dazidiro.Ui.Tests;
 
-public class SignRoomTests
+public sealed class SignRoomTests : IAsyncDisposable
 {
+    readonly PlayedGame game = PlayedGame.Start();
+    readonly WorldCamera camera;
+    readonly UiNode sign;
+
+    public SignRoomTests()
+    {
+        camera = game.Resolve<WorldCamera>();
+        sign = game.Resolve<UiTree>().Find("Sign.Recycle.0")!;
+        game.Resolve<CameraStand>().Zoom(0);
+        game.Run(TimeSpan.FromSeconds(2));
+    }
+
+    public ValueTask DisposeAsync() => game.DisposeAsync();
+
     [Theory]
     [InlineData(1, 0.5f)] // cut off by the edge
     [InlineData(0.2f, 0.215f)] // behind the jobs
-    public async Task The_sign_of_a_station_steps_into_sight(float x, float y)
+    public void The_sign_of_a_station_steps_into_sight(float x, float y)
     {
-        await using var game = PlayedGame.Start();
-        var (tree, stand, camera) = (game.Resolve<UiTree>(), game.Resolve<CameraStand>(), game.Resolve<WorldCamera>());
-        var (sign, place) = (tree.Find("Sign.Recycle.0")!, camera.Window * new Vector2(x, y));
-        stand.Zoom(stand.MinDistance);
-        game.Run(TimeSpan.FromSeconds(2));
-
-        stand.Target += Ground(new(sign.WindowBounds.X, sign.WindowBounds.Bottom)) - Ground(place);
-        game.Run(TimeSpan.FromSeconds(2));
+        var place = Bring(x, y);
 
         Assert.InRange(sign.WindowBounds.Right, 0, camera.Window.X);
-        Assert.InRange(Vector2.Distance(new(sign.WindowBounds.X, sign.WindowBounds.Bottom), place), 5, 300); // its place is where it should have been hidden
-        Assert.All(game.Resolve<MainHudView>().MissionsCollection.Children, job => Assert.True(!job.WindowBounds.IntersectsWith(sign.WindowBounds), $"{sign.WindowBounds} lies behind {job.WindowBounds}"));
+        Assert.InRange(Vector2.Distance(Place(), place), 5, 300); // its place is where it should have been hidden
+        var cards = game.Resolve<MainHudView>().MissionsCollection.Children.OfType<Column>().SelectMany(column => column.Children);
+        Assert.All(cards, card => Assert.True(!card.WindowBounds.IntersectsWith(sign.WindowBounds), $"{sign.WindowBounds} lies behind {card.WindowBounds}"));
+    }
+
+    [Fact]
+    public void A_sign_too_far_outside_is_not_seen_by_half()
+    {
+        Bring(-0.2f, 0.5f);
+
+        Assert.InRange(sign.Parent!.Alpha, 0, 0.01f);
+    }
+
+    /// <summary>Moves the camera until the station's sign would hang there.</summary>
+    Vector2 Bring(float x, float y)
+    {
+        var place = camera.Window * new Vector2(x, y);
+        game.Resolve<CameraStand>().Target += Ground(Place()) - Ground(place);
+        game.Run(TimeSpan.FromSeconds(2));
+        return place;
 
         Vector3 Ground(Vector2 point) => camera.ScreenRay(point).OnGround()!.Value;
     }
+
+    Vector2 Place() => new(sign.WindowBounds.X, sign.WindowBounds.Bottom);
 }

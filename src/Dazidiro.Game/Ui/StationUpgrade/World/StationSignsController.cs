@@ -10,19 +10,30 @@ namespace Dazidiro.Ui;
 /// <summary>Lets the stations of the level tell how far they are, and opens their panel when they are tapped.</summary>
 public sealed class StationSignsController
 {
-    readonly IStationUpgradePanelModel panel;
+    const int Puffs = 24;
+
+    /// <summary>Flies off the roof of a station that is tapped.</summary>
+    static readonly EmitterStyle Dust = EmitterStyle.Dust with
+    {
+        Spread = 13, StartSize = 2, EndSize = 4.5f, Start = Rgba.White.Fade(0.9f), End = Rgba.White.Fade(0),
+    };
+
     readonly IComponentUpgradeEffectModel effects;
     readonly IStationPanelBlockerModel blocker;
+    readonly ISuperTruckCollectionModel superTrucks;
+    readonly IFeatureUnlockCollectionModel features;
     readonly string cash;
     readonly IDisposer disposer;
 
     public StationSignsController(
         LevelWorld level, IAllStationsCollectionModel stations, IStationUpgradePanelModel panel, IComponentUpgradeEffectModel effects,
-        IStationPanelBlockerModel blocker, IStageCurrencyProvider currencies, YardOverlay overlay, UiTree tree, IDisposer disposer)
+        IStationPanelBlockerModel blocker, ISuperTruckCollectionModel superTrucks, IFeatureUnlockCollectionModel features,
+        IStageCurrencyProvider currencies, YardOverlay overlay, UiTree tree, IDisposer disposer)
     {
-        this.panel = panel;
         this.effects = effects;
         this.blocker = blocker;
+        this.superTrucks = superTrucks;
+        this.features = features;
         this.disposer = disposer;
         cash = currencies.GetPicture(CurrencyType.Cash);
         var (buttons, signs) = (overlay.Buildings.Add(new StationSigns()), overlay.Signs.Add(new StationSigns()));
@@ -30,28 +41,26 @@ public sealed class StationSignsController
         foreach (var station in stations.All.OrderByDescending(station => tree.Camera.DepthOf(NodeOf(station).Position)))
         {
             var node = NodeOf(station);
-            buttons.Add(node, MakeButton(station, node));
-            var sign = MakeSign(station, node);
+            var place = node.Find(StationNodes.Sign, inactive: true)!;
+            var dust = place.Add(new Emitter(tree.Clock, Dust) { IsEmitting = false });
+            var (button, sign) = (new StationButton(node, station.StationType), MakeSign(station, node, place));
+            buttons.Add(node, button);
+            button.OnClickAsObservable().Merge(sign.Button.OnClickAsObservable()).Subscribe(() =>
+            {
+                panel.OpenAt(station.StationType, station.Id);
+                if (station.UnlockModel.IsUnlocked.Value) dust.Burst(Puffs);
+            }).AddTo(disposer);
             signs.Add(node, sign);
-            overlay.Room.Add(node.Find(StationNodes.Sign, inactive: true)!, sign, sign.Button);
+            overlay.Room.Add(place, sign, sign.Button);
         }
 
         SceneNode NodeOf(IStationModel station) => level.Station(station.StationType, station.Id);
     }
 
-    StationButton MakeButton(IStationModel station, SceneNode node)
+    StationSign MakeSign(IStationModel station, SceneNode node, SceneNode place)
     {
-        var button = new StationButton(node, station.StationType);
-        button.OnClickAsObservable().Subscribe(() => panel.OpenAt(station.StationType, station.Id)).AddTo(disposer);
-        return button;
-    }
-
-    StationSign MakeSign(IStationModel station, SceneNode node)
-    {
-        var place = node.Find(StationNodes.Sign, inactive: true)!;
         var sign = new StationSign(node, place, $"Sign.{station.StationType}.{station.Id}");
         var (unlock, upgrade) = (station.UnlockModel, station.UpgradeModel);
-        sign.Button.OnClickAsObservable().Subscribe(() => panel.OpenAt(station.StationType, station.Id)).AddTo(disposer);
         unlock.IsUnlocked.Subscribe(value => sign.IsUnlocked = value).AddTo(disposer);
         unlock.IsUnlocked.IfSwitchedToTrue().SubscribeBlind(() => effects.Play(ScreenAnchor.Of(place), ComponentUpgradeEffectType.RankUp)).AddTo(disposer);
         unlock.CanUnlock.Subscribe(value => sign.CanUnlock = value).AddTo(disposer);
@@ -68,6 +77,7 @@ public sealed class StationSignsController
         }).AddTo(disposer);
         if (station.ManagerModel is { } manager)
             unlock.IsUnlocked.CombineUsingAnd(manager.IsUnlocked, manager.DebutPerformed.Negate()).Subscribe(isNew => sign.HasFace = isNew).AddTo(disposer);
+        if (station is GarageStationModel garage) garage.AsksForClassic(superTrucks, features).Subscribe(value => sign.HasFace = value).AddTo(disposer);
         if (station.WorkersModel is { } workers)
             workers.CanAssign.CombineLatest(workers.AssignedWorkersCount, (canAssign, assigned) => canAssign && assigned == 0)
                 .Subscribe(value => sign.CanAssignWorker = value).AddTo(disposer);
