@@ -38,6 +38,7 @@ public sealed class PombrookIntegrationInstaller(BackendConnection connection, I
 
         binder.Bind<AccountLinker>();
         binder.Bind<DataPrivacySynchronizer>();
+        binder.Bind<LoginReports>();
         binder.Bind<AccountService>();
         binder.Bind<DevicePlatformAuthAvailability>();
         binder.Bind<DevicePlatformAuthService>();
