@@ -27,9 +27,13 @@ sealed class JobSheets(GameBalanceData data, ItemBook items)
         for (var i = 0; i < yard.Jobs; i++)
         {
             var (before, after) = (Seen(i), Seen(i + 1));
-            int LevelOf((StationType Kind, int Id) station) => after.Levels[Array.FindIndex(posts, post => StationOf(post) == station && !post.IsCrew)];
+            int LevelIn(Step step, (StationType Kind, int Id) station) =>
+                step.Levels[Array.FindIndex(posts, post => StationOf(post) == station && !post.IsCrew)];
+            int LevelOf((StationType Kind, int Id) station) => LevelIn(after, station);
+            // Beginners buy what is new as soon as they can, so the first jobs ask for it a little earlier.
+            var soon = yard.Id == 0 && i < yard.JobsForMilestone ? Seen(i + 2) : after;
             double More(string count) => after.Counts[count] - before.Counts[count];
-            var opened = stations.Where(station => !asked.ContainsKey(station) && LevelOf(station) > 0).ToArray();
+            var opened = stations.Where(station => !asked.ContainsKey(station) && LevelIn(soon, station) > 0).ToArray();
             var grown = posts.Where(post => !post.IsCrew).Select(StationOf)
                 .Select(station => (Levels: LevelOf(station) - asked.GetValueOrDefault(station, 99), Station: station))
                 .OrderByDescending(growth => growth.Levels > 0 ? Gain(log, posts, growth.Station, asked[growth.Station], after.Time) : 0).First();

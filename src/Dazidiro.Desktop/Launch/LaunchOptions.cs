@@ -28,6 +28,8 @@ sealed record LaunchOptions
 
         Without a window:
           --check-content      say what is wrong with the balance sheets, levels and texts
+          --schema [NAME]      print what may stand in an offer, a letter, an event or a configuration, as a JSON
+                               schema; without a name, list them
           --economy STAGE [LEVELS]
                                print what everything costs and earns in a junkyard, on levels such as 1,5,12
           --autoplay MINUTES   let the computer play a new game, and print how it gets on; with --profile DIR it
@@ -57,6 +59,8 @@ sealed record LaunchOptions
     public (string Address, string Keys)? Backend { get; private init; }
     public string? Account { get; private init; }
     public bool CheckContent { get; private init; }
+    public bool Schema { get; private init; }
+    public string? SchemaRecord { get; private init; }
     public StageId? Economy { get; private init; }
     public IReadOnlyList<int>? Levels { get; private init; }
     public double? Autoplay { get; private init; }
@@ -92,6 +96,7 @@ sealed record LaunchOptions
                 "--backend" => options with { Backend = (Value("an address and the file with its keys"), Value("the file with the keys of the service")) },
                 "--account" => options with { Account = Value("an account's id") },
                 "--check-content" => options with { CheckContent = true },
+                "--schema" => options with { Schema = true, SchemaRecord = Optional() },
                 "--economy" => options with { Economy = ParseStage(Value("a junkyard such as 0")),
                 Levels = Optional() is { } levels ? ParseLevels(levels) : null },
                 "--autoplay" => options with { Autoplay = Number(word, Value("a number of minutes"), from: 1, to: 100_000) },

@@ -18,6 +18,8 @@ static class PrintedPages
         if (options.Help) output.WriteLine(LaunchOptions.Usage);
         else if (options.CheckContent) return ContentCheck.Run(output) & ToolboxRules.Run(output) & RemoteContentCheck.Run(output)
             & TutorialCheck.Run(output) & ContentCheck.Report("Texts", TextsCheck.FindFaults(), output) ? 0 : 1;
+        else if (options.Schema) return SchemaList.Print(options.SchemaRecord, output) ? 0
+            : throw new LaunchException($"There is no {options.SchemaRecord}; --schema lists what there is.", exitCode: 2);
         else if (options.Economy is { } stage) EconomyTable.Print(stage, output, options.Levels);
         else if (options.Autoplay is { } minutes) Autoplay.Run(new(minutes, options.Stage, options.Profile, options.Sensible), Service(), output);
         else if (options.Cheats.Any(cheat => cheat.Path.Length == 0)) CheatList.Print(Service(), output);

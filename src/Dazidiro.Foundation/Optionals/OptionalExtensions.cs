@@ -31,8 +31,8 @@ public static class OptionalExtensions
     public static IEnumerable<(T, U)> WhereIsPresent<T, U>(this IEnumerable<T> collection, Func<T, IOptional<U>> func) =>
         collection.SelectMany(func, (element, value) => (element, value));
 
-    public static IEnumerable<(T, U1,
-        U2)> WhereArePresent<T, U1, U2>(this IEnumerable<T> collection, Func<T, IOptional<U1>> func1, Func<T, IOptional<U2>> func2) =>
+    public static IEnumerable<(T, U1, U2)> WhereArePresent<T, U1, U2>(
+        this IEnumerable<T> collection, Func<T, IOptional<U1>> func1, Func<T, IOptional<U2>> func2) =>
         collection.WhereIsPresent(element => func1(element).Combine(func2(element), (value1, value2) => (value1, value2)))
             .Select(found => (found.Item1, found.Item2.value1, found.Item2.value2));
 }

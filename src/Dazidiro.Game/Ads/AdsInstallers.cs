@@ -42,6 +42,7 @@ public sealed class AdsServiceInstaller : Installer
         binder.Bind<MediationInterstitialAdAdapter>();
         binder.Bind<AttributionKitService>();
         binder.Bind<AttributionKitAnalyticsProvider>();
+        binder.Bind<AttributionReport>();
         binder.Bind<MobileAdIdService>();
         binder.Bind<RequestTrackingService>();
         binder.Bind<AdvertiserIdentifierService>();

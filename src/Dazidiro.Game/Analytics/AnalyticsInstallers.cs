@@ -67,6 +67,7 @@ public sealed class AnalyticsInstaller : Installer
         binder.Bind<AnalyticsReceivers>();
         binder.Bind<AnalyticsService>();
         binder.Bind<DataPlatformAnalyticsProvider>();
+        binder.Bind<AppStartAnalyticsService>();
     }
 }
 
@@ -100,6 +101,7 @@ public sealed class AnalyticEventGameInstaller : Installer
         binder.Bind<UiInteractionPayloadRegistry>();
         binder.Bind<UiInteractionPayloadFactory>();
         binder.Bind<RewardedVideoContextFactory>();
+        binder.Bind<PremiumCurrencyAnalyticsService>();
         binder.Bind<CrashNotice>();
     }
 }

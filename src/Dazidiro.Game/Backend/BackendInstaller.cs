@@ -38,12 +38,14 @@ public sealed class PombrookIntegrationInstaller(BackendConnection connection, I
 
         binder.Bind<AccountLinker>();
         binder.Bind<DataPrivacySynchronizer>();
+        binder.Bind<LoginReports>();
         binder.Bind<AccountService>();
         binder.Bind<DevicePlatformAuthAvailability>();
         binder.Bind<DevicePlatformAuthService>();
         binder.Bind<DurnhalIdReconciliationService>();
         binder.Bind<ServerTimeService>();
         binder.Bind<ServerTimeBroadcastService>();
+        binder.Instance(ConfigFile.Read<ServerTimeValidationConfig>());
         binder.Bind<ServerConnectionAvailabilityModel>();
         binder.Bind<ServerDeltaTimeProvider>();
         binder.Bind<ServerCountdownTimer.Factory>();

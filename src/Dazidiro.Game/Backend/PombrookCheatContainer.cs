@@ -12,6 +12,9 @@ public sealed class PombrookCheatContainer(
 {
     [Sort(0)] public string AccountId => pbApi.Account.Id;
 
+    /// <summary>Without the id, by which anybody could play for this player.</summary>
+    [Sort(1)] public string PlatformAccount => signIn.IsAuthenticated.Value ? "Logged IN" : "Logged OUT";
+
     [Sort(1)] public void SignOut() => signIn.Logout();
 
     [Sort(12), DisplayName("Log remote configs")] public void LogRemoteConfigFields() => logger.Log(LogLevel.Information, RemoteConfigs);

@@ -7,6 +7,7 @@ using Newtonsoft.Json.Linq;
 namespace Dazidiro.Post;
 
 /// <summary>A letter as it is sent. Texts without "Localized" are those of older ones.</summary>
+[CreateSchema]
 public sealed class NewsItemDto
 {
     public LocalizedString? Header, SubHeader, Content;
@@ -27,7 +28,7 @@ public sealed class NewsItemDto
 }
 
 /// <param name="Id">Of an item in the balance.</param>
-public sealed record GenericRewardDto(int Id, int Amount);
+public sealed record GenericRewardDto([property: IsItemId] int Id, int Amount);
 
 /// <summary>What stands in a letter, and what lies in it.</summary>
 public interface INewsItemAppearance

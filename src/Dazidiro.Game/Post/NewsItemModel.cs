@@ -107,6 +107,9 @@ public sealed class NewsItemModel : INewsItemModel, ICheatNewsItemModel
                 if (isOver) Dismiss();
                 isExpired.Value = isOver;
             }).AddTo(expiration);
+        if (appearance.DismissTimeFrame > 0)
+            serverTime.SecondPrecisionUtcNow.Where(_ => !isDismissed.Value && !HasRewardToClaim.Value && HasHadItsTime()).SubscribeBlind(Dismiss)
+                .AddTo(expiration);
     }
 
     public void MarkAsRead()
@@ -124,6 +127,9 @@ public sealed class NewsItemModel : INewsItemModel, ICheatNewsItemModel
     }
 
     public void Reset() => isRead.Value = isDismissed.Value = isClaimed.Value = false;
+
+    /// <summary>It begins with the first reading.</summary>
+    bool HasHadItsTime() => persistence.GetDismissAtUtc(Id) is var end && end > DateTime.MinValue && end <= timeService.UtcNow;
 
     void SetRead()
     {

@@ -10,11 +10,14 @@ public sealed class NewsItemView : Box
 {
     public const float PaperWidth = 948, PaperHeight = 1330;
 
-    const float PhotoWidth = 800, PhotoHeight = PhotoWidth / 1.5f, Side = 76;
+    const int MostBesideButton = 3, MostInRow = 5;
+    const float PhotoWidth = 800, PhotoHeight = PhotoWidth / 1.5f, Side = 76, ShelfHeight = 134;
 
     static readonly Rgba Ink = Rgba.Of(0x3B3F5C), Pale = Rgba.Of(0x8A7F78);
 
+    readonly Column letter;
     readonly Row foot;
+    readonly AlertBadge newsNotification = new() { Position = new(34, 4), Active = false }, claimNotification = new() { Active = false };
 
     public NewsItemView() : base(Paper(1), 18)
     {
@@ -23,33 +26,50 @@ public sealed class NewsItemView : Box
         Add(Photo());
         Add(Stamp());
         foot = new() { Height = 196, Spacing = 30, Align = Align.Centre, Justify = Align.Centre, Children = { GameItemContainerView, Action } };
-        Add(new Column
+        letter = Add(new Column
         {
             Anchor = Anchor.Fill, Margin = new(Side, 62 + PhotoHeight + 74, Side, 44), Spacing = 14,
-            Children = { HeaderText, SubHeaderText, new Box(Rgba.Of(0xD9CDB8), 2) { Height = 4, Margin = new(0, 10, 0, 12) },
-                new Scroll(ContentText) { Grow = 1, Height = 0 }, foot },
+            Children = { HeaderText, new Row { Spacing = 20, Children = { SubHeaderText, PageText } },
+                new Box(Rgba.Of(0xD9CDB8), 2) { Height = 4, Margin = new(0, 10, 0, 12) }, new Scroll(ContentText) { Grow = 1, Height = 0 }, foot },
         });
         Add(TimerView);
+        PageText.Add(newsNotification);
+        Action.Add(claimNotification);
     }
 
     public Picture NewsImage { get; } = new() { Anchor = Anchor.Fill, Margin = 16, Aspect = 0 };
     public Label HeaderText { get; } = new("", new TextStyle(66) { Color = Ink });
-    public Label SubHeaderText { get; } = new("", new TextStyle(36) { Color = Pale });
+    public Label SubHeaderText { get; } = new("", new TextStyle(36) { Color = Pale }) { Grow = 1, Width = 0 };
+
+    /// <summary>Which letter of how many it is.</summary>
+    public Label PageText { get; } = new("", new TextStyle(36) { Color = Pale });
     public Label ContentText { get; } = new("", new TextStyle(44) { Color = Ink, Font = FontFace.Medium, LineSpacing = 1.22f }) { Wraps = true };
 
     /// <summary>How long it lies here.</summary>
     public TimePill TimerView { get; } = new("", 32) { Position = new(Side - 24, PhotoHeight + 18), Active = false };
-    public GameItemContainerView GameItemContainerView { get; } = new() { MaxScalingType = GameItemStepScalingType.L, MaxRows = 1, Rotation = new(0, 0, -4) };
+    public GameItemContainerView GameItemContainerView { get; private set; } =
+        new() { MaxScalingType = GameItemStepScalingType.L, MaxRows = 1, Rotation = new(0, 0, -4) };
     public PushButton Action { get; } = new("") { Name = "Action", Height = 132, Face = { TextStyle = UiStyle.Bright(54) } };
 
-    /// <summary>Gives what came with it its room.</summary>
+    /// <summary>So many others are still sealed.</summary>
+    public int UnreadOthers { set => (newsNotification.Text, newsNotification.Active) = ($"{value}", value > 0); }
+
+    /// <summary>It has been laid aside with its gift.</summary>
+    public bool IsReadAndHasRewardToClaim { set => claimNotification.Active = value; }
+
+    /// <summary>Gives what came with it its room: beside the button, or, if it is too much for that, above it.</summary>
     public int RewardsCount
     {
         set
         {
-            GameItemContainerView.Active = value > 0;
-            GameItemContainerView.Width = value switch { 0 => null, 1 => 214, 2 => 286, _ => 446 };
-            (Action.Grow, Action.Width) = value > 0 ? (1, 0) : (0, 440);
+            var isBesideButton = value is > 0 and <= MostBesideButton;
+            GameItemContainerView.Active = isBesideButton;
+            GameItemContainerView.Width = value switch { 1 => 214, 2 => 286, _ => 446 };
+            (Action.Grow, Action.Width) = isBesideButton ? (1, 0) : (0, 440);
+            if (value <= MostBesideButton) return;
+            foot.Height = Action.Height;
+            GameItemContainerView = new() { MaxScalingType = GameItemStepScalingType.S, MaxRows = 1 };
+            letter.Children.Insert(letter.Children.Count - 1, value <= MostInRow ? GameItemContainerView : Shelf(GameItemContainerView));
         }
     }
 
@@ -90,6 +110,21 @@ public sealed class NewsItemView : Box
     internal static FourCornerColor Paper(float light) => FourCornerColor.Vertical(Dim(0xFFFDF5, light), Dim(0xF6ECD9, light));
 
     static Rgba Dim(uint colour, float light) => Rgba.Lerp(Rgba.Black, Rgba.Of(colour), light);
+
+    /// <summary>Can be pulled out from under the paper's edge.</summary>
+    static UiNode Shelf(UiNode gifts)
+    {
+        var paper = Paper(1).BottomLeft;
+        return new()
+        {
+            Height = ShelfHeight,
+            Children =
+            {
+                new Scroll(gifts, isHorizontal: true) { Anchor = Anchor.Fill },
+                new Box(FourCornerColor.Horizontal(paper.Fade(0), paper)) { Anchor = Anchor.FillRight, Width = 90, TakesTouches = false },
+            },
+        };
+    }
 
     Box Photo()
     {

@@ -31,7 +31,7 @@ public sealed class NewsPanelController : PanelController<NewsPanelView>
     {
         View.Bundle.Previous.OnClickAsObservable().Subscribe(NavigatePreviousPage).AddTo(View.Lifetime);
         View.Bundle.Next.OnClickAsObservable().Subscribe(NavigateNextPage).AddTo(View.Lifetime);
-        View.Bundle.OnChosen.Where(chosen => chosen != page).Subscribe(GoTo).AddTo(View.Lifetime);
+        View.Bundle.OnChosen.Where(chosen => chosen != page).Subscribe(NavigatePage).AddTo(View.Lifetime);
     }
 
     protected override void OnOpen()
@@ -59,10 +59,10 @@ public sealed class NewsPanelController : PanelController<NewsPanelView>
         panelLifecycle.Reset();
     }
 
-    void NavigateNextPage() => GoTo(page + 1);
-    void NavigatePreviousPage() => GoTo(page - 1);
+    void NavigateNextPage() => NavigatePage(page + 1);
+    void NavigatePreviousPage() => NavigatePage(page - 1);
 
-    void GoTo(int next)
+    void NavigatePage(int next)
     {
         if (pages.Length == 0) return;
         pages[page].MarkAsRead();
@@ -79,6 +79,10 @@ public sealed class NewsPanelController : PanelController<NewsPanelView>
         items.Create(letter, sheet);
         sound.Play("Letter");
         ShowBundle();
+        sheet.PageText.Text = LocalizationService.XOutOfY(page + 1, pages.Length);
+        news.TotalUnreadNews.CombineLatest(letter.IsRead, (unread, isRead) => isRead ? unread : unread - 1)
+            .Subscribe(others => sheet.UnreadOthers = others).AddTo(itemLifecycle);
+        letter.IsRead.CombineUsingAnd(letter.HasRewardToClaim).Subscribe(isForgotten => sheet.IsReadAndHasRewardToClaim = isForgotten).AddTo(itemLifecycle);
         letter.HasRewardToClaim.Subscribe(hasReward =>
         {
             if (hasReward) sheet.SetAction("Label.Claim", ButtonStyle.Green);

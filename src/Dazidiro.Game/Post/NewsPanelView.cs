@@ -8,13 +8,14 @@ public sealed class NewsPanelView : PanelView
 {
     const float Corner = (1080 - NewsItemView.PaperWidth) / 2;
 
-    readonly UiNode sheets = new() { Anchor = Anchor.Fill };
+    readonly UiNode room = new() { Anchor = Anchor.Centre, Size = new(1080, 1800) }, sheets = new() { Anchor = Anchor.Fill };
     readonly Box noNews;
 
     public NewsPanelView()
     {
         var shade = Add(new ReactiveButton(FourCornerColor.Vertical(Rgba.Of(0x1A2448, 0.6f), Rgba.Of(0x1A2448, 0.86f))) { Anchor = Anchor.Fill });
-        var desk = Add(new UiNode { Anchor = Anchor.Centre, Size = new(1080, 1800) });
+        var desk = room.Add(new UiNode { Anchor = Anchor.Fill });
+        Add(room);
         var close = PushButton.Close();
         (close.Anchor, close.Position) = (Anchor.TopRight, new(22 - Corner, 74));
         noNews = Paper(0, 1);
@@ -50,6 +51,9 @@ public sealed class NewsPanelView : PanelView
         if (side == 0) sheet.PlayUnfold();
         return sheet;
     }
+
+    /// <summary>Smaller beside a notch.</summary>
+    protected override void OnUpdate() => room.Scale = new(MathF.Min(1, Size.Y / room.Size.Y));
 
     static Box Paper(float turn, float light) => new(NewsItemView.Paper(light), 18)
     {

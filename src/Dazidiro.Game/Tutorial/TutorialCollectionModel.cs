@@ -29,11 +29,13 @@ public sealed class TutorialCollectionModel(TutorialResolver resolver, ICustomLi
     }
 }
 
-public sealed class TutorialResolver(IDisposer disposer) : ITutorialResolver
+public sealed class TutorialResolver(ITutorialCollectionPersistence persistences, IDisposer disposer) : ITutorialResolver
 {
     readonly ReactiveProperty<bool> isAnyRunning = new ReactiveProperty<bool>(false).AddTo(disposer);
 
     public IReadOnlyReactiveProperty<bool> IsAnyRunning => isAnyRunning;
+
+    public bool IsCompleted(TutorialId tutorialId) => persistences[tutorialId].IsCompleted.Value;
 
     public void SetAnyTutorialRunning(bool value) => isAnyRunning.Value = value;
 }

@@ -43,6 +43,7 @@ public sealed class TutorialModeModel : ITutorialModeModel
     readonly ICustomLifecycle savingSoon;
     readonly ReactiveProperty<bool> isActive, isLeftInPeace;
     readonly IDisposer disposer;
+    bool isSavingSoon;
 
     public TutorialModeModel(
         ILogger logger, IUserInputModel userInput, ITutorialArrowModel arrow, IPanelManagementService panels, ITutorialDialogModel dialogs,
@@ -80,7 +81,9 @@ public sealed class TutorialModeModel : ITutorialModeModel
         }
         if (closeTopMostPanel) panels.TryCloseTopMostPanel();
         savingSoon.Reset();
-        if (saving.Enabled.Value) scheduler.SaveAll(); // whoever quits halfway comes back to this moment
+        // Whoever quits halfway comes back to this moment, also if the last tutorial has ended only now.
+        if (saving.Enabled.Value || isSavingSoon) scheduler.SaveAll();
+        isSavingSoon = false;
         isActive.Value = true;
         saving.SetIsEnabled(false);
         userInput.Disable();
@@ -110,11 +113,13 @@ public sealed class TutorialModeModel : ITutorialModeModel
 
     void SaveSoon()
     {
+        isSavingSoon = true;
         var frames = 0;
         MainThread.EveryUpdate.Subscribe(_ =>
         {
             if (++frames < FramesUntilSaving) return;
             savingSoon.Reset();
+            isSavingSoon = false;
             saving.SetIsEnabled(true);
         }).AddTo(savingSoon);
     }

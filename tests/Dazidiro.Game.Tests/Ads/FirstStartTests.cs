@@ -1,5 +1,6 @@
 using Dazidiro.App;
 using Dazidiro.Engine.Composition;
+using Dazidiro.Engine.Interface;
 using Dazidiro.Frame;
 using Dazidiro.Testing;
 
@@ -43,6 +44,11 @@ public sealed class FirstStartTests
         game.Run(TimeSpan.FromSeconds(2));
         game.Tap("OpenSettings/Open");
         game.Run(TimeSpan.FromSeconds(1));
+        game.Tap("Settings/Notes");
+        game.Tap("Consent/Ads");
+        game.Resolve<UserInput>().PressKey(Key.Escape); // he has thought better of it
+        game.Run(TimeSpan.FromSeconds(1));
+        Assert.Equal(["Crashes"], Allowed(game));
         game.Tap("Settings/Notes");
         game.Tap("Consent/Offers");
         game.Tap("Consent/Save");

@@ -1,3 +1,6 @@
+using Dazidiro.Economy.Tests;
+using Dazidiro.Inventory;
+using Dazidiro.Shop;
 using Newtonsoft.Json;
 
 namespace Dazidiro.Analytics.Tests;
@@ -39,5 +42,26 @@ public sealed class EconomyTransactionTests
         Assert.Equal("PremiumCurrency", payload.Received[0].Type);
         Assert.Equal([("IdleTime", "60.5"), ("MaxIdleTime", "7200"), ("AdSkipReason", "NoAds")],
             payload.SourceContext!.Select(entry => (entry.Key, entry.Value)));
+    }
+
+    [Fact]
+    public async Task Marbles_are_told_by_themselves_however_they_come_and_with_what_they_went_for()
+    {
+        await using var yard = await PlayedYard.Start();
+        var listener = new Listener();
+        new PremiumCurrencyAnalyticsService(
+            yard.Resolve<IGameItemCollectionModel>(), yard.Resolve<IEconomyTransactionEventBus>(), listener, yard.Resolve<IDisposer>()).Initialize();
+        yard.Game.Do(() => yard.Resolve<IGameItemProcessorFacade>().Process(new(RewardFeedbackType.Silent, new RewardItem(GameItemType.PremiumCurrency,
+            StageConstants.SharedStageSubtype, 40))));
+        Assert.True(yard.Resolve<IRemoteShopPackageCollectionModel>().TryGet("batteries", out var sandwiches));
+        yard.Game.Do(() => sandwiches.Purchase(skipPurchasableValidation: true));
+        Assert.Equal([new PremiumCurrencyGainedPayload(40), new PremiumCurrencySpentPayload(30, (int)EconomyTransactionSource.BuyIgpBase)], listener.Told);
+    }
+
+    sealed class Listener : IGenericAnalyticsService
+    {
+        public List<IDataPlatformPayload> Told { get; } = [];
+
+        public void InvokeGenericAnalyticProviders(IDataPlatformPayload payload) => Told.Add(payload);
     }
 }

@@ -33,7 +33,10 @@ public sealed class EventStoryTests
         var story = Read(game);
         Assert.Equal(Enumerable.Range(0, story.Count), story.Select(one => one.Number!.Value));
         Assert.Equal(story.Select(one => one.Time).Order(), story.Select(one => one.Time));
-        Assert.Equal(3, story.Count(one => one.Name == "SessionStart"));
+        foreach (var (name, times) in new[] { ("SessionStart", 3), ("AppStartMetrics", 3), ("LevelSwitched", 3), ("LoginRequested", 1) })
+            Assert.Equal((name, times), (name, story.Count(one => one.Name == name)));
+        Assert.Contains(story, one => one.Name == "Attribution");
+        Assert.True(game.Resolve<IInstallationMetadata>().AttributionDataSent);
         Assert.All(Sink(game).Read().Where(one => (string?)one["EventName"] == "SessionStart"),
             one => Assert.NotNull((DateTime?)one["CurrentSessionStartClientTimeUtc"]));
         Assert.Equal(game.Resolve<IStageMissionPersistenceProvider>().Current.CompletedMissions.Order(),
@@ -72,8 +75,7 @@ public sealed class EventStoryTests
     {
         await using var game = PlayedGame.Start();
         game.ServiceFaults.Always(Fault.TimeOut, request => request.RequestUri!.AbsolutePath == "/analytics/messages");
-        game.Run(TimeSpan.FromSeconds(59));
-        game.RunUntil(() => Sink(game).Read().Any());
+        FinishMilestone(game); // what came before may have been answered
         game.Run(SomeMinutes);
         game.ServiceFaults.Always(null);
         game.Restart();

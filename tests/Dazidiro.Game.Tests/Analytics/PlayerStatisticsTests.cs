@@ -44,7 +44,8 @@ public sealed class PlayerStatisticsTests : ITelemetryKitAnalyticsProvider, IAtt
     PlayerStatisticsModel Statistics()
     {
         var disposer = new Disposer(logger, DisposerType.Game);
-        var hub = new AnalyticsService(new([], [], [], [], [new Broken(), this], this, this), null!, null!, null!, null!, null!, null!, logger, disposer);
+        var hub = new AnalyticsService(
+            new([], [], [], [], [], [new Broken(), this], this, this), null!, null!, null!, null!, null!, null!, null!, logger, disposer);
         return new(new PlayerStatisticsPersistence(new(), disposer), null!, hub, disposer);
     }
 

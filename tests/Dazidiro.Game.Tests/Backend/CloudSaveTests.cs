@@ -129,6 +129,46 @@ public sealed class CloudSaveTests : IDisposable
         Assert.Single(places); // where a card has sunk to is not where the next one stands
     }
 
+    [Theory]
+    [InlineData("TakeLocalButton")]
+    [InlineData("TakeRemoteButton")]
+    public async Task Who_chooses_while_the_cloud_goes_away_keeps_his_game_for_now(string choice)
+    {
+        await using (var game = Play(desk)) await WorkAndUpload(game, jobs: 1);
+        await using (var game = Play(laptop)) await WorkAndUpload(game, jobs: 3);
+        await using (var game = Play(desk))
+        {
+            Work(game, jobs: 1);
+            game.Do(game.Resolve<IOpenCloudSavePanelModel>().OpenFromSettings);
+            game.Run(TimeSpan.FromSeconds(5));
+            game.Tap(choice);
+            game.Run(TimeSpan.FromSeconds(5));
+            game.ServiceFaults.Always(Fault.Offline);
+            game.Tap("ConfirmButton");
+            game.Run(TimeSpan.FromSeconds(2));
+            Assert.Contains("Nobody answers", game.TextOf("CloudSaveMaster"), StringComparison.Ordinal);
+            game.Tap("GoBackButton");
+
+            game.ServiceFaults.Always(null);
+            game.Run(TimeSpan.FromMinutes(2));
+            Assert.Equal(2, JobsOf(game));
+            // Only the game that was here could be chosen without being asked again.
+            Assert.Equal(choice == "TakeRemoteButton", game.Resolve<ICloudSaveUploader>().HasConflict.Value);
+        }
+    }
+
+    [Fact]
+    public async Task While_the_games_are_compared_nobody_leaves()
+    {
+        await using var game = Play(desk);
+        game.Run(TimeSpan.FromSeconds(10));
+        game.ServiceFaults.Always(Fault.Delay(TimeSpan.FromSeconds(3)));
+        game.Do(game.Resolve<IOpenCloudSavePanelModel>().OpenFromSettings);
+        game.Run(TimeSpan.FromSeconds(1));
+        game.Resolve<UserInput>().PressKey(Key.Escape);
+        game.RunUntil(() => game.Tappable.Contains("AwesomeButton"));
+    }
+
     [Fact]
     public async Task Who_finds_the_conflict_in_the_settings_and_leaves_it_is_not_asked_again()
     {

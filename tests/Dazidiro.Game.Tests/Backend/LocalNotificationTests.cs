@@ -15,51 +15,51 @@ public class LocalNotificationTests
         await client.Ask(() => client.Api.Account.Authenticate("", true));
         LocalNotificationsService Start()
         {
-            var scheduler = new LocalNotificationsScheduler(computer, new(client.Preferences, computer), computer);
+            var scheduler = new LocalNotificationsScheduler(computer, new(client.Preferences, computer));
             return new(client.Api, scheduler, computer, [new ConstantConditionInterpreter.Factory()], new(client.Logger), lifetime);
         }
 
         client.Offer($"[{Entry("tea", "Tea", "2030-05-02T10:00:00Z")},{Entry("old", "Old", "2030-04-01T10:00:00Z")},{Entry("mute", "Mute", "2030-05-02T10:00:00Z", title: "")}]");
         await client.Ask(client.Api.RemoteConfig.TrySyncNow);
         await client.Ask(Start().Start);
-        Assert.Equal(["Tea 12:00"], computer.Waiting); // local time
+        Assert.Equal(["Tea 10:00"], computer.Waiting);
 
         client.Time.Advance(TimeSpan.FromMinutes(10));
-        client.Offer($"[{Entry("tea", "Tea", "2030-05-02T14:00:00Z")},{Entry("cake", "Cake", "2030-05-03T10:00:00Z")}]");
+        var cake = $"Cake {new DateTime(2030, 5, 3, 10, 0, 0, DateTimeKind.Local).ToUniversalTime():HH:mm}"; // when his own clock shows ten
+        client.Offer($"[{Entry("tea", "Tea", "2030-05-02T14:00:00Z")},{Entry("cake", "Cake", "2030-05-03T10:00:00Z", isLocal: true)}]");
         await client.Ask(client.Api.RemoteConfig.TrySyncNow);
-        Assert.Equal(["Cake 12:00", "Tea 16:00"], computer.Waiting);
+        Assert.Equal([cake, "Tea 14:00"], computer.Waiting);
         computer.Wants.Value = false;
         Assert.Empty(computer.Waiting);
         computer.Wants.Value = true;
-        Assert.Equal(["Cake 12:00", "Tea 16:00"], computer.Waiting);
+        Assert.Equal([cake, "Tea 14:00"], computer.Waiting);
 
         client.Time.Advance(TimeSpan.FromMinutes(10));
         lifetime.Dispose(); // the game is closed when the entry goes
-        client.Offer($"[{Entry("cake", "Cake", "2030-05-03T10:00:00Z")}]");
+        client.Offer($"[{Entry("cake", "Cake", "2030-05-03T10:00:00Z", isLocal: true)}]");
         await client.Ask(client.Api.RemoteConfig.TrySyncNow);
         await client.Ask(Start().Start);
-        Assert.Equal(["Cake 12:00"], computer.Waiting);
+        Assert.Equal([cake], computer.Waiting);
     }
 
-    static string Entry(string id, string type, string at, string title = "Come!") => """
+    static string Entry(string id, string type, string at, string title = "Come!", bool isLocal = false) => """
         {"id":"ID","version":1,"content":{"key":"LocalNotifications","conditions":{"Constant_True":{},"Unheard_Of":1},"value":{"localNotifications":[
-          {"notificationType":"TYPE","scheduleAt":"AT","title":{"providerType":"embedded","translationsList":{"en":"TITLE"}},
+          {"notificationType":"TYPE","scheduleAt":"AT","parseScheduleAtAsLocalTime":LOCAL,"title":{"providerType":"embedded","translationsList":{"en":"TITLE"}},
            "body":{"providerType":"embedded","translationsList":{"en":"Now."}}}]}}}
-        """.Replace("ID", id).Replace("TYPE", type).Replace("AT", at).Replace("TITLE", title);
+        """.Replace("ID", id).Replace("TYPE", type).Replace("AT", at).Replace("TITLE", title).Replace("LOCAL", isLocal ? "true" : "false");
 
-    /// <summary>Two hours ahead of the service.</summary>
     sealed class Computer : ILocalPushNotificationService, ILocalPushNotificationsPermissionModel, ITimeService
     {
         readonly Dictionary<string, LocalPushNotification> waiting = [];
 
-        public IEnumerable<string> Waiting => waiting.Values.Select(notification => $"{notification.Type} {notification.FireTime:HH:mm}").Order();
+        public IEnumerable<string> Waiting => waiting.Values.Select(notification => $"{notification.Type} {notification.FireTime.ToUniversalTime():HH:mm}").Order();
         public ReactiveProperty<bool> Wants { get; } = new(true);
         public bool IsAvailable => true;
         public IReadOnlyReactiveProperty<bool> IsEnabled => Wants;
         public void SetIsEnabled(bool value) => Wants.Value = value;
         public DateTime Min => DateTime.MinValue;
         public DateTime UtcNow => PlayedGame.FirstMorning.UtcDateTime;
-        public DateTime ClientNow => UtcNow.AddHours(2);
+        public DateTime ClientNow => UtcNow.ToLocalTime();
         public long GetSecondsUntilNow(DateTime fromTimestamp) => 0;
 
         public bool Schedule(LocalPushNotification notification)

@@ -21,12 +21,12 @@ public sealed class ContentCheckTests : IDisposable
     [InlineData("DazidirosSheet", "1,10,0.8,48,8", "1,10,0.8,48,9", "DazidirosSheet.csv:3: 48 missions never complete 9 milestones")]
     [InlineData("StationLevelBracketsSheet", "PickUp,1,1;10;", "PickUp,1,1;", "StationLevelBracketsSheet.csv:3: there must be 10 brackets")]
     [InlineData("StationLevelBracketsSheet", "PickUp,1,", "PickUp,9,", "StationBaseValuesSheet.csv:3: StationLevelBracketsSheet has no row for it")]
-    [InlineData("MissionsSheet", "0,5,Unlock,1,RecycleStation,1,2,5", "0,5,Unlock,1,RecycleStation,1,999,5",
-        "MissionsSheet.csv:7: GameItemId 999 at MissionsSheet.RewardGameItemId[0][5] not found")]
+    [InlineData("MissionsSheet", "0,4,Unlock,1,RecycleStation,1,1,140", "0,4,Unlock,1,RecycleStation,1,999,140",
+        "MissionsSheet.csv:6: GameItemId 999 at MissionsSheet.RewardGameItemId[0][4] not found")]
     [InlineData("MissionsSheet", "0,7,Unlock,1,PickUpStation,1", "0,7,Unlock,1,PickUpStation,5",
         "MissionsSheet.csv:9: PickUp 5 of this junkyard never reaches that level")]
     [InlineData("MissionMilestonesSheet", "0,2,2,20,6,2", "0,2,2,20,9,2", "MissionMilestonesSheet.csv:4: after a first reward that flies")]
-    [InlineData("MissionsSheet", "0,5,Unlock", "0,9,Unlock", "MissionsSheet.csv:7: the numbers of 0 must run")]
+    [InlineData("MissionsSheet", "0,4,Unlock", "0,9,Unlock", "MissionsSheet.csv:6: the numbers of 0 must run")]
     [InlineData("InvestmentsSheet", "0,0,1,", "0,0,99,", "Not enough investment coins in Dazidiro_0 to buy all investments. Achievable: 48; Requires: 112.")]
     [InlineData("RecycleItemsSheet", "Glass", "Glas", "RecycleItemsSheet.csv:9: RecycleTypesSheet has no row for Glas")]
     [InlineData("ManagersSheet", "4,Common", "44,Common", "ManagerGameItemsSheet.csv:6: there is no ManagerCard 4")]

@@ -10,7 +10,8 @@ public class EveryCheatTests
     static readonly string[] DoHarm =
     [
         "Debug/Clear All Playerprefs", "Pombrook/Forget player and quit",
-        .. new[] { "ThrowException", "InfiniteLoop", "StackOverflowRecursive", "StackOverflowWhileTrue", "ForeCrash", "TweenUpdateError" }
+        .. new[] { "ThrowException", "InfiniteLoop", "StackOverflowWhileTrueAllocation", "StackOverflowRecursive", "StackOverflowWhileTrue", "ForeCrash",
+                "TweenUpdateError" }
             .Select(name => "CrashReporting/" + name),
     ];
 

@@ -65,11 +65,11 @@ public class ProfilerTests
     [InlineData(new double[] { 2, 0, 4 }, 3)]
     [InlineData(new double[] { 100, 2, 0, 4 }, 3)]
     [InlineData(new double[] { 0, 0 }, -1)]
-    public void The_last_measurements_count_if_they_took_any_time(double[] measured, double average)
+    public void The_last_measurements_count_if_there_was_anything(double[] measured, double average)
     {
-        var watch = new RollingStopwatch(bufferLength: 3);
-        foreach (var time in measured) watch.Add(time);
-        Assert.Equal(average, watch.GetAverageMs());
+        var tracker = new ValueTracker(bufferLength: 3);
+        foreach (var value in measured) tracker.AddValue(value);
+        Assert.Equal(average, tracker.GetAverage());
     }
 
     [Fact]

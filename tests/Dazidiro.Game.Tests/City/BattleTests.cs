@@ -80,13 +80,9 @@ public sealed class BattleTests
         city.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.SeasonPass].Unlock();
         city.Game.Run(TimeSpan.FromSeconds(3));
         city.Enter();
-        city.Game.Tap("Patrol/BestCrew");
-        city.Game.Run(TimeSpan.FromSeconds(6));
-        city.GoToBattle();
-        city.Game.Cheat("Tutorials/SkipAll");
 
         var panels = city.Resolve<IPanelManagementService>();
-        city.Game.Do(panels.OpenPanel<NewsPanelView>);
+        city.Game.Do(() => panels.EnqueuePanelSafe<NewsPanelView>(0)); // as a letter that opens by itself
         city.Game.Run(TimeSpan.FromSeconds(1));
         Assert.Contains("Wanted: one tuba player", city.Game.TextOf("News/Sheet"), StringComparison.Ordinal);
         city.Game.Tap("News/Close");
@@ -98,6 +94,7 @@ public sealed class BattleTests
         city.Game.Run(TimeSpan.FromSeconds(2));
         city.Game.Tap("SeasonPass/Close");
         city.Game.Run(TimeSpan.FromSeconds(1));
-        Assert.False(panels.IsAnyPanelOpen.Value);
+        city.Game.Tap("Patrol/Map"); // the street was there all the time
+        city.ArriveAt(LevelId.Dazidiro_1);
     }
 }

@@ -1,4 +1,6 @@
 using Dazidiro.Engine.Interface;
+using Dazidiro.Shop;
+using Dazidiro.Simulation;
 using Dazidiro.Testing;
 using Dazidiro.Tutorial;
 using Dazidiro.Tutorial.Tests;
@@ -33,5 +35,17 @@ public sealed class FirstVisitTests
         game.RunUntil(() => game.Resolve<UiTree>().Find("Dialog") is not null, TimeSpan.FromSeconds(20));
         Assert.Contains("Everything is painted", game.TextOf("Dialog"), StringComparison.Ordinal);
         game.Follow(TutorialId.EventDazidiro);
+    }
+
+    [Fact]
+    public async Task Hours_of_gold_are_sold_as_soon_as_the_yard_earns_any()
+    {
+        await using var yard = EventYard.Start();
+        var offer = yard.Resolve<IRemoteShopPackageCollectionModel>().Packages.First(package => package.PackageId == "event-cash");
+        Assert.False(offer.Availability.IsPurchasable.Value);
+        foreach (var type in (ReadOnlySpan<StationType>)[StationType.PickUp, StationType.DropOff, StationType.Recycle, StationType.Garage])
+            yard.Game.Do(() => yard.Resolve<IAllStationsCollectionModel>()[type, 0].UnlockModel.TryUnlock());
+        yard.Game.Run(TimeSpan.FromSeconds(2));
+        Assert.True(offer.Availability.IsPurchasable.Value);
     }
 }

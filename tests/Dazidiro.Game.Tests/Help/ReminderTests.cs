@@ -29,7 +29,7 @@ public class ReminderTests
         IEnumerable<string> Waiting() =>
             JArray.Parse((string)JObject.Parse(File.ReadAllText(Path.Combine(profile.Path, "preferences.json")))[DefaultLocalPushNotificationsStorage.Key]!)
                 .Where(waiting => ((string)waiting["NotificationType"]!).StartsWith("Reminder", StringComparison.Ordinal))
-                .Select(waiting => $"{waiting["NotificationType"]} {((DateTime)waiting["FireTime"]! - PlayedGame.FirstMorning.LocalDateTime).Days}").Order();
+                .Select(waiting => $"{waiting["NotificationType"]} {((DateTime)waiting["FireTime"]! - PlayedGame.FirstMorning.DateTime).Days}").Order();
     }
 
     [Fact]

@@ -27,6 +27,7 @@ public sealed class PostTests
 
         OpenPost(game);
         Assert.Contains("The cheese rolled away", game.TextOf("News/Sheet"), StringComparison.Ordinal);
+        Assert.Contains("1/2", game.TextOf("News/Sheet"), StringComparison.Ordinal);
         var before = Marbles(game);
         game.Tap("News/Sheet/Action");
         game.Run(TimeSpan.FromSeconds(2));
@@ -69,6 +70,26 @@ public sealed class PostTests
         game.Pause(TimeSpan.FromHours(1));
         game.Run(TimeSpan.FromSeconds(3));
         Assert.True(news.NewsItemModels.First(letter => letter.Id == "urgent").IsDismissed.Value);
+    }
+
+    [Theory]
+    [InlineData("", false)]
+    [InlineData("\"DismissTimeFrame\": 3600, ", true)]
+    [InlineData("\"DismissTimeFrame\": 3600, \"NewsReward\": [{\"Id\": 2, \"Amount\": 5}], ", false)]
+    public async Task A_letter_that_was_read_goes_when_it_says_so_but_never_with_its_gift(string frame, bool goes)
+    {
+        await using var game = PlayedGame.Start();
+        var news = game.Resolve<NewsService>();
+        game.Do(() => news.Add(Letter("brief", frame + "\"conditions\": {}")));
+        var letter = news.NewsItemModels.First(letter => letter.Id == "brief");
+        game.Pause(TimeSpan.FromHours(2));
+        game.Do(letter.MarkAsRead);
+        game.Run(TimeSpan.FromSeconds(2));
+        Assert.False(letter.IsDismissed.Value);
+
+        game.Pause(TimeSpan.FromHours(1));
+        game.Run(TimeSpan.FromSeconds(2));
+        Assert.Equal(goes, letter.IsDismissed.Value);
     }
 
     const string Text = """{"providerType": "embedded", "translationsList": {"en": "Hello"}}""";

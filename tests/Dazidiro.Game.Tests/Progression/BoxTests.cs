@@ -1,6 +1,7 @@
 using Dazidiro.Balance;
 using Dazidiro.Economy.Tests;
 using Dazidiro.Inventory;
+using Dazidiro.Simulation;
 using Dazidiro.Testing;
 using Dazidiro.Ui;
 
@@ -62,6 +63,24 @@ public sealed class BoxTests
         }
         game.Run(TimeSpan.FromSeconds(2));
         Assert.False(game.Resolve<IRewardFeedbackModel>().IsProcessing);
+    }
+
+    [Theory]
+    [InlineData(1, true)]
+    [InlineData(1e-9f, false)]
+    public async Task Out_of_its_box_comes_a_classic_that_nobody_knows_yet_or_nothing(float luck, bool comes)
+    {
+        const int eventBox = 99;
+        await using var yard = await PlayedYard.Start();
+        var game = yard.Game;
+        game.Resolve<GachaFallbackConfig>().Toolboxes[0] = new(eventBox, [new(GameItemType.RandomTruckCard, 1, luck, Rarity.Event)]);
+
+        game.Do(() => game.Resolve<IGachaModel>().CollectGacha(eventBox, 1));
+        Assert.Equal(comes, game.Resolve<ISuperTruckCollectionModel>().Trucks.Value.Any(truck => truck.Rarity == Rarity.Event && truck.IsUnlocked.Value));
+        game.Run(TimeSpan.FromSeconds(2));
+        game.Tap("DefaultFeedback/Continue");
+        game.Run(TimeSpan.FromSeconds(2));
+        Assert.Contains("Box", game.Tappable);
     }
 
     [Fact]

@@ -1,4 +1,7 @@
+using System.Formats.Tar;
+using System.IO.Compression;
 using System.Net;
+using System.Security.Cryptography;
 using Dazidiro.Engine.Storage;
 using Dazidiro.Testing;
 using Dazidiro.Tests;
@@ -8,7 +11,9 @@ namespace Dazidiro.Shop.Tests;
 public sealed class PicturesFromAfarTests
 {
     const string Sound = "http://pictures/crate.png", Huge = "https://pictures/huge.png", NoPicture = "http://pictures/page.jpg",
-        Missing = "http://pictures/gone.png";
+        Missing = "http://pictures/gone.png", Packed = "http://pictures/crate.gz", PackedForOthers = "http://pictures/crate2.gz";
+
+    const int PackedWidth = 62, PackedHeight = 45;
 
     [Fact]
     public async Task A_picture_is_fetched_once_and_for_good()
@@ -40,6 +45,26 @@ public sealed class PicturesFromAfarTests
         await Assert.ThrowsAsync<InvalidDataException>(() => cache.Get("http://pictures/crate.gif"));
         Assert.Equal([Huge, NoPicture, Missing], web.Asked);
     }
+
+    [Fact]
+    public async Task What_is_packed_for_phones_is_a_picture_too()
+    {
+        using var profile = new TemporaryProfile();
+        var web = new Web();
+        var picture = await Start(profile, web).Get(Packed);
+        Assert.Equal((PackedWidth, PackedHeight), PictureFile.FindSize(await File.ReadAllBytesAsync(picture, TestContext.Current.CancellationToken)));
+        Assert.Equal(picture, await Start(profile, web).Get(Packed));
+
+        var fault = await Assert.ThrowsAsync<InvalidDataException>(() => Start(profile, web).Get(PackedForOthers));
+        Assert.Equal("Incorrect compressed texture package format, only .pkm is supported for the current platform", fault.Message);
+        Assert.Equal([Packed, PackedForOthers], web.Asked);
+    }
+
+    [Fact]
+    public void A_texture_has_the_colours_that_a_graphics_card_gives_it() =>
+        Assert.Equal(
+            "0D2A2AAE48BE8B042522BF50574F47515686CF7D90F42264941C4702BADD31B5",
+            Convert.ToHexString(SHA256.HashData(Etc2Texture.Decode(Web.Blocks, PackedWidth, PackedHeight))));
 
     [Fact]
     public async Task Own_pictures_need_no_web_and_other_places_are_out_of_bounds()
@@ -76,6 +101,27 @@ public sealed class PicturesFromAfarTests
         public static byte[] Png(int width, int height) =>
             [0x89, (byte)'P', (byte)'N', (byte)'G', 13, 10, 26, 10, 0, 0, 0, 13, .. "IHDR"u8, .. Big(width), .. Big(height), 8, 6, 0, 0, 0];
 
+        /// <summary>Of every kind that there is.</summary>
+        public static byte[] Blocks
+        {
+            get
+            {
+                var blocks = new byte[Etc2Texture.LengthOf(PackedWidth, PackedHeight)];
+                new Random(5).NextBytes(blocks);
+                return blocks;
+            }
+        }
+
+        static byte[] Archive(string extension)
+        {
+            using var file = new MemoryStream();
+            using (var zip = new GZipStream(file, CompressionLevel.Fastest))
+            using (var tar = new TarWriter(zip))
+                foreach (var (name, content) in new[] { ("crate" + extension, Blocks), ("size.json", [.. "{\"Width\": 62, \"Height\": 45}"u8]) })
+                    tar.WriteEntry(new PaxTarEntry(TarEntryType.RegularFile, name) { DataStream = new MemoryStream(content) });
+            return file.ToArray();
+        }
+
         static byte[] Big(int number) => [(byte)(number >> 24), (byte)(number >> 16), (byte)(number >> 8), (byte)number];
 
         protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
@@ -84,7 +130,11 @@ public sealed class PicturesFromAfarTests
             Asked.Add(url);
             return Task.FromResult(new HttpResponseMessage(url == Missing ? HttpStatusCode.NotFound : HttpStatusCode.OK)
             {
-                Content = new ByteArrayContent(url switch { Sound => Png(1024, 512), Huge => Png(20_000, 20_000), _ => [.. "<html>"u8] }),
+                Content = new ByteArrayContent(url switch
+                {
+                    Sound => Png(1024, 512), Huge => Png(20_000, 20_000), Packed => Archive(".pkm"), PackedForOthers => Archive(".astc"),
+                    _ => [.. "<html>"u8],
+                }),
             });
         }
     }

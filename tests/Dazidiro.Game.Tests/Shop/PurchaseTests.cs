@@ -1,3 +1,4 @@
+using Dazidiro.Analytics;
 using Dazidiro.Economy;
 using Dazidiro.Economy.Tests;
 
@@ -50,7 +51,7 @@ public sealed class PurchaseTests
     }
 
     [Fact]
-    public async Task A_commercial_that_nobody_watched_buys_nothing()
+    public async Task A_commercial_that_nobody_watched_buys_nothing_and_is_no_failure()
     {
         await using var yard = await PlayedYard.Start();
         var before = Marbles(yard);
@@ -59,6 +60,7 @@ public sealed class PurchaseTests
         yard.Game.Run(Second * 8);
         Assert.False(await answer);
         Assert.Equal(before, Marbles(yard));
+        Assert.DoesNotContain(yard.Resolve<CrashRecords>().ReadLog(), line => line.Contains("error: [RemoteShop]", StringComparison.Ordinal));
     }
 
     /// <summary>The game is saved and killed in each frame around a purchase: price and goods are always either both there or both not.</summary>

@@ -104,7 +104,7 @@ public sealed class ShopPanelTests
         game.Tap("GenericShopPackagePopup/Buy");
         game.Run(Second);
         Assert.False(panels.IsPanelOpen(typeof(GenericShopPackagePopupPanelView)));
-        Assert.True(game.Resolve<IRemoteShopPackageCollectionModel>().TryGet("starter-pack", out var package) && package.Availability.IsOwned.Value);
+        Assert.True(game.Resolve<IRemoteShopPackageCollectionModel>().TryGet("starter-pack", out var package) && !package.Availability.IsAvailable.Value);
     }
 
     static async Task<PlayedYard> Open()

@@ -19,7 +19,9 @@ public sealed class StarterSetTests
         var packages = yard.Resolve<IRemoteShopPackageCollectionModel>().Packages.ToArray();
         Assert.Equal(29, packages.Length);
         string[] laterOrElsewhere = ["event-cash", "event-tickets", "three-courses", "course-1", "course-2", "course-3", "for-the-road"];
-        Assert.Equal(laterOrElsewhere.Order(), packages.Where(package => !package.Availability.IsPurchasable.Value).Select(package => package.PackageId).Order());
+        Assert.Equal(
+            laterOrElsewhere.Order(),
+            packages.Where(package => !package.Availability.IsPurchasable.Value).Select(package => package.PackageId).Order());
 
         foreach (var package in packages)
         {
@@ -32,6 +34,30 @@ public sealed class StarterSetTests
             if (package.Purchasing.PurchaseType == ShopPurchaseType.InGameCurrency)
                 Assert.Equal(5000 - package.Purchasing.CurrencyCost, Marbles(yard).Amount.Value);
         }
+    }
+
+    [Fact]
+    public async Task The_next_great_offer_comes_as_soon_as_the_one_before_it_is_bought()
+    {
+        await using var yard = await PlayedYard.Start();
+        foreach (var feature in Enum.GetValues<FeatureId>()) yard.Resolve<IFeatureUnlockCollectionModel>()[feature].Unlock();
+        yard.Game.Run(TimeSpan.FromSeconds(1));
+        yard.Game.Tap("OpenShop"); // the days of the first begin
+        yard.Game.Run(TimeSpan.FromSeconds(1));
+        var startTimes = yard.Resolve<IServerTimedDurationCollectionPersistence>();
+        var packages = yard.Resolve<IRemoteShopPackageCollectionModel>().Packages.ToDictionary(package => package.PackageId);
+        foreach (var offer in new[] { "starter-pack", "for-the-road" })
+        {
+            Assert.Equal([offer], OnSale());
+            Assert.False(startTimes.HasDurationPersistence("three-courses"));
+            yard.Game.Do(() => Marbles(yard).SetAmount(5000));
+            Assert.True(await Buy(yard, packages[offer]));
+            yard.Game.Run(TimeSpan.FromSeconds(1));
+        }
+        Assert.Equal(["three-courses"], OnSale());
+
+        IEnumerable<string> OnSale() =>
+            new[] { "starter-pack", "for-the-road", "three-courses" }.Where(id => packages[id].Availability.IsPurchasable.Value);
     }
 
     static ICurrencyModel Marbles(PlayedYard yard) => yard.Resolve<IStageCurrencyProvider>()[CurrencyType.Premium];

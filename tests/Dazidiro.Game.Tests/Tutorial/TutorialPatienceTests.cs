@@ -58,6 +58,16 @@ public sealed class TutorialPatienceTests
     }
 
     [Fact]
+    public async Task Who_quits_in_the_second_of_two_does_not_begin_with_the_first_again()
+    {
+        using var profile = new TemporaryProfile();
+        await using var game = StartWithTove(profile);
+        game.Restart();
+        var tutorials = game.Resolve<ITutorialCollectionPersistence>();
+        Assert.Equal((true, false), (tutorials[TutorialId.Managers].IsCompleted.Value, tutorials[TutorialId.ManagerLeveling].IsCompleted.Value));
+    }
+
+    [Fact]
     public async Task A_level_that_is_loaded_anew_brings_no_second_slot_for_jobs()
     {
         await using var game = PlayedGame.Start(hasPlayer: true);
@@ -83,9 +93,9 @@ public sealed class TutorialPatienceTests
         var game = PlayedGame.Start(profile.Path, hasPlayer: true);
         game.Cheat("Managers/Manager Id", "4");
         game.Cheat("Managers/Unlock Manager");
+        game.Do(() => game.Resolve<IStageCurrencyProvider>()[CurrencyType.ManagerCurrency].SetAmount(1000));
         game.Follow(TutorialId.Managers);
         game.Do(() => game.Resolve<IStageCurrencyProvider>()[CurrencyType.Cash].SetAmount(1e9));
-        game.Do(() => game.Resolve<IStageCurrencyProvider>()[CurrencyType.ManagerCurrency].SetAmount(1000));
         game.RunUntil(() => game.Resolve<ITutorialArrowModel>().Target.Value is not null);
         return game;
     }

@@ -74,6 +74,23 @@ public sealed class EarlyPayTests
         Assert.Equal(2 * income, yard.Income, 3);
     }
 
+    [Fact]
+    public async Task On_Quiet_Days_the_band_needs_no_film_and_without_a_film_it_can_be_waited_for()
+    {
+        await using var yard = await Start(FeatureId.HudProductionTimedBoost);
+        var band = yard.Resolve<ProductionTimedBoostButtonController>();
+        yard.Game.Cheat("Commercials/None Is Ready");
+        yard.Game.Tap("BrassBand");
+        yard.Game.Cheat("Commercials/As They Are");
+        yard.Game.Run(Commercial);
+        Assert.InRange(band.RemainingTime.Value, 4 * Minute, 5 * Minute);
+
+        yard.Game.Cheat("No Ads/EnableNoAds");
+        yard.Game.Cheat("Commercials/None Is Ready");
+        yard.Game.Tap("BrassBand");
+        Assert.InRange(band.RemainingTime.Value, 9 * Minute, 10 * Minute);
+    }
+
     static async Task<PlayedYard> Start(FeatureId feature)
     {
         var yard = await PlayedYard.Start();

@@ -182,7 +182,7 @@ public class Label : Graphic
                 var side = letter.Advance * scale;
                 if (letter.Sprite is not null)
                     painter.Picture(letter.Sprite, new(pen.X, pen.Y - (letter.Size * font.CapHeight * scale + side) / 2, side, side),
-                        letter.Color.Fade(Tint.A));
+                        (letter.Color.A > 0 ? letter.Color : Style.Color).Fade(Tint.A));
                 if ((letter.Marks & LetterMarks.Underline) != 0)
                     painter.Shape(new(pen.X, pen.Y + letter.Size * scale * 0.1f, side + 0.5f, letter.Size * scale * 0.07f), Blend(Gradient, ColorOf(letter)));
             }

@@ -105,7 +105,7 @@ sealed class RichText
             case "sprite":
                 var sprite = Mark(new() { Code = ' ' }, style);
                 sprite.Sprite = Known(Attribute(tag, "name=\""));
-                sprite.Color = TryColor(Attribute(tag, "color=\""), out var tint) ? tint : Rgba.White;
+                if (TryColor(Attribute(tag, "color=\""), out var tint)) sprite.Color = tint; // else it looks like the text
                 sprite.Advance = sprite.Size * SpriteSize;
                 letters.Add(sprite);
                 return true;

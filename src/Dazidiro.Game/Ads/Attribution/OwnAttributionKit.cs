@@ -1,4 +1,5 @@
 using System.Reactive.Linq;
+using System.Reactive.Subjects;
 
 namespace Dazidiro.Ads;
 
@@ -9,6 +10,7 @@ public sealed class OwnAttributionKit(PlayerPrefsStorage storage) : IAttribution
     const int RememberedCalls = 200;
 
     readonly List<string> calls = [];
+    readonly ReplaySubject<IReadOnlyDictionary<string, object>> onConversionDataSuccess = new(1);
 
     public string AttributionId
     {
@@ -24,7 +26,7 @@ public sealed class OwnAttributionKit(PlayerPrefsStorage storage) : IAttribution
     public bool IsDebug { set => Note($"debug: {value}"); }
     public bool AnonymizeUser { set => Note($"anonymous: {value}"); }
     public string UserId { set => Note(value.Length > 0 ? "user id set" : "no user id"); }
-    public IObservable<IReadOnlyDictionary<string, object>> OnConversionDataSuccess { get; } = Observable.Never<IReadOnlyDictionary<string, object>>();
+    public IObservable<IReadOnlyDictionary<string, object>> OnConversionDataSuccess => onConversionDataSuccess;
     public IObservable<IReadOnlyDictionary<string, object>> OnAppOpenAttribution { get; } = Observable.Never<IReadOnlyDictionary<string, object>>();
 
     /// <summary>The latest that it was told, to be read by people.</summary>
@@ -35,6 +37,7 @@ public sealed class OwnAttributionKit(PlayerPrefsStorage storage) : IAttribution
         Note("initialise");
         FilterPartners = filterPartners;
         SetConsent(!filterPartners, isGdprUser);
+        onConversionDataSuccess.OnNext(new Dictionary<string, object> { ["ak_status"] = "Organic" });
         return Promise.NewFrame();
     }
 

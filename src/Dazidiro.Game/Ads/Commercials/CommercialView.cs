@@ -48,12 +48,17 @@ public sealed partial class CommercialView : UiNode
         };
         Children.Add([
             new Box(FourCornerColor.Of(0x4A4C8C, 0x191D3C)) { Anchor = Anchor.Fill },
-            garland,
-            new Box(Rgba.Of(0x11152C), 4) { Anchor = Anchor.FillTop, Height = 8, Margin = new(-20, SheetTop - 22, -20, 0), TakesTouches = false },
-            sheet,
+            new SafeRoom
+            {
+                Children =
+                {
+                    garland,
+                    new Box(Rgba.Of(0x11152C), 4) { Anchor = Anchor.FillTop, Height = 8, Margin = new(-20, SheetTop - 22, -20, 0), TakesTouches = false },
+                    sheet,
+                },
+            },
             Heads(),
-            clock,
-            CloseButton,
+            new SafeRoom { Children = { clock, CloseButton } },
         ]);
         CloseButton.OnClickAsObservable().Subscribe(CloseEarly).AddTo(Lifetime);
         SecondsLeft = seconds;

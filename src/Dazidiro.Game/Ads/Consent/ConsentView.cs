@@ -15,6 +15,7 @@ public sealed class ConsentView : UiNode
     readonly Column card, kinds = new() { Spacing = 12, Active = false };
     readonly Dictionary<string, SlidingSwitch> switches = [];
     readonly Row answers;
+    readonly bool hasAnswered;
     readonly PushButton save = new(LocalizationService.Localize("DataPrivacy.Confirm"), ButtonStyle.Blue)
     {
         Name = "Save", Height = 132, Active = false, Margin = new(0, 20, 0, 6), Face = { TextStyle = new(50) },
@@ -25,7 +26,7 @@ public sealed class ConsentView : UiNode
     /// <param name="hasAnswered">He then sees what he has said, and the game behind it.</param>
     public ConsentView(IReadOnlyDictionary<string, bool> kindsOfNotes, string service, bool hasAnswered)
     {
-        (Name, Anchor) = ("Consent", Anchor.Fill);
+        (Name, Anchor, this.hasAnswered) = ("Consent", Anchor.Fill, hasAnswered);
         Add(hasAnswered ? new Box(UiStyle.Shade) { Anchor = Anchor.Fill } : new Roadside());
         foreach (var (id, isAllowed) in kindsOfNotes)
         {
@@ -76,6 +77,12 @@ public sealed class ConsentView : UiNode
         (Alpha, card.Parent!.Position) = (0, new(0, 320));
         _ = this.FadeTo(1, RiseSeconds);
         _ = card.Parent.MoveYTo(120, RiseSeconds).Ease(Ease.OutBack);
+    }
+
+    /// <summary>Who has answered once may leave it at that.</summary>
+    protected override void OnUpdate()
+    {
+        if (hasAnswered && Touchable && Tree!.Input.WasPressed(Key.Escape)) Leave();
     }
 
     void ShowKinds()

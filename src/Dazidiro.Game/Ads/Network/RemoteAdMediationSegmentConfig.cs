@@ -26,6 +26,7 @@ public sealed class RemoteAdMediationSegmentConfig : IAdMediationSegmentConfig
     public int LowMemoryThreshold => remote?.LowMemoryThreshold ?? shipped.LowMemoryThreshold;
 }
 
+[CreateSchema]
 public sealed class AdMediationSegmentDto
 {
     public int DefaultSegment;

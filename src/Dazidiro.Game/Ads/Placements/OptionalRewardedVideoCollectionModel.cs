@@ -1,7 +1,7 @@
 namespace Dazidiro.Ads;
 
 /// <summary>One model for each place in the game.</summary>
-public sealed class OptionalRewardedVideoCollectionModel(OptionalRewardedVideoModel.IFactory factory, IDisposer disposer)
+public sealed class OptionalRewardedVideoCollectionModel(IOptionalRewardedVideoModelFactory factory, IDisposer disposer)
     : IRewardedVideoCollectionModel<AdLocation>
 {
     readonly Dictionary<AdLocation, IRewardedVideoModel<AdLocation>> models = EnumHelper<AdLocation>.Iterator

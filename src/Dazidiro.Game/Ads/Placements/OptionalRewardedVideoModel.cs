@@ -3,6 +3,8 @@ using Dazidiro.Engine.Composition;
 
 namespace Dazidiro.Ads;
 
+public interface IOptionalRewardedVideoModelFactory : IFactory<AdLocation, IRewardedVideoPlacementAvailabilityModel, IRewardedVideoModel<AdLocation>>;
+
 /// <summary>The commercials of one place. Who is without ads gets the reward at once.</summary>
 public sealed class OptionalRewardedVideoModel(
     AdLocation adLocation, IRewardedVideoPlacementAvailabilityModel placementModel, IRewardedVideoService service, INoAdsModel noAdsModel,
@@ -28,10 +30,9 @@ public sealed class OptionalRewardedVideoModel(
     public Task<AdResponse> ShowAsync(IReadOnlyDictionary<string, object>? context, CancellationToken cancellationToken = default) =>
         Show(context).ToTask(cancellationToken);
 
-    public interface IFactory : IFactory<AdLocation, IRewardedVideoPlacementAvailabilityModel, IRewardedVideoModel<AdLocation>>;
-
     public sealed class Factory(CustomFactory factory)
-        : CustomFactory<AdLocation, IRewardedVideoPlacementAvailabilityModel, IRewardedVideoModel<AdLocation>, OptionalRewardedVideoModel>(factory), IFactory;
+        : CustomFactory<AdLocation, IRewardedVideoPlacementAvailabilityModel, IRewardedVideoModel<AdLocation>, OptionalRewardedVideoModel>(factory),
+            IOptionalRewardedVideoModelFactory;
 }
 
 public sealed class RewardedVideoPlacementAvailabilityModel(IDisposer disposer) : IRewardedVideoPlacementAvailabilityModel

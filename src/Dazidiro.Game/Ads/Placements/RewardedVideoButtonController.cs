@@ -12,7 +12,7 @@ public sealed class RewardedVideoButtonController : IRewardedVideoButtonControll
 {
     const double LongestWait = 60; // seconds
 
-    readonly RewardedVideoButtonView view;
+    readonly AbstractRewardedVideoButtonView view;
     readonly IRewardedVideoService rewardedVideos;
     readonly IRewardedVideoMediator mediator;
     readonly IUiInteractionPayloadFactory payloads;
@@ -23,7 +23,7 @@ public sealed class RewardedVideoButtonController : IRewardedVideoButtonControll
     IDisposable? request;
 
     public RewardedVideoButtonController(
-        RewardedVideoButtonView view, IDisposer disposer, IRewardedVideoService rewardedVideos, INetworkConnectionProvider connection,
+        AbstractRewardedVideoButtonView view, IDisposer disposer, IRewardedVideoService rewardedVideos, INetworkConnectionProvider connection,
         IFeedbackBannerModel feedbackBanner, IRewardedVideoMediator mediator, IUiInteractionPayloadFactory payloads, INoAdsModel noAdsModel,
         ICountdownTimerFactory timers, IGenericAnalyticsService analytics)
     {
@@ -39,12 +39,13 @@ public sealed class RewardedVideoButtonController : IRewardedVideoButtonControll
 
         view.AvailableButtonText = LocalizationService.Localize("Label.Claim");
         view.UnavailableButtonText = LocalizationService.Localize("Labels.Unavailable");
-        view.AdButton.OnClickNonInteractableAsObservable().Subscribe(() =>
-            feedbackBanner.ShowBannerForLocaKey(connection.IsConnected.Value ? "Labels.Unavailable" : "Labels.NoInternetConnection")).AddTo(disposer);
 
         noAdsModel.IsActive.Subscribe(isActive => view.IsFree = isActive).AddTo(disposer);
         var available = rewardedVideos.State.CombineLatest(noAdsModel.IsActive, (state, isFree) => state == RewardedVideoState.Ready || isFree)
             .ToReactiveProperty().AddTo(disposer);
+        // Who has locked it for a reason of his own tells that himself.
+        view.AdButton.OnClickNonInteractableAsObservable().Where(_ => !available.Value).SubscribeBlind(() =>
+            feedbackBanner.ShowBannerForLocaKey(connection.IsConnected.Value ? "Labels.Unavailable" : "Labels.NoInternetConnection")).AddTo(disposer);
         view.IsAvailable = available.Value;
         available.DelayFrame(1).Subscribe(isAvailable => view.IsAvailable = isAvailable).AddTo(disposer);
         rewardedVideos.OnVideoWatched.MergeAsUnit(rewardedVideos.OnVideoSkipped).Subscribe(tracking.Reset).AddTo(disposer);
@@ -94,7 +95,7 @@ public sealed class RewardedVideoButtonController : IRewardedVideoButtonControll
 
     public sealed class Factory(CustomFactory factory) : IRewardedVideoButtonControllerFactory
     {
-        public IRewardedVideoButtonController Create(RewardedVideoButtonView view, IDisposer disposer) =>
+        public IRewardedVideoButtonController Create(AbstractRewardedVideoButtonView view, IDisposer disposer) =>
             factory.Create<RewardedVideoButtonController>(view, disposer);
     }
 }

@@ -9,6 +9,7 @@ public sealed class DataPrivacyRemoteDisableModel(IDataPrivacyService privacy, I
         .Subscribe(record => privacy.SetDataSharingDisabledByRemote(record is { OptOutUser: true })).AddTo(disposer);
 }
 
+[CreateSchema]
 public sealed class DataPrivacyRemoteDisableDto
 {
     public bool OptOutUser;

@@ -23,16 +23,17 @@ public sealed class DataPlatformEventQueue : IEventQueue
     readonly IEventHubClient hub;
     readonly IEventCache cache;
     readonly IMetadataModel metadata;
+    readonly IInstallationMetadata installation;
     readonly ILogger logger;
     readonly IReadOnlyReactiveProperty<bool> canSend;
     readonly Subject<Unit> flush;
     bool isSending;
 
     public DataPlatformEventQueue(
-        IEventHubClient hub, IEventCache cache, IDataPlatformConfig config, IMetadataModel metadata, IDispatcher dispatcher, ILogger logger,
-        IDisposer disposer)
+        IEventHubClient hub, IEventCache cache, IDataPlatformConfig config, IMetadataModel metadata, IInstallationMetadata installation,
+        IDispatcher dispatcher, ILogger logger, IDisposer disposer)
     {
-        (this.hub, this.cache, this.metadata, this.logger) = (hub, cache, metadata, logger);
+        (this.hub, this.cache, this.metadata, this.installation, this.logger) = (hub, cache, metadata, installation, logger);
         canSend = hub.Available.CombineUsingAnd(metadata.Complete).ToReactiveProperty().AddTo(disposer);
         flush = new Subject<Unit>().AddTo(disposer);
         Every(config.MetadataCheckIntervalSeconds).TakeWhile(_ => !metadata.Complete.Value).SubscribeBlind(metadata.CheckComplete).AddTo(disposer);
@@ -84,6 +85,7 @@ public sealed class DataPlatformEventQueue : IEventQueue
         {
             await hub.SendMessages(batch.BatchId, batch.Events).ToTask();
             batch.OnSuccess();
+            if (batch.Events.Any(dto => dto.EventName == AttributionPayload.EventName)) installation.AttributionDataSent = true;
         }
         catch (Exception e)
         {

@@ -17,6 +17,13 @@ public sealed class CrashReportingCheatContainer(ITelemetryKit kit, ILogger logg
 
     [Sort(20)] public void InfiniteLoop() => throw new InvalidOperationException("Test exception - Infinite Loop");
 
+    /// <summary>Asks for more memory than there is; none of it is touched.</summary>
+    [Sort(21)]
+    public void StackOverflowWhileTrueAllocation()
+    {
+        for (var held = new List<byte[]>(); ;) held.Add(GC.AllocateUninitializedArray<byte>(Array.MaxLength));
+    }
+
     /// <summary>Ends the game, as do the next two.</summary>
     [Sort(22)] public void StackOverflowRecursive() => GoDeeper(0);
 

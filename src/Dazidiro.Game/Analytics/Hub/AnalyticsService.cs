@@ -12,8 +12,8 @@ public interface IGenericAnalyticsService
 /// <summary>The one place from which events go to all who want them. A receiver that fails disturbs neither the others nor the game.</summary>
 public sealed class AnalyticsService(
     AnalyticsReceivers receivers, IEconomyTransactionEventBus economy, IDedicatedEventBus<PrivacyStateChangedPayload> personalizedAds,
-    IProgressionMilestoneEventBus progressionMilestones, ITutorialEventBus tutorials, IMarketingEventBus marketing, IPlaytimeEventBus playtime,
-    ILogger logger, IDisposer disposer)
+    IDedicatedEventSource<LevelSwitchedPayload> levelSwitches, IProgressionMilestoneEventBus progressionMilestones, ITutorialEventBus tutorials,
+    IMarketingEventBus marketing, IPlaytimeEventBus playtime, ILogger logger, IDisposer disposer)
     : IGenericAnalyticsService, IPlayerStatisticsAnalyticService, IInitializable
 {
     const string MediationPlatform = "AdMediationKit", Currency = "USD";
@@ -24,6 +24,7 @@ public sealed class AnalyticsService(
         progressionMilestones.OnEvent.Subscribe(payload =>
             Tell(receivers.ProgressionMilestones, one => one.OnProgressionMilestoneEvent(payload))).AddTo(disposer);
         personalizedAds.OnEvent.Subscribe(payload => Tell(receivers.PrivacyStateChanges, one => one.OnPrivacyStateChangedEvent(payload))).AddTo(disposer);
+        levelSwitches.OnEvent.Subscribe(payload => Tell(receivers.LevelSwitches, one => one.OnLevelSwitched(payload))).AddTo(disposer);
         tutorials.OnEvent.SubscribeBlind(() => Track(TextOf(MarketingEvent.TutorialCompleted))).AddTo(disposer);
         marketing.OnEvent.Subscribe(payload => Tell(receivers.Marketing, one => one.TrackEvent(payload.GetEventName(), payload.Context))).AddTo(disposer);
         playtime.OnEvent.Subscribe(payload => Tell([receivers.Attribution], one => one.TrackEvent(payload.GetEventName(), payload.Context))).AddTo(disposer);
@@ -91,12 +92,13 @@ public sealed class AnalyticsService(
 /// <summary>Everybody to whom events go, in order of binding.</summary>
 public sealed class AnalyticsReceivers(
     IReadOnlyList<IEconomyAnalyticsProvider> economy, IReadOnlyList<IPrivacyStateChangedAnalyticsProvider> privacyStateChanges,
-    IReadOnlyList<IProgressionMilestoneAnalyticsProvider> progressionMilestones,
+    IReadOnlyList<ILevelSwitchedAnalyticsProvider> levelSwitches, IReadOnlyList<IProgressionMilestoneAnalyticsProvider> progressionMilestones,
     IReadOnlyList<IGenericAnalyticsProvider> generic, IReadOnlyList<IMarketingAnalyticsProvider> marketing, ITelemetryKitAnalyticsProvider telemetryKit,
     IAttributionKitAnalyticsProvider attribution)
 {
     public IReadOnlyList<IEconomyAnalyticsProvider> Economy => economy;
     public IReadOnlyList<IPrivacyStateChangedAnalyticsProvider> PrivacyStateChanges => privacyStateChanges;
+    public IReadOnlyList<ILevelSwitchedAnalyticsProvider> LevelSwitches => levelSwitches;
     public IReadOnlyList<IProgressionMilestoneAnalyticsProvider> ProgressionMilestones => progressionMilestones;
     public IReadOnlyList<IGenericAnalyticsProvider> Generic => generic;
     public IReadOnlyList<IMarketingAnalyticsProvider> Marketing => marketing;

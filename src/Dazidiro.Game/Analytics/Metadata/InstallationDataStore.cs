@@ -22,6 +22,9 @@ public interface IInstallationMetadata : IMetadata
     DateTime? FirstInstallTime { get; }
     string VersionAtInstall { get; set; }
     string? VersionAtFirstInstall { get; }
+
+    /// <summary>The note about <see cref="IAttributionMetadata"/> has arrived.</summary>
+    bool AttributionDataSent { get; set; }
 }
 
 /// <summary>Every event asks for all of it, so it is read once.</summary>
@@ -29,7 +32,7 @@ public sealed class InstallationDataStore : IInstallationMetadata
 {
     const string Root = "DataPlatform.";
     const string Country = Root + "Installation.CountryCode", CurrentCountry = Root + "Installation.CurrentCountryCode";
-    const string IsCountryLocal = "Installation.IsCountryCodeLocal";
+    const string IsCountryLocal = "Installation.IsCountryCodeLocal", AttributionSent = "AttributionData.Sent";
     const string LastCountryUpdate = Root + "Installation.LastCountryCodeUpdateTime";
     const string InstallationTime = Root + "Installation.Time", InstalledVersion = Root + "Installation.AppBuildNumber";
 
@@ -59,6 +62,12 @@ public sealed class InstallationDataStore : IInstallationMetadata
     {
         get => store.GetInt(IsCountryLocal, 1) > 0;
         set => store.SetInt(IsCountryLocal, value ? 1 : 0);
+    }
+
+    public bool AttributionDataSent
+    {
+        get => store.GetInt(AttributionSent, 0) > 0;
+        set => store.SetInt(AttributionSent, value ? 1 : 0);
     }
 
     public DateTime? FirstInstallTime => null;

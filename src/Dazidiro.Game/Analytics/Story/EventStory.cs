@@ -90,8 +90,11 @@ public sealed class EventStory
     /// <summary>What is called like the event itself needs no name.</summary>
     static IEnumerable<string> Leaves(JContainer payload, string eventName) => payload.DescendantsAndSelf().OfType<JProperty>()
         .Where(property => property.Value is JValue { Value: not null })
-        .Select(property => (property.Name, Value: string.Create(CultureInfo.InvariantCulture, $"{((JValue)property.Value).Value:0.##}")))
+        .Select(property => (property.Name, Value: Write(((JValue)property.Value).Value)))
         .Select(leaf => leaf.Name == eventName ? leaf.Value : $"{leaf.Name} {leaf.Value}");
+
+    static string Write(object? value) => value is DateTime time
+        ? time.ToString("HH:mm:ss", CultureInfo.InvariantCulture) : string.Create(CultureInfo.InvariantCulture, $"{value:0.##}");
 
     static string Describe(TimeSpan time) => time switch
     {

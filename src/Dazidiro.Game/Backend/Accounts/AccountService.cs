@@ -1,4 +1,5 @@
 using System.Reactive;
+using Dazidiro.Analytics;
 
 namespace Dazidiro.Backend;
 
@@ -17,7 +18,7 @@ public interface IAccountService : IPBFeatureIntegration
 }
 
 public sealed class AccountService(IPombrookAPI pbApi, IGeoLocationProvider geoLocationProvider, IAccountLinker accountLinker,
-    IDataPrivacySynchronizer dataPrivacySynchronizer)
+    IDataPrivacySynchronizer dataPrivacySynchronizer, LoginReports logins)
     : IAccountService
 {
     Task<FeatureStartResultDto>? starting;
@@ -30,10 +31,13 @@ public sealed class AccountService(IPombrookAPI pbApi, IGeoLocationProvider geoL
     /// <summary>Who calls while it runs gets the same answer.</summary>
     public Task<FeatureStartResultDto> Start() => starting is { IsCompleted: false } ? starting : starting = Run();
 
-    public async Task<AccountDto> Authenticate() =>
-        await pbApi.Account.Authenticate(await geoLocationProvider.GetCountryCode(), dataPrivacySynchronizer.GetConsentStatus());
+    public Task<AccountDto> Authenticate() =>
+        IsAuthenticated ? LogIn() : logins.Report(LoginTrigger.FirstLoginAttempt, LoginMethod.DeviceId, LogIn);
 
     public Task<bool> LinkAccounts() => accountLinker.LinkAccounts();
+
+    async Task<AccountDto> LogIn() =>
+        await pbApi.Account.Authenticate(await geoLocationProvider.GetCountryCode(), dataPrivacySynchronizer.GetConsentStatus());
 
     async Task<FeatureStartResultDto> Run()
     {

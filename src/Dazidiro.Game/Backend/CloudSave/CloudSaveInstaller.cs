@@ -28,7 +28,9 @@ public sealed class CloudSaveInstaller : Installer
     {
         binder.Bind<CloudSaveOfGame>().Eager();
         binder.Bind<CloudSaveSaver>().With(CloudSaveIntervalSeconds, UseCompression);
+        binder.Bind<CloudSaveOverlayInputBlockerModel>();
         binder.Bind<CloudSavePanelMediatorModel>();
+        binder.Bind<CloudSaveAnalyticsModel>();
         binder.Bind<CloudSaveItems>();
         binder.BindPanel<CloudSaveMasterPanelController, CloudSaveMasterPanelView>();
         binder.Bind<OpenCloudSavePanelModel>();

@@ -21,7 +21,7 @@ public sealed class ConditionResolver(IReadOnlyList<IConditionInterpreterFactory
     IConditionInterpreter? Create(JProperty condition)
     {
         if (factories.FirstOrDefault(factory => factory.Key == condition.Name) is { } factory) return factory.Create(lifecycle, condition.Value);
-        log.Error($"No factory found for condition [{condition.Name}]");
+        log.Error($"IConditionsFactory: No factory found for condition [{condition.Name}]");
         return null;
     }
 }

@@ -10,7 +10,7 @@ public sealed class LocalNotificationsCache
 {
     public const string Key = PBClientStorage.StorageKeys.KeyBase + "LocalNotifications.Cache";
 
-    static readonly TimeSpan StaleGracePeriod = TimeSpan.FromMinutes(10);
+    const double StaleGracePeriodSeconds = 600;
 
     readonly PlayerPrefsStorage preferences;
     readonly List<NotificationsCacheItem> items;
@@ -19,7 +19,7 @@ public sealed class LocalNotificationsCache
     {
         this.preferences = preferences;
         items = Read();
-        Remove(item => item.ExpiresAtUtc <= timeService.UtcNow + StaleGracePeriod);
+        Remove(item => item.ExpiresAtUtc <= timeService.UtcNow.AddSeconds(StaleGracePeriodSeconds));
     }
 
     public IReadOnlyList<NotificationsCacheItem> Items => items;

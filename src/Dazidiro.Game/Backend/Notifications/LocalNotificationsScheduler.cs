@@ -11,7 +11,7 @@ public sealed record NotificationScheduledAnalyticsPayload(string ConfigId, stri
 
 /// <summary>Hands reminders over to the computer, in the player's language. One that makes no sense is left out.</summary>
 public sealed class LocalNotificationsScheduler(
-    ILocalPushNotificationService notifications, LocalNotificationsCache cache, ITimeService timeService, IDataPlatformSdk? dataPlatform = null)
+    ILocalPushNotificationService notifications, LocalNotificationsCache cache, IDataPlatformSdk? dataPlatform = null)
 {
     /// <summary>In place of what the same entry had planned before.</summary>
     public void Schedule(LocalNotificationRequest request, bool sendDataEvent)
@@ -20,7 +20,7 @@ public sealed class LocalNotificationsScheduler(
         foreach (var planned in request.Notifications)
         {
             if (Translate(request.EntityId, planned) is not { } notification || !notifications.Schedule(notification)) continue;
-            cache.Add(new(request.EntityId, notification.Type, notification.FireTime - TimeZoneOffset));
+            cache.Add(new(request.EntityId, notification.Type, notification.FireTime.ToUniversalTime()));
             if (sendDataEvent)
                 dataPlatform?.Publish(new NotificationScheduledAnalyticsPayload(request.EntityId, notification.Type, planned.scheduleAt,
                     planned.parseScheduleAtAsLocalTime));
@@ -39,18 +39,19 @@ public sealed class LocalNotificationsScheduler(
         foreach (var entityId in cache.Items.Select(item => item.EntityId).Distinct().Except(entityIds).ToArray()) CancelByEntityId(entityId);
     }
 
-    TimeSpan TimeZoneOffset => timeService.ClientNow - timeService.UtcNow;
-
-    LocalPushNotification? Translate(string entityId, PBNotificationDto planned)
+    static LocalPushNotification? Translate(string entityId, PBNotificationDto planned)
     {
         if (string.IsNullOrWhiteSpace(planned.notificationType) || !TryLocalize(planned.title, out var title)
             || !TryLocalize(planned.body, out var body)) return null;
         var intent = new LocalNotificationIntentDataDto(
             new(entityId, planned.scheduleAt, planned.notificationType, planned.parseScheduleAtAsLocalTime), planned.intentData ?? "");
         return new(
-            planned.notificationType, title, body, JsonConvertProxy.Serialize(intent, Formatting.None),
-            planned.parseScheduleAtAsLocalTime ? planned.scheduleAt : planned.scheduleAt + TimeZoneOffset, planned.smallIcon ?? "", planned.largeIcon ?? "");
+            planned.notificationType, title, body, JsonConvertProxy.Serialize(intent, Formatting.None), ParseFireTime(planned),
+            planned.smallIcon ?? "", planned.largeIcon ?? "");
     }
+
+    static DateTime ParseFireTime(PBNotificationDto planned) =>
+        planned.parseScheduleAtAsLocalTime ? DateTime.SpecifyKind(planned.scheduleAt, DateTimeKind.Local) : planned.scheduleAt.ToLocalTime();
 
     static bool TryLocalize(LocalizedStringDto? text, out string localized)
     {

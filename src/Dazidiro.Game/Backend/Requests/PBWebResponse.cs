@@ -7,7 +7,7 @@ namespace Dazidiro.Backend;
 /// <param name="ResponseHeaders">Found by name in any case of letters.</param>
 public sealed record PBWebResponse(bool IsSuccess, int HttpCode, string Response, IReadOnlyDictionary<string, string> ResponseHeaders)
 {
-    const string HeaderKey_Date = "Date";
+    public const string HeaderKey_Date = "Date";
 
     /// <summary>When it was sent, by the clock of the service; nothing if it does not say so.</summary>
     public DateTime? Date =>

@@ -15,8 +15,9 @@ public sealed class PBUtil(IKestrowService kestrow) : IPBUtil
     {
         var answer = await kestrow.Time();
         if (!answer.IsSuccess) return new(false, answer.Error, DateTime.MinValue);
-        return answer.WebResponse.Date is { } time
-            ? new(true, null, time)
-            : new(false, new(answer.WebResponse.HttpCode, "The answer has no date that can be read", ""), DateTime.MinValue);
+        if (answer.WebResponse.Date is { } time) return new(true, null, time);
+        var message = answer.WebResponse.ResponseHeaders.TryGetValue(PBWebResponse.HeaderKey_Date, out var text)
+            ? $"Cannot parse date header [{text}]" : "No header [Date] found";
+        return new(false, new(answer.WebResponse.HttpCode, message, ""), DateTime.MinValue);
     }
 }

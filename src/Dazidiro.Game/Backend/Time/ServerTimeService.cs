@@ -5,7 +5,7 @@ namespace Dazidiro.Backend;
 /// <summary>Measures the time between the answers of the service itself, pauses included, so that no change of the computer's date moves it.</summary>
 public sealed class ServerTimeService : IServerTimeService, IPBFeatureIntegration
 {
-    const double UpdateInterval = 60, Tolerance = 300, RetryDelay = 5, Jump = 60; // seconds
+    const double ServerTimeUpdateIntervalSeconds = 60, ServerTimeToleranceSeconds = 300, RetryDelaySeconds = 5, JumpSeconds = 60;
 
     readonly IPBUtil pbUtil;
     readonly GameClock clock;
@@ -35,7 +35,7 @@ public sealed class ServerTimeService : IServerTimeService, IPBFeatureIntegratio
     public IReadOnlyReactiveProperty<bool> IsInSync => isInSync;
     public bool IsInitialized { get; private set; }
 
-    bool IsCachedTimeInTolerance => LastServerTime != DateTime.MinValue && (clock.Monotonic - heardAt).TotalSeconds < Tolerance;
+    bool IsCachedTimeInTolerance => LastServerTime != DateTime.MinValue && (clock.Monotonic - heardAt).TotalSeconds < ServerTimeToleranceSeconds;
 
     public async Task<FeatureStartResultDto> Start()
     {
@@ -70,7 +70,7 @@ public sealed class ServerTimeService : IServerTimeService, IPBFeatureIntegratio
 
     async Task UpdateFromServer()
     {
-        secondsUntilRequest = UpdateInterval;
+        secondsUntilRequest = ServerTimeUpdateIntervalSeconds;
         isAwaitingServerResponse = true;
         try
         {
@@ -81,7 +81,7 @@ public sealed class ServerTimeService : IServerTimeService, IPBFeatureIntegratio
                 return;
             }
             isToldNonsense = answer.RequestError?.HttpCode.Is200Code() == true;
-            secondsUntilRequest = RetryDelay; // a service that refuses would else be asked in every frame
+            secondsUntilRequest = RetryDelaySeconds; // a service that refuses would else be asked in every frame
             log.Error($"ServerTime request failed: {answer.RequestError?.HttpCode} {answer.RequestError?.Response} {answer.RequestError?.Message}");
         }
         finally
@@ -94,11 +94,11 @@ public sealed class ServerTimeService : IServerTimeService, IPBFeatureIntegratio
     void SetServerTime(DateTime serverTime)
     {
         var difference = serverTime - UtcNow;
-        var isJump = LastServerTime != DateTime.MinValue && Math.Abs(difference.TotalSeconds) > Jump;
-        if (isJump && (doubted is not { } before || Math.Abs((difference - before).TotalSeconds) > Jump))
+        var isJump = LastServerTime != DateTime.MinValue && Math.Abs(difference.TotalSeconds) > JumpSeconds;
+        if (isJump && (doubted is not { } before || Math.Abs((difference - before).TotalSeconds) > JumpSeconds))
         {
             doubted = difference;
-            if (!isInSync.Value) secondsUntilRequest = RetryDelay;
+            if (!isInSync.Value) secondsUntilRequest = RetryDelaySeconds;
             return;
         }
         doubted = null;

@@ -89,7 +89,11 @@ sealed class SensibleCleaner(GameHost host)
         PlayUntil(() => battle.BattleState.Value != CityCleanupBattleModel.State.InProgress);
         if (battle.BattleState.Value == CityCleanupBattleModel.State.Won)
         {
-            host.Loop.Do(Resolve<ICityCleanupVictoryModel>().CollectFreeRewards);
+            host.Loop.Do(() =>
+            {
+                Resolve<IPanelManagementService>().OpenPanel<CityCleanupVictoryPanelView>(); // the prize is taken on its card
+                Resolve<ICityCleanupVictoryModel>().CollectFreeRewards();
+            });
             var shown = Resolve<IRewardFeedbackModel>();
             PlayUntil(() => !shown.IsProcessing);
             host.Loop.Do(Resolve<ICityCleanupVictoryModel>().ReturnToPatrol);
@@ -105,8 +109,8 @@ sealed class SensibleCleaner(GameHost host)
     {
         for (; seconds > 0; seconds--)
         {
-            host.Loop.Run(TimeSpan.FromSeconds(1));
             host.Loop.Do(Resolve<IPanelManagementService>().CloseAllPanels); // he has seen it
+            host.Loop.Run(TimeSpan.FromSeconds(1));
         }
     }
 

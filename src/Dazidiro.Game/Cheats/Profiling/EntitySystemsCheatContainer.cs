@@ -16,12 +16,21 @@ public sealed class EntitySystemsCheatContainer(EntityWorldRegistry world, ILogg
         set
         {
             if (value == MeasureEntitySystems) return;
-            profiler?.Dispose();
-            profiler = value ? new(world.Runner) : null;
+            if (value) profiler = new(world.Runner);
+            else Stop();
         }
     }
 
     public void LogEntitySystems() => logger.Log(LogLevel.Information, profiler?.GetLogableResults() ?? "The entity systems are not measured");
 
-    void IDisposable.Dispose() => profiler?.Dispose();
+    void IDisposable.Dispose() => Stop();
+
+    /// <summary>What was measured is told once more.</summary>
+    void Stop()
+    {
+        if (profiler is null) return;
+        LogEntitySystems();
+        profiler.Dispose();
+        profiler = null;
+    }
 }

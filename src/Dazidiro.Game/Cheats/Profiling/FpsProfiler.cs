@@ -17,8 +17,7 @@ public sealed class FpsProfiler(UiTree tree, GameClock clock) : IFpsProfiler
 {
     const double UpdateFrequencySeconds = 0.33, BufferSeconds = 60;
 
-    readonly int[] buffer = new int[(int)(BufferSeconds / UpdateFrequencySeconds)];
-    int index;
+    readonly ValueTracker lastMinute = new((int)(BufferSeconds / UpdateFrequencySeconds)); // what stood still is no frame rate
     long lastPicture;
     TimeSpan lastMeasured;
 
@@ -37,14 +36,11 @@ public sealed class FpsProfiler(UiTree tree, GameClock clock) : IFpsProfiler
     {
         var elapsed = clock.Monotonic - lastMeasured;
         if (elapsed.TotalSeconds < UpdateFrequencySeconds) return;
-        CurrentFps = buffer[index] = (int)Math.Round((tree.PictureCount - lastPicture) / elapsed.TotalSeconds);
-        index = (index + 1) % buffer.Length;
+        CurrentFps = (int)Math.Round((tree.PictureCount - lastPicture) / elapsed.TotalSeconds);
+        lastMinute.AddValue(CurrentFps);
         (lastPicture, lastMeasured) = (tree.PictureCount, clock.Monotonic);
 
-        // What stood still, or was never measured, is no frame rate.
-        var (count, sum, least, most) = (0, 0, int.MaxValue, 0);
-        foreach (var fps in buffer)
-            if (fps > 0) (count, sum, least, most) = (count + 1, sum + fps, Math.Min(least, fps), Math.Max(most, fps));
-        (MinFps, MaxFps, AverageFps) = count == 0 ? (0, 0, 0) : (least, most, (int)Math.Round((double)sum / count));
+        var measured = lastMinute.Values.DefaultIfEmpty().ToArray();
+        (MinFps, MaxFps, AverageFps) = ((int)measured.Min(), (int)measured.Max(), (int)Math.Round(measured.Average()));
     }
 }

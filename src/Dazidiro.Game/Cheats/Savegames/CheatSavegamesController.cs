@@ -19,9 +19,16 @@ public sealed class CheatSavegamesController(
     protected override void InitializeView()
     {
         View.QuickSaveButton.OnClickAsObservable().Subscribe(QuickSave).AddTo(Disposer);
-        View.QuickLoadButton.OnClickAsObservable().Subscribe(() => model.QuickLoad(QuickSaveSlot)).AddTo(Disposer);
+        View.QuickLoadButton.OnClickAsObservable().Subscribe(() => Load(() => model.QuickLoad(QuickSaveSlot))).AddTo(Disposer);
         View.ResetButton.OnClickAsObservable().Subscribe(model.LoadNewSavegame).AddTo(Disposer);
-        View.Show(config.Savegames, chosen => model.LoadSavegame(chosen.ReadText()));
+        View.Show(config.Savegames, chosen => Load(() => model.LoadSavegame(chosen.ReadText())));
+    }
+
+    /// <summary>If nothing comes of it, the player is told why, below this panel.</summary>
+    void Load(Action load)
+    {
+        Close(skipTransition: true);
+        load();
     }
 
     void QuickSave()

@@ -1,4 +1,5 @@
 using System.Reactive.Linq;
+using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Tweens;
@@ -18,15 +19,17 @@ sealed class CityCleanupPatrolActionComponentController
 
     public CityCleanupPatrolActionComponentController(
         PatrolPanelView view, ICityCleanupStageModel stage, ICityCleanupPatrolFuelPanelModel fuel, IFeedbackBannerModel feedbackBanner,
-        IOpenPanelService panels, ITutorialResolver tutorials, IPlayerPrefs playerPrefs, IDisposer disposer)
+        IOpenPanelService panels, IStageCurrencyProvider currencies, ITutorialResolver tutorials, IPlayerPrefs playerPrefs, IDisposer disposer)
     {
         (this.stage, this.fuel, this.feedbackBanner, this.panels) = (stage, fuel, feedbackBanner, panels);
-        stage.CanStartCleanup.Subscribe(can =>
-        {
-            view.Fuel.Style = view.Fuel.Style with { Color = can ? Rgba.White : UIColors.RedText };
-            view.Clean.Face.ButtonStyle = can ? ButtonStyle.Green : ButtonStyle.Blue; // it only leads to more fuel
-        }).AddTo(disposer);
-        stage.CleanupCost.Subscribe(cost => view.Fuel.Text = $"{Math.Max(1, cost):0}").AddTo(disposer);
+        stage.CanStartCleanup.Subscribe(can => view.Clean.Face.ButtonStyle = can ? ButtonStyle.Green : ButtonStyle.Blue) // it only leads to more fuel
+            .AddTo(disposer);
+        stage.CleanupCost.Select(cost => Math.Max(1, cost))
+            .CombineLatest(currencies[CurrencyType.CityCleanupCurrency].Amount, (cost, has) => (cost, has >= cost)).Subscribe((cost, isThere) =>
+            {
+                view.Fuel.Text = $"{cost:0}";
+                view.Fuel.Style = view.Fuel.Style with { Color = isThere ? Rgba.White : UIColors.RedText };
+            }).AddTo(disposer);
         stage.CanStartCleanup.CombineUsingOr(fuel.CanAfford).Subscribe(can => view.Clean.Interactable = can).AddTo(disposer);
         stage.SelectedCleanupStep.SubscribeBlind(() => view.Steps.Index = playerPrefs.CityCleanupStepIndex).AddTo(disposer);
         view.Clean.OnClickNonInteractableAsObservable().Subscribe(SayWhyNot).AddTo(disposer);

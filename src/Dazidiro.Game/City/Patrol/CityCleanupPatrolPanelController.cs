@@ -17,7 +17,7 @@ sealed class CityCleanupPatrolPanelController : PanelController<PatrolPanelView>
 
     public CityCleanupPatrolPanelController(
         IViewFactory<PatrolPanelView> views, IPanelControllerDependenciesProvider dependencies, CustomFactory factory, ICityCleanupPatrolPanelModel model,
-        ICityCleanupPatrolAnimationModel animation) : base(views, dependencies, OpenPanelType.CloseAll, isViewFullScreen: false)
+        ICityCleanupPatrolAnimationModel animation) : base(views, dependencies, OpenPanelType.Ground, isViewFullScreen: false)
     {
         this.factory = factory;
         this.model = model;

@@ -4,4 +4,7 @@ namespace Dazidiro.Common;
 public interface ITutorialResolver
 {
     IReadOnlyReactiveProperty<bool> IsAnyRunning { get; }
+
+    /// <summary>Also if the player did not want to hear it.</summary>
+    bool IsCompleted(TutorialId tutorialId);
 }

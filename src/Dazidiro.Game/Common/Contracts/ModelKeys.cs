@@ -9,6 +9,8 @@ public static class ModelKeys
     /// <summary>Gates and trucks of garages 0, 1 and 2.</summary>
     static readonly string[] GarageColours = ["Red", "Blue", "Green"];
 
+    const int Classics = 19, Managers = 24;
+
     /// <summary>The land of a level with its yards and roads.</summary>
     public static string Ground(LevelId level) => $"Ground.{level}";
 
@@ -36,7 +38,7 @@ public static class ModelKeys
     public static string TruckBed(int garage) => $"Truck.Bed.{GarageColours[garage % GarageColours.Length]}";
 
     /// <summary>One of the classics, by its id.</summary>
-    public static string Classic(int id) => $"Classic.{id}";
+    public static string Classic(int id) => $"Classic.{KnownClassic(id)}";
 
     /// <summary>What lies on a truck; scale its height between almost nothing and 1.</summary>
     public static string Load(RecycleType material) => $"Load.{material}";
@@ -60,10 +62,15 @@ public static class ModelKeys
     public const string WorkerBox = "Worker.Box";
 
     /// <summary>A manager's figure, by his id.</summary>
-    public static string Manager(int id) => $"Manager.{id}";
+    public static string Manager(int id) => $"Manager.{KnownManager(id)}";
 
     /// <summary>A talking heap of Ten Corners, by the number of its block from 1 on.</summary>
     public static string Heap(int block) => $"Heap.{block}";
+
+    /// <summary>Whoever is newer than this game, as a balance from afar may bring, looks like somebody else.</summary>
+    internal static int Known(int id, int count) => (id % count + count) % count;
+    internal static int KnownClassic(int id) => Known(id, Classics);
+    internal static int KnownManager(int id) => Known(id, Managers);
 
     public static string In(this string model, string palette) => $"{model}@{palette}";
 }

@@ -50,8 +50,8 @@ public static partial class LocalizationService
     public static string StatMultiplierWithIcon(double amount, UpgradeableStatType statType, string colorHex) =>
         $"{InLineSprite.ToInLineSprite(statType, colorHex)} x{Numbers.MinifiedStat(amount)}";
 
-    /// <summary>A bonus as the factor that it is: 0.5 gives 1.5x.</summary>
-    public static string SuperTruckStatAmount(double amount) => Numbers.MinifiedStat(amount + 1) + "x";
+    /// <summary>A bonus as the factor that it is: 0.5 gives ×1.5.</summary>
+    public static string SuperTruckStatAmount(double amount) => AmountTimesX(Numbers.MinifiedStat(amount + 1));
 
     public static string SuperTruckStatAmountWithIcon(double amount, UpgradeableStatType statType, string colorHex) =>
         InLineSprite.ToInLineSprite(statType, colorHex) + SuperTruckStatAmount(amount);

@@ -1,4 +1,5 @@
 using System.Reactive.Linq;
+using Dazidiro.Ui;
 
 namespace Dazidiro.Economy;
 
@@ -18,17 +19,19 @@ public sealed class IdleCurrencyCollectionModel : IIdleCurrencyCollectionModel
     readonly Dictionary<CurrencyType, IIdleCurrencyModel> modelMap;
     readonly ITutorialResolver tutorialResolver;
     readonly IOpenCloudSavePanelModel cloudSave;
+    readonly IPanelManagementService panelManagementService;
     readonly IDebugPlayerPrefs debugPlayerPrefs;
     readonly ILogger logger;
     readonly ReactiveProperty<IIdleCurrencyModel?> currentPanelModel;
     readonly Queue<IIdleCurrencyModel> panelQueue = [];
 
     public IdleCurrencyCollectionModel(
-        IReadOnlyList<IIdleCurrencyModel> models, ITutorialResolver tutorialResolver, IOpenCloudSavePanelModel cloudSave, IDebugPlayerPrefs debugPlayerPrefs,
-        ILogger logger, IDisposer disposer)
+        IReadOnlyList<IIdleCurrencyModel> models, ITutorialResolver tutorialResolver, IOpenCloudSavePanelModel cloudSave,
+        IPanelManagementService panelManagementService, IDebugPlayerPrefs debugPlayerPrefs, ILogger logger, IDisposer disposer)
     {
         this.tutorialResolver = tutorialResolver;
         this.cloudSave = cloudSave;
+        this.panelManagementService = panelManagementService;
         this.debugPlayerPrefs = debugPlayerPrefs;
         this.logger = logger;
         modelMap = models.ToDictionary(model => model.CurrencyType);
@@ -50,11 +53,15 @@ public sealed class IdleCurrencyCollectionModel : IIdleCurrencyCollectionModel
             logger.Warning("[Debug] : Blocked IdleCurrency [{0}] popup from showing based on cheat preferences", model.CurrencyType);
             return;
         }
-        if (!IsTime()) await Wait.Until(IsTime, token);
+        if (!IsTimeFor(model)) await Wait.Until(() => IsTimeFor(model), token);
         if (currentPanelModel.Value is null) currentPanelModel.Value = model;
         else if (currentPanelModel.Value != model && !panelQueue.Contains(model)) panelQueue.Enqueue(model);
     }
 
-    /// <summary>Nobody is being taught or asked which of his games to keep.</summary>
-    bool IsTime() => !tutorialResolver.IsAnyRunning.Value && !cloudSave.IsPanelOpen;
+    /// <summary>
+    /// Nobody is being taught or asked which of his games to keep. Cash comes by itself, so it waits for what the player is
+    /// looking at; the others come at a press on a panel.
+    /// </summary>
+    bool IsTimeFor(IIdleCurrencyModel model) => !tutorialResolver.IsAnyRunning.Value && !cloudSave.IsPanelOpen
+        && (model.CurrencyType != CurrencyType.Cash || !panelManagementService.IsAnyPanelOpen.Value);
 }

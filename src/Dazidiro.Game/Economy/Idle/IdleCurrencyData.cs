@@ -9,10 +9,11 @@ namespace Dazidiro.Economy;
 /// <param name="MinIdleSeconds">Shorter absences are paid in full, without a word.</param>
 /// <param name="DefaultMaxIdleSeconds">The smaller of the two limits counts.</param>
 /// <param name="TotalMaxIdleSeconds">See the other.</param>
+[CreateSchema]
 public sealed record IdleCurrencySettingsDto(
     double IdleCashFactor, double AdBoostFactor, int MinIdleSeconds, int DefaultMaxIdleSeconds, int TotalMaxIdleSeconds)
 {
-    public int MaxIdleSeconds => Math.Min(DefaultMaxIdleSeconds, TotalMaxIdleSeconds);
+    [IgnoreInSchema] public int MaxIdleSeconds => Math.Min(DefaultMaxIdleSeconds, TotalMaxIdleSeconds);
 
     /// <summary>Members that a record leaves out are 0: claims would then pay nothing.</summary>
     internal bool IsUsable => IdleCashFactor is > 0 and <= double.MaxValue

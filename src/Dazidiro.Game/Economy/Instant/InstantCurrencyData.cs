@@ -20,6 +20,7 @@ public interface IInstantOfferTimes
 /// <summary>The offer of cash at once. The maker may change it from afar.</summary>
 /// <param name="MinutesOfIncome">What it pays. When this is 0, the hours count.</param>
 /// <param name="Multipliers">On the amount, by stage; the last one also holds for stages that are not listed.</param>
+[CreateSchema]
 public sealed record InstantCashRemoteDto(
     double MinutesOfIncome, double GameHoursOfIncome, int AvailableForSeconds, int InitialDelaySeconds, int CooldownSeconds, int NoAdsCooldownSeconds,
     InstantCashMultiplierItemDto[]? Multipliers) : IInstantOfferTimes;

@@ -45,27 +45,19 @@ public sealed class SystemsProfiler : IDisposable
     }
 }
 
-/// <summary>The average of its last measurements. Those that took no time at all don't count.</summary>
-public sealed class RollingStopwatch(int bufferLength)
+/// <summary>The average time of its last runs.</summary>
+sealed class RollingStopwatch(int bufferLength)
 {
     readonly Stopwatch stopwatch = new();
-    readonly double[] buffer = new double[bufferLength];
-    int index;
+    readonly ValueTracker valueTracker = new(bufferLength);
 
     public void Start() => stopwatch.Restart();
 
     public void Stop()
     {
         stopwatch.Stop();
-        Add(stopwatch.Elapsed.TotalMilliseconds);
+        valueTracker.AddValue(stopwatch.Elapsed.TotalMilliseconds);
     }
 
-    /// <returns>-1 if there is none.</returns>
-    public double GetAverageMs() => buffer.Where(value => value > 0).DefaultIfEmpty(-1).Average();
-
-    internal void Add(double milliseconds)
-    {
-        buffer[index] = milliseconds;
-        index = (index + 1) % buffer.Length;
-    }
+    public double GetAverageMs() => valueTracker.GetAverage();
 }

@@ -5,6 +5,7 @@ using Newtonsoft.Json;
 namespace Dazidiro.Events;
 
 /// <param name="EventStageBalanceConfig">Changes to the shipped balance; only the first counts.</param>
+[CreateSchema]
 public sealed record EventDazidiroAppearanceDto(int StageId, string? EventKeyArtUrl, string? EventBubbleImageUrl, string[]? EventStageBalanceConfig)
     : RemoteEventAppearanceDto;
 

@@ -8,9 +8,9 @@ namespace Dazidiro.Events;
 [Category("Event Dazidiro")]
 public sealed class EventDazidiroCheatContainer(IPanelManagementService panels, IEventDazidiroPersistence persistence) : ICheatContainer
 {
-    [Sort(0)] public void EnqueueAnnouncementPanel() => panels.EnqueuePanelSafe<EventDazidiroAnnouncementPanelView>(priority: 0);
-    [Sort(1)] public void EnqueueLuckyWheelPanel() => panels.EnqueuePanelSafe<LuckyWheelPanelView>(priority: 0);
-    [Sort(2)] public void IncreaseRngLevel() => persistence.RngLevel.Value++;
+    [Sort(0)] public void OpenAnnouncePanel() => panels.EnqueuePanelSafe<EventDazidiroAnnouncementPanelView>(priority: 0);
+    [Sort(1)] public void OpenLuckyWheelPanel() => panels.EnqueuePanelSafe<LuckyWheelPanelView>(priority: 0);
+    [Sort(2)] public void LevelUpLuckyWheel() => persistence.RngLevel.Value++;
 }
 
 public sealed class EventDazidiroCheatInstaller(IBuildInfoProvider buildInfoProvider) : DebugInstaller(buildInfoProvider)

@@ -34,8 +34,9 @@ public sealed class EventDazidiroInfoController(
     public void Initialize()
     {
         hud.Side.Children.Insert(0, view);
-        eventDazidiro.DazidiroMetaModel.EndsInSeconds.Subscribe(left =>
-            view.Time = LocalizationService.DurationAdaptiveShort(left, TimeUnits, useIcon: false).Trim()).AddTo(disposer);
+        eventDazidiro.DazidiroMetaModel.EndsInSeconds.Subscribe(left => view.Time = left > 0
+            ? LocalizationService.DurationAdaptiveShort(left, TimeUnits, useIcon: false).Trim()
+            : LocalizationService.Localize("Panel.Event.Announcement.EndedShort")).AddTo(disposer);
         panels.IsAnyFullScreenPanelOpen.Subscribe(isOpen => view.Active = !isOpen).AddTo(disposer);
     }
 }

@@ -1,6 +1,8 @@
 using System.Reactive.Linq;
 using Dazidiro.Analytics;
 using Dazidiro.Savegames;
+using Newtonsoft.Json;
+using Newtonsoft.Json.Converters;
 
 namespace Dazidiro.Frame;
 
@@ -21,7 +23,7 @@ public sealed class SceneSwitchTrackingService : ISceneSwitchTrackingService, ID
 
 public interface ILevelSwitchedEventBus : IDedicatedEventSource<LevelSwitchedPayload>;
 
-public sealed record LevelContext(LevelId Stage);
+public sealed record LevelContext([property: JsonConverter(typeof(StringEnumConverter))] LevelId Stage);
 
 /// <summary>Tells the analytics of every change of level.</summary>
 public sealed class LevelSwitchAnalyticsEventBus(ISceneSwitchTrackingService sceneSwitches, ISessionService session, ILevelSwitchAnalyticsEventSource levels)

@@ -3,6 +3,7 @@ using Newtonsoft.Json;
 
 namespace Dazidiro.Help;
 
+[CreateSchema]
 public sealed record AccountDeletionConfigDto(
     [property: JsonProperty("AccountDeletionUrl")] string? Url,
     [property: JsonProperty("AccountDeletionEnabled")] bool Enabled,

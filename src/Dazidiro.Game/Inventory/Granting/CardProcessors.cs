@@ -27,7 +27,7 @@ public abstract class RandomCardRewardItemProcessor(GameItemType randomCard, Gam
             var rarity = (Rarity)item.SubType;
             int[] candidates = [.. AllIds.Where(id => cards.GetRarity(card.ToCollectableCardType(), id) == rarity && CanBeDrawn(id, rarity))];
             if (candidates.Length > 0) yield return new RewardItem(card, candidates.Random(), item.Amount);
-            else logger.Error("There is no {0} of rarity {1} that the player can get now", card, rarity);
+            else logger.Error("Collectable items of GameItemType {0} and Rarity {1} couldn't be found.", randomCard, rarity);
         }
     }
 

@@ -16,7 +16,8 @@ public sealed class GameItemProcessorFacade(
         var boxes = items.ToLookup(item => item.GameItemType == GameItemType.Gacha);
         IRewardItem[] others = [.. boxes[false]];
         gameItemProcessor.Process(others);
-        if (rewardDto.RewardFeedbackType != RewardFeedbackType.Silent && others.Length > 0)
+        if (rewardDto.RewardFeedbackType == RewardFeedbackType.Toolbox // also without luck one sees it open
+            || rewardDto.RewardFeedbackType != RewardFeedbackType.Silent && others.Length > 0)
             rewardFeedbackModel.Reward(new(rewardDto.SubType, rewardDto.RewardFeedbackType, others));
         gameItemProcessor.Process(boxes[true]); // a box opens at once, in a show of its own after the others
         return rewardDto.RewardFeedbackType == RewardFeedbackType.Silent ? Task.CompletedTask : rewardFeedbackModel.WhenAllShown;

@@ -7,12 +7,14 @@ namespace Dazidiro.Progression;
 
 public sealed class ManagerModel : AbstractManagerModel
 {
+    readonly ILogger logger;
     IStationModel? managedStation;
 
     public ManagerModel(
         int id, IManagerCollectionPersistence persistences, IGameItemCollectionModel gameItems, IGameBalanceProvider gameBalanceProvider, CustomFactory factory,
-        IDisposer disposer) : base(persistences[id], gameItems[GameItemType.ManagerCard, id], disposer)
+        ILogger logger, IDisposer disposer) : base(persistences[id], gameItems[GameItemType.ManagerCard, id], disposer)
     {
+        this.logger = logger;
         Rarity = gameBalanceProvider.CurrentBalance.Value.ManagerDataProvider.GetManagerRarity(id);
         StationType = gameBalanceProvider.CurrentBalance.Value.ManagerDataProvider.GetStationType(id);
         UpgradeModel = factory.Create<ManagerUpgradeModel>(Persistence, Rarity, Lifecycle);
@@ -37,7 +39,10 @@ public sealed class ManagerModel : AbstractManagerModel
 
     void UpdateOrderWeight()
     {
-        const int unlocked = 100, atWork = 50;
-        SetOrderWeight(IsUnlocked.Value ? unlocked : ManagedStation is not null ? atWork : 0, (int)StationType);
+        const int own = 100, atWork = 50;
+        var (lockWeight, unlockWeight) = (ManagedStation is null ? 0 : atWork, IsUnlocked.Value ? own : 0);
+        SetOrderWeight(Math.Max(lockWeight, unlockWeight), (int)StationType);
+        logger.Debug("UnlockableWeight: {0}, LockWeight: {1}, TypeWeight: {2}, Rarity: {3} = {4}",
+            lockWeight, unlockWeight, (int)StationType, 10 * (int)Rarity, OrderWeight.Value);
     }
 }

@@ -37,16 +37,16 @@ public sealed class EventCurrencyMilestoneTrackingStrategy : IMilestoneTrackingS
         requirements = [.. rows.Where(row => row.DazidiroId == (int)eventModel.StageId).Select(row => row.MilestoneRequirement)];
         if (requirements.Length == 0)
         {
-            Save(Milestone.None);
+            SaveCurrentMilestone(Milestone.None);
             logger.Error("Can not start event currency milestone tracking because the data is null or empty.");
             return;
         }
         var earned = currencyTracking.GetOrAdd(eventModel.StageId, setting.CurrencyType).Amount;
-        currentMilestone.Value = Restore(eventModel.CurrentMilestoneSavegame.Value, earned.Value);
+        currentMilestone.Value = RestoreMilestoneFromSavegame(eventModel.CurrentMilestoneSavegame.Value, earned.Value);
         earned.ThrottleFrame(1).Subscribe(UpdateCurrentMilestone).AddTo(disposer);
     }
 
-    static Milestone Restore(MilestoneSavegame stored, double earned) => stored.Id switch
+    static Milestone RestoreMilestoneFromSavegame(MilestoneSavegame stored, double earned) => stored.Id switch
     {
         MilestoneSavegame.UninitializedId => new(0, (0, 0), earned),
         MilestoneSavegame.NoneMilestoneId => Milestone.None,
@@ -59,15 +59,15 @@ public sealed class EventCurrencyMilestoneTrackingStrategy : IMilestoneTrackingS
         if (currentMilestone.Value == Milestone.None) return;
         var (id, (start, end), _) = currentMilestone.Value;
         if (id < requirements.Length) (start, end) = (id > 0 ? requirements[id - 1] : 0, requirements[id]); // they may have been changed
-        Save(new(id, (start, end), earned - start));
+        SaveCurrentMilestone(new(id, (start, end), earned - start));
         while (earned >= end)
         {
             if (FindEndOf(++id, end) is not { } next)
             {
-                Save(Milestone.None);
+                SaveCurrentMilestone(Milestone.None);
                 return;
             }
-            Save(new(id, (end, next), earned - end));
+            SaveCurrentMilestone(new(id, (end, next), earned - end));
             end = next;
         }
     }
@@ -79,7 +79,7 @@ public sealed class EventCurrencyMilestoneTrackingStrategy : IMilestoneTrackingS
         return setting.RepeatLastMilestone && step > 0 ? start + step : null;
     }
 
-    void Save(Milestone milestone)
+    void SaveCurrentMilestone(Milestone milestone)
     {
         currentMilestone.Value = milestone;
         eventModel.CurrentMilestoneSavegame.Value =

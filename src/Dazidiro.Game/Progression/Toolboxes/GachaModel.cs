@@ -1,4 +1,5 @@
 using System.Reactive.Linq;
+using Dazidiro.Balance;
 using Dazidiro.Economy;
 using Dazidiro.Inventory;
 
@@ -20,17 +21,19 @@ public sealed class GachaModel : IGachaModel
     readonly IGameItemProcessorFacade gameItemProcessorFacade;
     readonly IStageCurrencyProvider stageCurrencyProvider;
     readonly ICurrentStage currentStage;
+    readonly IGameBalanceProvider gameBalanceProvider;
     readonly ILogger logger;
     readonly Random random = new();
 
     public GachaModel(
         IGachaDataProvider gachaDataProvider, IGameItemCollectionModel gameItems, IGameItemProcessorFacade gameItemProcessorFacade,
-        IStageCurrencyProvider stageCurrencyProvider, ICurrentStage currentStage, ILogger logger, IDisposer disposer)
+        IStageCurrencyProvider stageCurrencyProvider, ICurrentStage currentStage, IGameBalanceProvider gameBalanceProvider, ILogger logger, IDisposer disposer)
     {
         this.gachaDataProvider = gachaDataProvider;
         this.gameItemProcessorFacade = gameItemProcessorFacade;
         this.stageCurrencyProvider = stageCurrencyProvider;
         this.currentStage = currentStage;
+        this.gameBalanceProvider = gameBalanceProvider;
         this.logger = logger;
         gameItems.OfType(GameItemType.Gacha).ToObservable().Concat(gameItems.OnGameItemModelLazyCreated)
             .Where(item => item.GameItemType == GameItemType.Gacha)
@@ -52,10 +55,19 @@ public sealed class GachaModel : IGachaModel
     /// <summary>Each random card is drawn for itself. What belongs to a junkyard belongs to this one.</summary>
     IEnumerable<IRewardItem> CreateRewardItems(GachaItemDto item) => item.GameItemType switch
     {
+        GameItemType.RandomTruckCard when item.Rarity == Rarity.Event => DrawEventClassics(item.Amount),
         var card when card.IsRandomCard() => Enumerable.Range(0, item.Amount).Select(_ => new RewardItem(card, (int)item.Rarity, 1)),
         var currency when currency.IsCurrency() => [stageCurrencyProvider.CreateRewardItem(currency.ToCurrency(), item.Amount)],
         var type and (GameItemType.SkillPoint or GameItemType.Worker or GameItemType.InstantCash or GameItemType.InstantSuperTruckCurrency) =>
             [new RewardItem(type, (int)currentStage.CurrentId.Value, item.Amount)],
         var type => [new RewardItem(type, 0, item.Amount)],
     };
+
+    /// <summary>Only in a box one meets them; as any other reward they come to who has them already.</summary>
+    IEnumerable<IRewardItem> DrawEventClassics(int amount)
+    {
+        var data = gameBalanceProvider.CurrentBalance.Value.SuperTruckDataProvider;
+        int[] classics = [.. data.AllSuperTruckIds.Where(id => data.GetRarity(id) == Rarity.Event)];
+        return classics.Length == 0 ? [] : Enumerable.Range(0, amount).Select(_ => new RewardItem(GameItemType.TruckCard, classics.Random(), 1));
+    }
 }

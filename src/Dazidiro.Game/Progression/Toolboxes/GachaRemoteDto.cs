@@ -1,6 +1,7 @@
 namespace Dazidiro.Progression;
 
 /// <summary>What may be in each box of prizes. The code calls them toolboxes, and their items gacha.</summary>
+[CreateSchema]
 public record GachaRemoteDto(GachaToolboxDto[] Toolboxes);
 
 /// <summary>The boxes that hold while the maker sends none.</summary>

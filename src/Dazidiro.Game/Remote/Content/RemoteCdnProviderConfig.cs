@@ -10,6 +10,7 @@ public interface IRemoteCdnProviderConfig
     IReadOnlyList<string> CdnLinks { get; }
 }
 
+[CreateSchema]
 public sealed record RemoteCdnProviderDto([property: JsonProperty("cdnlinks")] IReadOnlyList<string>? CDNlinks);
 
 /// <summary>Packs lie where the configuration says, or at the service itself.</summary>

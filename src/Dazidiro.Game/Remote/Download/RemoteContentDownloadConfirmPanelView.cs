@@ -11,14 +11,16 @@ public sealed class RemoteContentDownloadConfirmPanelView : PanelView
 
     public RemoteContentDownloadConfirmPanelView()
     {
+        ConfirmButton.Face.SetText(() => LocalizationService.Localize("Panel.RemoteContent.Download.Fetch"));
+        CancelButton.Face.SetText(() => LocalizationService.Localize("Label.Cancel"));
         card = new(360, "", "", CancelButton, ConfirmButton) { Anchor = Anchor.Centre };
         Children.Add([new Box(UiStyle.Shade) { Anchor = Anchor.Fill }, card]);
         OpenTransition = PanelTransitions.RiseIn(this, card);
         CloseTransition = PanelTransitions.SinkOut(this, card);
     }
 
-    public PushButton ConfirmButton { get; } = new(LocalizationService.Localize("Panel.RemoteContent.Download.Fetch"), ButtonStyle.Green) { Name = "Confirm" };
-    public PushButton CancelButton { get; } = new(LocalizationService.Localize("Label.Cancel"), ButtonStyle.Gray) { Name = "Cancel" };
+    public PushButton ConfirmButton { get; } = new("", ButtonStyle.Green) { Name = "Confirm" };
+    public PushButton CancelButton { get; } = new("", ButtonStyle.Gray) { Name = "Cancel" };
 
     public void Show(string picture, string header, string description)
     {

@@ -12,6 +12,7 @@ public sealed class RemoteContentDownloadProcessPanelView : PanelView
 
     public RemoteContentDownloadProcessPanelView()
     {
+        LeaveButton.Face.SetText(() => LocalizationService.Localize("Label.Cancel"));
         progress = Card(360, "Progress", LeaveButton);
         progress.Middle.Add(ProgressBar);
         error = Card(330, "Error", ErrorButtons.Cancel, ErrorButtons.Retry).With(PictureKeys.Speaker("Marga", "Shocked"));
@@ -23,7 +24,7 @@ public sealed class RemoteContentDownloadProcessPanelView : PanelView
         CloseTransition = PanelTransitions.SinkOut(this, place);
     }
 
-    public PushButton LeaveButton { get; } = new(LocalizationService.Localize("Label.Cancel"), ButtonStyle.Gray) { Name = "Leave" };
+    public PushButton LeaveButton { get; } = new("", ButtonStyle.Gray) { Name = "Leave" };
     public DownloadButtons ErrorButtons { get; } = new();
     public DownloadButtons NoConnectionButtons { get; } = new();
     public DownloadBar ProgressBar { get; } = new();
@@ -48,8 +49,12 @@ public sealed class RemoteContentDownloadProcessPanelView : PanelView
 
     public void ShowNoConnection() => Show(noConnection);
 
-    static PictureCard Card(float size, string text, params UiNode[] buttons) =>
-        new(size, "", LocalizationService.Localize("Panel.RemoteContent.Download." + text), buttons) { Anchor = Anchor.Centre };
+    static PictureCard Card(float size, string text, params UiNode[] buttons)
+    {
+        var card = new PictureCard(size, "", "", buttons) { Anchor = Anchor.Centre };
+        card.DescriptionText.SetText(() => LocalizationService.Localize("Panel.RemoteContent.Download." + text));
+        return card;
+    }
 
     void Show(PictureCard shown)
     {
@@ -60,6 +65,12 @@ public sealed class RemoteContentDownloadProcessPanelView : PanelView
 /// <summary>What can be done when a pack does not come.</summary>
 public sealed class DownloadButtons
 {
-    public PushButton Retry { get; } = new(LocalizationService.Localize("Label.Retry"), ButtonStyle.Green) { Name = "Retry" };
-    public PushButton Cancel { get; } = new(LocalizationService.Localize("Label.Cancel"), ButtonStyle.Gray) { Name = "Cancel" };
+    public DownloadButtons()
+    {
+        Retry.Face.SetText(() => LocalizationService.Localize("Label.Retry"));
+        Cancel.Face.SetText(() => LocalizationService.Localize("Label.Cancel"));
+    }
+
+    public PushButton Retry { get; } = new("", ButtonStyle.Green) { Name = "Retry" };
+    public PushButton Cancel { get; } = new("", ButtonStyle.Gray) { Name = "Cancel" };
 }

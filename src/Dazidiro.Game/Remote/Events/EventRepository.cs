@@ -69,11 +69,12 @@ public sealed class EventRepository<TAppearance> : IDebugEventRepository<TAppear
         {
             if (appearanceFactory.TryCreate(item, out var appearance, out var errors))
                 return remoteEvents[item.Id] = new RemoteEvent<TAppearance>(item, appearance!, isLocal: false);
-            logger.Critical("Event {0} is not held: {1}", item.Id, string.Join("; ", errors));
+            logger.Critical("[EventRepository_{0}] {1}: Failed to create appearance. Errors:\n{2}", typeof(TAppearance).Name, item.Id,
+                string.Join('\n', errors));
         }
         catch (Exception e)
         {
-            logger.Critical("Event {0} is not held", e, item.Id);
+            logger.Critical("[EventRepository_{0}] {1}: {2}", e, typeof(TAppearance).Name, item.Id, e.Message);
         }
         return null;
     }

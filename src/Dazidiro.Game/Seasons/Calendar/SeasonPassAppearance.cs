@@ -6,6 +6,7 @@ namespace Dazidiro.Seasons;
 /// <param name="SeasonPassId">Whose rows in the two sheets it has.</param>
 /// <param name="PremiumOfferStoreId">The offer that sells its silver ticket.</param>
 /// <param name="UltimateOfferStoreId">The same for gold.</param>
+[CreateSchema]
 public sealed record SeasonPassAppearanceDto(int SeasonPassId, string? PremiumOfferStoreId, string? UltimateOfferStoreId, SeasonPassTheme Theme)
     : RemoteEventAppearanceDto;
 

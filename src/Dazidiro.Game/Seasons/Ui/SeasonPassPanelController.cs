@@ -82,14 +82,26 @@ public sealed class SeasonPassPanelController : PanelController<SeasonPassPanelV
         {
             views[i].Name = $"Level{i}";
             panelOpenLifecycle.OnDisposal(views[i].Destroy);
-            factory.Create<SeasonPassLevelComponentController>(views[i], levels[i], season, panelOpenLifecycle);
         }
         View.SetLevels(views);
         season.ProgressModel.LastCompletedLevelId.CombineLatest(season.ProgressModel.CurrentLevelNormalizedProgress,
             (level, share) => level < levels.Count - 1 ? level + share : level).Subscribe(reached => View.RailProgress = reached).AddTo(panelOpenLifecycle);
         var last = season.ProgressModel.LastCompletedLevelId.Value;
         var first = levels.Take(last + 1).TakeWhile(level => level.HasClaimedAllRewards.Value).Count();
-        View.ScrollTo(Math.Min(first, last)); // what can be taken comes first
+        first = Math.Min(first, last); // what can be taken comes first
+        View.ScrollTo(first);
+        Fill(views, Math.Max(0, first - 1), panelOpenLifecycle.CreateCancellationTokenSource().Token).Forget();
+    }
+
+    /// <summary>Each row in a frame of its own, from those in sight on: the whole ladder at once would hold one up.</summary>
+    async Task Fill(SeasonPassLevelComponentView[] views, int inSight, CancellationToken closing)
+    {
+        for (var i = 0; i < views.Length; i++)
+        {
+            await Wait.Frames(1, closing);
+            var row = (inSight + i) % views.Length;
+            factory.Create<SeasonPassLevelComponentController>(views[row], season.ProgressModel.LevelModels[row], season, panelOpenLifecycle);
+        }
     }
 
     async Task ShowTasks(CancellationToken token)

@@ -80,7 +80,7 @@ public sealed class SeasonPassPanelView : PanelView
 
     /// <summary>Something is done and waits.</summary>
     public AlertBadge TaskButtonNotification { get; } = new() { Active = false };
-    public Box TaskPopupOverlay { get; } = new(UiStyle.Shade) { Anchor = Anchor.Fill, Margin = new(-2000, 0), Active = false };
+    public Box TaskPopupOverlay { get; } = new(UiStyle.Shade) { Anchor = Anchor.Fill, Margin = new(-2000, -600), Active = false };
     public SeasonPassInfoPopupComponentView InfoPopupView { get; }
 
     /// <summary>Nothing is left to do here.</summary>
@@ -185,7 +185,7 @@ public sealed class SeasonPassInfoPopupComponentView : UiNode
                 Children = { new Picture(pictures[i], 150), new Label(LocalizationService.Localize($"Panel.SeasonPass.Info.{i + 1}"), UiStyle.Dark(42))
                     { Grow = 1, Width = 0, Wraps = true } },
             });
-        Shade = new(UiStyle.Shade) { Anchor = Anchor.Fill };
+        Shade = new(UiStyle.Shade) { Anchor = Anchor.Fill, Margin = -600 }; // also round a notch
         Children.Add([Shade, frame]);
     }
 

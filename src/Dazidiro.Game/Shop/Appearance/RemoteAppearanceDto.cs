@@ -2,13 +2,14 @@ namespace Dazidiro.Shop;
 
 // How an offer looks, as it is sent. Texts come in two forms, of which the newer one counts.
 
+[CreateSchema]
 public readonly record struct RemoteAppearanceDto(
     OfferDisplayType OfferDisplayType,
     LocalizedString? OfferName, LocalizedStringDto? OfferLocalizedName,
     LocalizedString? OfferDescription, LocalizedStringDto? OfferLocalizedDescription,
     RewardFeedbackType? FeedbackType,
     OfferTitleColorType? TitleColorType,
-    string? ForegroundImageUrl, string? ForegroundImageUrlNew, string? BackgroundImageUrl,
+    [property: IsAsset] string? ForegroundImageUrl, [property: IsAsset] string? ForegroundImageUrlNew, [property: IsAsset] string? BackgroundImageUrl,
     int ValueFactor,
     int DiscountPercentage,
     bool ShowOwnedFeedback,
@@ -30,4 +31,4 @@ public readonly record struct RemotePopupDto(
 public readonly record struct RemotePopupConditionDto(PopupConditionTypes Key, string? Payload);
 
 /// <param name="LinkedOffers">Ids of offers that go together with this one, in the order in which they are shown.</param>
-public sealed record LinkedRemoteOffersDto(string[]? LinkedOffers);
+public sealed record LinkedRemoteOffersDto([property: PombrookEntities(PombrookEntity.offer)] string[]? LinkedOffers);

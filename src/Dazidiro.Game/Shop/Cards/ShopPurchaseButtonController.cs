@@ -83,9 +83,8 @@ public sealed class ShopPurchaseButtonController
                 view.Free();
                 break;
             default:
-                var (amount, currency) = (LocalizationService.CurrencyAmount(price.CurrencyCost), PictureKeys.Currency((CurrencyType)price.CurrencyType));
-                var before = prices.GetCostBeforeDiscount(package);
-                if (canAfford) view.Price(amount, currency, before > 0 ? LocalizationService.CurrencyAmount(before) : "");
+                var (amount, currency) = (prices.GetPurchasePrice(price), prices.GetPicture(price));
+                if (canAfford) view.Price(amount, currency, prices.GetStrikeThroughPrice(package));
                 else view.TooDear(amount, currency);
                 break;
         }

@@ -85,7 +85,7 @@ public sealed class ShopPurchaseButtonView : UiNode
     /// <param name="amount">What it costs.</param>
     /// <param name="currency">Its picture.</param>
     /// <param name="higherPrice">Struck out before it; empty for none.</param>
-    public ShopPurchaseButtonView Price(string amount, string currency, string higherPrice)
+    public ShopPurchaseButtonView Price(string amount, string? currency, string higherPrice)
     {
         Button(ButtonStyle.Green, amount, currency);
         (struck.Active, before.Text) = (higherPrice.Length > 0, higherPrice);
@@ -95,7 +95,7 @@ public sealed class ShopPurchaseButtonView : UiNode
     /// <summary>Too dear today. It still can be pressed, and leads to where marbles are.</summary>
     public ShopPurchaseButtonView TooDear(int marbles) => TooDear($"{marbles}", Marble);
 
-    public ShopPurchaseButtonView TooDear(string amount, string currency)
+    public ShopPurchaseButtonView TooDear(string amount, string? currency)
     {
         Button(ButtonStyle.Gray, amount, currency);
         next.Active = true;

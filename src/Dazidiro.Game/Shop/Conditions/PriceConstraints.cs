@@ -1,3 +1,6 @@
+using System.Reactive.Linq;
+using Dazidiro.Economy;
+
 namespace Dazidiro.Shop;
 
 // What must hold for each kind of price and content. One of each serves all packages.
@@ -28,8 +31,10 @@ public sealed class NetworkConnectionConstraintComponent : SharedConstraintCompo
     public NetworkConnectionConstraintComponent(INetworkConnectionProvider network) => Follow(network.IsConnected);
 }
 
-/// <summary>For offers of nothing but cash.</summary>
+/// <summary>For offers of nothing but cash. It is sold by the minute, so a yard that earns nothing yet would pay nothing.</summary>
 public sealed class CashUseConstraintComponent : SharedConstraintComponent
 {
-    public CashUseConstraintComponent(ICashUse cashUse) => Follow(cashUse.HasAny);
+    public CashUseConstraintComponent(ICashUse cashUse, ICurrentStage currentStage, IInstantCurrencyEstimationProviderCollection income) =>
+        Follow(cashUse.HasAny.CombineUsingAnd(
+            currentStage.CurrentId.Select(_ => income.ForCurrentStage.AmountPerSecond).Switch().Select(rate => rate > 0)));
 }

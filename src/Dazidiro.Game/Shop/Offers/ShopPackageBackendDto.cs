@@ -5,9 +5,11 @@ namespace Dazidiro.Shop;
 
 /// <summary>An offer as it is sent. Whatever is missing in it is nothing or 0.</summary>
 /// <param name="Conditions">What each reads stands beside its name.</param>
+[CreateSchema]
 public sealed record ShopPackageBackendDto(
-    string? OfferName, PackageItemBackendDto[]? Items, PackagePlacementBackendDto? Placement, PackagePurchasingBackendDto? Purchasing, JToken? Appearance,
-    Dictionary<string, JToken?>? Conditions)
+    string? OfferName, PackageItemBackendDto[]? Items, PackagePlacementBackendDto? Placement, PackagePurchasingBackendDto? Purchasing,
+    [property: Description(nameof(RemoteAppearanceDto))] JToken? Appearance,
+    [property: Description(nameof(RemoteConstraintsSchemaDto))] Dictionary<string, JToken?>? Conditions)
 {
     [JsonIgnore] public string Id { get; init; } = "";
 
@@ -16,7 +18,7 @@ public sealed record ShopPackageBackendDto(
 }
 
 /// <param name="Id">Of the item in the game's catalogue.</param>
-public sealed record PackageItemBackendDto(int Id, int Amount);
+public sealed record PackageItemBackendDto([property: IsItemId] int Id, int Amount);
 
 public sealed record PackagePlacementBackendDto(PackagePlacementItemBackendDto[]? Sections);
 

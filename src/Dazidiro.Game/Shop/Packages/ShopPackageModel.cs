@@ -52,7 +52,7 @@ public sealed class ShopPackageModel : IShopPackageModel
         if (Availability.IsPurchasable.Value || skipPurchasableValidation)
             return purchaseMediator.Purchase(this).ThenSelect(() => true, reason =>
             {
-                logger.Error(reason);
+                if (reason is not OperationCanceledException) logger.Error(reason); // to leave a commercial is no failure
                 return false;
             });
         logger.Critical($"Package is not purchasable! {this.IdsToString()}");

@@ -1,3 +1,4 @@
+using Dazidiro.Analytics;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Engine.Tweens;
 using Dazidiro.Frame;
@@ -14,15 +15,16 @@ public sealed class ShopPanelController : PanelController<ShopPanelView>
     readonly IRemoteShopSectionCollectionModel sections;
     readonly IPanelScrollingModel scrolling;
     readonly CustomFactory factory;
+    readonly IGenericAnalyticsService analytics;
     readonly CountdownLifecycle panelLifecycle;
     readonly List<ShopSectionController> sectionControllers = [];
 
     public ShopPanelController(
         IViewFactory<ShopPanelView> views, IPanelControllerDependenciesProvider dependencies, IShopPanelModel shop, IShopSectionScrollModel scrollModel,
-        IRemoteShopSectionCollectionModel sections, IPanelScrollingModel scrolling, CustomFactory factory)
+        IRemoteShopSectionCollectionModel sections, IPanelScrollingModel scrolling, CustomFactory factory, IGenericAnalyticsService analytics)
         : base(views, dependencies, OpenPanelType.OnTop, isViewFullScreen: true)
     {
-        (this.shop, this.sections, this.scrolling, this.factory) = (shop, sections, scrolling, factory);
+        (this.shop, this.sections, this.scrolling, this.factory, this.analytics) = (shop, sections, scrolling, factory, analytics);
         panelLifecycle = new(PanelDisposeDelay, MainThread.UnscaledScheduler, Disposer);
         shop.OnOpenShop.Subscribe(sectionId => OpenAt(sectionId, scrollModel).Forget()).AddTo(Disposer);
     }
@@ -35,6 +37,7 @@ public sealed class ShopPanelController : PanelController<ShopPanelView>
 
     protected override void OnOpen()
     {
+        analytics.InvokeGenericAnalyticProviders(new ShopOpenedPayload());
         if (!panelLifecycle.IsReset)
         {
             panelLifecycle.CancelCountdown();
@@ -44,7 +47,7 @@ public sealed class ShopPanelController : PanelController<ShopPanelView>
         RollUpShutter().Forget();
         foreach (var section in sections.OrderedShopSections)
         {
-            sectionControllers.Add(factory.Create<ShopSectionController>(section, View, panelLifecycle));
+            sectionControllers.Add(factory.Create<ShopSectionController>(section, View, panelLifecycle, sectionControllers.Count));
             factory.Create<ShopSectionScrollController>(section, View, panelLifecycle);
         }
         View.Cat.BringToFront();

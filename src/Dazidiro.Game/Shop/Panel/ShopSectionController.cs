@@ -8,7 +8,7 @@ namespace Dazidiro.Shop;
 /// <summary>Fills one section of the open shop, and brings the player there.</summary>
 public sealed class ShopSectionController
 {
-    const int QuietFrames = 5;
+    const int QuietFrames = 5; // and one more for each section before it: all cards at once would hold up a frame
     const float RoomAbove = 20;
 
     readonly IRemoteShopSectionModel section;
@@ -22,7 +22,7 @@ public sealed class ShopSectionController
     readonly ShopSectionView view;
 
     public ShopSectionController(
-        IRemoteShopSectionModel section, ShopPanelView panel, IDisposer disposer, IShopPanelModel shop, IShopSectionScrollModel scrollModel,
+        IRemoteShopSectionModel section, ShopPanelView panel, IDisposer disposer, int place, IShopPanelModel shop, IShopSectionScrollModel scrollModel,
         IShopOfferCreationService offerCreation, IShopPackageVisibilityProvider visibility, IShopSectionConfig config)
     {
         (this.section, this.panel, this.shop, this.offerCreation, this.visibility, this.config) = (section, panel, shop, offerCreation, visibility, config);
@@ -33,7 +33,7 @@ public sealed class ShopSectionController
         disposer.OnDisposal(view.Destroy);
         section.IsVisible.Subscribe(isVisible => view.Active = isVisible).AddTo(disposer);
         section.Packages.Select(packages => Observable.Merge(packages.Select(package => visibility.GetShopPackageVisibility(package, section.Id)))
-            .Select(_ => Unit.Default).StartWith(Unit.Default)).Switch().ThrottleFrame(QuietFrames).Subscribe(ShowOffers).AddTo(disposer);
+            .Select(_ => Unit.Default).StartWith(Unit.Default)).Switch().ThrottleFrame(QuietFrames + place).Subscribe(ShowOffers).AddTo(disposer);
         scrollModel.OnScrollTo.Where(IsThis).Subscribe(_ => GoThere(config.ScrollDuration).Forget()).AddTo(disposer);
         scrollModel.OnJumpTo.Where(IsThis).Subscribe(_ => GoThere(0).Forget()).AddTo(disposer);
     }

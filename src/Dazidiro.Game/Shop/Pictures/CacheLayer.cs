@@ -12,7 +12,7 @@ public sealed record CacheItemMetaData(string SourceUrl, string CacheDataPath, D
 /// <summary>Keeps pictures from the web in the profile. What failed is not tried again before the next start.</summary>
 public sealed class CacheLayer
 {
-    const string Directory = "assets-cache", RecordExtension = ".meta";
+    const string Directory = "assets-cache", RecordExtension = ".meta", ArchiveExtension = ".gz";
 
     readonly Dictionary<string, CacheItemMetaData> records = [];
     readonly Dictionary<string, Task<string>> requests = [];
@@ -42,7 +42,7 @@ public sealed class CacheLayer
                 if (known.IsBroken) throw new InvalidDataException("Cached item is marked as broken and couldn't be loaded");
                 if (File.Exists(profile.File(known.CacheDataPath))) return profile.File(known.CacheDataPath);
             }
-            if (Path.GetExtension(new Uri(url).AbsolutePath) is not (".png" or ".jpg" or ".jpeg") and var extension)
+            if (Path.GetExtension(new Uri(url).AbsolutePath) is not (".png" or ".jpg" or ".jpeg" or ArchiveExtension) and var extension)
                 throw new InvalidDataException($"Unknown asset file extension {extension}");
             return await Fetch(url);
         }
@@ -56,10 +56,13 @@ public sealed class CacheLayer
     async Task<string> Fetch(string url)
     {
         var bytes = await remote.Get(url);
-        var path = Path.Combine(RemoteShopConstants.RootStorageDir, Directory, Guid.NewGuid() + Path.GetExtension(new Uri(url).AbsolutePath));
+        var extension = Path.GetExtension(new Uri(url).AbsolutePath);
+        var isArchive = extension == ArchiveExtension;
+        var path = Path.Combine(RemoteShopConstants.RootStorageDir, Directory, Guid.NewGuid() + (isArchive ? ".png" : extension));
         var record = new CacheItemMetaData(url, path, time.UtcNow, IsBroken: false);
         try
         {
+            if (isArchive) bytes = await Task.Run(() => RemoteTextureDecompressor.Decompress(bytes));
             PictureFile.Check(bytes);
         }
         catch (InvalidDataException)

@@ -5,12 +5,10 @@ namespace Dazidiro.Shop;
 /// <summary>Looks at the first bytes of a picture, before anybody unpacks it.</summary>
 public static class PictureFile
 {
-    const int MaxSide = 4096;
+    public const int MaxSide = 4096;
 
     /// <summary>The size of what servers send in place of a picture.</summary>
     const int PlaceholderSide = 8;
-
-    static ReadOnlySpan<byte> Png => [0x89, (byte)'P', (byte)'N', (byte)'G', 0x0D, 0x0A, 0x1A, 0x0A];
 
     /// <exception cref="InvalidDataException">It is no picture that can be shown.</exception>
     public static void Check(ReadOnlySpan<byte> file)
@@ -23,7 +21,7 @@ public static class PictureFile
     /// <returns>Null if it is neither PNG nor JPEG.</returns>
     public static (int Width, int Height)? FindSize(ReadOnlySpan<byte> file)
     {
-        if (file.StartsWith(Png))
+        if (file.StartsWith(PngFile.Signature))
             return file.Length < 24 ? null : (BinaryPrimitives.ReadInt32BigEndian(file[16..]), BinaryPrimitives.ReadInt32BigEndian(file[20..]));
         if (file is not [0xFF, 0xD8, ..]) return null;
         for (var at = 2; at + 9 < file.Length && file[at] == 0xFF;)

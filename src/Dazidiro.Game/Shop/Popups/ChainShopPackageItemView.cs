@@ -1,4 +1,5 @@
 using Dazidiro.Engine.Interface;
+using Dazidiro.Engine.Tweens;
 using Dazidiro.Ui;
 
 namespace Dazidiro.Shop;
@@ -21,6 +22,7 @@ public sealed class ChainShopPackageItemView : Box
     {
         var (frame, ground) = Colours[tier % Colours.Length];
         (Gradient, Radius, Height, Shadow) = (frame, UiStyle.CardRadius + 8, 250, UiStyle.CardShadow);
+        PurchaseButton = button;
         picture = new(key, 270) { Anchor = Anchor.BottomLeft, Margin = new(46, 0, 0, 16) };
         name = new(text, UiStyle.Bright(42)) { Align = Align.Centre, Wraps = true };
         Children.Add([
@@ -50,12 +52,17 @@ public sealed class ChainShopPackageItemView : Box
         Anchor = Anchor.FillLeft, Width = 340, Margin = new(32, 24, 0, 24), MaxScalingType = GameItemStepScalingType.M,
     };
 
+    public ShopPurchaseButtonView PurchaseButton { get; }
+
     public bool IsUnlocked
     {
+        get;
         set
         {
-            veil.Active = !value;
+            field = value;
             name.Style = value ? UiStyle.Bright(42) : UiStyle.Dark(40);
+            if (Tree is null) veil.Active = !value;
+            else veil.FadeTo(value ? 0 : 1, 0.25f).Unscaled();
         }
     }
 }

@@ -9,7 +9,7 @@ namespace Dazidiro.Shop;
 /// <summary>Sells a chain of offers, tier by tier.</summary>
 public sealed class ChainShopPackagePopupPanelController(
     IViewFactory<ChainShopPackagePopupPanelView> views, IPanelControllerDependenciesProvider dependencies, OfferPopupServices services,
-    IRemoteShopEventBus eventBus, IRewardFeedbackModel rewards, IUserInputModel input, IFeedbackBannerModel banner)
+    IRemoteShopEventBus eventBus, IRewardFeedbackModel rewards, IUserInputModel input, IFeedbackBannerModel banner, IShopPackagePriceProvider prices)
     : OfferPopupPanelController<ChainShopPackagePopupPanelView>(views, dependencies, services, ShopPackageCustomPopupType.Chain)
 {
     readonly ICustomLifecycle itemLifecycle = CustomLifecycle.Create(dependencies.Disposer);
@@ -20,9 +20,9 @@ public sealed class ChainShopPackagePopupPanelController(
     protected override void Show(IShopPackageModel package, ParsedShopAppearanceDto appearance, IDisposer lifecycle)
     {
         if (package.Availability.Components.OfType<IChainShopPackageConstraintComponent>().FirstOrDefault() is not { } chain) return;
-        ShowTiers(chain);
+        SpawnChainOffers(chain)();
         eventBus.OnPurchaseSuccess.Where(purchase => chain.PackageIds.Contains(purchase.PackageId))
-            .Subscribe(_ => Advance(chain, lifecycle.CreateCancellationTokenSource().Token).Forget()).AddTo(lifecycle);
+            .Subscribe(_ => UpdateOfferChain(chain, lifecycle.CreateCancellationTokenSource().Token).Forget()).AddTo(lifecycle);
         lifecycle.OnDisposal(() =>
         {
             itemLifecycle.Reset();
@@ -31,30 +31,31 @@ public sealed class ChainShopPackagePopupPanelController(
     }
 
     /// <summary>From the one that is next on, as many as there is room for.</summary>
-    void ShowTiers(IChainShopPackageConstraintComponent chain)
+    /// <returns>Takes the lock off the first one.</returns>
+    Action SpawnChainOffers(IChainShopPackageConstraintComponent chain)
     {
         itemLifecycle.Reset();
         View.Clear();
         View.IsChainCompleted = chain.Tier.Value >= chain.PackageIds.Count;
-        var packages = chain.PackageIds.Select((id, tier) => (Tier: tier, Package: Services.Packages.TryGet(id, out var package) ? package : null));
-        View.Show([.. packages.Skip(chain.Tier.Value).Take(ChainShopPackagePopupPanelView.MostTiers).Where(tier => tier.Package is not null)
-            .Select(tier => Item(tier.Tier, tier.Package!, tier.Tier == chain.Tier.Value))]);
+        List<(ChainShopPackageItemView View, IShopPackageModel Package)> items = [];
+        for (var tier = chain.Tier.Value; tier < chain.PackageIds.Count && items.Count < ChainShopPackagePopupPanelView.MostTiers; tier++)
+            if (Services.Packages.TryGet(chain.PackageIds[tier], out var package)) items.Add((Item(tier, package), package));
+        View.Show([.. items.Select(item => item.View)]);
+        return () =>
+        {
+            if (items is not [var next, ..]) return;
+            next.View.IsUnlocked = true;
+            Services.Buttons.Create(next.View.PurchaseButton, next.Package, itemLifecycle);
+        };
     }
 
-    ChainShopPackageItemView Item(int tier, IShopPackageModel package, bool isUnlocked)
+    ChainShopPackageItemView Item(int tier, IShopPackageModel package)
     {
         var button = new ShopPurchaseButtonView { CanTriggerPurchaseConfirmation = false };
-        if (isUnlocked) Services.Buttons.Create(button, package, itemLifecycle);
-        else
-        {
-            var price = package.Purchasing;
-            if (price.PurchaseType == ShopPurchaseType.InGameCurrency)
-                button.Locked(PictureKeys.Currency((CurrencyType)price.CurrencyType), LocalizationService.CurrencyAmount(price.CurrencyCost));
-            else if (price.PurchaseType == ShopPurchaseType.AdWatch) button.Locked(PictureKeys.Play, LocalizationService.Localize("Label.Claim"));
-            else button.Locked(null, LocalizationService.Localize("Label.Free"));
-            button.Refusal.OnClickAsObservable().Subscribe(() => banner.ShowBannerForLocaKey("Panel.Shop.Popup.Chain.Error")).AddTo(itemLifecycle);
-        }
-        var view = new ChainShopPackageItemView(tier, null, Services.Texts.NameOf(package), button, isUnlocked) { Name = package.PackageId };
+        button.Locked(prices.GetPicture(package.Purchasing), prices.GetPurchasePrice(package.Purchasing));
+        var view = new ChainShopPackageItemView(tier, null, Services.Texts.NameOf(package), button, isUnlocked: false) { Name = package.PackageId };
+        button.Refusal.OnClickAsObservable().Where(_ => !view.IsUnlocked)
+            .Subscribe(_ => banner.ShowBannerForLocaKey("Panel.Shop.Popup.Chain.Error")).AddTo(itemLifecycle);
         if (package.IsOneThing())
         {
             Services.OfferData.TryGetDto(package.PackageId, out var appearance);
@@ -65,7 +66,7 @@ public sealed class ChainShopPackagePopupPanelController(
     }
 
     /// <summary>When the player has seen what he got, the next tier moves up. He gets the input back also if he closes all before.</summary>
-    async Task Advance(IChainShopPackageConstraintComponent chain, CancellationToken closed)
+    async Task UpdateOfferChain(IChainShopPackageConstraintComponent chain, CancellationToken closed)
     {
         await Wait.Frames(1);
         await rewards.WhenAllShown; // a box opens in a panel of its own
@@ -75,8 +76,10 @@ public sealed class ChainShopPackagePopupPanelController(
         {
             await View.PlayPurchased();
             if (closed.IsCancellationRequested) return;
-            ShowTiers(chain);
-            if (chain.Tier.Value < chain.PackageIds.Count) await View.PlayMoveUp();
+            var unlock = SpawnChainOffers(chain);
+            if (chain.Tier.Value >= chain.PackageIds.Count) return;
+            await View.PlayMoveUp();
+            if (!closed.IsCancellationRequested) unlock();
         }
         finally
         {

@@ -22,7 +22,7 @@ public sealed class AdWatchStore(IRewardedVideoCollectionModel<AdLocation> rewar
         };
         return rewardedVideos[AdLocation.RemoteShopPurchase].Show(context)
             .Where(answer => answer.Result == RewardedVideoResult.Finished)
-            .TryToCatch(_ => Promise.Reject<AdResponse>(new InvalidOperationException("AdWatch Failed!")));
+            .TryToCatch(_ => Promise.Reject<AdResponse>(new OperationCanceledException("AdWatch Failed!")));
     }
 
     public sealed record SerializableShopItem(int Id, double Amount, string GameItemType, int Subtype);

@@ -9,7 +9,7 @@ public sealed class StatSystem(IStatRegistry statRegistry, StatRegistryCache cac
     readonly List<Stat> output = [];
 
     /// <summary>Nothing waits: every stat is computed and every listener has heard of it.</summary>
-    public bool IsSettled => cache.EnqueuedCalculators.Count == 0 && cache.EnqueuedListeners.Count == 0;
+    public bool IsSettled => cache.EnqueuedCalculatorCount == 0 && cache.EnqueuedListeners.Count == 0;
 
     public void Run()
     {

@@ -1,11 +1,10 @@
-using System.Reflection;
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 
 namespace Dazidiro.Stats;
 
 /// <summary>
-/// Writes a value into the field of a row that its category or stat name is tied to. Rows are plain values of doubles, so
+/// Writes a value into the field of a row that is named after its category or stat. Rows are plain values of doubles, so
 /// a field is found by its place inside the row, and writing costs one lookup.
 /// </summary>
 public static class StatRowMap<TRow> where TRow : struct, IStatRow
@@ -17,12 +16,9 @@ public static class StatRowMap<TRow> where TRow : struct, IStatRow
     {
         foreach (var field in typeof(TRow).GetFields())
         {
-            var tag = field.GetCustomAttribute<StatRowMapAttribute>();
             var offset = Marshal.OffsetOf<TRow>(field.Name);
-            var category = tag?.StatCategory ?? StatRowSchemaMap.GetStatCategory(field.Name);
-            var statName = tag?.StatName ?? StatRowSchemaMap.GetStatName(field.Name);
-            if (category >= 0) CategoryFieldMap.Add(category, offset);
-            if (statName >= 0) StatNameFieldMap.Add(statName, offset);
+            if (StatRowSchemaMap.GetStatCategory(field.Name) is >= 0 and var category) CategoryFieldMap.Add(category, offset);
+            if (StatRowSchemaMap.GetStatName(field.Name) is >= 0 and var statName) StatNameFieldMap.Add(statName, offset);
         }
     }
 

@@ -4,7 +4,7 @@ namespace Dazidiro.Stats;
 /// A calculator's inputs as tables: one for each stat it computes, one row for each owner, at the same place in all of
 /// them. Rows live from run to run; a run overwrites what it joins.
 /// </summary>
-public class StatRowsCache<TRow> where TRow : struct, IStatRow
+public sealed class StatRowsCache<TRow> where TRow : struct, IStatRow
 {
     const int Growth = 8;
 
@@ -69,9 +69,6 @@ public class StatRowsCache<TRow> where TRow : struct, IStatRow
         return this;
     }
 
-    /// <summary>-1 for an owner without a row.</summary>
-    public int FindOwnerIndex(int ownerId) => ownerIdToIndex.GetValueOrDefault(ownerId, -1);
-
     /// <summary>Forgets all owners. The tables keep their size.</summary>
     public void Clear()
     {
@@ -131,6 +128,3 @@ public class StatRowsCache<TRow> where TRow : struct, IStatRow
         for (var i = first; i < rows.Length; i++) rows[i].OwnerId = -1;
     }
 }
-
-/// <summary>Tables of the general row.</summary>
-public sealed class StatRowsCache(int capacity, params StatName[] statNames) : StatRowsCache<StatRow>(capacity, statNames);

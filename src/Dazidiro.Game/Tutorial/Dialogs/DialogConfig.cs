@@ -27,6 +27,7 @@ public sealed record DialogConfigId(int Id, RewardDialogText[]? DialogTexts);
 public sealed record BackgroundAlphaMapping(DialogVisualizationType Visualization, float Alpha);
 
 /// <summary>What people say at certain moments. The service may send it anew.</summary>
+[CreateSchema]
 public class DialogRemoteConfig
 {
     /// <summary>Seconds for which taps on a new page don't count.</summary>

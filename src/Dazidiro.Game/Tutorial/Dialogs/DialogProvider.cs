@@ -31,8 +31,14 @@ public sealed class DialogProvider(DialogConfig localConfig, IRemoteConfigServic
 
     public DialogVisualizationType GetVisualization(DialogDto<DialogId> page) => TextsOf(page.Type).ElementAtOrDefault(page.TextId)?.Visualization ?? default;
 
-    public float GetPanelBackgroundAlpha(DialogDto<DialogId> page) => Find(page) is not { ShowPanelBackground: true } ? 0
-        : Array.Find(dialogs.BackgroundAlphaMapping, mapping => mapping.Visualization == GetVisualization(page))?.Alpha ?? 0;
+    public float GetPanelBackgroundAlpha(DialogDto<DialogId> page)
+    {
+        if (Find(page) is not { ShowPanelBackground: true }) return 0;
+        var visualization = GetVisualization(page);
+        if (Array.Find(dialogs.BackgroundAlphaMapping, mapping => mapping.Visualization == visualization) is { } found) return found.Alpha;
+        logger.Error("Try to get alpha for {0} but it does not exist!", visualization);
+        return 0;
+    }
 
     public string GetText(DialogDto<DialogId> page) => Find(page)?.Text.Localized(WildCards.Of(Find(page))) ?? "";
 

@@ -77,7 +77,7 @@ public sealed class TutorialModel : ITutorialContext
     {
         if (IsCompleted) return;
         stepDisposer.Reset();
-        if (HasBegun) End();
+        if (HasBegun) SkipToEnd();
         else Skip();
     }
 
@@ -105,7 +105,7 @@ public sealed class TutorialModel : ITutorialContext
         try
         {
             var completed = step.DelayStepCompletion ? step.OnCompleted.DelayFrame(1) : step.OnCompleted;
-            completed.Take(1).Subscribe(Follow).AddTo(stepDisposer);
+            completed.Take(1).Subscribe(OnTutorialStepCompleted).AddTo(stepDisposer);
             step.OnFailed.Take(1).Subscribe(error => Fail(step, error)).AddTo(stepDisposer);
             if (step is IRestartTutorialStep restarting) restarting.OnRestartRequired.Take(1).SubscribeBlind(Restart).AddTo(stepDisposer);
             if (step == current) step.Start();
@@ -116,20 +116,14 @@ public sealed class TutorialModel : ITutorialContext
         }
     }
 
-    void Follow(ITutorialStep completed)
+    void OnTutorialStepCompleted(ITutorialStep completed)
     {
         if (completed != current) return; // something else has gone on meanwhile
         var index = stepIndex.Value;
-        if (completed is IStartTutorialStep start)
+        if (completed is IStartTutorialStep start && !OnStartStepCompleted(start))
         {
-            if (!start.CanContinueTutorial)
-            {
-                Skip();
-                onStepCompleted.OnNext(index);
-                return;
-            }
-            options.OnEnterTutorialMode();
-            stateMachine.To(TutorialExecutionState.Running);
+            onStepCompleted.OnNext(index);
+            return;
         }
         bool hasNext;
         try
@@ -147,18 +141,30 @@ public sealed class TutorialModel : ITutorialContext
         if (hasNext) StartCurrentStep();
     }
 
+    /// <returns>Whether the tutorial runs now.</returns>
+    bool OnStartStepCompleted(IStartTutorialStep start)
+    {
+        if (start.CanContinueTutorial)
+        {
+            options.OnEnterTutorialMode();
+            stateMachine.To(TutorialExecutionState.Running);
+        }
+        else Skip();
+        return start.CanContinueTutorial;
+    }
+
     void Fail(ITutorialStep step, Exception error)
     {
         if (step != current || IsCompleted) return;
         logger.Critical("Tutorial {0} ends at step {1}, {2}", error, persistence.TutorialId, stepIndex.Value, step.GetType().Name);
         stepDisposer.Reset();
         if (step is IEndTutorialStep) Complete();
-        else if (HasBegun) End();
+        else if (HasBegun) SkipToEnd();
         else Skip();
     }
 
     /// <summary>Straight to its last step.</summary>
-    void End()
+    void SkipToEnd()
     {
         if (ExecutionState.Value == TutorialExecutionState.None) stateMachine.To(TutorialExecutionState.Running);
         while (current is not IEndTutorialStep)

@@ -14,29 +14,29 @@ public sealed class ProductionTimedBoostButtonController
     readonly ITimedBoostCollectionModel boosts;
     readonly IRewardedVideoModel rewardedVideos;
     readonly IRewardedVideoContextFactory contexts;
+    readonly IRewardedVideoButtonControllerFactory watchButtons;
     readonly IFeedbackBannerModel feedbackBanner;
     readonly ISoundPlayer sound;
     readonly IReadOnlyReactiveProperty<bool> isUnlocked;
 
     public ProductionTimedBoostButtonController(
         ITimedBoostCollectionModel boosts, IFeatureUnlockCollectionModel features, IRewardedVideoModel rewardedVideos,
-        IRewardedVideoContextFactory contexts, IFeedbackBannerModel feedbackBanner, ISoundPlayer sound, IDisposer disposer)
+        IRewardedVideoContextFactory contexts, IRewardedVideoButtonControllerFactory watchButtons, IFeedbackBannerModel feedbackBanner, ISoundPlayer sound,
+        IDisposer disposer)
     {
         this.boosts = boosts;
         this.rewardedVideos = rewardedVideos;
         this.contexts = contexts;
+        this.watchButtons = watchButtons;
         this.feedbackBanner = feedbackBanner;
         this.sound = sound;
         isUnlocked = features[FeatureId.HudProductionTimedBoost].IsUnlocked;
         RemainingTime = boosts.All.GetAllChangesOfProperties(boost => boost.RemainingTime)
             .Select(_ => Playing?.RemainingTime.Value ?? TimeSpan.Zero).ToReactiveProperty().AddTo(disposer);
-        CanShowAd = RemainingTime.Select(HasRoomFor).CombineUsingAnd(rewardedVideos.IsAvailable(AdLocation.HudProductionX2Boost))
-            .ToReactiveProperty().AddTo(disposer);
     }
 
     /// <summary>Zero while the band sleeps.</summary>
     public IReadOnlyReactiveProperty<TimeSpan> RemainingTime { get; }
-    public IReadOnlyReactiveProperty<bool> CanShowAd { get; }
 
     ITimedBoostModel? Playing => boosts.All.FirstOrDefault(boost => boost.Type == BoostType && !boost.IsExhausted);
 
@@ -52,12 +52,16 @@ public sealed class ProductionTimedBoostButtonController
     }
 
     /// <summary>The same for any button that only starts the commercial.</summary>
-    public void Connect(ReactiveButton button)
+    public void Connect(AbstractRewardedVideoButtonView button)
     {
-        CanShowAd.Subscribe(value => button.Interactable = value).AddTo(button.Lifetime);
-        button.OnClickAsObservable().SubscribeAwait((_, _) => ShowAd(), AwaitOperation.Drop).AddTo(button.Lifetime);
-        button.OnClickNonInteractableAsObservable()
-            .Subscribe(() => feedbackBanner.ShowBannerForLocaKey(HasRoomFor(RemainingTime.Value) ? "Labels.Unavailable" : "Label.Max")).AddTo(button.Lifetime);
+        RemainingTime.Select(HasRoomFor).DistinctUntilChanged().Subscribe(hasRoom =>
+        {
+            button.IsLocked = !hasRoom;
+            button.OverwriteAvailableButtonText = hasRoom ? ProductionTimedBoostButtonView.AddedTime : LocalizationService.Max();
+        }).AddTo(button.Lifetime);
+        watchButtons.Create(button, button.Lifetime).OnShowAd.SubscribeAwait((_, _) => ShowAd(), AwaitOperation.Drop).AddTo(button.Lifetime);
+        button.AdButton.OnClickNonInteractableAsObservable().Where(_ => button.IsLocked)
+            .SubscribeBlind(() => feedbackBanner.ShowBannerForLocaKey("Label.Max")).AddTo(button.Lifetime);
     }
 
     public async Task ShowAd()

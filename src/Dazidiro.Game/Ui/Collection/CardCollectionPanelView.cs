@@ -13,9 +13,8 @@ public sealed class CardCollectionPanelView : PanelView
     {
         var ground = Add(new AnimatedLitBackgroundComponent());
         ground.SetColors(Outer, Inner);
-        ManagerTabView = new(CardCollectionTabType.Managers, new(CardCollectionTabType.Managers, PictureKeys.Managers,
-            LocalizationService.Localize("Label.Managers")));
-        TruckTabView = new(CardCollectionTabType.Trucks, new(CardCollectionTabType.Trucks, PictureKeys.Classics, LocalizationService.Localize("Label.Trucks")));
+        ManagerTabView = new(CardCollectionTabType.Managers, new(CardCollectionTabType.Managers, PictureKeys.Managers, "Label.Managers"));
+        TruckTabView = new(CardCollectionTabType.Trucks, new(CardCollectionTabType.Trucks, PictureKeys.Classics, "Label.Trucks"));
         Add(new UiNode { Anchor = Anchor.Fill, Margin = new(0, HeadHeight, 0, TabsHeight - 20), Children = { ManagerTabView, TruckTabView } });
 
         // The list fades away below the title.

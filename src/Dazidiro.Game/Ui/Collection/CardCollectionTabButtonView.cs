@@ -7,18 +7,21 @@ public sealed class CardCollectionTabButtonView : UiNode
 {
     readonly UiNode selected;
 
-    public CardCollectionTabButtonView(CardCollectionTabType tabType, string icon, string text)
+    /// <param name="term">Of its name.</param>
+    public CardCollectionTabButtonView(CardCollectionTabType tabType, string icon, string term)
     {
         TabType = tabType;
         Size = new(300, MainHudView.NavigationHeight);
-        Button = new(icon, text, ButtonStyle.DarkGray) { Name = $"Tab.{tabType}", Anchor = Anchor.Bottom };
+        Button = new(icon, "", ButtonStyle.DarkGray) { Name = $"Tab.{tabType}", Anchor = Anchor.Bottom };
+        var lit = new NavigationButton(icon, "", ButtonStyle.Yellow) { Anchor = Anchor.Bottom, TakesInput = false };
+        foreach (var button in new[] { Button, lit }) button.SetText(() => LocalizationService.Localize(term));
         selected = new()
         {
             Anchor = Anchor.Fill,
             Children =
             {
                 new Box(FourCornerColor.Vertical(Rgba.Of(0x8FC4FF, 0.45f), Rgba.Of(0x8FC4FF, 0)), 34) { Anchor = Anchor.Fill, TakesTouches = false },
-                new NavigationButton(icon, text, ButtonStyle.Yellow) { Anchor = Anchor.Bottom, TakesInput = false },
+                lit,
             },
         };
         Children.Add([Button, selected]);

@@ -9,8 +9,21 @@ namespace Dazidiro.Ui;
 
 /// <summary>Something that gets better with his levels.</summary>
 /// <param name="Value">The stat that says how good it is.</param>
-/// <param name="Format">Writes it.</param>
-public sealed record UpgradePreview(string Icon, string Label, StatId Value, Func<double, string> Format);
+/// <param name="ToNumber">Makes of it what people are told.</param>
+/// <param name="Write">Puts its sign beside the number.</param>
+public sealed record UpgradePreview(string Icon, string Label, StatId Value, Func<double, double> ToNumber, Func<string, string> Write)
+{
+    /// <summary>What it is and what it will be. Where both would read the same, a small step gets another digit.</summary>
+    public (string Now, string Next) Compare(double now, double next)
+    {
+        (now, next) = (ToNumber(now), ToNumber(next));
+        var (before, after) = (Numbers.MinifiedStat(now), Numbers.MinifiedStat(next));
+        if (before == after && next > now && next < 100) (before, after) = (Finely(now), Finely(next));
+        return before == after ? (Write(Numbers.MinifiedStat(now)), "") : (Write(before), Write(after));
+
+        static string Finely(double number) => number.ToString("0.000", LocalizationService.Culture);
+    }
+}
 
 /// <summary>What both upgrade panels need.</summary>
 public sealed record CardUpgradeServices(
@@ -36,6 +49,7 @@ public abstract class CardUpgradePanelController<TView>(
         View.PromoteButton.OnClickNonInteractableAsObservable().Subscribe(() => services.Banner.ShowBannerForLocaKey("Feedback.ManagerDuplicates"))
             .AddTo(Disposer);
         model.SelectedManagerModel.Subscribe(SetUpForManager).AddTo(Disposer);
+        LocalizationService.FollowLanguage(() => SetUpForManager(selected)).AddTo(Disposer);
         collection.Managers.Select(managers => managers.Select(manager => manager.IsUnlocked).CombineUsingOr()).Switch()
             .SubscribeBlind(() => View.CanSwipe = model.CanSwipe).AddTo(Disposer);
     }
@@ -87,8 +101,7 @@ public abstract class CardUpgradePanelController<TView>(
             var predictor = services.Predictors.GetStatPredictor(preview.Value);
             services.Listeners.RegisterListener(preview.Value).ValueOrZero().CombineLatest(manager.UpgradeModel.HasReachedMaxLevel).Subscribe((value, isMax) =>
             {
-                var (now, next) = (preview.Format(value), isMax ? "" : preview.Format(predictor.GetPredictedValue(new(level, manager.Level.Value + 1))));
-                (row.Now, row.Next) = (now, next == now ? "" : next);
+                (row.Now, row.Next) = preview.Compare(value, isMax ? value : predictor.GetPredictedValue(new(level, manager.Level.Value + 1)));
             }).AddTo(selectedManagerLifecycle);
         }
     }

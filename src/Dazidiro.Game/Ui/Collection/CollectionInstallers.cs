@@ -9,6 +9,7 @@ public sealed class CollectionGameInstaller : Installer
     {
         binder.Bind<CardUpgradeServices>();
         binder.Bind<MissingCardHint>();
+        binder.Bind<BoxPictures>();
         binder.Bind<CardCollectionPanelModel>();
         binder.Bind<ManagerUpgradePanelModel>();
         binder.Bind<SuperTruckUpgradePanelModel>().Only<ISuperTruckUpgradePanelModel>();

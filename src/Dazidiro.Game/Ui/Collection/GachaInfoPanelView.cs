@@ -47,9 +47,10 @@ public sealed class GachaInfoPanelView : DialogView
     /// <summary>For the button that sells it.</summary>
     public Column PurchasePlace { get; } = new();
 
-    static Column Section(string title, GameItemContainerView items) => new()
+    static Column Section(string term, GameItemContainerView items)
     {
-        Spacing = 14, Padding = new(20, 18, 20, 24), Gradient = UiStyle.Row, Radius = UiStyle.CardRadius,
-        Children = { new Label(LocalizationService.Localize(title), UiStyle.Dark(36) with { Color = UiStyle.SoftInk }) { Align = Align.Centre }, items },
-    };
+        var title = new Label("", UiStyle.Dark(36) with { Color = UiStyle.SoftInk }) { Align = Align.Centre };
+        title.SetText(() => LocalizationService.Localize(term));
+        return new() { Spacing = 14, Padding = new(20, 18, 20, 24), Gradient = UiStyle.Row, Radius = UiStyle.CardRadius, Children = { title, items } };
+    }
 }

@@ -16,9 +16,9 @@ public sealed class ManagerUpgradePanelController(
     [
         new(UpgradeableStatSpritesConfig.GetIcon(manager.StationType, isFriction: false),
             LocalizationService.StationUpgradeTitle(manager.StationType, isFriction: false), StatOf(manager, StatNames.Manager.Value),
-            value => $"x{Numbers.MinifiedStat(value)}"),
+            value => value, LocalizationService.AmountTimesX),
         new(PictureKeys.Coins, LocalizationService.Localize("Panel.Income.Title"), StatOf(manager, StatNames.Manager.ProfitBoost),
-            value => $"+{Numbers.MinifiedStat(value.AsPercentage())}%"),
+            value => value.AsPercentage(), number => $"+{number}%"),
     ];
 
     static StatId StatOf(IManagerModel manager, StatName name) => new(StatOwner.Manager, manager.Id, name, StatCategories.Manager.Current);

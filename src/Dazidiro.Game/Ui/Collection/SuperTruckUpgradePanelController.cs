@@ -17,9 +17,9 @@ public sealed class SuperTruckUpgradePanelController(
     {
         var archetype = ((ISuperTruckModel)manager).TruckArchetype;
         yield return new(UpgradeableStatSpritesConfig.GetIcon(archetype.ToUpgradeableStatType()), LocalizationService.GetStatName(archetype.ToStatName()),
-            new(StatOwner.SuperTruck, manager.Id, archetype.ToStatName(), StatCategories.Truck.Boost), LocalizationService.SuperTruckStatAmount);
+            new(StatOwner.SuperTruck, manager.Id, archetype.ToStatName(), StatCategories.Truck.Boost), bonus => bonus + 1, LocalizationService.AmountTimesX);
         if (levelIdProvider.Id == LevelId.CityCleanupPatrol)
             yield return new(PictureKeys.Flame, LocalizationService.Localize("Stat.Power"),
-                new(StatOwner.SuperTruckCityCleanup, manager.Id, StatNames.Truck.Power, StatCategories.Truck.Current), Numbers.MinifiedStat);
+                new(StatOwner.SuperTruckCityCleanup, manager.Id, StatNames.Truck.Power, StatCategories.Truck.Current), power => power, number => number);
     }
 }

@@ -14,6 +14,9 @@ public sealed class ToolboxFeedbackPanelView : PanelView
     static readonly StageColors Dark = new(FourCornerColor.Of(0x33518F, 0x18244A), Rgba.Of(0xCFE4FF, 0.1f), Rgba.Of(0x86B4F2, 0.55f), Rgba.Of(0x6E8FCB),
         Rgba.Of(0x4A66A6));
 
+    /// <summary>Round a card, as shares of it.</summary>
+    static readonly Vector2[] Lights = [new(0.02f, 0.14f), new(0.98f, 0.3f), new(0, 0.62f), new(1, 0.82f), new(0.34f, 0), new(0.2f, 1)];
+
     readonly UiNode room = new() { Anchor = Anchor.Fill };
     readonly Box insideBadge = new(UiStyle.Red, 52)
     {
@@ -28,6 +31,7 @@ public sealed class ToolboxFeedbackPanelView : PanelView
     public ToolboxFeedbackPanelView()
     {
         insideBadge.Add(inside);
+        CloseButton.Face.SetText(() => LocalizationService.Localize("Label.Claim"));
         Children.Add([room, ToolboxButton, insideBadge, SkipButton, CloseButton]);
         CloseButtons.Add(CloseButton);
         OpenTransition = PanelTransitions.FadeIn(this);
@@ -41,7 +45,7 @@ public sealed class ToolboxFeedbackPanelView : PanelView
         Name = "Skip", Anchor = Anchor.TopRight, Margin = UiStyle.ScreenMargin, Size = new(110, UiStyle.TouchTarget),
     };
 
-    public PushButton CloseButton { get; } = new(LocalizationService.Localize("Label.Claim"))
+    public PushButton CloseButton { get; } = new("")
     {
         Name = "Close", Anchor = Anchor.Bottom, Margin = new(0, 0, 0, 160), Size = new(460, 132), Face = { TextStyle = new(56) },
     };
@@ -75,8 +79,11 @@ public sealed class ToolboxFeedbackPanelView : PanelView
     public void ShowCard(CardFace card, UiNode about, int count, bool isFirst)
     {
         var big = new UiNode { Anchor = Anchor.Top, Margin = new(0, 240, 0, 0), Size = CollectionCardView.DesignSize * 2.15f };
-        big.Add(new Box(Rgba.Clear, 90) { Anchor = Anchor.Fill, Shadow = new(150, Rgba.Of(0xFFFBE0, 0.95f)), Margin = new(10, -60, 10, 80),
+        var halo = big.Add(new Box(Rgba.Clear, 90) { Anchor = Anchor.Fill, Shadow = new(150, Rgba.Of(0xFFFBE0, 0.95f)), Margin = new(10, -60, 10, 80),
             TakesTouches = false });
+        UiNode[] lights = [.. Lights.Select(place => new Box(Rgba.Clear, 25) { Anchor = Anchor.At(place.X, place.Y), Size = new(50),
+            Shadow = new(60, Rgba.Of(0xFFFBE0, 0.9f)), TakesTouches = false })];
+        big.Children.Add([.. lights, new BlinkingAnimationView(halo, Rgba.White.Fade(0.6f)), new GlowParticlesAnimationView(lights) { OffsetMultiplier = 2 }]);
         big.Add(new CollectionCardView(card) { Anchor = Anchor.Fill });
         var isLegendary = card.Rarity is Rarity.Legendary;
         if (isLegendary) big.Add(new ShinyEffectAnimationView(86) { Looping = true, LoopingInterval = 0.6f });

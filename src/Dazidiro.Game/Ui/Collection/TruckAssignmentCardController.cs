@@ -21,9 +21,9 @@ public sealed class TruckAssignmentCardController(
     }
 
     /// <summary>What it makes of the number at which it is best.</summary>
-    public string BoostOf(ISuperTruckModel model) => LocalizationService.AmountTimesX(Numbers.MinifiedStat(
-        1 + (stats.AllStats.TryGetValue(new(StatOwner.SuperTruck, model.Id, model.TruckArchetype.ToStatName(), StatCategories.Truck.Boost), out var boost)
-            ? boost.Value : 0)));
+    public string BoostOf(ISuperTruckModel model) => LocalizationService.SuperTruckStatAmount(
+        stats.AllStats.TryGetValue(new(StatOwner.SuperTruck, model.Id, model.TruckArchetype.ToStatName(), StatCategories.Truck.Boost), out var boost)
+            ? boost.Value : 0);
 
     /// <summary>Who works anywhere gets a rest, whichever garage is shown.</summary>
     void OnAssignButton(ISuperTruckModel model)

@@ -19,5 +19,5 @@ public interface IRewardedVideoButtonControllerFactory
 {
     /// <param name="view">The button.</param>
     /// <param name="disposer">With which it ends: that of the panel.</param>
-    IRewardedVideoButtonController Create(RewardedVideoButtonView view, IDisposer disposer);
+    IRewardedVideoButtonController Create(AbstractRewardedVideoButtonView view, IDisposer disposer);
 }

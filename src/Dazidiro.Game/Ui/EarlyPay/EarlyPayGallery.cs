@@ -13,10 +13,12 @@ sealed class EarlyPayGallery : IGallery
         new("EarlyPay.Marbles", () => EarlyPay(CurrencyType.Premium, 5, multiplier: 1)),
     ];
 
+    /// <summary>Asleep, playing, full; free, and while a film is awaited.</summary>
     static UiNode BoostStates()
     {
-        var row = new Row { Spacing = 110, Padding = new(70, 60), Radius = 40 };
+        var row = new Row { Spacing = 24, Padding = new(0, 60), Radius = 40 };
         foreach (var minutes in (ReadOnlySpan<double>)[0, 4.37, 16.2, 26.8]) row.Add(new ProductionTimedBoostButtonView()).Show(TimeSpan.FromMinutes(minutes));
+        row.Children.Add([new ProductionTimedBoostButtonView { IsFree = true }, new ProductionTimedBoostButtonView { IsLoading = true }]);
         return row;
     }
 

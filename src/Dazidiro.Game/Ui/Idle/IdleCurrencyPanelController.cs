@@ -11,17 +11,20 @@ public sealed class IdleCurrencyPanelController : PanelController<IdleCurrencyPa
     readonly IBackButtonService backButtonService;
     readonly IStageCurrencyProvider currencies;
     readonly IRewardedVideoButtonControllerFactory watchButtons;
+    readonly ICashUse cashUse;
     readonly ICustomLifecycle panelLifecycle;
 
     public IdleCurrencyPanelController(
         IViewFactory<IdleCurrencyPanelView> views, IPanelControllerDependenciesProvider dependencies, IIdleCurrencyCollectionModel idleCurrencies,
-        IBackButtonService backButtonService, IStageCurrencyProvider currencies, IRewardedVideoButtonControllerFactory watchButtons)
+        IBackButtonService backButtonService, IStageCurrencyProvider currencies, IRewardedVideoButtonControllerFactory watchButtons,
+        ICashUse cashUse)
         : base(views, dependencies, OpenPanelType.OnTop, isViewFullScreen: false)
     {
         this.idleCurrencies = idleCurrencies;
         this.backButtonService = backButtonService;
         this.currencies = currencies;
         this.watchButtons = watchButtons;
+        this.cashUse = cashUse;
         panelLifecycle = CustomLifecycle.Create(Disposer);
         // The next one may be there before the last one has quite gone.
         idleCurrencies.CurrentPanelModel.DelayFrame(1).Where(_ => idleCurrencies.CurrentPanelModel.Value is not null).SubscribeBlind(Open).AddTo(Disposer);
@@ -37,6 +40,7 @@ public sealed class IdleCurrencyPanelController : PanelController<IdleCurrencyPa
         // On its way out the card goes on showing what was fetched.
         model.IdleTime.CombineLatest(model.MaxIdleSeconds).WhereTuple((time, _) => time > 0).Subscribe(View.SetIdleTime).AddTo(panelLifecycle);
         model.UnclaimedAmount.CombineLatest(model.AdBoostFactor).WhereTuple((amount, _) => amount > 0).Subscribe(View.SetAmount).AddTo(panelLifecycle);
+        cashUse.HasAny.Subscribe(hasAny => View.IsMoreOffered = hasAny || model.CurrencyType != CurrencyType.Cash).AddTo(panelLifecycle);
         View.ClaimButton.OnClickAsObservable().Subscribe(() =>
         {
             model.Claim();

@@ -7,8 +7,11 @@ public sealed class IdleCurrencyPanelView : PanelView
 {
     const float CardWidth = 960, ButtonWidth = 422, IconSize = 260, Raised = 150; // the icon stands out over the card's top
 
+    readonly Column watchOffer = new() { Width = ButtonWidth, Spacing = 6 };
+
     public IdleCurrencyPanelView()
     {
+        watchOffer.Children.Add([DoubledAmountText, WatchButton]);
         Add(new Box(Rgba.Of(0x0B1430, 0.45f)) { Anchor = Anchor.Fill });
         CurrencyIcon = new(null, IconSize) { Anchor = Anchor.Top, Margin = new(0, -Raised, 0, 0), InLayout = false };
         var card = Add(new Column
@@ -30,8 +33,7 @@ public sealed class IdleCurrencyPanelView : PanelView
                 UnclaimedAmountText,
                 new Row { Spacing = 20, Margin = new(0, 16, 0, 0), Children = { IdleTimeText, MaximumIdleTimeMarkerText } },
                 IdleTimeSlider,
-                new Row { Spacing = 20, Margin = new(0, 24, 0, 0), Align = Align.End,
-                Children = { ClaimButton, new Column { Width = ButtonWidth, Spacing = 6, Children = { DoubledAmountText, WatchButton } } } },
+                new Row { Spacing = 20, Margin = new(0, 24, 0, 0), Align = Align.End, Justify = Align.Centre, Children = { ClaimButton, watchOffer } },
             },
         });
         ClaimButton.Face.SetText(() => LocalizationService.Localize("Label.Claim"));
@@ -55,6 +57,9 @@ public sealed class IdleCurrencyPanelView : PanelView
 
     /// <summary>Brings more, after a commercial.</summary>
     public RewardedVideoButtonView WatchButton { get; } = new(AdLocation.IdleCash) { Height = 120 };
+
+    /// <summary>More of it is of use to the player.</summary>
+    public bool IsMoreOffered { set => watchOffer.Active = value; }
 
     public void SetCurrency(CurrencyType type, string icon)
     {

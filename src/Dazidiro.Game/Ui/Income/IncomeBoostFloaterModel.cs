@@ -29,11 +29,13 @@ public sealed class IncomeBoostFloaterModel(
     async Task TryShowFloater(double previous, double current, CancellationToken cancellation)
     {
         await Wait.Until(() => !rewardFeedback.IsProcessing, cancellation);
+        var (before, now) = (Numbers.MinifiedIncomeBonusPercentage(previous), Numbers.MinifiedIncomeBonusPercentage(current));
+        if (before == now && CashText(registeredCashDelta) == CashText(0)) return; // too little to tell
         floaters.Show(new(LocalizationService.Localize("Panel.Income.IncomeBoosts"), ShowDelta: true)
         {
-            Previous = Numbers.MinifiedIncomeBonusPercentage(previous),
-            Current = Numbers.MinifiedIncomeBonusPercentage(current),
-            Delta = LocalizationService.StatAmount(registeredCashDelta, UpgradeableStatType.Output, isAdded: true),
+            Previous = before, Current = now, Delta = CashText(registeredCashDelta),
         });
+
+        static string CashText(double more) => LocalizationService.StatAmount(more, UpgradeableStatType.Output, isAdded: true);
     }
 }

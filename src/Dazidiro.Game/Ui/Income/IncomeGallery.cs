@@ -13,7 +13,11 @@ sealed class IncomeGallery : IGallery
     static IncomeOverviewPanelView Income()
     {
         var factors = new IncomeFactors(Band: 2, Managers: 0.17, Projects: 0.06, Radios: 1, Statue: 1);
-        var view = new IncomeOverviewPanelView { PoorThresholdText = { Text = "9%" }, GreatThresholdText = { Text = "22%" } };
+        var view = new IncomeOverviewPanelView
+        {
+            PoorThresholdText = { Text = "9%" }, GreatThresholdText = { Text = "22%" }, HasBoxes = true,
+            WatchButton = { IsAvailable = true, AvailableButtonText = ProductionTimedBoostButtonView.AddedTime },
+        };
         view.ShowBonus(1.46, 1.3f, UIColors.Green);
         foreach (var (source, coins) in view.Sources.Zip(factors.ShareCoins())) source.Show(coins);
         view.Band.ShowTime(TimeSpan.FromMinutes(16.2));

@@ -19,7 +19,7 @@ public sealed class IncomeOverviewPanelController(
         panelLifecycle = CustomLifecycle.Create(Disposer);
         View.PoorThresholdText.Text = Numbers.MinifiedIncomeBonusPercentage(model.MinimumProfitBoost);
         View.GreatThresholdText.Text = Numbers.MinifiedIncomeBonusPercentage(model.RecommendedProfitBoost);
-        band.Connect(View.Band.MoreButton);
+        band.Connect(View.WatchButton);
         View.Projects.MoreButton.OnClickAsObservable().Subscribe(panels.OpenPanel<InvestmentPanelView>).AddTo(Disposer);
         View.Managers.MoreButton.OnClickAsObservable().Subscribe(GoForManagers).AddTo(Disposer);
     }

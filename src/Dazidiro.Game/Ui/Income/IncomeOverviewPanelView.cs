@@ -43,7 +43,7 @@ public sealed class IncomeOverviewPanelView : PanelView
         });
         TitleText.SetText(() => LocalizationService.Localize("Panel.Income.Title"));
         LegendText.SetText(() => LocalizationService.Localize("Panel.Income.Coins"));
-        Band.MoreButton.Face.SetText(() => ProductionTimedBoostButtonView.AddedTime);
+        Band.AddPurchaseButton(WatchButton);
         Projects.MoreButton.Face.SetText(() => LocalizationService.Localize("Hud.Build"));
         OpenTransition = PanelTransitions.RiseIn(this, frame);
         CloseTransition = PanelTransitions.SinkOut(this, frame);
@@ -60,8 +60,8 @@ public sealed class IncomeOverviewPanelView : PanelView
     /// <summary>Says what a coin stands for.</summary>
     public Label LegendText { get; } = new("", UiStyle.Dark(33) with { Color = UiStyle.SoftInk }) { Align = Align.Centre };
 
-    public IncomeSourceView Band { get; } = new(PictureKeys.BrassBand, "Name.Items.BrassBand", new("", ButtonStyle.Purple, PictureKeys.Play) { Name = "Watch" })
-        { Name = "Band" };
+    public IncomeSourceView Band { get; } = new(PictureKeys.BrassBand, "Name.Items.BrassBand", new("", ButtonStyle.Green) { Active = false }) { Name = "Band" };
+    public RewardedVideoButtonView WatchButton { get; } = new(AdLocation.HudProductionX2Boost) { Height = 108 };
     public IncomeSourceView Managers { get; } = new(PictureKeys.AnyCard, "Label.Managers", new("", ButtonStyle.Blue) { Name = "Team" }) { Name = "Managers" };
     public IncomeSourceView Projects { get; } = new(PictureKeys.Build, "Name.Investment", new("", ButtonStyle.Blue) { Name = "Build" }) { Name = "Projects" };
     public IncomeSourceView Radios { get; } = new(PictureKeys.Radio, "Name.Items.Radio", new("", ButtonStyle.Green) { Active = false }) { Name = "Radios" };

@@ -31,7 +31,8 @@ public interface IGameItemContainerFactory
 }
 
 public sealed class GameItemContainerFactory(
-    IGameItemRarityProvider rarities, IGameItemLocalizationResolver texts, IInstantCurrencyEstimationProviderCollection instantCash) : IGameItemContainerFactory
+    IGameItemRarityProvider rarities, IGameItemLocalizationResolver texts, IInstantCurrencyEstimationProviderCollection instantCash,
+    IInstantBoltModel instantBolts) : IGameItemContainerFactory
 {
     public GameItemView Create(GameItemViewDto viewDto, IDisposer disposer)
     {
@@ -45,6 +46,8 @@ public sealed class GameItemContainerFactory(
         if (viewDto.Probability is { } probability) view.Text = ChanceText(item, probability);
         else if (item.GameItemType == GameItemType.InstantCash)
             instantCash[item.SubType].GetFormatedInstantCashEstimationObservable(item.Amount).Subscribe(text => view.Text = text).AddTo(disposer);
+        else if (item.GameItemType == GameItemType.InstantSuperTruckCurrency)
+            instantBolts.GetAmountObservable(item.Amount).SubscribeBlind(() => view.Text = texts.GetRewardAmountText(item)).AddTo(disposer);
         else if (item.GameItemType is not (GameItemType.PermanentBoost or GameItemType.EventStatue or GameItemType.NoAdsPermanent
             or GameItemType.SeasonPassTicket)) view.Text = texts.GetRewardAmountText(item);
         return view;

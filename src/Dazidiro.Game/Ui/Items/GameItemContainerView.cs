@@ -13,7 +13,7 @@ public enum GameItemStepScalingType
     XL = 4,
 }
 
-/// <summary>Tiles in one row or two, as large as the room allows, all together in its middle.</summary>
+/// <summary>Tiles in one row or two, as large as the room allows, all together in its middle. Only the smallest ones take more rows.</summary>
 public sealed class GameItemContainerView : UiNode
 {
     const int MostRows = 2, UsualRow = 3;
@@ -57,8 +57,8 @@ public sealed class GameItemContainerView : UiNode
         if (Children.Count == 0) return default;
         for (var step = (int)MaxScalingType;; step--)
         {
-            var (tile, rows) = (Sizes[step], 1);
-            while (rows < Rows && Length(tile, Share(rows)) > room.X) rows++;
+            var (tile, rows, mostRows) = (Sizes[step], 1, step > 0 || ForceMaxScalingType ? Rows : Children.Count);
+            while (rows < mostRows && Length(tile, Share(rows)) > room.X) rows++;
             if (ForceMaxScalingType || step == 0 || Length(tile, Share(rows)) <= room.X && HeightOf(tile, rows) <= room.Y) return (tile, rows);
         }
     }

@@ -22,6 +22,7 @@ public interface IClosePanelService
 /// <summary>Opens, closes and queues every screen of the game, and tells who is open. A panel counts as open until it has gone.</summary>
 public interface IPanelManagementService : IOpenPanelService, IClosePanelService
 {
+    /// <summary>Not counting the ground.</summary>
     IReadOnlyReactiveProperty<bool> IsAnyPanelOpen { get; }
     IReadOnlyReactiveProperty<bool> IsAnyFullScreenPanelOpen { get; }
     IReadOnlyReactiveProperty<int> OpenPanelsCount { get; }
@@ -42,10 +43,10 @@ public interface IPanelManagementService : IOpenPanelService, IClosePanelService
     bool IsPanelOpen(params Type[] types);
     bool IsAlreadyEnqueued<TView>();
 
-    /// <summary>From the top down, without transitions.</summary>
+    /// <summary>From the top down to the ground, without transitions.</summary>
     void CloseAllPanels();
 
-    /// <summary>False if none is open.</summary>
+    /// <summary>False if none is open but the ground.</summary>
     bool TryCloseTopMostPanel(bool skipTransition = false);
 
     /// <summary>The first of several with the same view type stays.</summary>

@@ -9,4 +9,7 @@ public enum OpenPanelType
 
     /// <summary>All stay open below it.</summary>
     OnTop = 2,
+
+    /// <summary>All close. It is the ground of its place: the others come over it, and it never counts as in their way.</summary>
+    Ground = 3,
 }

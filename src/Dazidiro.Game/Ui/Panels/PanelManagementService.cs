@@ -22,7 +22,7 @@ public sealed class PanelManagementService : IPanelManagementService
         onPanelOpened.AddTo(disposer);
         onPanelClosed.AddTo(disposer);
         OpenPanelsCount = openPanels.ObserveCountChanged(notifyCurrentCount: true).ToReactiveProperty().AddTo(disposer);
-        IsAnyPanelOpen = OpenPanelsCount.Select(count => count > 0).ToReactiveProperty().AddTo(disposer);
+        IsAnyPanelOpen = OpenPanelsCount.Select(_ => TopMostPanel is not null).ToReactiveProperty().AddTo(disposer);
         IsAnyFullScreenPanelOpen = OpenPanelsCount.Select(_ => openPanels.Any(panel => panel.IsViewFullScreen)).ToReactiveProperty().AddTo(disposer);
         onPanelForgotten.AddTo(disposer);
         onPanelClosed.Merge(onPanelForgotten).DelayFrame(DequeueDelayFrames).SubscribeBlind(TryOpenNext).AddTo(disposer);
@@ -35,6 +35,8 @@ public sealed class PanelManagementService : IPanelManagementService
     public IObservable<Type> OnPanelClosed => onPanelClosed;
     public IReadOnlyReactiveCollection<IPanelProxy> OpenPanels => openPanels;
     public int QueueCount => panelQueue.Count;
+
+    IPanelProxy? TopMostPanel => openPanels.LastOrDefault(panel => panel.OpenPanelType != OpenPanelType.Ground);
 
     public void Register(IPanelProxy panelProxy) => panelProxies.TryAdd(panelProxy.ViewType, panelProxy);
 
@@ -85,8 +87,8 @@ public sealed class PanelManagementService : IPanelManagementService
 
     public bool TryCloseTopMostPanel(bool skipTransition)
     {
-        if (openPanels.Count == 0) return false;
-        Close(openPanels[^1], skipTransition);
+        if (TopMostPanel is not { } panel) return false;
+        Close(panel, skipTransition);
         return true;
     }
 
@@ -121,7 +123,7 @@ public sealed class PanelManagementService : IPanelManagementService
     /// <summary>A panel whose scene is not there yet holds up the queue until it is.</summary>
     void TryOpenNext()
     {
-        if (panelQueue.Count == 0 || openPanels.Count > 0) return;
+        if (panelQueue.Count == 0 || TopMostPanel is not null) return;
         var next = panelQueue[0].ViewType;
         if (panelProxies.ContainsKey(next)) panelQueue.RemoveAt(0);
         OpenPanel(next);
@@ -134,7 +136,7 @@ public sealed class PanelManagementService : IPanelManagementService
             case OpenPanelType.CloseTop:
                 TryCloseTopMostPanel(skipTransition: true);
                 break;
-            case OpenPanelType.CloseAll:
+            case OpenPanelType.CloseAll or OpenPanelType.Ground:
                 CloseAllPanels();
                 break;
             case OpenPanelType.OnTop:

@@ -47,17 +47,19 @@ public enum WorkerPlaceState
     Unavailable,
 }
 
-/// <summary>One place: somebody, nobody, or a lock with the manager's level that opens it.</summary>
+/// <summary>One place: somebody, nobody, or a padlock, and whose level opens it: the manager's.</summary>
 public sealed class WorkerAssignmentItemComponentView : Box
 {
     const float Side = 88;
 
     static readonly FourCornerColor Filled = FourCornerColor.Of(0xD9F3FF, 0xB9E2F8);
 
+    readonly IconTile padlock = new(PictureKeys.Lock, 38) { Anchor = Anchor.TopRight, Position = new(10, -10) };
+
     public WorkerAssignmentItemComponentView() : base(UiStyle.Row, UiStyle.RowRadius)
     {
         (Width, Height, TakesTouches) = (Side, Side, false);
-        Children.Add([Icon, Requirement]);
+        Children.Add([Icon, padlock, Requirement]);
     }
 
     public Picture Icon { get; } = new() { Anchor = Anchor.Centre };
@@ -70,9 +72,9 @@ public sealed class WorkerAssignmentItemComponentView : Box
         {
             WorkerPlaceState.Assigned => (PictureKeys.Worker, Rgba.White, new(84)),
             WorkerPlaceState.Empty => (PictureKeys.Person, Rgba.White.Fade(0.6f), new(60)),
-            _ => (PictureKeys.Lock, Rgba.White, new System.Numerics.Vector2(52)),
+            _ => (PictureKeys.Managers, Rgba.White, new System.Numerics.Vector2(60)),
         };
-        Requirement.Active = state == WorkerPlaceState.Unavailable;
+        padlock.Active = Requirement.Active = state == WorkerPlaceState.Unavailable;
         Icon.Position = new(0, Requirement.Active ? -14 : 0);
         if (Requirement.Active) Requirement.SetText(() => LocalizationService.Localize("Label.LevelWithWildcard", requiredLevel));
     }

@@ -2,6 +2,7 @@ using Dazidiro.Economy;
 using Dazidiro.Economy.Tests;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Entities;
+using Dazidiro.Frame;
 using Dazidiro.Inventory;
 using Dazidiro.Progression;
 using Dazidiro.Simulation;
@@ -46,6 +47,40 @@ public sealed class CollectionPanelTests
         game.Run(Second);
         Assert.Contains("Baptiste", game.TextOf("ManagerUpgrade"), StringComparison.Ordinal);
     }
+
+    [Fact]
+    public async Task Who_changes_the_language_is_told_of_his_people_in_the_new_one()
+    {
+        await using var game = PlayedGame.Start();
+        game.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.Managers].Unlock();
+        Give(game, GameItemType.ManagerCard, Tove);
+        var english = Read();
+        game.Do(() => game.Resolve<ILanguageService>().SetLanguage(Language.German));
+        Task there = null!;
+        game.Do(() => there = game.Resolve<ISceneManagementService>().ReloadLevel());
+        game.RunUntil(() => there.IsCompleted);
+        var german = Read();
+        Assert.All(["Managers", "Classics", "Loading", "Upgrade"], word => Assert.Equal((true, false), (english.Contains(word), german.Contains(word))));
+
+        string Read()
+        {
+            game.Run(Second);
+            game.Tap("OpenCardCollection");
+            game.Run(Second);
+            game.Tap($"Card.{Tove}");
+            game.Run(Second);
+            var text = game.TextOf("CardCollection") + game.TextOf("ManagerUpgrade");
+            game.Do(game.Resolve<IPanelManagementService>().CloseAllPanels);
+            return text;
+        }
+    }
+
+    [Theory]
+    [InlineData(0.5, 0.6, "×1.5", "×1.6")]
+    [InlineData(0.0675, 0.0695, "×1.068", "×1.070")]
+    [InlineData(0.5, 0.5, "×1.5", "")]
+    public void Every_level_is_seen_to_help(double now, double next, string seenNow, string seenNext) =>
+        Assert.Equal((seenNow, seenNext), new UpgradePreview("", "", default, bonus => bonus + 1, number => $"×{number}").Compare(now, next));
 
     [Fact]
     public async Task A_held_button_rests_where_a_job_for_managers_is_done()

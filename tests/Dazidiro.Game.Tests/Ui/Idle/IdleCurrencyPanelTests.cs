@@ -1,4 +1,6 @@
 using Dazidiro.Economy.Tests;
+using Dazidiro.Engine.Interface;
+using Dazidiro.Simulation;
 
 namespace Dazidiro.Ui.Tests;
 
@@ -21,6 +23,31 @@ public sealed class IdleCurrencyPanelTests
         }), 3);
         Assert.False(yard.Resolve<IPanelManagementService>().IsAnyPanelOpen.Value);
         Assert.Equal(0, yard.IdleCash.UnclaimedAmount.Value);
+    }
+
+    [Fact]
+    public async Task It_waits_until_the_player_has_closed_what_he_looks_at()
+    {
+        await using var yard = await PlayedYard.Start();
+        var panels = yard.Resolve<IPanelManagementService>();
+        yard.Game.Do(panels.OpenPanel<SettingsPanelView>);
+        yard.Game.Pause(TimeSpan.FromHours(1));
+        yard.Game.Run(TimeSpan.FromSeconds(10));
+        Assert.False(panels.IsPanelOpen(typeof(IdleCurrencyPanelView)));
+
+        yard.Game.Do(() => panels.ClosePanel<SettingsPanelView>());
+        yard.Game.Run(TimeSpan.FromSeconds(2));
+        Assert.Contains("Away for 1h", yard.Game.TextOf("IdleCurrency"));
+    }
+
+    [Fact]
+    public async Task Nobody_watches_a_film_for_cash_that_buys_nothing()
+    {
+        await using var yard = await PlayedYard.Start();
+        yard.ComeBackAfter(TimeSpan.FromHours(1));
+        Assert.NotNull(yard.Resolve<UiTree>().Find("IdleCurrency/Watch"));
+        yard.Game.Do(() => yard.Resolve<CashUse>().Follow(new ReactiveProperty<bool>(false), yard.Resolve<IDisposer>()));
+        Assert.Null(yard.Resolve<UiTree>().Find("IdleCurrency/Watch"));
     }
 
     [Fact]

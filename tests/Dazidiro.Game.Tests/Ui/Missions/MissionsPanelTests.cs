@@ -1,9 +1,11 @@
+using Dazidiro.Balance;
 using Dazidiro.Economy;
 using Dazidiro.Frame;
 using Dazidiro.Inventory;
 using Dazidiro.Progression;
 using Dazidiro.Simulation;
 using Dazidiro.Testing;
+using Dazidiro.Tutorial;
 
 namespace Dazidiro.Ui.Tests;
 
@@ -26,6 +28,22 @@ public sealed class MissionsPanelTests
         game.Run(TimeSpan.FromSeconds(1));
         Assert.Equal(before + 97, cash.Value);
         Assert.Contains("1/5 Cash: earn 210", game.TextOf("Missions"));
+    }
+
+    [Fact]
+    public async Task No_job_leads_to_the_first_pit_stop_before_it_has_been_introduced()
+    {
+        const int openPitStop = 3;
+        await using var game = PlayedGame.Start();
+        Task arrival = null!;
+        game.Do(() => arrival = game.Resolve<NextStageLoader>().Load());
+        game.RunUntil(() => arrival.IsCompleted);
+        var introduction = game.Resolve<ITutorialCollectionPersistence>()[TutorialId.Maintenance].State;
+        Assert.Equal([false, true], new[] { TutorialExecutionState.None, TutorialExecutionState.Completed }.Select(state =>
+        {
+            introduction.Value = state;
+            return game.Resolve<MissionGuide>().FindWay(game.Resolve<IMissionDataProvider>().GetMissionData(openPitStop)!) is not null;
+        }));
     }
 
     [Fact]

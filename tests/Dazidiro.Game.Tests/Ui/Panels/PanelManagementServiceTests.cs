@@ -43,6 +43,24 @@ public class PanelManagementServiceTests
     }
 
     [Fact]
+    public void Others_come_and_go_over_the_ground_as_if_nothing_were_open()
+    {
+        Register<Map>(OpenPanelType.Ground);
+        Register<Shop>(OpenPanelType.CloseAll);
+        Register<News>(OpenPanelType.CloseTop);
+        panels.OpenPanel<News>();
+        panels.OpenPanel<Map>();
+        Assert.Equal(("Map", false), (Open, panels.IsAnyPanelOpen.Value));
+
+        panels.EnqueuePanel<Shop>(0);
+        Assert.Equal(("Map Shop", true), (Open, panels.IsAnyPanelOpen.Value));
+        panels.OpenPanel<News>();
+        Assert.Equal("Map News", Open);
+        panels.CloseAllPanels();
+        Assert.Equal(("Map", false), (Open, panels.TryCloseTopMostPanel()));
+    }
+
+    [Fact]
     public void A_closing_panel_counts_as_open_until_its_transition_has_ended()
     {
         Register<Shop>();

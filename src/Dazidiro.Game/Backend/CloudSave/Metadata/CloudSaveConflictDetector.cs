@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Dazidiro.Backend;
 
 public enum CloudSaveConflictType
@@ -10,7 +8,7 @@ public enum CloudSaveConflictType
 }
 
 /// <param name="TrackingContext">For the analytics.</param>
-public sealed record CloudSaveConflict(CloudSaveConflictType Type, string Message, IReadOnlyDictionary<string, object> TrackingContext);
+public sealed record CloudSaveConflict(CloudSaveConflictType Type, IReadOnlyDictionary<string, object> TrackingContext);
 
 /// <summary>One of two savegames: what it says about itself, and the version in the cloud that it is or goes on from.</summary>
 public sealed record CloudSaveSide(CloudSaveMetadata Metadata, int CloudSaveVersion);
@@ -25,17 +23,16 @@ public static class CloudSaveConflictDetector
         var conflicts = new List<CloudSaveConflict>();
         // Somebody else has written there since.
         if (local.CloudSaveVersion != remote.CloudSaveVersion)
-            Add(CloudSaveConflictType.CloudSaveVersion, "CloudSaveVersions not equal", "CloudSaveVersion", local.CloudSaveVersion, remote.CloudSaveVersion);
+            Add(CloudSaveConflictType.CloudSaveVersion, "CloudSaveVersionConflict", "CloudSaveVersion", local.CloudSaveVersion, remote.CloudSaveVersion);
         // They did not begin as one game.
         if (local.Metadata.Id != remote.Metadata.Id)
-            Add(CloudSaveConflictType.SavegameId, "IDs not equal", "SavegameId", local.Metadata.Id, remote.Metadata.Id);
+            Add(CloudSaveConflictType.SavegameId, "SavegameIdConflict", "SavegameId", local.Metadata.Id, remote.Metadata.Id);
         // Hours of play would be lost.
         if (remote.Metadata.PlayTimeSeconds - local.Metadata.PlayTimeSeconds > MaxPlayTimeDiffSeconds)
-            Add(CloudSaveConflictType.Playtime, "PlayTimes differ too much", "PlaySeconds", local.Metadata.PlayTimeSeconds, remote.Metadata.PlayTimeSeconds);
+            Add(CloudSaveConflictType.Playtime, "PlayTimeConflict", "PlaySeconds", local.Metadata.PlayTimeSeconds, remote.Metadata.PlayTimeSeconds);
         return conflicts;
 
-        void Add(CloudSaveConflictType type, string what, string value, object here, object there) => conflicts.Add(new(
-            type, string.Create(CultureInfo.InvariantCulture, $"{what}. Local: {here} | Remote: {there}"),
-            new Dictionary<string, object> { ["ConflictId"] = $"{type}Conflict", ["Local" + value] = here, ["Remote" + value] = there }));
+        void Add(CloudSaveConflictType type, string id, string value, object here, object there) =>
+            conflicts.Add(new(type, new Dictionary<string, object> { ["ConflictId"] = id, ["Local" + value] = here, ["Remote" + value] = there }));
     }
 }

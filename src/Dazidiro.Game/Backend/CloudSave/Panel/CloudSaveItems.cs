@@ -11,7 +11,7 @@ public sealed class CloudSaveItems(StagesConfig stages, IGameBalanceProvider bal
         var allJobs = balance.CurrentBalance.Value.Data.MissionsSheet.Rows.Count(mission => mission.DazidiroId == (int)progress.Stage);
         return new(
             YardOf(metadata), Math.Clamp(progress.Jobs, 0, allJobs), allJobs, Date(metadata.CreatedAt), DateOrHour(metadata.UpdatedAt),
-            LocalizationService.DurationAdaptiveShort(Math.Clamp(progress.PlayedSeconds, 0, TimeSpan.FromDays(36500).TotalSeconds), 2).TrimStart(),
+            Duration(progress.PlayedSeconds),
             metadata.UpdatedAt > other.UpdatedAt, progress.PlayedSeconds > otherProgress.PlayedSeconds);
     }
 
@@ -19,14 +19,22 @@ public sealed class CloudSaveItems(StagesConfig stages, IGameBalanceProvider bal
 
     static CloudSaveProgress ProgressOf(CloudSaveMetadata? metadata)
     {
+        var unknown = new CloudSaveProgress(StageId.Stage_0, 0, metadata?.PlayTimeSeconds ?? 0);
         try
         {
-            return metadata?.CustomData?.ToObject<CloudSaveProgress>(JsonConvertProxy.Serializer) ?? new(StageId.Stage_0, 0, 0);
+            return metadata?.CustomData?.ToObject<CloudSaveProgress>(JsonConvertProxy.Serializer) ?? unknown;
         }
         catch (Exception e) when (JsonConvertProxy.IsBadText(e))
         {
-            return new(StageId.Stage_0, 0, 0);
+            return unknown;
         }
+    }
+
+    /// <summary>Also of a game that has hardly begun.</summary>
+    static string Duration(double seconds)
+    {
+        var text = LocalizationService.DurationAdaptiveShort(Math.Clamp(seconds, 0, TimeSpan.FromDays(36500).TotalSeconds), 2).TrimStart();
+        return text.Length > 0 ? text : LocalizationService.Seconds(0);
     }
 
     DateTime Local(DateTime utc) =>

@@ -1,6 +1,5 @@
 using System.Globalization;
 using System.Reactive.Linq;
-using Dazidiro.Analytics;
 using Dazidiro.Balance;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Systems;
@@ -13,7 +12,7 @@ namespace Dazidiro.Backend;
 public sealed class CloudSaveMasterPanelController(
     IViewFactory<CloudSaveMasterPanelView> viewFactory, IPanelControllerDependenciesProvider dependenciesProvider, ICloudSavePanelMediatorModel mediator,
     ICloudSaveSynchronizer synchronizer, ICountdownTimerFactory timers, BackendConnection connection, CloudSaveItems items,
-    IAddressOpener addresses, IDataPlatformSdk? dataPlatform = null)
+    IAddressOpener addresses, CloudSaveAnalyticsModel analytics)
     : PanelController<CloudSaveMasterPanelView>(viewFactory, dependenciesProvider, OpenPanelType.OnTop, isViewFullScreen: false)
 {
     /// <summary>So long nobody can press what he has not read.</summary>
@@ -30,26 +29,32 @@ public sealed class CloudSaveMasterPanelController(
         CloudSavePanelStatus.None => null,
         CloudSavePanelStatus.Conflict => MakeConflictCard(),
 
-        CloudSavePanelStatus.Upload => Ask("UploadCloudSaveDescription", "CancelUploadSavegame", "UploadSavegame", mediator.ConfirmLocalSave)
+        CloudSavePanelStatus.Upload => Ask("UploadCloudSaveDescription", UiInteractionGoBackReason.CancelUploadSavegame,
+            UiInteractionConfirmReason.UploadSavegame, mediator.ConfirmLocalSave)
             .With(PictureKeys.Drawer, aside: 250, scale: 0.62f).With(YardOf(synchronizer.LocalMetaData), scale: 1.12f)
             .With(PictureKeys.Computer, aside: -240, scale: 0.66f),
-        CloudSavePanelStatus.Download => Ask("DownloadCloudsaveDescription", "CancelDownloadSavegame", "DownloadSavegame", mediator.ConfirmCloudSave)
+        CloudSavePanelStatus.Download => Ask("DownloadCloudsaveDescription", UiInteractionGoBackReason.CancelDownloadSavegame,
+            UiInteractionConfirmReason.DownloadSavegame, mediator.ConfirmCloudSave)
             .With(PictureKeys.Drawer, aside: 250, scale: 0.62f).With(YardOf(synchronizer.RemoteMetaData), scale: 1.12f)
             .With(PictureKeys.Cloud, aside: -240, scale: 0.66f),
-        CloudSavePanelStatus.Cancel => Ask("CancelCloudSaveDescription", "CancelQuitCloudSave", "BackToSettings", CloseForNow)
+        CloudSavePanelStatus.Cancel => Ask("CancelCloudSaveDescription", UiInteractionGoBackReason.CancelQuitCloudSave,
+            UiInteractionConfirmReason.BackToSettings, CloseForNow)
             .With(PictureKeys.Cloud, aside: 130).With(PictureKeys.Computer, aside: -130),
 
-        CloudSavePanelStatus.Synchronized => Card("Synchronized", SynchronizedText, Button("Awesome", ButtonStyle.Green, CloseForNow, "AwesomeButton"))
+        CloudSavePanelStatus.Synchronized =>
+            Card("Synchronized", SynchronizedText, Button("Awesome", ButtonStyle.Green, CloudSaveElementType.AwesomeButton, CloseForNow))
             .With(PictureKeys.Cloud, aside: 120).With(PictureKeys.Computer, aside: -120),
-        CloudSavePanelStatus.NoInternet => Card("NoInternetConnectionTitle", Text("NoInternetConnectionDescription"), Back("NoInternetConnection"))
+        CloudSavePanelStatus.NoInternet =>
+            Card("NoInternetConnectionTitle", Text("NoInternetConnectionDescription"), GoBack(UiInteractionGoBackReason.NoInternetConnection))
             .With(PictureKeys.CloudAway),
         CloudSavePanelStatus.GooglePlay =>
-            Card("Cloudsave", Text("ConnectGoogleDescription"), Back("NoGooglePlayGamesConnection"),
-                Button("Connect", ButtonStyle.Green, mediator.ConnectDevicePlatform, "ConnectButton"))
+            Card("Cloudsave", Text("ConnectGoogleDescription"), GoBack(UiInteractionGoBackReason.NoGooglePlayGamesConnection),
+                Button("Connect", ButtonStyle.Green, CloudSaveElementType.ConnectButton, mediator.ConnectDevicePlatform))
             .With(PictureKeys.Cloud),
-        CloudSavePanelStatus.GameCenter => Card("Gamecenter", Text("ConnectGameCenterDescription"), Back("NoGameCenterConnection")).With(PictureKeys.Computer),
+        CloudSavePanelStatus.GameCenter =>
+            Card("Gamecenter", Text("ConnectGameCenterDescription"), GoBack(UiInteractionGoBackReason.NoGameCenterConnection)).With(PictureKeys.Computer),
         CloudSavePanelStatus.Update => MakeUpdateCard().With(PictureKeys.Cloud),
-        _ => Card("SomethingWentWrong", ErrorText, Button("Confirm", ButtonStyle.Gray, CloseForNow, "ConfirmButton", "GenericError"))
+        _ => Card("SomethingWentWrong", ErrorText, Confirm(ButtonStyle.Gray, UiInteractionConfirmReason.GenericError, CloseForNow))
             .With(PictureKeys.CloudAway),
     };
 
@@ -67,9 +72,9 @@ public sealed class CloudSaveMasterPanelController(
         card = new(
             items.Describe(synchronizer.LocalMetaData!, synchronizer.RemoteMetaData!),
             items.Describe(synchronizer.RemoteMetaData!, synchronizer.LocalMetaData!),
-            Lock(Button("Label.Upload", ButtonStyle.Green, () => Choose(CloudSavePanelStatus.Upload), "TakeLocalButton"), timer),
-            Lock(Button("Label.Download", ButtonStyle.Green, () => Choose(CloudSavePanelStatus.Download), "TakeRemoteButton"), timer),
-            Lock(Button("Label.Cancel", ButtonStyle.Gray, () => mediator.SetStatus(CloudSavePanelStatus.Cancel), "CancelButton"), timer));
+            Lock(Button("Label.Upload", ButtonStyle.Green, CloudSaveElementType.TakeLocalButton, () => Choose(CloudSavePanelStatus.Upload)), timer),
+            Lock(Button("Label.Download", ButtonStyle.Green, CloudSaveElementType.TakeRemoteButton, () => Choose(CloudSavePanelStatus.Download)), timer),
+            Lock(Button("Label.Cancel", ButtonStyle.Gray, CloudSaveElementType.CancelButton, () => mediator.SetStatus(CloudSavePanelStatus.Cancel)), timer));
         card.Lifetime.Add(lifetime);
         return card;
 
@@ -85,37 +90,40 @@ public sealed class CloudSaveMasterPanelController(
     PictureCard MakeUpdateCard()
     {
         var text = Text("UpdateGameVersionDescription");
-        if (!WebLinks.IsPage(WebLinks.Store)) return Card("Update", text, Back("GameNeedsUpdate"));
+        if (!WebLinks.IsPage(WebLinks.Store)) return Card("Update", text, GoBack(UiInteractionGoBackReason.GameNeedsUpdate));
         var timer = StartReading(out var lifetime);
-        var card = Card("Update", text, Lock(Back("GameNeedsUpdate"), timer),
-            Lock(Button("Update", ButtonStyle.Green, () => addresses.Open(WebLinks.Store), "UpdateButton"), timer));
+        var card = Card("Update", text, Lock(GoBack(UiInteractionGoBackReason.GameNeedsUpdate), timer),
+            Lock(Button("Update", ButtonStyle.Green, CloudSaveElementType.UpdateButton, () => addresses.Open(WebLinks.Store)), timer));
         card.Lifetime.Add(lifetime);
         return card;
     }
 
     /// <summary>A second thought before something happens.</summary>
-    PictureCard Ask(string text, string backReason, string confirmReason, Action confirm)
+    PictureCard Ask(string text, UiInteractionGoBackReason backReason, UiInteractionConfirmReason confirmReason, Action confirm)
     {
         var timer = StartReading(out var lifetime);
         var card = Card("AreYouSure", Text(text),
-            Button("GoBack", ButtonStyle.Gray, mediator.StartCloudSaveProgress, "GoBackButton", backReason),
-            Lock(Button("Confirm", ButtonStyle.Green, confirm, "ConfirmButton", confirmReason), timer));
+            GoBack(backReason, mediator.StartCloudSaveProgress), Lock(Confirm(ButtonStyle.Green, confirmReason, confirm), timer));
         card.Lifetime.Add(lifetime);
         return card;
     }
 
-    PushButton Back(string reason) => Button("GoBack", ButtonStyle.Gray, CloseForNow, "GoBackButton", reason);
+    PushButton GoBack(UiInteractionGoBackReason reason, Action? goBack = null) => Button("GoBack", ButtonStyle.Gray,
+        nameof(CloudSaveElementType.GoBackButton), () => analytics.PublishGoBackButtonEvent(reason), goBack ?? CloseForNow);
 
-    PushButton Button(string term, ButtonStyle style, Action click, string element, string? reason = null)
+    PushButton Confirm(ButtonStyle style, UiInteractionConfirmReason reason, Action confirm) =>
+        Button("Confirm", style, nameof(CloudSaveElementType.ConfirmButton), () => analytics.PublishConfirmButtonEvent(reason), confirm);
+
+    PushButton Button(string term, ButtonStyle style, CloudSaveElementType element, Action click) =>
+        Button(term, style, element.ToString(), () => analytics.PublishEvent(element), click);
+
+    static PushButton Button(string term, ButtonStyle style, string name, Action publish, Action click)
     {
-        var button = new PushButton(term.StartsWith("Label.", StringComparison.Ordinal) ? LocalizationService.Localize(term) : Text(term), style)
-        {
-            Name = element,
-        };
+        var text = term.StartsWith("Label.", StringComparison.Ordinal) ? LocalizationService.Localize(term) : Text(term);
+        var button = new PushButton(text, style) { Name = name };
         button.OnClickAsObservable().Subscribe(() =>
         {
-            var context = reason is null ? null : new Dictionary<string, object> { ["Reason"] = reason };
-            dataPlatform?.Publish(new UiInteractionPayload("CloudSave", element, context));
+            publish();
             click();
         }).AddTo(button.Lifetime);
         return button;

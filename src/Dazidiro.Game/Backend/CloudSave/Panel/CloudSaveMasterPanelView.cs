@@ -4,34 +4,24 @@ using Dazidiro.Ui;
 
 namespace Dazidiro.Backend;
 
-/// <summary>One card after the other, and a cloud that comes when the next one takes its time.</summary>
+/// <summary>One card after the other.</summary>
 public sealed class CloudSaveMasterPanelView : PanelView
 {
-    const float SwapSeconds = 0.22f, Patience = 0.4f;
+    const float SwapSeconds = 0.22f;
 
     readonly UiNode place = new() { Anchor = Anchor.Fill };
-    readonly Picture waiting = new(PictureKeys.Cloud, 260) { Anchor = Anchor.Centre, Alpha = 0 };
-    Tween? appearing;
 
     public CloudSaveMasterPanelView()
     {
-        Children.Add([new Box(UiStyle.Shade) { Anchor = Anchor.Fill }, waiting, place]);
-        waiting.MoveYTo(-24, 0.7f).Ease(Ease.InOutSine).Loop(-1, LoopType.Yoyo).Unscaled();
+        Children.Add([new Box(UiStyle.Shade) { Anchor = Anchor.Fill }, place]);
         OpenTransition = PanelTransitions.RiseIn(this, place); // back from where it sinks
         CloseTransition = PanelTransitions.SinkOut(this, place);
     }
 
-    /// <summary>Nothing lets the player wait.</summary>
     public void Show(UiNode? card)
     {
         place.Children.Clear();
-        appearing?.Kill();
-        waiting.Alpha = 0;
-        if (card is null)
-        {
-            appearing = waiting.FadeTo(1, SwapSeconds).Delay(Patience).Unscaled();
-            return;
-        }
+        if (card is null) return;
         card.Anchor = Anchor.Centre;
         card.Scale = new(0.9f);
         place.Add(card);

@@ -5,8 +5,8 @@ namespace Dazidiro.Backend;
 
 [Category("Cloud Save Panel")]
 public sealed class CloudSavePanelCheatContainer(
-    ICloudSavePanelMediatorModel mediator, ICloudSaveSynchronizer synchronizer, IPanelManagementService panels, IDebugPlayerPrefs preferences)
-    : ICheatContainer
+    ICloudSavePanelMediatorModel mediator, IDebugCloudSaveSynchronizer synchronizer, IDebugOpenCloudSavePanelModel opening, IPanelManagementService panels,
+    IDebugPlayerPrefs preferences) : ICheatContainer
 {
     /// <summary>Shows what it chooses.</summary>
     [DisplayName("Select Cloud Save Panel Status")]
@@ -15,6 +15,7 @@ public sealed class CloudSavePanelCheatContainer(
         get => mediator.Status.Value;
         set
         {
+            if (value == CloudSavePanelStatus.Conflict && synchronizer.LastStatus != CloudSaveSyncState.Conflict) synchronizer.SetStatusConflict();
             panels.OpenPanel<CloudSaveMasterPanelView>();
             mediator.SetStatus(value);
         }
@@ -28,8 +29,8 @@ public sealed class CloudSavePanelCheatContainer(
         get => preferences.ForceBlockCloudSaveConflictPanel;
         set
         {
-            preferences.ForceBlockCloudSaveConflictPanel = value;
-            if (value) panels.ClosePanel<CloudSaveMasterPanelView>();
+            preferences.ForceBlockCloudSaveConflictPanel = opening.ForceBlock = value;
+            if (value && panels.IsPanelOpen(typeof(CloudSaveMasterPanelView))) panels.ClosePanel<CloudSaveMasterPanelView>();
         }
     }
 

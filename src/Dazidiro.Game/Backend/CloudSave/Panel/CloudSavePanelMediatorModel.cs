@@ -52,8 +52,8 @@ public interface ICloudSavePanelMediatorModel
 }
 
 public sealed class CloudSavePanelMediatorModel(
-    ICloudSaveSynchronizer synchronizer, IDevicePlatformAuthService signIn, INetworkConnectionProvider network, IDisposer disposer)
-    : ICloudSavePanelMediatorModel
+    ICloudSaveSynchronizer synchronizer, IDevicePlatformAuthService signIn, INetworkConnectionProvider network, CloudSaveOverlayInputBlockerModel overlay,
+    IDisposer disposer) : ICloudSavePanelMediatorModel
 {
     readonly ReactiveProperty<CloudSavePanelStatus> status = new ReactiveProperty<CloudSavePanelStatus>(CloudSavePanelStatus.None).AddTo(disposer);
 
@@ -72,25 +72,36 @@ public sealed class CloudSavePanelMediatorModel(
 
     public void ConfirmLocalSave() => Run(async () =>
     {
-        await synchronizer.TakeLocal();
+        await OrNoInternet(synchronizer.TakeLocal());
         return await Evaluate();
     });
 
     public void ConfirmCloudSave() => Run(async () =>
     {
-        await synchronizer.TakeRemote();
+        await OrNoInternet(synchronizer.TakeRemote());
         return CloudSavePanelStatus.None;
     });
 
-    /// <summary>Requests are tried for more than a minute, but who looks hears at once that nobody answers.</summary>
     async Task<CloudSavePanelStatus> Evaluate()
     {
-        using var answered = new CancellationTokenSource();
         var evaluation = synchronizer.EvaluateStatus();
-        await Task.WhenAny(evaluation, Wait.Until(() => !network.IsConnected.Value, answered.Token));
+        await OrNoInternet(evaluation);
+        return await evaluation == CloudSaveSyncState.Conflict ? CloudSavePanelStatus.Conflict : CloudSavePanelStatus.Synchronized;
+    }
+
+    /// <summary>Requests are tried for more than a minute, but who waits hears at once that nobody answers.</summary>
+    async Task OrNoInternet(Task work)
+    {
+        using var answered = new CancellationTokenSource();
+        await Task.WhenAny(work, Wait.Until(() => !network.IsConnected.Value, answered.Token));
         answered.Cancel();
-        if (evaluation.IsCompleted) return await evaluation == CloudSaveSyncState.Conflict ? CloudSavePanelStatus.Conflict : CloudSavePanelStatus.Synchronized;
-        Ignore(evaluation).Forget();
+        if (work.IsCompleted)
+        {
+            await work;
+            return;
+        }
+        synchronizer.ForgetRemote();
+        Ignore(work).Forget();
         throw new CloudSaveSyncException(CloudSaveSyncError.NoInternet);
     }
 
@@ -111,20 +122,26 @@ public sealed class CloudSavePanelMediatorModel(
     async Task Do(Func<Task<CloudSavePanelStatus>> work)
     {
         SetStatus(CloudSavePanelStatus.None);
+        overlay.SetIsActive(true);
         try
         {
             SetStatus(await work());
         }
-        catch (CloudSaveSyncException e)
+        catch (Exception e)
         {
-            ErrorCode = e.Error;
-            SetStatus(e.Error switch
+            ErrorCode = (e as CloudSaveSyncException)?.Error ?? CloudSaveSyncError.Unknown;
+            SetStatus(ErrorCode switch
             {
                 CloudSaveSyncError.NoInternet => CloudSavePanelStatus.NoInternet,
                 CloudSaveSyncError.NoDevicePlatformAuth => CloudSavePanelStatus.GooglePlay,
                 CloudSaveSyncError.ClientIncompatible => CloudSavePanelStatus.Update,
                 _ => CloudSavePanelStatus.GenericError,
             });
+            if (e is not CloudSaveSyncException) throw;
+        }
+        finally
+        {
+            overlay.SetIsActive(false);
         }
     }
 }

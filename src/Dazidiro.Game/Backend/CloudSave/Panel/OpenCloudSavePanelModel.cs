@@ -1,45 +1,54 @@
+using System.Reactive.Concurrency;
 using System.Reactive.Linq;
-using Dazidiro.Analytics;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Frame;
 using Dazidiro.Ui;
 
 namespace Dazidiro.Backend;
 
+public interface IDebugOpenCloudSavePanelModel
+{
+    /// <summary>Then the panel never opens by itself.</summary>
+    bool ForceBlock { set; }
+}
+
 /// <summary>Opens the panel for whoever asks, and once by itself when the player has to choose between two games.</summary>
 public sealed class OpenCloudSavePanelModel(
     ICloudSaveSynchronizer synchronizer, ICloudSavePanelMediatorModel mediator, IPanelManagementService panels, IPlatformAccountProvider platformAccount,
     IFeatureUnlockCollectionModel features, IDebugPlayerPrefs debugPreferences, ICloudSaveUploader uploader, ILoadingScreenModel loadingScreen,
-    ITutorialResolver tutorials, IDisposer disposer, IDataPlatformSdk? dataPlatform = null)
-    : IOpenCloudSavePanelModel, ITogglableFeature, IInitializable
+    ITutorialResolver tutorials, CloudSaveAnalyticsModel analytics, IScheduler scheduler, IDisposer disposer)
+    : IOpenCloudSavePanelModel, IDebugOpenCloudSavePanelModel, ITogglableFeature, IInitializable
 {
-    const float SecondsToSettle = 0.5f;
+    const float SecondsToSettle = 0.5f, SecondsToSignIn = 5;
 
     readonly ReactiveProperty<bool> enabled = new ReactiveProperty<bool>(true).AddTo(disposer);
+    readonly ReactiveProperty<bool> canOpen = new ReactiveProperty<bool>(!debugPreferences.ForceBlockCloudSaveConflictPanel).AddTo(disposer);
     bool hasAsked; // in this game
 
     public TogglableFeatureId FeatureId => TogglableFeatureId.OpenCloudSavePanel;
     public IReadOnlyReactiveProperty<bool> Enabled => enabled;
     public IReadOnlyReactiveProperty<bool> HasConflict => uploader.HasConflict;
     public bool IsPanelOpen => panels.IsPanelOpen(typeof(CloudSaveMasterPanelView));
+    public bool ForceBlock { set => canOpen.Value = !value; }
     public void SetIsEnabled(bool value) => enabled.Value = value;
 
     public void Initialize()
     {
         mediator.Status.Where(status => status == CloudSavePanelStatus.Conflict).SubscribeBlind(() => hasAsked = true).AddTo(disposer);
-        HasConflict.CombineUsingAnd(enabled, features[Common.FeatureId.CloudSave].IsUnlocked)
+        HasConflict.CombineUsingAnd(enabled, canOpen, features[Common.FeatureId.CloudSave].IsUnlocked)
             .IfTrue()
-            .Where(_ => !debugPreferences.ForceBlockCloudSaveConflictPanel)
             .Take(1)
             .SubscribeAwait((_, token) => OpenByItself(token), AwaitOperation.Drop)
             .AddTo(disposer);
-        platformAccount.IsAuthenticated.IfTrue().Take(1).SubscribeBlind(() => Look().Forget()).AddTo(disposer);
+        // Who signs in later does so in the panel, which looks for itself.
+        platformAccount.IsAuthenticated.IfTrue().Take(1).TakeUntil(Observable.Timer(TimeSpan.FromSeconds(SecondsToSignIn), scheduler))
+            .SubscribeBlind(() => Look().Forget()).AddTo(disposer);
     }
 
     public void OpenFromSettings()
     {
-        dataPlatform?.Publish(new UiInteractionPayload("Settings", "OpenCloudSaveButton", null));
         mediator.StartCloudSaveProgress();
+        analytics.PublishOpenCloudSaveButtonEvent();
         panels.OpenPanel<CloudSaveMasterPanelView>();
     }
 

@@ -11,7 +11,10 @@ public enum CloudSaveDecision
     Download = 1,
 }
 
-public sealed record CloudSaveSyncPayload(bool Succeeded, IReadOnlyDictionary<string, object> Context) : IDataPlatformPayload
+/// <param name="Trigger">Why savegames were compared.</param>
+/// <param name="Succeeded">What was decided has been done.</param>
+/// <param name="Context">The decision, and the savegame that goes on.</param>
+public sealed record CloudSaveSyncPayload(string Trigger, bool Succeeded, IReadOnlyDictionary<string, object> Context) : IDataPlatformPayload
 {
     public string GetEventName() => "CloudSaveSync";
 }
@@ -19,14 +22,17 @@ public sealed record CloudSaveSyncPayload(bool Succeeded, IReadOnlyDictionary<st
 /// <summary>Lets the makers know how well savegames travel.</summary>
 public sealed class CloudSaveEventBus(IDataPlatformSdk? dataPlatform = null)
 {
+    /// <summary>The player had to choose.</summary>
+    const string ConflictUserRequest = "ConflictUserRequest";
+
     public void PublishDecision(bool isSuccess, CloudSaveDecision decision, CloudSaveMetadata? taken) =>
-        dataPlatform?.Publish(new CloudSaveSyncPayload(isSuccess, new Dictionary<string, object>
-    {
-        ["Type"] = decision,
-        ["CreatedOn"] = taken?.CreatedAt ?? DateTime.MinValue,
-        ["LastModified"] = taken?.UpdatedAt ?? DateTime.MinValue,
-        ["TotalPlayTimeSeconds"] = taken?.PlayTimeSeconds ?? 0,
-    }));
+        dataPlatform?.Publish(new CloudSaveSyncPayload(ConflictUserRequest, isSuccess, new Dictionary<string, object>
+        {
+            ["Type"] = decision.ToString(),
+            ["CreatedOn"] = taken?.CreatedAt ?? DateTime.MinValue,
+            ["LastModified"] = taken?.UpdatedAt ?? DateTime.MinValue,
+            ["TotalPlayTimeSeconds"] = taken?.PlayTimeSeconds ?? 0,
+        }));
 
     public void PublishConflicts(IEnumerable<CloudSaveConflict> conflicts)
     {

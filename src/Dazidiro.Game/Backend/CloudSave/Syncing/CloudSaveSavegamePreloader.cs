@@ -20,11 +20,13 @@ public sealed class CloudSaveSavegamePreloader(
         try
         {
             await synchronizer.EvaluateStatus();
-            if (synchronizer.RemoteMetaData is not null) await synchronizer.TakeRemote();
+            if (synchronizer.RemoteMetaData is null) return;
+            await synchronizer.TakeRemote();
+            log.Information("[Savegame]: Empty savegame overriden automatically from CloudSave, can be disabled through CloudSave cheats");
         }
         catch (CloudSaveSyncException e)
         {
-            log.Error($"Couldn't apply CloudSave savegame: {e.Message}", e.InnerException);
+            log.Error($"[Savegame]: Couldn't apply CloudSave savegame: {e.Message}", e.InnerException);
         }
     }
 }

@@ -21,7 +21,7 @@ public sealed class CloudSaveSaver : AbstractSaver
 
     public override void Save<T>(ISavegame<T> savegame)
     {
-        if (uploader.WhyNot() is null) Upload(GetStorableJson(savegame), metadataFactory.Create((ISavegame<SavegameData>)savegame)).Forget();
+        if (uploader.CanStartUpload(out _)) Upload(GetStorableJson(savegame), metadataFactory.Create((ISavegame<SavegameData>)savegame)).Forget();
     }
 
     async Task Upload(Func<string> text, CloudSaveMetadata metadata)

@@ -29,23 +29,37 @@ public interface ICloudSaveSynchronizer
 
     /// <summary>The savegame of the cloud goes on, as it was evaluated. That from here moves into the backup slot.</summary>
     Task TakeRemote();
+
+    /// <summary>The savegame of the cloud will not take the place of that here, even if it has been chosen and is on its way.</summary>
+    void ForgetRemote();
+}
+
+public interface IDebugCloudSaveSynchronizer : ICloudSaveSynchronizer
+{
+    /// <summary>As if there were two games, both as far as the one here.</summary>
+    void SetStatusConflict();
 }
 
 public sealed class CloudSaveSynchronizer(
     IPombrookAPI pbApi, IPBClientStorage storage, INetworkConnectionProvider network, IPlatformAccountProvider platformAccount, IAccountLinker accountLinker,
     CloudSaveMetadataFactory metadataFactory, ICloudSaveUploader uploader, ILocalSavegameProvider localSavegame, CloudSaveEventBus events,
     ITimeService timeService, PBLog log)
-    : ICloudSaveSynchronizer
+    : IDebugCloudSaveSynchronizer
 {
     const int Main = CloudSaveUploader.SavegameSlotMain, Backup = CloudSaveUploader.SavegameSlotBackup;
 
+    Task<CloudSaveSyncState>? evaluating;
+    Task deciding = Task.CompletedTask;
     CloudSaveDownloadDto? remote;
 
     public CloudSaveSyncState LastStatus { get; private set; }
     public CloudSaveMetadata? LocalMetaData { get; private set; }
     public CloudSaveMetadata? RemoteMetaData { get; private set; }
 
-    public async Task<CloudSaveSyncState> EvaluateStatus()
+    /// <summary>Who asks while it runs gets the same answer.</summary>
+    public Task<CloudSaveSyncState> EvaluateStatus() => evaluating is { IsCompleted: false } ? evaluating : evaluating = Compare();
+
+    async Task<CloudSaveSyncState> Compare()
     {
         LastStatus = CloudSaveSyncState.Syncing;
         (RemoteMetaData, remote) = (null, null);
@@ -78,11 +92,20 @@ public sealed class CloudSaveSynchronizer(
     {
         if (remote is not { } taken || !localSavegame.CanLoad(taken.SavegameData)) throw new CloudSaveSyncException(CloudSaveSyncError.RemoteSavegameInvalid);
         var slot = HasLocalGame ? await Transact(shouldSwap: false, NewDecisionId()) : taken.Metadata;
+        if (!ReferenceEquals(remote, taken)) throw new CloudSaveSyncException(CloudSaveSyncError.NoInternet);
         // Another device may have played on since the player has seen what he chose.
         if (slot.CloudSaveVersion != taken.Metadata.CloudSaveVersion) throw new CloudSaveSyncException(CloudSaveSyncError.DownloadFailed);
         localSavegame.ReplaceLocal(taken.SavegameData);
         return slot;
     });
+
+    public void ForgetRemote() => remote = null;
+
+    public void SetStatusConflict()
+    {
+        LastStatus = CloudSaveSyncState.Conflict;
+        LocalMetaData = RemoteMetaData = localSavegame.GetCloudSaveMetadata();
+    }
 
     /// <summary>Not on a new computer, where nothing has to make way.</summary>
     bool HasLocalGame => LocalMetaData?.Id.Length > 0;
@@ -92,6 +115,7 @@ public sealed class CloudSaveSynchronizer(
         if (!network.IsConnected.Value) throw new CloudSaveSyncException(CloudSaveSyncError.NoInternet);
         if (!pbApi.Account.IsAuthenticated) throw new CloudSaveSyncException(CloudSaveSyncError.NoPBPlayerId);
         if (!platformAccount.IsAuthenticated.Value) throw new CloudSaveSyncException(CloudSaveSyncError.NoDevicePlatformAuth);
+        await Task.WhenAny(deciding); // what comes of it counts
         if (!await accountLinker.LinkAccounts()) throw NotReached(CloudSaveSyncError.NoAccountLinked);
 
         LocalMetaData = localSavegame.GetCloudSaveMetadata();
@@ -113,8 +137,12 @@ public sealed class CloudSaveSynchronizer(
     /// <summary>Who asks while the service goes away gets the plain reason.</summary>
     CloudSaveSyncException NotReached(CloudSaveSyncError error) => new(network.IsConnected.Value ? error : CloudSaveSyncError.NoInternet);
 
-    async Task Decide(CloudSaveDecision decision, CloudSaveMetadata? taken, Func<Task<CloudSaveMetadataDto>> act)
+    Task Decide(CloudSaveDecision decision, CloudSaveMetadata? taken, Func<Task<CloudSaveMetadataDto>> act) =>
+        deciding = DecideAfter(deciding, decision, taken, act);
+
+    async Task DecideAfter(Task before, CloudSaveDecision decision, CloudSaveMetadata? taken, Func<Task<CloudSaveMetadataDto>> act)
     {
+        await Task.WhenAny(before);
         var isSuccess = false;
         using var uploads = uploader.Pause();
         try

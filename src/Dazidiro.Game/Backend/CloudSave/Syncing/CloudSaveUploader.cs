@@ -5,6 +5,7 @@ namespace Dazidiro.Backend;
 
 public enum CloudSaveUploadError
 {
+    Unknown = 0,
     UploadInProgress = 1,
     ConflictDetected = 2,
     ApplicationPausingOrQuitting = 3,
@@ -26,8 +27,8 @@ public interface ICloudSaveUploader
     /// <summary>Nothing is uploaded until the player has chosen.</summary>
     IReadOnlyReactiveProperty<bool> HasConflict { get; }
 
-    /// <summary>Whether an upload could begin now; else why not.</summary>
-    CloudSaveUploadError? WhyNot(bool ignoreConflict = false);
+    /// <param name="reason">Why it must not.</param>
+    bool CanStartUpload(out CloudSaveUploadError reason, bool ignoreConflict = false);
 
     /// <exception cref="CloudSaveUploadException">It is not there.</exception>
     Task Upload(string savegame, CloudSaveMetadata metadata);
@@ -76,11 +77,14 @@ public sealed class CloudSaveUploader : ICloudSaveUploader, INewSavegameListener
 
     public IReadOnlyReactiveProperty<bool> HasConflict => hasConflict;
 
-    public CloudSaveUploadError? WhyNot(bool ignoreConflict) =>
-        isUploading || isPaused ? CloudSaveUploadError.UploadInProgress
-        : isApplicationUnstable ? CloudSaveUploadError.ApplicationPausingOrQuitting
-        : hasConflict.Value && !ignoreConflict ? CloudSaveUploadError.ConflictDetected
-        : null;
+    public bool CanStartUpload(out CloudSaveUploadError reason, bool ignoreConflict)
+    {
+        reason = isUploading || isPaused ? CloudSaveUploadError.UploadInProgress
+            : isApplicationUnstable ? CloudSaveUploadError.ApplicationPausingOrQuitting
+            : hasConflict.Value && !ignoreConflict ? CloudSaveUploadError.ConflictDetected
+            : CloudSaveUploadError.Unknown;
+        return reason == CloudSaveUploadError.Unknown;
+    }
 
     public Task Upload(string savegame, CloudSaveMetadata metadata) => Run(ignoreConflict: false, async () =>
     {
@@ -122,7 +126,7 @@ public sealed class CloudSaveUploader : ICloudSaveUploader, INewSavegameListener
 
     async Task Run(bool ignoreConflict, Func<Task<CloudSaveUploadDto>> upload)
     {
-        if (WhyNot(ignoreConflict) is { } error) throw new CloudSaveUploadException(error);
+        if (!CanStartUpload(out var reason, ignoreConflict)) throw new CloudSaveUploadException(reason);
         isUploading = true;
         try
         {

@@ -15,9 +15,7 @@ public sealed class CityCleanupPatrolPanelModel(
 {
     public void Initialize() => backButton.OnBackButtonPressed.Subscribe(() =>
     {
-        if (loadingScreen.IsOffloading) return;
-        if (panels.OpenPanelsCount.Value > 1) panels.TryCloseTopMostPanel();
-        else ReturnToDazidiro();
+        if (!loadingScreen.IsOffloading && !panels.TryCloseTopMostPanel()) ReturnToDazidiro();
     }).AddTo(disposer);
 
     public void ReturnToDazidiro()

@@ -6,7 +6,7 @@ namespace Dazidiro.Common;
 
 /// <summary>
 /// Describes a record type as a JSON schema for the content editor: public fields, then public properties, with what
-/// their attributes add. For tools; the game itself never asks.
+/// their attributes add. The game itself never asks, only who writes content: see <see cref="SchemaList"/>.
 /// </summary>
 public static class SchemaSerializer
 {
@@ -44,6 +44,7 @@ public static class SchemaSerializer
         {
             var inside = new HashSet<Type>(path) { type };
             if (ElementOf(type) is { } element) return PackArray(type, element, member, inside);
+            if (IsDictionary(type)) return new() { ["type"] = "object" }; // whatever its keys are
             if (type.IsDefined(typeof(OneOfAttribute))) return new() { ["oneOf"] = new JArray(MembersOf(type, inside).Select(PackAlternative)) };
             return Has<IsLocaAttribute>(member) ? new() { ["type"] = "object", ["isLoca"] = true } : PackObject(type, inside);
         }
@@ -54,7 +55,8 @@ public static class SchemaSerializer
         if (type.IsEnum) return new() { ["type"] = "string",
             ["enum"] = new JArray(Enum.GetNames(type).Where(name => !Has<IgnoreInSchemaAttribute>(type.GetField(name)))) };
         if (type == typeof(DateTime)) return new() { ["type"] = "string", ["format"] = "date-time", ["isDate"] = true };
-        if (type == typeof(string) || type.IsAssignableTo(typeof(JToken))) return new() { ["type"] = "string" };
+        if (type == typeof(string)) return new() { ["type"] = "string" };
+        if (type.IsAssignableTo(typeof(JToken))) return []; // anything
         if (type == typeof(bool)) return new() { ["type"] = "boolean" };
 
         var isInteger = type == typeof(int) || type == typeof(long);
@@ -113,7 +115,7 @@ public static class SchemaSerializer
     {
         foreach (var member in type.GetFields(PublicMembers).Concat<MemberInfo>(type.GetProperties(PublicMembers)))
         {
-            if (Has<IgnoreInSchemaAttribute>(member)) continue;
+            if (Has<IgnoreInSchemaAttribute>(member) || Has<JsonIgnoreAttribute>(member)) continue;
             var here = $"\n{type.FullName}: {type.Name}";
             if (path.Contains(TypeOf(member))) throw new RecursiveTypeException($"{TypeOf(member).FullName}: {member.Name}{here}");
             JObject schema;
@@ -131,8 +133,12 @@ public static class SchemaSerializer
 
     static Type TypeOf(MemberInfo member) => member is FieldInfo field ? field.FieldType : ((PropertyInfo)member).PropertyType;
 
-    static Type? ElementOf(Type type) =>
-        type.IsArray ? type.GetElementType() : type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>) ? type.GetGenericArguments()[0] : null;
+    static Type? ElementOf(Type type) => type.IsArray ? type.GetElementType()
+        : type.IsGenericType && type.GetGenericTypeDefinition() is var list && (list == typeof(List<>) || list == typeof(IReadOnlyList<>))
+            ? type.GetGenericArguments()[0] : null;
+
+    static bool IsDictionary(Type type) =>
+        type.IsGenericType && type.GetGenericTypeDefinition() is var map && (map == typeof(Dictionary<,>) || map == typeof(IReadOnlyDictionary<,>));
 
     static string NameOf(MemberInfo member) =>
         member.GetCustomAttribute<JsonPropertyAttribute>()?.PropertyName ?? member.GetCustomAttribute<JsonPropertyNameAttribute>()?.PropertyName ?? member.Name;

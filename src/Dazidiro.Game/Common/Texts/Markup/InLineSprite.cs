@@ -6,7 +6,10 @@ public static class InLineSprite
     const string White = "#FFFFFF";
 
     public static string Cash { get; } = GetInLineSprite(Keys.Cash, White);
-    public static string Clock { get; } = GetInLineSprite(Keys.Clock, White);
+
+    /// <summary>It has the colour of the text.</summary>
+    public static string Clock { get; } = $"<sprite name=\"{Keys.Clock}\">";
+
     public static string ManagerCurrency { get; } = GetInLineSprite(Keys.ManagerCurrency, White);
     public static string SuperTruckCurrency { get; } = GetInLineSprite(Keys.SuperTruckCurrency, White);
     public static string PremiumCurrency { get; } = GetInLineSprite(Keys.PremiumCurrency, White);

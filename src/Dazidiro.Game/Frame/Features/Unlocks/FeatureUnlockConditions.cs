@@ -20,6 +20,7 @@ public enum TriggerType
 }
 
 /// <summary>When each feature opens. The maker may change it from afar.</summary>
+[CreateSchema]
 public sealed class FeatureUnlockConditionCollectionRemoteConfig
 {
     public FeatureUnlockConditionItemRemoteConfig[]? Conditions;

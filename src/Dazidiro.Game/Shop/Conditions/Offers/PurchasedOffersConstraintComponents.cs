@@ -39,7 +39,7 @@ public sealed class MaxAmountOfLinkedOffersConstraintComponent : AbstractPurchas
     public IReadOnlyList<string> LinkedOffers { get; } = [];
     public int MaxAmount { get; }
 
-    public readonly record struct Payload(string[]? LinkedOffers, int MaxAmount);
+    public readonly record struct Payload([property: PombrookEntities(PombrookEntity.offer)] string[]? LinkedOffers, int MaxAmount);
 }
 
 /// <summary>Shown once the group has been bought so many times.</summary>
@@ -57,5 +57,5 @@ public sealed class HasPurchasedOfferConstraintComponent : AbstractPurchasedOffe
     public IReadOnlyList<string> TargetOffers { get; } = [];
     public int AtLeastTimes { get; }
 
-    public readonly record struct Payload(string[]? TargetOffers, int AtLeastTimes);
+    public readonly record struct Payload([property: PombrookEntities(PombrookEntity.offer)] string[]? TargetOffers, int AtLeastTimes);
 }

@@ -51,6 +51,7 @@ public sealed class DurationConstraintComponent : AbstractConstraintComponent, I
         connection.IsConnected.CombineLatest(timer.IsRunning, others, GetIsAvailable).Subscribe(SetIsAvailable).AddTo(setup);
         if (startTimes.HasDurationPersistence(packageId)) StartTimer();
         else triggers.Select(trigger => trigger.GetCanTrigger(packageId)).CombineUsingOr().CombineUsingAnd(connection.IsConnected, others)
+            .ThrottleFrame(1) // one offer goes before the next one has come
             .IfTrue().SubscribeBlindOnce(StartTimer).AddTo(setup);
     }
 

@@ -10,6 +10,8 @@ public class NavigationButton : ReactiveButton
 {
     const float TileWidth = 124, TileHeight = 84, TileFoot = 8, PictureSize = 132, ButtonWidth = 212, ButtonHeight = 148;
 
+    readonly Label label;
+
     public NavigationButton(string icon, string text, ButtonStyle style)
     {
         Gradient = Rgba.Clear;
@@ -21,13 +23,16 @@ public class NavigationButton : ReactiveButton
         var tile = Add(new UiNode { Anchor = Anchor.Top, Size = new(TileWidth, TileHeight), Position = new(0, 18),
             Children = { foot, background, picture, lockSign } });
         Children.Add([
-            new Label(text, UiStyle.Caption) { Anchor = Anchor.FillBottom, Margin = new(4, 0, 4, 6), Align = Align.Centre },
+            label = new Label(text, UiStyle.Caption) { Anchor = Anchor.FillBottom, Margin = new(4, 0, 4, 6), Align = Align.Centre },
             new ButtonStyleComponent { ReactiveButton = this, BevelImages = [foot], BackgroundImages = [background], ButtonStyle = style },
             new ButtonAnimationComponent { ReactiveButton = this, Face = tile, Depth = TileFoot },
             new ButtonSoundComponent { Button = this },
         ]);
         IsInteractable.Subscribe(isOpen => (picture.Tint, lockSign.Active) = (isOpen ? Rgba.White : Rgba.Of(0x8A93B5), !isOpen)).AddTo(Lifetime);
     }
+
+    /// <inheritdoc cref="LocalizationExtensions.SetText(Label, Func{string})"/>
+    public void SetText(Func<string> term) => label.SetText(term);
 
     /// <summary>Marks on its corner while any of these is on.</summary>
     public void ShowBadges(INotificationBadgesHubModel hub, params NotificationBadgeType[] types) =>

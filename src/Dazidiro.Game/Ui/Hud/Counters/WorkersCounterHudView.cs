@@ -16,8 +16,11 @@ public sealed class WorkersCounterHudView : UiNode
         open.OnClickAsObservable().Subscribe(panels.OpenPanel<WorkerManagementPanel>).AddTo(Lifetime);
         workers.AssignedWorkers.CombineLatest(workers.MaxWorkers, LocalizationService.XOutOfY).Subscribe(text => pill.Number.Text = text).AddTo(Lifetime);
         features[FeatureId.Workers].IsUnlocked
-            .CombineUsingAnd(panels.IsAnyFullScreenPanelOpen.Negate()
-                .CombineUsingOr(panels.IsAnyOpenPanelContainedBy(typeof(StationUpgradePanelView), typeof(InvestmentPanelView))))
+            .CombineUsingAnd(panels.OpenPanels.ObserveContentChangeAsUnit(emitOnSubscribe: true).Select(_ => IsWanted(panels.OpenPanels)))
             .Subscribe(isVisible => Active = isVisible).AddTo(Lifetime);
     }
+
+    /// <summary>Other full screens need the room for counters of their own, whatever is open below them.</summary>
+    static bool IsWanted(IReadOnlyList<IPanelProxy> openPanels) => openPanels.LastOrDefault(panel => panel.IsViewFullScreen) is not { } fullScreen
+        || fullScreen.ViewType == typeof(InvestmentPanelView) || openPanels[^1].ViewType == typeof(StationUpgradePanelView);
 }

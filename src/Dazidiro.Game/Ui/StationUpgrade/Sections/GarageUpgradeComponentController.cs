@@ -27,7 +27,7 @@ public sealed class GarageUpgradeComponentController(
         garage.SpawnedTrucksCount.Subscribe(count =>
         {
             var next = unlocks.GetTruckUnlockLevel(stage, garage.Id, count);
-            view.TrucksCountText.Text = $"x{count}";
+            view.TrucksCountText.Text = LocalizationService.AmountTimesX(count);
             view.NextUnlockText.Text = LocalizationService.Localize("Panel.Upgrade.Trucks.NextUnlock", next);
             (view.MaxReachedContainer.Active, view.NextUnlockText.Active) = (next == -1, next != -1);
         }).AddTo(lifecycle);

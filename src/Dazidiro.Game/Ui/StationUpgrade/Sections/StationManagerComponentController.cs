@@ -44,7 +44,7 @@ public sealed class StationManagerComponentController
         view.Faction = Factions.GetColors(station.StationType);
         view.StatIcon.Key = UpgradeableStatSpritesConfig.GetIcon(station.StationType, isFriction: false);
         listeners.RegisterListener(new(StatOwner.Manager, manager.Id, StatNames.Manager.Value, StatCategories.Manager.Current)).ValueOrZero()
-            .Subscribe(boost => view.BoostText.Text = $"x{Numbers.MinifiedStat(boost)}").AddTo(lifecycle);
+            .Subscribe(boost => view.BoostText.Text = LocalizationService.AmountTimesX(Numbers.MinifiedStat(boost))).AddTo(lifecycle);
         manager.IsUnlocked.Subscribe(value => view.IsUnlocked = value).AddTo(lifecycle);
         manager.IsUnlocked.CombineUsingAnd(upgrades.CanUpgrade.CombineUsingOr(upgrades.CanPromote))
             .Subscribe(value => view.CanUpgrade = value).AddTo(lifecycle);

@@ -1,15 +1,20 @@
+using System.Numerics;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Tweens;
 
 namespace Dazidiro.Ui;
 
-/// <summary>A background with a light in its middle. Both colours can change softly.</summary>
+/// <summary>A background with a light in its middle, which is as wide as the screen. Both colours can change softly.</summary>
 public sealed class AnimatedLitBackgroundComponent : Mask
 {
-    const float Core = 700, Glow = 900; // of the light: what is bright, and how far it fades out
+    const float LightRadius = 525, Strength = 0.78f;
 
     readonly Box ground = new(Rgba.White) { Anchor = Anchor.Fill };
-    readonly Box light = new(Rgba.Clear, Core / 2) { Anchor = Anchor.Centre, Size = new(Core), Position = new(0, -Glow / 2), TakesTouches = false }; // shadows fall
+    readonly Box light = new(Rgba.Clear, LightRadius)
+    {
+        Anchor = Anchor.Centre, Size = new(2 * LightRadius), Position = new(0, -LightRadius / 2), TakesTouches = false, // shadows fall
+    };
+
     Tween? tween;
 
     public AnimatedLitBackgroundComponent()
@@ -35,6 +40,13 @@ public sealed class AnimatedLitBackgroundComponent : Mask
     {
         ground.Gradient = outerColor;
         InnerColor = innerColor;
-        light.Shadow = new(Glow, innerColor);
+        light.Shadow = new(LightRadius, innerColor.Fade(Strength));
+    }
+
+    // Bars above and below would cut off a round light, which a wide window shows whole.
+    protected override void Arrange(Vector2 size)
+    {
+        light.Width = 2 * LightRadius + MathF.Max(0, size.X - UiTree.ReferenceSize.X);
+        base.Arrange(size);
     }
 }

@@ -1,0 +1,20 @@
+using Dazidiro.Engine.Composition;
+using Dazidiro.Frame;
+using Dazidiro.Ui;
+
+namespace Dazidiro.Analytics;
+
+/// <summary>Reports the start of the game as soon as the player sees his junkyard.</summary>
+public sealed class AppStartAnalyticsService(
+    AppStartMetricsProvider metrics, IAudioService audio, ILocalPushNotificationsPermissionModel reminders, ILocalPushNotificationService notifications,
+    IDataPlatformSdk analytics, IDisposer disposer) : IInitializable
+{
+    public void Initialize() => Report(disposer.CreateCancellationTokenSource().Token).Forget();
+
+    async Task Report(CancellationToken token)
+    {
+        await Wait.Until(() => metrics.LoadingScreenTimeMs > 0, token);
+        analytics.Publish(new AppStartPayload(metrics.SplashScreenTimeMs, metrics.PrivacyFlowTimeMs, metrics.LoadingScreenTimeMs, audio.MusicEnabled,
+            audio.SoundEnabled, reminders.IsEnabled.Value, notifications.GetLastNotificationIntent().IsPresent));
+    }
+}

@@ -1,0 +1,19 @@
+using Dazidiro.Shop;
+using Newtonsoft.Json.Linq;
+
+namespace Dazidiro.Common.Tests;
+
+public class SchemaListTests
+{
+    [Fact]
+    public void Whatever_may_be_sent_has_a_schema() => Assert.All(SchemaList.Records, record => Assert.True(SchemaSerializer.GenerateSchema(record, out _)));
+
+    [Fact]
+    public void Every_condition_of_the_game_is_told_with_what_it_reads()
+    {
+        var schema = new StringWriter();
+        Assert.True(SchemaList.Print(nameof(RemoteConstraintsSchemaDto), schema));
+        var told = JObject.Parse(schema.ToString())["oneOf"]!.Select(condition => (string)condition["title"]!);
+        Assert.Equal(Enum.GetNames<ShopConstraints>().Order(), told.Order());
+    }
+}
