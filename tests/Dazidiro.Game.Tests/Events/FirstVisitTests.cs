@@ -41,6 +41,7 @@ public sealed class FirstVisitTests
     public async Task Hours_of_gold_are_sold_as_soon_as_the_yard_earns_any()
     {
         await using var yard = EventYard.Start();
+        Assert.DoesNotContain("OpenInvestment", yard.Game.Tappable); // nothing is built on a set
         var offer = yard.Resolve<IRemoteShopPackageCollectionModel>().Packages.First(package => package.PackageId == "event-cash");
         Assert.False(offer.Availability.IsPurchasable.Value);
         foreach (var type in (ReadOnlySpan<StationType>)[StationType.PickUp, StationType.DropOff, StationType.Recycle, StationType.Garage])

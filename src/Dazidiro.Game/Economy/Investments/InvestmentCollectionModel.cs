@@ -27,7 +27,7 @@ public sealed class InvestmentCollectionModel : IInvestmentCollectionModel
         var (level, data) = ((int)levelState.LevelId, gameBalanceProvider.CurrentBalance.Value.InvestmentDataProvider);
         count = data.GetInvestmentsCount(level);
         availableInvestments = new ReactiveCollection<IInvestmentModel>().AddTo(disposer);
-        enabled = new ReactiveProperty<bool>(true).AddTo(disposer);
+        enabled = new ReactiveProperty<bool>(count > 0).AddTo(disposer); // events know no projects
 
         SpentInvestmentCoins = Observe(bought => bought.Sum(id => data.GetInvestmentData(level, id).Cost));
         CurrentIncomeBoost = Observe(bought => bought.Sum(id => data.GetInvestmentData(level, id).IncomeBoost));

@@ -82,7 +82,9 @@ public sealed class EventDazidiroAnnouncementPanelController(
                 ShowTime(current.MetaModel.EndsInSeconds, "Label.EndsIn");
                 break;
             case EventState.Expired or EventState.Done:
-                View.BottomText.SetText(() => LocalizationService.Localize("Panel.Event.Announcement.Ended"));
+                var hasWon = milestones.GetOrAdd(current.StageId).HighestCompletedMilestoneId.Value >= 0;
+                View.BottomText.SetText(() =>
+                    LocalizationService.Localize(hasWon ? "Panel.Event.Announcement.Ended" : "Notification.Reminder.Event.End.Title"));
                 View.TimerText.Time = LocalizationService.Localize("Panel.Event.Announcement.EndedShort");
                 break;
             default:

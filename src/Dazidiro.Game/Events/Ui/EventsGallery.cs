@@ -97,8 +97,8 @@ sealed class EventsGallery : IGallery
         });
         hud.Navigation.Children.Add([
             raffle,
-            new NavigationButton(PictureKeys.Managers, "Managers", ButtonStyle.Blue),
-            new NavigationButton(PictureKeys.Build, "Build", ButtonStyle.Green),
+            new NavigationButton("Stall.Stall", "Shop", ButtonStyle.Yellow),
+            new NavigationButton(PictureKeys.Managers, "Team", ButtonStyle.Blue),
             new NavigationButton(PictureKeys.Yard(LevelId.Dazidiro_1), "Low Tide", ButtonStyle.Purple),
         ]);
         hud.Add(new HorseSign(Horse) { Lifted = UiLayer.World, Order = 5 });

@@ -1,3 +1,4 @@
+using Dazidiro.Economy;
 using Dazidiro.Shop;
 using Dazidiro.Simulation;
 using Dazidiro.Ui;
@@ -7,13 +8,13 @@ namespace Dazidiro.Help;
 /// <summary>Knows where an answer can be seen.</summary>
 public sealed class HelpGuide(
     IFeatureUnlockCollectionModel features, IAllStationsCollectionModel stations, IOpenPanelService panels, IStationUpgradePanelModel stationPanel,
-    ICardCollectionPanelModel cards, IShopPanelModel shop, IDataPrivacySettingsModel privacy)
+    ICardCollectionPanelModel cards, IShopPanelModel shop, IInvestmentCollectionModel investments, IDataPrivacySettingsModel privacy)
 {
     /// <returns>Null where there is nothing to see, or not yet.</returns>
     public Action? FindWay(HelpTopic topic) => topic.Key switch
     {
         "Upgrade" => panels.OpenPanel<StatisticsPanelView>,
-        "Ideas" when Has(FeatureId.Investment) => panels.OpenPanel<InvestmentPanelView>,
+        "Ideas" when Has(FeatureId.Investment) && investments.Enabled.Value => panels.OpenPanel<InvestmentPanelView>,
         "WornTruck" when Has(FeatureId.Maintenance) && stations[StationType.Maintenance].Any() => () => stationPanel.OpenAt(StationType.Maintenance, 0),
         "Managers" or "Copies" when Has(FeatureId.Managers) => () => cards.OpenFor(CardCollectionPanelModel.Tab.Managers),
         "Workers" when Has(FeatureId.Workers) => panels.OpenPanel<WorkerManagementPanel>,

@@ -1,4 +1,5 @@
 using System.Reactive.Linq;
+using Dazidiro.Economy;
 using Dazidiro.Frame;
 
 namespace Dazidiro.Ui;
@@ -7,7 +8,7 @@ namespace Dazidiro.Ui;
 public sealed class IncomeOverviewPanelController(
     IViewFactory<IncomeOverviewPanelView> views, IPanelControllerDependenciesProvider dependencies, IIncomeOverviewPanelModel model,
     ProductionTimedBoostButtonController band, IncomeManagerCards managerCards, ICardCollectionPanelModel cards,
-    IFeatureUnlockCollectionModel features, IPanelManagementService panels, IIncomeOffers offers)
+    IFeatureUnlockCollectionModel features, IInvestmentCollectionModel investments, IPanelManagementService panels, IIncomeOffers offers)
     : PanelController<IncomeOverviewPanelView>(views, dependencies, OpenPanelType.OnTop, isViewFullScreen: false)
 {
     const double BandFactor = 2;
@@ -27,7 +28,7 @@ public sealed class IncomeOverviewPanelController(
     protected override void OnOpen()
     {
         View.Band.Active = features[FeatureId.HudProductionTimedBoost].IsUnlocked.Value;
-        View.Projects.Active = features[FeatureId.Investment].IsUnlocked.Value;
+        View.Projects.Active = features[FeatureId.Investment].IsUnlocked.Value && investments.Enabled.Value;
         View.HasBoxes = offers.HasBoxes;
         offers.Radio.Subscribe(next => View.Radios.Title = next is null ? LocalizationService.Localize("Name.Items.Radio")
             : LocalizationService.Localize("Panel.Income.PermanentBoost.Title", next.Factor)).AddTo(panelLifecycle);

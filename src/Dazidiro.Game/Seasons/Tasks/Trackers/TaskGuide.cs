@@ -1,3 +1,4 @@
+using Dazidiro.Economy;
 using Dazidiro.Shop;
 using Dazidiro.Ui;
 
@@ -5,10 +6,13 @@ namespace Dazidiro.Seasons;
 
 /// <summary>The ways to where tasks are done. Nothing lies over the place when the player arrives.</summary>
 public sealed class TaskGuide(
-    IPanelManagementService panels, ICardCollectionPanelModel cards, IFeatureUnlockCollectionModel features, ICityCleanupStageSwitchModel city)
+    IPanelManagementService panels, ICardCollectionPanelModel cards, IFeatureUnlockCollectionModel features, ICityCleanupStageSwitchModel city,
+    IInvestmentCollectionModel? investments = null)
 {
     public Action ToShop => Open<ShopPanelView>;
-    public Action ToProjects => Open<InvestmentPanelView>;
+
+    /// <summary>Null where there are none.</summary>
+    public Action? ToProjects => investments is { Enabled.Value: true } ? Open<InvestmentPanelView> : null;
 
     /// <summary>The yard itself.</summary>
     public Action ToJobs => panels.CloseAllPanels;
