@@ -21,6 +21,8 @@ sealed class StandingWorld(UploadedModels models) : IDisposable
     readonly ConditionalWeakTable<SceneNode, Rest> rests = [];
     int lastLook;
 
+    public bool IsEmpty => nodes.Count == 0;
+
     public void Begin() => nodes.Clear();
 
     /// <returns>False if it must be drawn as something that moves: alone, or over its own picture at rest while it swells.</returns>

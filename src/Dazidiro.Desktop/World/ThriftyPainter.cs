@@ -36,8 +36,8 @@ sealed class ThriftyPainter(StandingWorld standing, MovingWorld moving, FogRende
         }
         else if (++rested is > FramesOfRest and <= FramesOfRest + Samples) Refine(rested - FramesOfRest);
 
-        clouds.Draw(kept, cloudy, lens, size, Atmosphere, isNew: rested == 0);
-        cloudy.CopyTo(frame);
+        if (!Standing.IsEmpty) clouds.Draw(kept, cloudy, lens, size, Atmosphere, isNew: rested == 0);
+        (Standing.IsEmpty ? kept : cloudy).CopyTo(frame);
         frame.Begin(clear: false);
         PaintMovingShadows(lens);
         UseSurface(lens, StandingShadows);

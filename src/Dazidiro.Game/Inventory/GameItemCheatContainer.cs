@@ -65,7 +65,7 @@ public sealed class GameItemCheatContainer(
     public void AddGameItemAmountWithParticles()
     {
         if (Selected() is not { } item) return;
-        if (type.IsCurrency() || type.IsInstantCurrency())
+        if (type.CanFly())
             gameItemProcessor.Process(new(RewardFeedbackType.CurrencyParticles, new RewardItem(type, item.SubType, item.Amount.Value)));
         else logger.Error("{0} does not fly", type);
     }

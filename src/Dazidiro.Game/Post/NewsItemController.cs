@@ -18,7 +18,7 @@ public sealed class NewsItemController
     public NewsItemController(INewsItemModel model, NewsItemView view, IGameItemContainerFactory gameItems, IServerTimeBroadcastService time)
     {
         var lifetime = view.Lifetime;
-        view.HeaderText.SetText(() => TagParser.ReplaceTags(model.Header.Localized()));
+        view.HeaderText.Text = TagParser.ReplaceTags(model.Header.Localized());
         view.SubHeaderText.SetText(() => TagParser.ReplaceTags(model.SubHeader.Localized()));
         view.ContentText.SetText(() => TagParser.ReplaceTags(model.Content.Localized()));
         view.NewsImage.Key = PictureKeys.Speaker("Kito", "Happy"); // unless it has one

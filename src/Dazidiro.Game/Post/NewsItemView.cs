@@ -38,7 +38,9 @@ public sealed class NewsItemView : Box
     }
 
     public Picture NewsImage { get; } = new() { Anchor = Anchor.Fill, Margin = 16, Aspect = 0 };
-    public Label HeaderText { get; } = new("", new TextStyle(66) { Color = Ink });
+
+    /// <summary>Letters from afar may have long ones.</summary>
+    public LoopingTextView HeaderText { get; } = new("", new TextStyle(66) { Color = Ink });
     public Label SubHeaderText { get; } = new("", new TextStyle(36) { Color = Pale }) { Grow = 1, Width = 0 };
 
     /// <summary>Which letter of how many it is.</summary>

@@ -20,7 +20,7 @@ public sealed class AutoplayTests
     public void A_sensible_player_visits_an_event_and_is_paid_for_the_time_between()
     {
         var output = new StringWriter();
-        var table = Autoplay.Run(new(Minutes: 20, StageId.Event_WildWest, IsSensible: true), new TestService(), output);
+        var table = Autoplay.Run(new(Minutes: 30, StageId.Event_WildWest, IsSensible: true), new TestService(), output);
         Assert.InRange(table.LongestPause, 1, 120);
         Assert.Contains("3.8 hours later", output.ToString(), StringComparison.Ordinal);
         Assert.Matches("Milestones at minute [0-9]+, [0-9]+", output.ToString());

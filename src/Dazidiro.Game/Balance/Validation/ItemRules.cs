@@ -16,5 +16,5 @@ sealed class ItemRules(IGameItemData gameItems)
             .Append((ids.Length == amounts.Length, $"{source} has {ids.Length} items and {amounts.Length} amounts"));
 
     /// <summary>Currencies fly to their counters; cards and boxes are shown in a panel.</summary>
-    public bool Flies(int id) => gameItems.Has(id) && gameItems.Get(id).GameItemType is var kind && (kind.IsCurrency() || kind.IsInstantCurrency());
+    public bool Flies(int id) => gameItems.Has(id) && gameItems.Get(id).GameItemType.CanFly();
 }

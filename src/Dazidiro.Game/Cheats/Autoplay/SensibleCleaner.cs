@@ -89,11 +89,7 @@ sealed class SensibleCleaner(GameHost host)
         PlayUntil(() => battle.BattleState.Value != CityCleanupBattleModel.State.InProgress);
         if (battle.BattleState.Value == CityCleanupBattleModel.State.Won)
         {
-            host.Loop.Do(() =>
-            {
-                Resolve<IPanelManagementService>().OpenPanel<CityCleanupVictoryPanelView>(); // the prize is taken on its card
-                Resolve<ICityCleanupVictoryModel>().CollectFreeRewards();
-            });
+            host.Loop.Do(Resolve<ICityCleanupVictoryModel>().CollectFreeRewards);
             var shown = Resolve<IRewardFeedbackModel>();
             PlayUntil(() => !shown.IsProcessing);
             host.Loop.Do(Resolve<ICityCleanupVictoryModel>().ReturnToPatrol);

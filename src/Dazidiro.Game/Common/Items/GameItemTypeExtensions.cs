@@ -14,6 +14,9 @@ public static class GameItemTypeExtensions
     /// <summary>The amount is minutes of production.</summary>
     public static bool IsInstantCurrency(this GameItemType gameItemType) => gameItemType is InstantCash or InstantSuperTruckCurrency;
 
+    /// <summary>It has a counter, to which it flies when the player gets it.</summary>
+    public static bool CanFly(this GameItemType gameItemType) => gameItemType.IsCurrency() || gameItemType.IsInstantCurrency();
+
     public static bool IsCard(this GameItemType gameItemType) => gameItemType is TruckCard or ManagerCard || gameItemType.IsRandomCard();
     public static bool IsRandomCard(this GameItemType gameItemType) => gameItemType is RandomTruckCard or RandomManagerCard;
 

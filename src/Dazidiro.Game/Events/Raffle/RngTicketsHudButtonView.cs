@@ -20,7 +20,7 @@ public sealed class RngTicketsHudButtonView : OpenPanelButtonView<LuckyWheelPane
             Anchor = Anchor.Top, Position = new(0, -34), Height = 52, Padding = new(4, 0, 16, 0), Spacing = 4, Align = Align.Centre, Radius = 26,
             Gradient = FourCornerColor.Of(0xF26FA8, 0xC43A7C), Shadow = UiStyle.PillShadow, TakesTouches = false,
             Children = { new Picture(PictureKeys.Currency(CurrencyType.RngCurrency), 52), ticketsCountText,
-                new FloatersParticleRegistrationView(locations, FloatersParticleLocation.RngCurrency, priority: -1) },
+                new FloatersParticleRegistrationView(locations, FloatersParticleLocation.RngCurrency, priority: -2) },
         };
         Children.Add([pill, new UiNode { Anchor = Anchor.Fill, Margin = new(40, 18, 40, 0), Children = { notificationDot } }]);
         // Not before the yard has its own.

@@ -15,10 +15,18 @@ public sealed class GameItemProcessorFacade(
         IRewardItem[] items = [.. rewards.Where(CanBeGiven)]; // now the cards are drawn
         var boxes = items.ToLookup(item => item.GameItemType == GameItemType.Gacha);
         IRewardItem[] others = [.. boxes[false]];
-        gameItemProcessor.Process(others);
-        if (rewardDto.RewardFeedbackType == RewardFeedbackType.Toolbox // also without luck one sees it open
-            || rewardDto.RewardFeedbackType != RewardFeedbackType.Silent && others.Length > 0)
-            rewardFeedbackModel.Reward(new(rewardDto.SubType, rewardDto.RewardFeedbackType, others));
+        var flies = rewardDto.RewardFeedbackType == RewardFeedbackType.CurrencyParticles && Array.TrueForAll(others, item => item.GameItemType.CanFly());
+        if (!flies) gameItemProcessor.Process(others);
+        try
+        {
+            if (rewardDto.RewardFeedbackType == RewardFeedbackType.Toolbox // also without luck one sees it open
+                || rewardDto.RewardFeedbackType != RewardFeedbackType.Silent && others.Length > 0)
+                rewardFeedbackModel.Reward(new(rewardDto.SubType, rewardDto.RewardFeedbackType, others));
+        }
+        finally
+        {
+            if (flies) gameItemProcessor.Process(others); // a counter waits only for money that is already on its way
+        }
         gameItemProcessor.Process(boxes[true]); // a box opens at once, in a show of its own after the others
         return rewardDto.RewardFeedbackType == RewardFeedbackType.Silent ? Task.CompletedTask : rewardFeedbackModel.WhenAllShown;
     }

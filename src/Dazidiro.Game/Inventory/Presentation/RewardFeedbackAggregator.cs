@@ -23,7 +23,7 @@ public sealed class RewardFeedbackAggregator(
         return rewardDto.RewardFeedbackType switch
         {
             RewardFeedbackType.Toolbox => new ToolboxRewardFeedbackCommand(rewardDto.SubType, items, defaultFeedbackItemModel, toolboxFeedbackItemModel),
-            RewardFeedbackType.CurrencyParticles when Array.TrueForAll(items, CanFly) =>
+            RewardFeedbackType.CurrencyParticles when Array.TrueForAll(items, item => item.GameItemType.CanFly()) =>
             new CurrencyParticlesRewardFeedbackCommand(items[0], particlesEffectModel),
             _ => new DefaultRewardFeedbackCommand(items, defaultFeedbackItemModel),
         };
@@ -35,6 +35,4 @@ public sealed class RewardFeedbackAggregator(
         if (equal.First().TryGetPayloadAs<NewCardPayload>(out var isNew)) merged.SetFeedbackPayload(isNew);
         return merged;
     }
-
-    static bool CanFly(IRewardItem item) => item.GameItemType.IsCurrency() || item.GameItemType.IsInstantCurrency();
 }

@@ -43,10 +43,11 @@ public sealed class MilestoneModel(
 
     void GrantReward(int milestoneId)
     {
-        if (milestoneDataProvider.TryGetMilestoneData(milestoneId, out var milestone))
+        if (!milestoneDataProvider.TryGetMilestoneData(milestoneId, out var milestone)) logger.Error("Nobody knows what milestone {0} pays", milestoneId);
+        else if (milestone.RewardItems is not [{ GameItemType: GameItemType.MissionSlot }, ..] rewards)
             gameItemProcessorFacade.Process(new(GetFeedbackType(milestone.RewardItems), milestone.RewardItems));
-        else
-            logger.Error("Nobody knows what milestone {0} pays", milestoneId);
+        else foreach (var reward in rewards) // the celebration has just told of all this: only the money still flies
+            gameItemProcessorFacade.Process(new(reward.GameItemType.CanFly() ? RewardFeedbackType.CurrencyParticles : RewardFeedbackType.Silent, reward));
     }
 
     /// <summary>The first reward decides for all.</summary>
@@ -55,7 +56,6 @@ public sealed class MilestoneModel(
         GameItemType.Gacha => RewardFeedbackType.Silent, // toolboxes are opened before the player's eyes
         GameItemType.Cash or GameItemType.PremiumCurrency or GameItemType.ManagerCurrency or GameItemType.InstantCash or GameItemType.CityCleanupCurrency
             or GameItemType.SuperTruckCurrency or GameItemType.InstantSuperTruckCurrency => RewardFeedbackType.CurrencyParticles,
-        GameItemType.MissionSlot => RewardFeedbackType.Silent, // the celebration has just told it
         _ => RewardFeedbackType.Fullscreen,
     };
 }

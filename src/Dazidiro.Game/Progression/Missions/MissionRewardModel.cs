@@ -19,7 +19,7 @@ public sealed class MissionRewardModel(
 
     static RewardFeedbackType GetFeedbackType(GameItemType reward) => reward switch
     {
-        _ when reward.IsCurrency() || reward.IsInstantCurrency() => RewardFeedbackType.CurrencyParticles,
+        _ when reward.CanFly() => RewardFeedbackType.CurrencyParticles,
         GameItemType.DialogTrigger or GameItemType.Gacha => RewardFeedbackType.Silent, // each brings a show of its own
         _ => RewardFeedbackType.Fullscreen,
     };

@@ -29,7 +29,7 @@ public sealed class SingleItemShopOfferController : IOfferController
         payouts.OnPayout.Where(transaction => transaction.PackageId == model.PackageId).Subscribe(transaction =>
         {
             foreach (var item in transaction.Items)
-                if (item.GameItemType.IsCurrency() || item.GameItemType.IsInstantCurrency())
+                if (item.GameItemType.CanFly())
                     particles.PushParticlesOriginOverride(item.GameItemType.ToParticleType(), ScreenAnchor.Of(view));
             view.PlayTaken();
         }).AddTo(disposer);

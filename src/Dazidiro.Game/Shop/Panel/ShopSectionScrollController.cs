@@ -1,3 +1,4 @@
+using Dazidiro.Economy;
 using Dazidiro.Engine.Tweens;
 using Dazidiro.Ui;
 
@@ -8,10 +9,14 @@ public sealed class ShopSectionScrollController
 {
     public ShopSectionScrollController(
         IRemoteShopSectionModel section, ShopPanelView panel, IDisposer disposer, IShopSectionScrollModel scrollModel, IShopSectionConfig config,
-        IFreeOfferAvailabilityBadgeModel freeOffers)
+        IFreeOfferAvailabilityBadgeModel freeOffers, IFloatersParticleLocationRegistrar locations)
     {
-        var view = panel.SectionButtonContainer.Add(
-            new ShopSectionScrollView(config.GetSection(section.Id).Icon, ButtonStyle.Blue) { Name = $"To{section.Id}" });
+        var mapping = config.GetSection(section.Id);
+        var view = panel.SectionButtonContainer.Add(new ShopSectionScrollView(mapping.Icon, ButtonStyle.Blue) { Name = $"To{section.Id}" });
+        // What has no counter in the shop, such as cash, flies here when it is bought.
+        if (mapping.Currency is { } currency)
+            view.Tile.Add(new FloatersParticleRegistrationView(
+                locations, ParticlesConfig.Get(currency.ToGameItemType().ToParticleType()).DefaultTargetPosition, priority: -1));
         disposer.OnDisposal(view.Destroy);
         section.IsVisible.Subscribe(isVisible => view.Active = isVisible).AddTo(disposer);
         freeOffers.GetFreeOfferAvailability(section.Id).Subscribe(isFree => view.HasFreeOffer = isFree).AddTo(disposer);

@@ -46,7 +46,7 @@ public sealed class MissionItemController
     {
         view.HideLeavingBehindAGapWithAnimation();
         var reward = mission.RewardModel.RewardItem.GameItemType;
-        if (reward.IsCurrency() || reward.IsInstantCurrency()) particlesEffectModel.PushParticlesOriginOverride(reward.ToParticleType(), ScreenAnchor.Of(view));
+        if (reward.CanFly()) particlesEffectModel.PushParticlesOriginOverride(reward.ToParticleType(), ScreenAnchor.Of(view));
         mission.RewardModel.CollectReward();
     }
 }

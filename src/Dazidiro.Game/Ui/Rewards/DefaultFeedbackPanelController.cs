@@ -41,7 +41,7 @@ public sealed class DefaultFeedbackPanelController : PanelController<DefaultFeed
     {
         panelLifecycle.Reset();
         foreach (var item in received)
-            if (item.GameItemType.IsCurrency() || item.GameItemType.IsInstantCurrency())
+            if (item.GameItemType.CanFly())
                 particlesEffectModel.PlayParticles(item.GameItemType.ToParticleType(), item.SubType);
         Complete().Forget();
     }

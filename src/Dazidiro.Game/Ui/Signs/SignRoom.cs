@@ -81,10 +81,11 @@ public sealed class SignRoom : UiNode
         return MathF.Abs(step) <= FarthestStep * scale ? place with { X = place.X + step } : null;
     }
 
-    /// <summary>Beside what covers it, to the middle of the window: up, down or aside, whichever is nearest. Null if that is too far.</summary>
+    /// <summary>Beside what covers it, to the middle of the window: up, down or aside, whichever is nearest. Null if that is too far, or if the
+    /// cards there leave no room between them and push it to and fro.</summary>
     RectangleF? BesideHud(RectangleF place, float scale)
     {
-        var (free, air, middle) = (place, Edge * scale, Tree!.Camera.Window / 2);
+        var (free, air, middle, pushes) = (place, Edge * scale, Tree!.Camera.Window / 2, 0);
         for (var i = 0; i < cards; i++)
         {
             var card = taken[i];
@@ -93,7 +94,7 @@ public sealed class SignRoom : UiNode
             var aside = card.Left > middle.X ? card.Left - air - free.Right : card.Right + air - free.Left;
             if (MathF.Abs(along) < MathF.Abs(aside)) free.Y += along;
             else free.X += aside;
-            if (MathF.Abs(free.X - place.X) + MathF.Abs(free.Y - place.Y) > FarthestFromHud * scale) return null;
+            if (MathF.Abs(free.X - place.X) + MathF.Abs(free.Y - place.Y) > FarthestFromHud * scale || ++pushes > cards) return null;
             i = -1; // there may be another one now
         }
         return free;

@@ -1,6 +1,7 @@
 using Dazidiro.Economy;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Time;
+using Dazidiro.Inventory;
 using Dazidiro.Testing;
 
 namespace Dazidiro.Ui.Tests;
@@ -44,6 +45,22 @@ public class CurrencyHudTests
             game.Resolve<IParticlesEffectModel>().PlayDefaultParticles(ParticleType.Cash, 20);
             cash.SetAmount(900);
         });
+        game.Run(TimeSpan.FromSeconds(0.5));
+        Assert.Equal("100", game.TextOf("CashCounter").TrimEnd());
+        game.Run(TimeSpan.FromSeconds(3));
+        Assert.Equal("900", game.TextOf("CashCounter").TrimEnd());
+    }
+
+    [Fact]
+    public async Task A_reward_is_counted_when_its_money_has_arrived()
+    {
+        await using var game = PlayedGame.Start();
+        var cash = game.Resolve<IStageCurrencyProvider>()[CurrencyType.Cash];
+        game.Do(() => cash.SetAmount(100));
+        game.Run(TimeSpan.FromSeconds(1.1));
+
+        game.Do(() => game.Resolve<IGameItemProcessorFacade>().Process(new(RewardFeedbackType.CurrencyParticles, new RewardItem(GameItemType.Cash, 0, 800))));
+        Assert.Equal(900, cash.Amount.Value);
         game.Run(TimeSpan.FromSeconds(0.5));
         Assert.Equal("100", game.TextOf("CashCounter").TrimEnd());
         game.Run(TimeSpan.FromSeconds(3));

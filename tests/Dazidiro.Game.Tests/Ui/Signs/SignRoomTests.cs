@@ -42,6 +42,22 @@ public sealed class SignRoomTests : IAsyncDisposable
         Assert.InRange(sign.Parent!.Alpha, 0, 0.01f);
     }
 
+    [Fact]
+    public void A_sign_between_two_cards_without_room_for_it_is_not_seen()
+    {
+        Bring(0.45f, 0.5f);
+        var (bounds, scale) = (sign.WindowBounds, game.Resolve<UiTree>().Scale);
+        var (size, overlap) = (new Vector2(300, 900), 10);
+        AddCard(bounds.Left / scale + overlap - size.X);
+        AddCard(bounds.Right / scale - overlap);
+        game.Run(TimeSpan.FromSeconds(2));
+
+        Assert.InRange(sign.Parent!.Alpha, 0, 0.01f);
+
+        void AddCard(float x) => game.Resolve<MainHudView>()
+            .Add(new UiNode { Anchor = Anchor.TopLeft, Position = new(x, bounds.Top / scale - size.Y / 2), Size = size });
+    }
+
     /// <summary>Moves the camera until the station's sign would hang there.</summary>
     Vector2 Bring(float x, float y)
     {
