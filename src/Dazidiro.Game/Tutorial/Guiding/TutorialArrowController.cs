@@ -27,7 +27,7 @@ public sealed class TutorialArrowController(ITutorialArrowModel model, TutorialO
     /// <summary>The fingertip lies on the lower edge of its target, never on the text.</summary>
     sealed class Pointer : WorldWidget
     {
-        const float LowestPart = 0.88f; // of the screen
+        const float LowestPart = 0.88f, RightmostPart = 0.84f; // of the screen
 
         readonly TutorialArrowDto target;
         readonly GuidingHand hand;
@@ -46,7 +46,8 @@ public sealed class TutorialArrowController(ITutorialArrowModel model, TutorialO
             if (target.Target is not { IsLive: true } node) return;
             var size = node.WindowBounds.Size / Tree!.Scale;
             hand.ComesFromAbove = node.WindowCentre.Y > Tree.Camera.Window.Y * LowestPart;
-            hand.Position = new(size.Width * 0.12f, size.Height * (hand.ComesFromAbove ? -0.2f : 0.46f));
+            hand.ComesFromLeft = node.WindowCentre.X > Tree.Camera.Window.X * RightmostPart;
+            hand.Position = new(size.Width * (hand.ComesFromLeft ? -0.12f : 0.12f), size.Height * (hand.ComesFromAbove ? -0.2f : 0.46f));
         }
     }
 }

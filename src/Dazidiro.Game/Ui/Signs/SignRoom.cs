@@ -14,7 +14,7 @@ namespace Dazidiro.Ui;
 public sealed class SignRoom : UiNode
 {
     const float HighestPole = 260, Touching = 9, PoleWidth = 8, ShortestPole = 10; // units
-    const float Edge = 10, FarthestStep = 170, FarthestFromHud = 230; // units
+    const float Edge = 10, FarthestStep = 170, FarthestFromHud = 230, StepAside = 90; // units
     const float Haste = 9; // a sign loses e^-haste of its way in a second
 
     readonly Dictionary<SceneNode, Crowd> crowds = [];
@@ -100,14 +100,17 @@ public sealed class SignRoom : UiNode
         return free;
     }
 
-    /// <summary>The lowest free place above its own, or else the highest below it.</summary>
+    /// <summary>The lowest free place above its own, or else the highest below it, or else one a step aside.</summary>
     RectangleF Free(RectangleF bounds, float scale)
     {
         var place = bounds;
         place.Inflate(-Touching * scale, -Touching * scale);
-        var free = Beyond(place, -1, HighestPole * scale) ?? Beyond(place, 1, FarthestStep * scale) ?? place; // too many: it stays, and is covered
+        var free = Near(place) ?? Near(place with { X = place.X - StepAside * scale }) ?? Near(place with { X = place.X + StepAside * scale })
+            ?? place; // too many: it stays, and is covered
         free.Inflate(Touching * scale, Touching * scale);
         return free;
+
+        RectangleF? Near(RectangleF from) => Beyond(from, -1, HighestPole * scale) ?? Beyond(from, 1, FarthestStep * scale);
     }
 
     /// <param name="place">Where it would stand.</param>

@@ -26,8 +26,9 @@ public sealed class SorterSign : StoreSign
         Bars.Active = store.Level.CurrentValue > 0.01f;
         bar.Value = store.Level.CurrentValue;
         bar.Fill = store.IsFull ? UiStyle.Red : store.ShowsWarning ? UiStyle.Amber : UiStyle.Blue;
-        if (told == store.LastAmountValue) return;
-        told = store.LastAmountValue;
+        var pieces = Math.Ceiling(store.LastAmountValue); // parts of them would only flicker while a truck tips
+        if (told == pieces) return;
+        told = pieces;
         bar.Text = Numbers.MinifiedStat(told);
     }
 }

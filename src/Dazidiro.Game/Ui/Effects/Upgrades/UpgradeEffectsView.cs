@@ -28,6 +28,7 @@ public sealed class UpgradeEffectsView : UiNode
 
     readonly List<Ball> flying = [];
     readonly Particles[] bursts = new Particles[16]; // used in turn: when the first is needed again, it is over, also while an upgrade button is held
+    readonly ScreenAnchor[] places = new ScreenAnchor[16]; // of the bursts, which stay with what sparkles while the camera moves
     int nextBurst;
 
     public UpgradeEffectsView(UiTree tree, IDisposer disposer)
@@ -44,7 +45,9 @@ public sealed class UpgradeEffectsView : UiNode
 
     public void Sparkle(ScreenAnchor place, ComponentUpgradeEffectType type)
     {
-        var burst = bursts[nextBurst++ % bursts.Length];
+        var burst = bursts[nextBurst];
+        places[nextBurst] = place;
+        nextBurst = (nextBurst + 1) % bursts.Length;
         burst.Clear();
         burst.Position = FromWindow(place.In(Tree!));
         burst.Style = type switch
@@ -58,6 +61,9 @@ public sealed class UpgradeEffectsView : UiNode
 
     protected override void OnUpdate()
     {
+        for (var i = 0; i < bursts.Length; i++)
+            if (bursts[i].IsPlaying && places[i].IsThere)
+                bursts[i].Position = FromWindow(places[i].In(Tree!));
         foreach (ref var ball in CollectionsMarshal.AsSpan(flying)) ball.Age += Tree!.Clock.UnscaledDeltaTime;
         while (flying is [{ Age: >= FlightSeconds } ball, ..])
         {
