@@ -1,4 +1,3 @@
-using System.Reactive;
 using System.Reactive.Linq;
 using Dazidiro.Analytics;
 using Dazidiro.Engine.Composition;

@@ -1,6 +1,5 @@
 using Dazidiro.Analytics;
 using Dazidiro.Economy;
-using Dazidiro.Engine.Composition;
 using Dazidiro.Inventory;
 using Dazidiro.Remote;
 using Dazidiro.Simulation;
