@@ -21,8 +21,8 @@ sealed class PictureAtlas(PictureStudio studio, PictureCache cache) : IDisposabl
     /// <summary>In how many frames one goes on with pictures that nobody has asked for yet.</summary>
     const int FramesAhead = 4;
 
-    /// <summary>How long a frame may wait for new pictures: a third of what the last one took, within these limits.</summary>
-    static readonly TimeSpan LeastPatience = TimeSpan.FromMilliseconds(8), MostPatience = TimeSpan.FromMilliseconds(40);
+    /// <summary>How long a frame may wait for new pictures: a quarter of what the last one took, within these limits.</summary>
+    static readonly TimeSpan LeastPatience = TimeSpan.FromMilliseconds(6), MostPatience = TimeSpan.FromMilliseconds(40);
 
     /// <summary>The game has enough to do at first; nothing is taken ahead meanwhile.</summary>
     static readonly TimeSpan Start = TimeSpan.FromSeconds(15);
@@ -77,7 +77,7 @@ sealed class PictureAtlas(PictureStudio studio, PictureCache cache) : IDisposabl
     public void Develop()
     {
         var start = Stopwatch.GetTimestamp();
-        var patience = Stopwatch.GetElapsedTime(lastLook, start) / 3;
+        var patience = Stopwatch.GetElapsedTime(lastLook, start) / 4;
         patience = patience < LeastPatience ? LeastPatience : patience > MostPatience ? MostPatience : patience;
         lastLook = start;
         IsChanging = turning.Count > 0 || fading;

@@ -36,9 +36,11 @@ sealed class ThriftyPainter(StandingWorld standing, MovingWorld moving, FogRende
         }
         else if (++rested is > FramesOfRest and <= FramesOfRest + Samples) Refine(rested - FramesOfRest);
 
-        if (!Standing.IsEmpty) clouds.Draw(kept, cloudy, lens, size, Atmosphere, isNew: rested == 0);
-        (Standing.IsEmpty ? kept : cloudy).CopyTo(frame);
-        frame.Begin(clear: false);
+        var hasClouds = !Standing.IsEmpty && CloudNet.IsUnder(Atmosphere);
+        if (hasClouds && rested > 0) clouds.Refresh(kept, cloudy, lens, size, Atmosphere, isNew: rested == 1);
+        (hasClouds && rested > 0 ? cloudy : kept).CopyTo(frame);
+        frame.Begin(clear: false, onlyFirstColour: true);
+        if (hasClouds && rested == 0) clouds.Draw(lens, size, Atmosphere);
         PaintMovingShadows(lens);
         UseSurface(lens, StandingShadows);
         Moving.Draw(Instances, Detail.Small);

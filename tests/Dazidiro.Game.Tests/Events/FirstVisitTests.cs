@@ -1,9 +1,11 @@
 using Dazidiro.Engine.Interface;
+using Dazidiro.Progression;
 using Dazidiro.Shop;
 using Dazidiro.Simulation;
 using Dazidiro.Testing;
 using Dazidiro.Tutorial;
 using Dazidiro.Tutorial.Tests;
+using Dazidiro.Ui;
 
 namespace Dazidiro.Events.Tests;
 
@@ -48,5 +50,16 @@ public sealed class FirstVisitTests
             yard.Game.Do(() => yard.Resolve<IAllStationsCollectionModel>()[type, 0].UnlockModel.TryUnlock());
         yard.Game.Run(TimeSpan.FromSeconds(2));
         Assert.True(offer.Availability.IsPurchasable.Value);
+    }
+
+    [Fact]
+    public async Task The_managers_of_the_set_eat_beans()
+    {
+        await using var yard = EventYard.Start();
+        var manager = yard.Resolve<IManagerCollectionModel>().Managers.Value.First(manager => manager.IsUnlocked.Value);
+        yard.Game.Do(() => yard.Resolve<IManagerUpgradePanelModel>().OpenFor(manager));
+        yard.Game.Run(TimeSpan.FromSeconds(1));
+        var button = Assert.IsType<HoldButton>(yard.Resolve<UiTree>().Find("ManagerUpgrade/Upgrade"));
+        Assert.Equal(PictureKeys.Currency(CurrencyType.ManagerCurrency, atEvent: true), button.Icon);
     }
 }

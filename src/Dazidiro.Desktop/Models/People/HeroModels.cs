@@ -62,7 +62,7 @@ static class HeroModels
             for (var classic = -1; classic < ClassicModels.Count; classic++)
             {
                 var (building, guest) = (garage, classic);
-                all.Add(PictureKeys.Forecourt(garage, classic), mesh => Forecourt(mesh, all, building, guest), ModelRecipes.Studio);
+                all.Add(PictureKeys.Forecourt(garage, classic), (mesh, palette) => Forecourt(mesh, all, palette, building, guest), ModelRecipes.Studio);
             }
         // White, to be tinted in the colours of who stands there.
         for (var i = 0; i < Discs.Length; i++)
@@ -80,18 +80,18 @@ static class HeroModels
     }
 
     /// <summary>A garage with the classic that works for it before the open gate. The ground goes on beyond the picture.</summary>
-    static void Forecourt(MeshBuilder mesh, ModelRecipes all, int garage, int classic)
+    static void Forecourt(MeshBuilder mesh, ModelRecipes all, Palette palette, int garage, int classic)
     {
-        Rgba sand = Rgba.Of(0xE9D5A9), road = Rgba.Of(0x858B98);
-        mesh.Box(0, -1, 0, 160, 1, 160, sand);
+        var road = Rgba.Of(0x858B98);
+        mesh.Box(0, -1, 0, 160, 1, 160, palette.Yard);
         mesh.Box(0, -0.95f, 27, 160, 1, 15, road);
         foreach (var z in (ReadOnlySpan<float>)[19.6f, 34.4f]) mesh.Box(0, -0.9f, z, 160, 1.05f, 0.7f, Rgba.Of(0xD9DCE0));
         for (var i = 0; i < 14; i++) mesh.Box(-60 + i * 9, -0.92f, 27, 4.5f, 1, 0.5f, Paint.White);
         // Bays before the gates.
         foreach (var x in (ReadOnlySpan<float>)[-14, -4.8f, 4.8f, 14]) mesh.Box(x, -0.97f, 13, 0.5f, 1, 10.5f, Paint.White);
-        using (mesh.At(0, 0, 0)) mesh.Add(all.Find(PictureKeys.Station(StationType.Garage, garage, 2))!);
+        using (mesh.At(0, 0, 0)) mesh.Add(all.Find(PictureKeys.Station(StationType.Garage, garage, 2).In(palette.Name))!);
         if (classic >= 0) using (mesh.At(-9.4f, 0, 14.5f, scale: 1.25f)) mesh.Add(all.Find(PictureKeys.Classic(classic))!);
         foreach (var (x, z, size) in (ReadOnlySpan<(float, float, float)>)[(-26, 4, 1), (24, 11, 0.8f), (30, -6, 1.2f), (-33, -8, 1.1f)])
-            using (mesh.At(x, 0, z, x * 20, scale: size)) mesh.Add(all.Find("Bush")!);
+            using (mesh.At(x, 0, z, x * 20, scale: size)) mesh.Add(all.Find("Bush".In(palette.Name))!);
     }
 }

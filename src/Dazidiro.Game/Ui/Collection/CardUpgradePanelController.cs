@@ -1,4 +1,5 @@
 using System.Reactive.Linq;
+using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Frame;
 using Dazidiro.Progression;
@@ -27,7 +28,7 @@ public sealed record UpgradePreview(string Icon, string Label, StatId Value, Fun
 /// <summary>What both upgrade panels need.</summary>
 public sealed record CardUpgradeServices(
     IStatListenerRegistry Listeners, IStatPredictorRegistry Predictors, IFeedbackBannerModel Banner, IComponentUpgradeEffectModel Effects,
-    IUpgradeFloaterModel Floaters, CustomFactory Factory);
+    IUpgradeFloaterModel Floaters, IStageCurrencyProvider Currencies, CustomFactory Factory);
 
 /// <summary>Levels and promotes managers or classics, one at a time. Held, the button goes on.</summary>
 public abstract class CardUpgradePanelController<TView>(
@@ -82,7 +83,7 @@ public abstract class CardUpgradePanelController<TView>(
             .AddTo(selectedManagerLifecycle);
         upgrades.CanUpgrade.Subscribe(value => View.UpgradeButton.Interactable = value).AddTo(selectedManagerLifecycle);
         upgrades.CanPromote.Subscribe(value => View.PromoteButton.Interactable = value).AddTo(selectedManagerLifecycle);
-        View.UpgradeButton.Icon = PictureKeys.Currency(upgrades.CurrencyType);
+        View.UpgradeButton.Icon = services.Currencies.GetPicture(upgrades.CurrencyType);
         upgrades.UpgradeCost.Subscribe(cost =>
             View.UpgradeButton.Text = $"{LocalizationService.Localize("Label.Upgrade")} {LocalizationService.CurrencyAmount(cost)}")
             .AddTo(selectedManagerLifecycle);

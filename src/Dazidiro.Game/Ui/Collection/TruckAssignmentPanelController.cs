@@ -1,6 +1,7 @@
 using System.Reactive.Linq;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Frame;
+using Dazidiro.Levels;
 using Dazidiro.Simulation;
 using Dazidiro.Stats;
 
@@ -14,6 +15,7 @@ public sealed class TruckAssignmentPanelController : PanelController<TruckAssign
     readonly TruckAssignmentCardController cards;
     readonly IStatListenerRegistry listeners;
     readonly ITogglableFeature panelSwiping;
+    readonly LevelWorld level;
     readonly CustomFactory factory;
     readonly ICustomLifecycle panelLifecycle, stationLifecycle;
     GarageUpgradeComponentController garageSection = null!;
@@ -21,9 +23,9 @@ public sealed class TruckAssignmentPanelController : PanelController<TruckAssign
     public TruckAssignmentPanelController(
         IViewFactory<TruckAssignmentPanelView> views, IPanelControllerDependenciesProvider dependencies, ITruckAssignmentPanelModel model,
         ISuperTruckCollectionModel superTrucks, TruckAssignmentCardController cards, IStatListenerRegistry listeners, ITogglableFeatureCollectionModel features,
-        CustomFactory factory) : base(views, dependencies, OpenPanelType.OnTop, isViewFullScreen: false)
+        LevelWorld level, CustomFactory factory) : base(views, dependencies, OpenPanelType.OnTop, isViewFullScreen: false)
     {
-        (this.model, this.superTrucks, this.cards, this.listeners, this.factory) = (model, superTrucks, cards, listeners, factory);
+        (this.model, this.superTrucks, this.cards, this.listeners, this.level, this.factory) = (model, superTrucks, cards, listeners, level, factory);
         panelSwiping = features.GetTogglableFeature(TogglableFeatureId.PanelSwiping);
         panelLifecycle = CustomLifecycle.Create(Disposer);
         stationLifecycle = CustomLifecycle.Create(Disposer);
@@ -31,6 +33,7 @@ public sealed class TruckAssignmentPanelController : PanelController<TruckAssign
 
     protected override void InitializeView()
     {
+        View.Colours = level.Plan.Palette;
         garageSection = factory.Create<GarageUpgradeComponentController>(View.GarageUpgradeComponentView);
         View.SwitchGarageLeftButton.OnClickAsObservable().Subscribe(model.SwitchToPreviousStation).AddTo(Disposer);
         View.SwitchGarageRightButton.OnClickAsObservable().Subscribe(model.SwitchToNextStation).AddTo(Disposer);

@@ -52,6 +52,9 @@ public sealed class TruckAssignmentPanelView : PanelView
     /// <summary>One for everybody who could help.</summary>
     public Grid ItemsContainer { get; } = new() { Name = "Classics", Columns = 3, Spacing = new(22, 50), Padding = new(Side + 8, 50, Side + 8, 50) };
 
+    /// <summary>Name of the yard's palette.</summary>
+    public string Colours { private get; set; } = Palette.Meadow.Name;
+
     /// <summary>Who works there stands before the open gate. Who leaves drives out, who comes drives in and nods.</summary>
     /// <param name="classic">-1 for none.</param>
     public void ShowForecourt(int garage, int classic)
@@ -59,10 +62,10 @@ public sealed class TruckAssignmentPanelView : PanelView
         var before = shown;
         shown = (garage, classic);
         drive?.Kill(complete: true);
-        empty.Key = PictureKeys.Forecourt(garage, -1);
+        empty.Key = KeyOf(garage, -1);
         if (Tree is null || before.Garage != garage || before.Classic == classic)
         {
-            forecourt.Key = PictureKeys.Forecourt(garage, classic);
+            forecourt.Key = KeyOf(garage, classic);
             return;
         }
         forecourt.Key = null;
@@ -76,10 +79,12 @@ public sealed class TruckAssignmentPanelView : PanelView
         {
             (coming.Key, coming.Active, coming.Position) = (PictureKeys.Classic(classic), true, outside);
             sequence.Append(coming.MoveTo(Parked, ComeSeconds).Ease(Ease.OutCubic)).Append(coming.PunchRotation(new(0, 0, 4), 0.3f))
-                .Call(() => forecourt.Key = PictureKeys.Forecourt(garage, classic)).Wait(SecondsForPicture).Call(() => coming.Active = false);
+                .Call(() => forecourt.Key = KeyOf(garage, classic)).Wait(SecondsForPicture).Call(() => coming.Active = false);
         }
         drive = sequence.Unscaled().TieTo(this, LinkBehaviour.CompleteOnDisable);
     }
+
+    string KeyOf(int garage, int classic) => PictureKeys.Forecourt(garage, classic).In(Colours);
 
     static Picture Forecourt() => new(null, PictureSize) { Anchor = Anchor.Centre, Position = Middle };
     static Picture Truck() => new(null, TruckSize) { Anchor = Anchor.Centre, Active = false };

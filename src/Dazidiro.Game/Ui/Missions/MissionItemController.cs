@@ -1,4 +1,5 @@
 using Dazidiro.Balance;
+using Dazidiro.Economy;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Progression;
 
@@ -13,13 +14,13 @@ public sealed class MissionItemController
 
     public MissionItemController(
         MissionItemView view, IMissionModel mission, IMissionDataProvider missionDataProvider, MissionGuide guide,
-        IGameItemLocalizationResolver texts, IParticlesEffectModel particlesEffectModel, IDisposer missionLifecycle)
+        IGameItemLocalizationResolver texts, IStageCurrencyProvider currencies, IParticlesEffectModel particlesEffectModel, IDisposer missionLifecycle)
     {
         this.view = view;
         this.mission = mission;
         this.particlesEffectModel = particlesEffectModel;
         var (data, reward) = (missionDataProvider.GetMissionData(mission.MissionId)!, mission.RewardModel.RewardItem);
-        view.MissionIcon.Key = MissionsConfig.GetSprite(data);
+        view.MissionIcon.Key = MissionsConfig.GetSprite(data, currencies);
         view.MissionDescription.SetText(mission.MissionDescription, missionLifecycle);
         view.SetReward(GameItemVisualsResolver.GetIconSprite(reward.GameItemType, reward.SubType), texts.GetRewardAmountText(reward));
 

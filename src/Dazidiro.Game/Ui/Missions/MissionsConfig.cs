@@ -1,5 +1,6 @@
 using System.Globalization;
 using Dazidiro.Balance;
+using Dazidiro.Economy;
 using Dazidiro.Progression;
 using Dazidiro.Stats;
 
@@ -13,10 +14,10 @@ public static class MissionsConfig
     public const float MaxInteractionIdleSeconds = 30;
 
     /// <summary>Key of the picture that tells what a job is about.</summary>
-    public static string GetSprite(MissionsSheet.Row mission)
+    public static string GetSprite(MissionsSheet.Row mission, IStageCurrencyProvider currencies)
     {
         if (mission.TryGetStation(out var type, out var id)) return PictureKeys.Station(type, id, GrownUp);
-        if (Enum.TryParse<CurrencyType>(mission.RequiredComponent, out var currency)) return PictureKeys.Currency(currency);
+        if (Enum.TryParse<CurrencyType>(mission.RequiredComponent, out var currency)) return currencies.GetPicture(currency);
         return (mission.MissionType, mission.RequiredComponent) switch
         {
             (nameof(MissionType.Recycle) or nameof(MissionType.Burn), var material) =>

@@ -1,4 +1,5 @@
 using System.Reactive.Linq;
+using Dazidiro.Economy;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Simulation;
 using Dazidiro.Stats;
@@ -21,6 +22,7 @@ public abstract class AbstractStatsUpgradeComponentController
         this.services = services;
         this.location = location;
         View = view;
+        view.UpgradeButton.Icon = services.Currencies.GetPicture(CurrencyType.Cash);
         view.UpgradeButton.Add(new FloatersParticleRegistrationView(services.Locations, location));
         view.UpgradeButton.OnClickAsObservable().Merge(view.UpgradeButton.OnDownRampedAsObservable()).Subscribe(TryUpgrade).AddTo(services.Disposer);
         view.UpgradeButton.OnClickNonInteractableAsObservable().Subscribe(ShowCantUpgradeFeedback).AddTo(services.Disposer);
@@ -84,4 +86,4 @@ public abstract class AbstractStatsUpgradeComponentController
 public sealed record UpgradeSectionServices(
     IStatListenerRegistry Listeners, IComponentUpgradeEffectModel Effects, IFloatersParticleLocationsProvider LocationsProvider,
     IFloatersParticleLocationRegistrar Locations,
-    IStationPositionProvider Positions, IFeedbackBannerModel Banner, IDisposer Disposer);
+    IStationPositionProvider Positions, IFeedbackBannerModel Banner, IStageCurrencyProvider Currencies, IDisposer Disposer);
