@@ -1,6 +1,5 @@
 using System.Reactive.Linq;
 using Dazidiro.Economy;
-using Dazidiro.Frame;
 using Dazidiro.Simulation;
 using Dazidiro.Ui;
 
