@@ -60,7 +60,7 @@ public class ManagerUpgradePanelView : PanelView, ISwipeableView
         PromoteButton.Face.Put(promoteText);
         PromoteButton.Face.Put(new Picture(PictureKeys.Next, 36));
         PromoteButton.Face.Put(new Picture(PictureKeys.Star, 64));
-        Body = column.Add(new Column
+        column.Add(new Column
         {
             Padding = new(32, 30, 32, 32), Spacing = UiStyle.Gap, Gradient = UiStyle.Panel, Radius = UiStyle.PanelRadius,
             Margin = new(0, -UiStyle.PanelRadius, 0, 0),
@@ -90,8 +90,6 @@ public class ManagerUpgradePanelView : PanelView, ISwipeableView
     public Column Stats { get; } = new() { Name = "Stats", Spacing = UiStyle.Gap };
 
     public string StationText { set => place.Text = value; }
-
-    protected Column Body { get; }
 
     /// <summary>Somebody else steps on the stage.</summary>
     public void ShowHero(CardFace card)
