@@ -10,7 +10,7 @@ sealed class RaffleGallery : IGallery
         new(PictureKeys.EarlyPay, "10m"), new(PictureKeys.Currency(CurrencyType.ManagerCurrency, atEvent: true), "56"),
             new(PictureKeys.Currency(CurrencyType.SuperTruckCurrency, atEvent: true), "56"),
         new(PictureKeys.Currency(CurrencyType.Premium), "6"), new(PictureKeys.EarlyPay, "1h"), new(PictureKeys.Currency(CurrencyType.RngCurrency), "10"),
-            new(PictureKeys.Classic(16), "x1"), new(PictureKeys.Currency(CurrencyType.Premium), "60"),
+            new(PictureKeys.Classic(16), "×1"), new(PictureKeys.Currency(CurrencyType.Premium), "60"),
     ];
 
     public IEnumerable<GalleryEntry> Entries =>

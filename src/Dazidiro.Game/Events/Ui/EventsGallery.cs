@@ -13,9 +13,9 @@ sealed class EventsGallery : IGallery
         new(PictureKeys.Currency(CurrencyType.RngCurrency), "15", Rarity.Event), new(PictureKeys.Currency(CurrencyType.Premium), "30", Rarity.Rare),
         new(PictureKeys.Currency(CurrencyType.ManagerCurrency, atEvent: true), "200", Rarity.Common),
             new(PictureKeys.Currency(CurrencyType.Premium), "50", Rarity.Rare),
-        new(PictureKeys.AnyCard, "x2", Rarity.Epic), new(PictureKeys.Currency(CurrencyType.Premium), "75", Rarity.Rare),
-            new(PictureKeys.Box(7), "x1", Rarity.Event),
-        new(PictureKeys.Currency(CurrencyType.Premium), "100", Rarity.Rare), new(PictureKeys.Box(7), "x2", Rarity.Event),
+        new(PictureKeys.AnyCard, "×2", Rarity.Epic), new(PictureKeys.Currency(CurrencyType.Premium), "75", Rarity.Rare),
+            new(PictureKeys.Box(7), "×1", Rarity.Event),
+        new(PictureKeys.Currency(CurrencyType.Premium), "100", Rarity.Rare), new(PictureKeys.Box(7), "×2", Rarity.Event),
             new(PictureKeys.Currency(CurrencyType.Premium), "300", Rarity.Legendary),
     ];
 

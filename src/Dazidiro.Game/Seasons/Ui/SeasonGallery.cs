@@ -13,9 +13,9 @@ sealed class SeasonGallery : IGallery
     static readonly (PrizeFace Free, PrizeFace Silver, PrizeFace[] Gold)[] Steps =
     [
         (new(Marbles, "10", Rarity.Rare), new(Marbles, "40", Rarity.Rare), [new(Marbles, "40", Rarity.Rare)]),
-        (new(Sandwiches, "50"), new(PictureKeys.Box(2), "x1", Rarity.Rare), [new(PictureKeys.Box(5), "x1", Rarity.Legendary)]),
-        (new(Bolts, "50"), new(Sandwiches, "200"), [new(Marbles, "40", Rarity.Rare), new(PictureKeys.AnyCard, "x2", Rarity.Epic)]),
-        (new(PictureKeys.EarlyPay, "30m"), new(PictureKeys.Box(4), "x1", Rarity.Epic), [new(PictureKeys.Box(6), "x1", Rarity.Legendary)]),
+        (new(Sandwiches, "50"), new(PictureKeys.Box(2), "×1", Rarity.Rare), [new(PictureKeys.Box(5), "×1", Rarity.Legendary)]),
+        (new(Bolts, "50"), new(Sandwiches, "200"), [new(Marbles, "40", Rarity.Rare), new(PictureKeys.AnyCard, "×2", Rarity.Epic)]),
+        (new(PictureKeys.EarlyPay, "30m"), new(PictureKeys.Box(4), "×1", Rarity.Epic), [new(PictureKeys.Box(6), "×1", Rarity.Legendary)]),
     ];
 
     static readonly (string Text, int Current, int Required, int Stamps, bool CanGo)[] Tasks =

@@ -24,10 +24,10 @@ sealed class CollectionGallery : IGallery
         new("Collection.Managers", () => Collection(managers: true)),
         new("Collection.Classics", () => Collection(managers: false)),
         new("Upgrade.Manager", () => Over(managers: true, Upgrade(SampleCards.Manager(7) with { Level = 14, LevelCap = 20, Rank = 1 }, SampleCards.StationOf(7),
-            [(PictureKeys.Wrench, "Repairs", "x1.24", "x1.25"), (PictureKeys.Coins, "Income", "+1.8%", "+1.9%")], (1, 2), CurrencyType.ManagerCurrency,
+            [(PictureKeys.Wrench, "Repairs", "×1.24", "×1.25"), (PictureKeys.Coins, "Income", "+1.8%", "+1.9%")], (1, 2), CurrencyType.ManagerCurrency,
             "128"))),
         new("Upgrade.Classic", () => Over(managers: false, Upgrade(SampleCards.Classic(8) with { Level = 20, LevelCap = 20, Rank = 1 }, "Garage 1",
-            [(PictureKeys.Lightning, "Speed", "x1.54", "x1.58")], (5, 4), CurrencyType.SuperTruckCurrency, "720"))),
+            [(PictureKeys.Lightning, "Speed", "×1.54", "×1.58")], (5, 4), CurrencyType.SuperTruckCurrency, "720"))),
         new("Sheet.Heroes", () => new Box(Rgba.Of(0x7FA8C9))
         {
             Anchor = Anchor.Fill,
@@ -64,7 +64,7 @@ sealed class CollectionGallery : IGallery
             HeaderText = LocalizationService.Localize("Panel.GachaInfo.Title.Managers"), BoxImage = { Key = PictureKeys.Box(2) },
             NameText = { Text = "Picnic Basket" },
         };
-        view.GuaranteedItemsContainer.Children.Add([Card(Rarity.Common, "x2"), Tile(GameItemType.ManagerCurrency, "120")]);
+        view.GuaranteedItemsContainer.Children.Add([Card(Rarity.Common, "×2"), Tile(GameItemType.ManagerCurrency, "120")]);
         view.BonusItemsContainer.Children.Add([Card(Rarity.Rare, "60%"), Card(Rarity.Epic, "20%")]);
         return view;
 
@@ -151,16 +151,16 @@ sealed class CollectionGallery : IGallery
         var view = new TruckAssignmentPanelView { CurrentGarageText = { Text = "Garage 1" } };
         var trucks = view.GarageUpgradeComponentView;
         trucks.TruckIconImage.Key = PictureKeys.Truck(TruckArchetype.Speedy, 0);
-        (trucks.TrucksCountText.Text, trucks.NextUnlockText.Text, trucks.MaxReachedContainer.Active) = ("x3", "Next truck: Lv 12", false);
+        (trucks.TrucksCountText.Text, trucks.NextUnlockText.Text, trucks.MaxReachedContainer.Active) = ("×3", "Next truck: Lv 12", false);
         view.ShowForecourt(0, 8);
         foreach (var (stat, text) in view.StatViews.Zip(["32", "24", "110", "3/s"])) stat.StatText = text;
-        view.StatViews[0].Boost = "x1.5";
-        Add(8, "x1.5", level: 20, rank: 1, worksAt: "Garage 1").IsHere = true;
-        Add(15, "x1.7", level: 3);
-        Add(12, "x1.6", level: 10, worksAt: "Garage 2");
-        Add(9, "x1.4", level: 9);
-        Add(4, "x1.4", level: 26, rank: 2);
-        Add(5, "x1.3", level: 17, rank: 1);
+        view.StatViews[0].Boost = "×1.5";
+        Add(8, "×1.5", level: 20, rank: 1, worksAt: "Garage 1").IsHere = true;
+        Add(15, "×1.7", level: 3);
+        Add(12, "×1.6", level: 10, worksAt: "Garage 2");
+        Add(9, "×1.4", level: 9);
+        Add(4, "×1.4", level: 26, rank: 2);
+        Add(5, "×1.3", level: 17, rank: 1);
         return new UiNode
         {
             Anchor = Anchor.Fill, Children = { new Box(Rgba.Of(0x86C9CF)) { Anchor = Anchor.Fill }, view, Counters(CurrencyType.SuperTruckCurrency) },
@@ -177,7 +177,7 @@ sealed class CollectionGallery : IGallery
             Garage = "Garage 1", DescriptionText = { Text = LocalizationService.Localize("Popup.Assignment.Truck.Description", "Garage 1") },
             CardText = { Text = LocalizationService.Localize("Popup.Assignment.Truck.Card.Description", "Garage 1") },
         };
-        popup.Show(SampleCards.Classic(8) with { Level = 20, Rank = 1, Boost = "x1.5" }, SampleCards.Classic(15) with { Level = 3, Boost = "x1.7" });
+        popup.Show(SampleCards.Classic(8) with { Level = 20, Rank = 1, Boost = "×1.5" }, SampleCards.Classic(15) with { Level = 3, Boost = "×1.7" });
         return popup;
     }
 

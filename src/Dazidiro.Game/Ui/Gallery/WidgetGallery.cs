@@ -67,7 +67,7 @@ sealed class WidgetGallery(IAddressOpener addresses, Scene scene) : IGallery
             styles,
             new PushButton("Cannot be used", ButtonStyle.Green) { Interactable = false },
             new Row { Spacing = 20, Children =
-                { new PushButton("x10", ButtonStyle.Gray) { Width = 220 }, new HoldButton("UPGRADE  1.25M", icon: "Truck.Speedy.Red") { Grow = 1 } } });
+                { new PushButton("×10", ButtonStyle.Gray) { Width = 220 }, new HoldButton("UPGRADE  1.25M", icon: "Truck.Speedy.Red") { Grow = 1 } } });
     }
 
     static UiNode Panel()
@@ -79,7 +79,7 @@ sealed class WidgetGallery(IAddressOpener addresses, Scene scene) : IGallery
             new InfoRow(Clock, "Loading speed", "12.4/s", "+1.2"),
             new InfoRow("#Icons.Workers", "Workers", "3", "+1"),
             new Row { Spacing = 20, Margin = new(0, 8, 0, 0),
-            Children = { new PushButton("x10", ButtonStyle.Gray) { Width = 220 }, new HoldButton("UPGRADE  1.25M", icon: Cash) { Grow = 1 } } },
+            Children = { new PushButton("×10", ButtonStyle.Gray) { Width = 220 }, new HoldButton("UPGRADE  1.25M", icon: Cash) { Grow = 1 } } },
         ]);
         return panel;
     }

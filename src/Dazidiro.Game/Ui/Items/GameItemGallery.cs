@@ -11,10 +11,10 @@ sealed class GameItemGallery : IGallery
         GameItemView[] states =
         [
             Tile(GameItemType.PremiumCurrency, 0, Rarity.Common, "250"),
-            Tile(GameItemType.ManagerCard, 8, Rarity.Rare, "x3"),
-            Tile(GameItemType.TruckCard, 12, Rarity.Epic, "x10"),
-            Tile(GameItemType.Gacha, 6, Rarity.Legendary, "x1"),
-            Tile(GameItemType.TruckCard, 16, Rarity.Event, "x2"),
+            Tile(GameItemType.ManagerCard, 8, Rarity.Rare, "×3"),
+            Tile(GameItemType.TruckCard, 12, Rarity.Epic, "×10"),
+            Tile(GameItemType.Gacha, 6, Rarity.Legendary, "×1"),
+            Tile(GameItemType.TruckCard, 16, Rarity.Event, "×2"),
             Tile(GameItemType.PermanentBoost, 0, Rarity.Unique, ""),
         ];
         (states[0].IsClaimed, states[1].IsLocked, states[2].ShowOuterGlow, states[3].ShowNotificationHigh) = (true, true, true, true);

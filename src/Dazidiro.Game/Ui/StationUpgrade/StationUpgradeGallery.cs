@@ -70,7 +70,7 @@ sealed class StationUpgradeGallery : IGallery
         Fill(view.StatsSummaryComponent, ("Truck load", "24"), null);
         var trucks = view.GarageUpgradeComponent;
         trucks.TruckIconImage.Key = PictureKeys.Truck(TruckArchetype.Speedy, 0);
-        (trucks.TrucksCountText.Text, trucks.MaxReachedContainer.Active) = ("x3", false);
+        (trucks.TrucksCountText.Text, trucks.MaxReachedContainer.Active) = ("×3", false);
         trucks.NextUnlockText.Text = LocalizationService.Localize("Panel.Upgrade.Trucks.NextUnlock", 12);
         return view;
     }
@@ -99,7 +99,7 @@ sealed class StationUpgradeGallery : IGallery
 
         var manager = view.StationManagerComponent;
         manager.Active = manager.IsUnlocked = manager.CanUpgrade = true;
-        (manager.LevelText.Text, manager.BoostText.Text, manager.StatIcon.Key) = ("4", "x2.5", PictureKeys.Load);
+        (manager.LevelText.Text, manager.BoostText.Text, manager.StatIcon.Key) = ("4", "×2.5", PictureKeys.Load);
         manager.ManagerImage.Show(PictureKeys.Manager(0));
     }
 
