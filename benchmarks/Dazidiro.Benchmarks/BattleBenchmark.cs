@@ -3,7 +3,6 @@ using Dazidiro.Common;
 using Dazidiro.Foundation;
 using Dazidiro.Frame;
 using Dazidiro.Inventory;
-using Dazidiro.Simulation;
 using Dazidiro.Testing;
 
 namespace Dazidiro.Benchmarks;

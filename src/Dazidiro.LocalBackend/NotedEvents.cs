@@ -35,7 +35,7 @@ public sealed class NotedEvents(string dataFolder)
         using var reader = new StreamReader(new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete));
         while (reader.ReadLine() is { } line)
         {
-            JObject? read = null;
+            JObject read;
             try
             {
                 read = Parse(line);

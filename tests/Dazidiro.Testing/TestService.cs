@@ -2,7 +2,6 @@ using Dazidiro.Backend;
 using Dazidiro.Common;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Engine.Storage;
-using Dazidiro.Foundation;
 using Dazidiro.LocalBackend;
 
 namespace Dazidiro.Testing;

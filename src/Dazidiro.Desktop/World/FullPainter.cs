@@ -1,6 +1,5 @@
 using System.Numerics;
 using Dazidiro.Desktop.Graphics;
-using Raylib_cs;
 
 namespace Dazidiro.Desktop.World;
 

@@ -11,7 +11,5 @@ public sealed class Asset<T>(Task<T> loading, Action release) : IDisposable wher
     /// <summary>The asset if it is there already.</summary>
     public T? Value => loading.IsCompletedSuccessfully ? loading.Result : null;
 
-    public bool IsReleased => release is null;
-
     public void Dispose() => Interlocked.Exchange(ref release, null)?.Invoke();
 }

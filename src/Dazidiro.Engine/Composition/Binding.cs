@@ -14,7 +14,6 @@ public sealed class Binding
     readonly HashSet<Type> contracts;
     object[] arguments = [];
     object? id;
-    Type? consumer;
     Lifetime lifetime;
 
     internal Binding(Type type, Func<Resolver, object[], object> make)
@@ -83,13 +82,6 @@ public sealed class Binding
         return this;
     }
 
-    /// <summary>Only constructors of this class (or one derived from it) get it, and they prefer it.</summary>
-    public Binding WhenInjectedInto<T>()
-    {
-        consumer = typeof(T);
-        return this;
-    }
-
     /// <summary>Only who asks for this id gets it.</summary>
     public Binding Id(object key)
     {
@@ -102,7 +94,6 @@ public sealed class Binding
     internal bool IsEager { get; private set; }
     internal bool IsReplacement { get; private set; }
     internal bool IsReplaced { get; private set; }
-    internal bool IsConditional => consumer is not null;
     internal int ExecutionOrder { get; private set; }
 
     /// <summary>The single instance, once it was made.</summary>
@@ -115,11 +106,10 @@ public sealed class Binding
         lifetime == Lifetime.Single && (IsEager || Callbacks.Any(callback => callback != typeof(IDisposable) && contracts.Contains(callback)));
 
     internal bool Offers(Type contract) => contracts.Contains(contract);
-    internal bool IsFor(Type target, Type contract) => consumer!.IsAssignableFrom(target) && Offers(contract);
 
     internal void GiveWayTo(Binding other)
     {
-        if (!Equals(id, other.id) || consumer != other.consumer) return;
+        if (!Equals(id, other.id)) return;
         var before = contracts.Count;
         contracts.ExceptWith(other.contracts.Except(Callbacks));
         // Left with nothing but its class and its callbacks, it would run on beside its successor.
@@ -133,9 +123,8 @@ public sealed class Binding
     {
         // The containers of the parents remember every key that they were asked for, so a level must use those of the last one.
         Key = new KeyedService((depth, index), typeof(object));
-        var registration = RegistrationBuilder.ForDelegate(type, (components, _) => Make(context, components)).ExternallyOwned().As(Key);
-        if (!IsConditional) registration.As(
-            [.. contracts.Select(contract => id is null ? (Service)new TypedService(contract) : new KeyedService(id, contract))]);
+        var registration = RegistrationBuilder.ForDelegate(type, (components, _) => Make(context, components)).ExternallyOwned().As(
+            [Key, .. contracts.Select(contract => id is null ? (Service)new TypedService(contract) : new KeyedService(id, contract))]);
         return (lifetime switch
         {
             Lifetime.Transient => registration.InstancePerDependency(),

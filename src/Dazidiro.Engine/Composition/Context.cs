@@ -13,7 +13,6 @@ public sealed class Context : IContextResolver, IDisposable
     readonly Context? parent;
     readonly ILifetimeScope scope;
     readonly Resolver resolver;
-    readonly Binding[] conditional;
     readonly List<IDisposable> owned = [];
     readonly int depth;
     ITickable[] ticks = [];
@@ -33,7 +32,6 @@ public sealed class Context : IContextResolver, IDisposable
         binder.Bind<CustomFactory>();
         install(binder);
         Bindings = binder.Finish();
-        conditional = [.. Bindings.Where(binding => binding.IsConditional)];
         scope = above.BeginLifetimeScope(builder =>
         {
             for (var i = 0; i < Bindings.Length; i++) builder.RegisterComponent(Bindings[i].Register(this, depth, i));
@@ -106,14 +104,6 @@ public sealed class Context : IContextResolver, IDisposable
     }
 
     internal void Owns(IDisposable disposable) => owned.Add(disposable);
-
-    internal Binding? ConditionalFor(Type target, Type contract)
-    {
-        for (var context = this; context is not null; context = context.parent)
-            if (Array.FindLast(context.conditional, binding => binding.IsFor(target, contract)) is { } found)
-                return found;
-        return null;
-    }
 
     void Initialize()
     {

@@ -50,8 +50,6 @@ sealed class Resolver(Context? context, IComponentContext components) : IContext
         if (parameter.IsDefined(typeof(LocalAttribute)))
             return LocalOf(type.GetElementType() ?? type.GetGenericArguments()[0]);
         var id = parameter.GetCustomAttribute<IdAttribute>()?.Key;
-        if (id is null && context?.ConditionalFor(target, type) is { } binding)
-            return components.ResolveService(binding.Key);
         if (components.TryResolveService(ServiceOf(type, id), out var found))
             return found;
         if (parameter.HasDefaultValue)
@@ -62,8 +60,7 @@ sealed class Resolver(Context? context, IComponentContext components) : IContext
 
     Array LocalOf(Type contract)
     {
-        var found = (context?.Bindings ?? [])
-            .Where(binding => !binding.IsConditional && binding.Offers(contract)).Select(binding => components.ResolveService(binding.Key)).ToArray();
+        var found = (context?.Bindings ?? []).Where(binding => binding.Offers(contract)).Select(binding => components.ResolveService(binding.Key)).ToArray();
         var typed = Array.CreateInstance(contract, found.Length);
         found.CopyTo(typed, 0);
         return typed;

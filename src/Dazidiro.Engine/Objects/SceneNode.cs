@@ -82,8 +82,6 @@ public sealed class SceneNode(string name)
         set => LocalRotation = Parent is null ? value : Quaternion.Normalize(Quaternion.Inverse(Parent.Rotation) * value);
     }
 
-    public Vector3 Forward => Vector3.Transform(Vector3.UnitZ, Rotation);
-
     public SceneNode Add(SceneNode child)
     {
         ObjectDisposedException.ThrowIf(IsDestroyed || child.IsDestroyed, this);
@@ -137,9 +135,6 @@ public sealed class SceneNode(string name)
     /// <summary>All such components here and below, parents first. Branches that are switched off only count when asked for.</summary>
     public IEnumerable<T> GetAll<T>(bool inactive = false) where T : class =>
         SelfAndBelow(inactive).SelectMany(node => node.components.OfType<T>());
-
-    /// <summary>The nearest such component on this node or above it.</summary>
-    public T? GetAbove<T>() where T : class => Get<T>() ?? Parent?.GetAbove<T>();
 
     /// <summary>A node by its name, "Garage.0", or by a few on the way to it, "Garage.0/Door": each is looked for anywhere below the one before.</summary>
     public SceneNode? Find(string path, bool inactive = false)

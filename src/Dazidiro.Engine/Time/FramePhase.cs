@@ -18,7 +18,6 @@ public enum FramePhase
     /// <summary>Stat engine and entity systems; timers, posted work and awaited continuations follow.</summary>
     Update,
 
-
     Tweens,
 
     /// <summary>Event buses and queued changes of entities.</summary>

@@ -12,8 +12,6 @@ public sealed class AnimationCurve
         this.keys = keys;
     }
 
-    public static AnimationCurve Constant(float value) => new((0, value));
-
     /// <summary>Before the first and after the last point the line is level.</summary>
     public float Evaluate(float time)
     {

@@ -21,9 +21,6 @@ public static class Change
 
     public static Tween To(Func<Vector3> get, Action<Vector3> set, Vector3 to, float seconds) => new ValueTween<Vector3>(get, to, seconds, Vector3.Lerp, set);
 
-    public static Tween To(Func<Quaternion> get, Action<Quaternion> set, Quaternion to, float seconds) =>
-        new ValueTween<Quaternion>(get, to, seconds, Quaternion.Slerp, set);
-
     public static Tween To(Func<Rgba> get, Action<Rgba> set, Rgba to, float seconds) => new ValueTween<Rgba>(get, to, seconds, Rgba.Lerp, set);
 
     /// <summary>Swings to the one side and back like a struck spring, and ends where it began.</summary>
@@ -40,17 +37,6 @@ public static class Change
         {
             var swing = MathF.Sin(t * swings * MathF.PI) * (1 - t);
             return punch * (swing < 0 ? swing * elasticity : swing);
-        });
-    }
-
-    /// <summary>Trembles in all directions, less and less, and ends where it began.</summary>
-    public static Tween Shake(Func<Vector3> get, Action<Vector3> set, Vector3 strength, float seconds, int vibrato = 10)
-    {
-        var phase = Random.Shared.NextSingle() * 100;
-        return Swing(get, set, seconds, t =>
-        {
-            var time = phase + t * seconds * vibrato * MathF.PI;
-            return strength * (1 - t) * new Vector3(MathF.Sin(time), MathF.Sin(time * 1.31f + 2), MathF.Sin(time * 0.77f + 4));
         });
     }
 

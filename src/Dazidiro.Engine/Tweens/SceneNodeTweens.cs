@@ -9,22 +9,13 @@ public static class SceneNodeTweens
     public static Tween MoveTo(this SceneNode node, Vector3 to, float seconds) =>
         Change.To(() => node.LocalPosition, value => node.LocalPosition = value, to, seconds).TieTo(node);
 
-    public static Tween RotateTo(this SceneNode node, Quaternion to, float seconds) =>
-        Change.To(() => node.LocalRotation, value => node.LocalRotation = value, to, seconds).TieTo(node);
-
     public static Tween ScaleTo(this SceneNode node, float to, float seconds) => node.ScaleTo(new Vector3(to), seconds);
 
     public static Tween ScaleTo(this SceneNode node, Vector3 to, float seconds) =>
         Change.To(() => node.LocalScale, value => node.LocalScale = value, to, seconds).TieTo(node);
 
-    public static Tween TintTo(this SceneNode node, Rgba to, float seconds) =>
-        Change.To(() => node.Tint, value => node.Tint = value, to, seconds).TieTo(node);
-
     public static Tween PunchScale(this SceneNode node, float punch, float seconds, int vibrato = 10, float elasticity = 1) =>
         Change.Punch(() => node.LocalScale, value => node.LocalScale = value, new(punch), seconds, vibrato, elasticity).TieTo(node);
-
-    public static Tween ShakePosition(this SceneNode node, float strength, float seconds, int vibrato = 10) =>
-        Change.Shake(() => node.LocalPosition, value => node.LocalPosition = value, new(strength), seconds, vibrato).TieTo(node);
 
     public static T TieTo<T>(this T tween, SceneNode owner, LinkBehaviour link = LinkBehaviour.KillOnDestroy) where T : Tween =>
         tween.TieTo(new Owner(owner), link);

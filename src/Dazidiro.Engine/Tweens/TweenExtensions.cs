@@ -58,11 +58,4 @@ public static class TweenExtensions
         tween.Completed += action;
         return tween;
     }
-
-    /// <summary>When it is ended for good, by hand or with its owner.</summary>
-    public static T OnKilled<T>(this T tween, Action action) where T : Tween
-    {
-        tween.Killed += action;
-        return tween;
-    }
 }

@@ -29,9 +29,6 @@ public static class UiNodeTweens
     public static Tween FadeTo(this UiNode node, float alpha, float seconds) =>
         Change.To(() => node.Alpha, value => node.Alpha = value, alpha, seconds).TieTo(node).Unscaled();
 
-    public static Tween SizeTo(this UiNode node, Vector2 to, float seconds) =>
-        Change.To(() => node.Size, value => node.Size = value, to, seconds).TieTo(node).Unscaled();
-
     public static Tween HeightTo(this UiNode node, float to, float seconds) =>
         Change.To(() => node.Size.Y, value => node.Height = value, to, seconds).TieTo(node).Unscaled();
 
@@ -50,7 +47,4 @@ public static class UiNodeTweens
     public static Tween PunchPosition(this UiNode node, Vector2 punch, float seconds, int vibrato = 10, float elasticity = 1) =>
         Change.Punch(() => new(node.Position, 0), value => node.Position = new(value.X, value.Y), new(punch, 0), seconds, vibrato, elasticity)
             .TieTo(node).Unscaled();
-
-    public static Tween ShakePosition(this UiNode node, float strength, float seconds, int vibrato = 10) =>
-        Change.Shake(() => new(node.Position, 0), value => node.Position = new(value.X, value.Y), new(strength), seconds, vibrato).TieTo(node).Unscaled();
 }

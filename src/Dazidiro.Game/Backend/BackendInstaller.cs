@@ -1,6 +1,5 @@
 using Dazidiro.Engine.Composition;
 using Dazidiro.Engine.Storage;
-using Dazidiro.Engine.Systems;
 
 namespace Dazidiro.Backend;
 

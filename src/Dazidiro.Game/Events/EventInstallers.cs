@@ -4,7 +4,6 @@ using Dazidiro.Engine.Composition;
 using Dazidiro.Frame;
 using Dazidiro.Progression;
 using Dazidiro.Remote;
-using Dazidiro.Savegames;
 using Dazidiro.Ui;
 
 namespace Dazidiro.Events;

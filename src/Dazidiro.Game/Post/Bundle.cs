@@ -1,4 +1,3 @@
-using System.Reactive;
 using System.Reactive.Subjects;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Tweens;

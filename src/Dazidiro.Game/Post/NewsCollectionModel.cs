@@ -1,6 +1,4 @@
-using System.Reactive;
 using System.Reactive.Linq;
-using Dazidiro.Analytics;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Inventory;
 using Dazidiro.Ui;

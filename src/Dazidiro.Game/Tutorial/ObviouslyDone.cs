@@ -1,4 +1,3 @@
-using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Inventory;
 

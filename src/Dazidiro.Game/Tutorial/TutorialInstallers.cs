@@ -1,5 +1,4 @@
 using Dazidiro.Engine.Composition;
-using Dazidiro.Frame;
 
 namespace Dazidiro.Tutorial;
 

@@ -76,19 +76,18 @@ public class ContextTests
     }
 
     [Fact]
-    public void Ids_conditions_and_lifetimes_choose_the_instance()
+    public void Ids_and_lifetimes_choose_the_instance()
     {
         using var root = Context.Start(null, "Root", binder =>
         {
             binder.Instance(new Name("plain"));
-            binder.Instance(new Name("special")).WhenInjectedInto<Special>();
             binder.Instance(new Name("recycle")).Id(DayOfWeek.Monday);
             binder.Bind<Special>().Transient();
             binder.Bind<Reader>().PerContext();
         });
         using var game = Context.Start(root, "Game", _ => { });
 
-        Assert.Equal(("special", "recycle"), (game.Resolve<Special>().Name.Text, game.Resolve<Special>().Monday.Text));
+        Assert.Equal(("plain", "recycle"), (game.Resolve<Special>().Name.Text, game.Resolve<Special>().Monday.Text));
         Assert.Equal("plain", root.Resolve<Name>().Text);
         Assert.Single(root.Resolve<Name[]>());
         Assert.NotSame(game.Resolve<Special>(), game.Resolve<Special>());

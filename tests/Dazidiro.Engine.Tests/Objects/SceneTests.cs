@@ -86,7 +86,6 @@ public class SceneTests
         Assert.NotSame(door, scene.Root.Find("Level/Door"));
         Assert.Empty(level.GetAll<INamed>());
         Assert.Same(spy, Assert.Single(level.GetAll<INamed>(inactive: true)));
-        Assert.Same(spy, door.GetAbove<Spy>());
     }
 
     interface INamed;

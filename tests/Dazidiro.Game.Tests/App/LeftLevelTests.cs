@@ -1,6 +1,4 @@
 using System.Runtime.CompilerServices;
-using Dazidiro.City;
-using Dazidiro.Engine.Composition;
 using Dazidiro.Frame;
 using Dazidiro.Savegames;
 using Dazidiro.Testing;

@@ -1,4 +1,3 @@
-using Dazidiro.Economy;
 using Dazidiro.Engine.Time;
 using Dazidiro.Frame;
 using Dazidiro.Inventory;

@@ -1,5 +1,4 @@
 using Dazidiro.Economy;
-using Dazidiro.Frame;
 using Dazidiro.Shop;
 using Dazidiro.Simulation;
 using Dazidiro.Ui;

@@ -1,4 +1,3 @@
-using Dazidiro.Analytics;
 using Dazidiro.Inventory;
 using Dazidiro.Testing;
 

@@ -1,5 +1,4 @@
 using Dazidiro.Balance;
-using Dazidiro.Engine.Time;
 using Dazidiro.Frame;
 using Dazidiro.Inventory;
 using Dazidiro.Progression;

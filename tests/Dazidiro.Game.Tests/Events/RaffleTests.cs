@@ -1,9 +1,7 @@
 using Dazidiro.Balance;
 using Dazidiro.Economy;
-using Dazidiro.Engine.Composition;
 using Dazidiro.Frame;
 using Dazidiro.Inventory;
-using Dazidiro.Testing;
 using Dazidiro.Ui;
 
 namespace Dazidiro.Events.Tests;

@@ -2,8 +2,6 @@ using Dazidiro.Balance;
 using Dazidiro.City;
 using Dazidiro.City.Tests;
 using Dazidiro.Economy;
-using Dazidiro.Progression;
-using Dazidiro.Remote;
 using Dazidiro.Seasons;
 using Dazidiro.Ui;
 

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Dazidiro.Analytics;
 using Dazidiro.Economy;
 using Dazidiro.Savegames;
 using Dazidiro.Testing;

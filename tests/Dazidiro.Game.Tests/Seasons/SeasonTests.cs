@@ -1,6 +1,4 @@
-using Dazidiro.Analytics;
 using Dazidiro.Economy;
-using Dazidiro.Engine.Composition;
 using Dazidiro.Inventory;
 using Dazidiro.Remote;
 using Dazidiro.Simulation;

@@ -2,7 +2,6 @@ using System.Reactive.Linq;
 using Dazidiro.Economy;
 using Dazidiro.Economy.Tests;
 using Dazidiro.Inventory;
-using Dazidiro.Savegames;
 
 namespace Dazidiro.Shop.Tests;
 

@@ -1,7 +1,5 @@
 using Dazidiro.Engine.Composition;
-using Dazidiro.Engine.Interface;
 using Dazidiro.Economy;
-using Dazidiro.Frame;
 using Dazidiro.Simulation;
 using Dazidiro.Testing;
 using Dazidiro.Ui;

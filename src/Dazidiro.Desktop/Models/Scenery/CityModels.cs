@@ -13,11 +13,6 @@ static class CityModels
             var (colour, floors, number) = (colours[i], 2 + i * 2 % 3, i);
             all.Add($"House.{i}", (mesh, palette) => House(mesh, colour, palette, floors, number));
         }
-        all.Add("StreetCorner", (mesh, palette) =>
-        {
-            mesh.Box(0, -0.3f, 0, 16, 0.6f, 12, palette.Yard, 0.15f);
-            for (var x = -6f; x < 8; x += 4) mesh.Inlay(x, 0.31f, 0, 0.12f, 11.6f, palette.Yard.Shade(0.88f));
-        });
         all.Add("PostBox", (mesh, palette) =>
         {
             mesh.Column(0, 0, 0, 0.8f, 0.8f, 2.7f, palette.Warm, 12);

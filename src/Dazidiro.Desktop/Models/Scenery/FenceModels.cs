@@ -10,13 +10,6 @@ static class FenceModels
             mesh.Box(0, -0.2f, 0, 0.75f, 3.4f, 0.75f, Paint.Wood.Shade(0.86f), 0.12f);
             foreach (var y in (ReadOnlySpan<float>)[0.9f, 1.95f]) mesh.Box(0, y, 2, 0.3f, 0.5f, 4, Paint.Plank.Shade(0.94f), 0.05f);
         });
-        all.Add("Fence.Picket", (mesh, palette) =>
-        {
-            foreach (var y in (ReadOnlySpan<float>)[0.6f, 1.7f]) mesh.Box(-0.15f, y, 2, 0.2f, 0.35f, 4, Paint.Cream);
-            for (var z = 0f; z < 4; z += 1)
-                mesh.Profile(0.05f, 0.2f, [new(z + 0.1f, 0), new(z + 0.75f, 0), new(z + 0.75f, 2.1f), new(z + 0.42f, 2.6f), new(z + 0.1f, 2.1f)],
-                z is 0 ? palette.Cool : Paint.Cream);
-        });
         all.Add("Fence.Iron", mesh =>
         {
             mesh.Box(0, -0.2f, 0, 0.5f, 3.3f, 0.5f, Paint.Iron, 0.08f);
@@ -30,7 +23,6 @@ static class FenceModels
             mesh.Column(0, 1.9f, 0, 0.46f, 0.46f, 0.3f, Paint.Cream, 8);
             mesh.Pipe([new(0, 2, 0), new(0, 1.35f, 1.3f), new(0, 1.35f, 2.7f), new(0, 2, 4)], 0.2f, Paint.Cream, 5);
         });
-        all.Add("Fence.Hedge", (mesh, palette) => mesh.Box(0, -0.2f, 2, 1.5f, 2.3f, 4, palette.Plants.Shade(0.95f), 0.3f));
         all.Add("Fence.Snow", mesh =>
         {
             using (mesh.At(0, 0, 2, yaw: 90))

@@ -21,10 +21,9 @@ static class StreetModels
         all.Add("Parasol", (mesh, palette) => Parasol(mesh, 0, 0, palette.Cool));
         all.Add("Deckchair", (mesh, palette) => Deckchair(mesh, palette.Warm));
         all.Add("Shelf", Shelf);
-        all.Add("Pallet", mesh => Pallet(mesh, 0));
         all.Add("Pallets", mesh =>
         {
-            for (var i = 0; i < 4; i++) using (mesh.At(0, i * 0.55f, 0, i * 5 - 7)) Pallet(mesh, 0);
+            for (var i = 0; i < 4; i++) using (mesh.At(0, i * 0.55f, 0, i * 5 - 7)) Pallet(mesh);
         });
         all.Add("SoupKitchen", (mesh, palette) => SoupKitchen(mesh, palette.Warm));
         all.Add("Washing", Washing);
@@ -73,10 +72,6 @@ static class StreetModels
         // On a road: what time has done to it, and what mends it.
         all.Add("Pothole", mesh => Spot(mesh, 0.01f, 1.25f, Rgba.Of(0x5E6068), 5));
         all.Add("Pothole.Filled", mesh => Spot(mesh, 0.02f, 1.6f, Rgba.Of(0x777D8A), 5));
-        all.Add("Crossing", mesh =>
-        {
-            for (var x = -2.5f; x < 3; x += 1.25f) mesh.Inlay(x, RoadNetwork.Surface + 0.005f, 0, 0.65f, 3, Paint.Cream);
-        });
     }
 
     static void Lamp(MeshBuilder mesh, Rgba colour, bool lit)
@@ -181,10 +176,10 @@ static class StreetModels
         }
     }
 
-    public static void Pallet(MeshBuilder mesh, float y)
+    static void Pallet(MeshBuilder mesh)
     {
-        foreach (var x in (ReadOnlySpan<float>)[-1.2f, 0, 1.2f]) mesh.Box(x, y, 0, 0.3f, 0.3f, 2.6f, Paint.Wood);
-        foreach (var z in (ReadOnlySpan<float>)[-1.05f, -0.35f, 0.35f, 1.05f]) mesh.Box(0, y + 0.3f, z, 2.8f, 0.16f, 0.48f, Paint.Plank);
+        foreach (var x in (ReadOnlySpan<float>)[-1.2f, 0, 1.2f]) mesh.Box(x, 0, 0, 0.3f, 0.3f, 2.6f, Paint.Wood);
+        foreach (var z in (ReadOnlySpan<float>)[-1.05f, -0.35f, 0.35f, 1.05f]) mesh.Box(0, 0.3f, z, 2.8f, 0.16f, 0.48f, Paint.Plank);
     }
 
     static void SoupKitchen(MeshBuilder mesh, Rgba colour)

@@ -1,6 +1,3 @@
-using Dazidiro.Engine.Meshes;
-using Dazidiro.Engine.Objects;
-
 namespace Dazidiro.Desktop.Models;
 
 /// <summary>Photographs in the letters that come from Last Stop on, and from the film set.</summary>

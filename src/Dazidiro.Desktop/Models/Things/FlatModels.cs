@@ -142,9 +142,9 @@ static class FlatModels
         for (var i = 0; i < count; i++)
         {
             var left = -5 + i * width;
-            float a = MathF.Max(-5, left), b = left + width / 2;
+            var right = left + width / 2;
             using (mesh.At(0, 0, 0.1f))
-                mesh.Plate([new(Clamp(left - lean / 4), -5), new(Clamp(b - lean / 4), -5), new(Clamp(b + lean / 4), 5), new(Clamp(left + lean / 4), 5)],
+                mesh.Plate([new(Clamp(left - lean / 4), -5), new(Clamp(right - lean / 4), -5), new(Clamp(right + lean / 4), 5), new(Clamp(left + lean / 4), 5)],
                     0.05f, white);
         }
 

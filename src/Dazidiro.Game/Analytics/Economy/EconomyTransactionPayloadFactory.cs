@@ -2,20 +2,6 @@ using System.Globalization;
 
 namespace Dazidiro.Analytics;
 
-public interface IEconomyTransactionPayloadFactory
-{
-    EconomyTransactionPayload CreateEmptyPayload(EconomyTransactionSource source, IReadOnlyDictionary<string, string>? context);
-    EconomyTransactionPayload CreateGameItemReceivedPayload(
-        double amount, EconomyTransactionSource source, GameItemType gameItemType, IReadOnlyDictionary<string, string>? context = null);
-
-    /// <returns>Nothing for no rewards.</returns>
-    EconomyTransactionPayload? CreateGameItemsReceivedPayload(IEnumerable<IRewardItem> rewards, EconomyTransactionSource source);
-    EconomyTransactionPayload CreateGameItemSpentPayload(double currencyAmount, EconomyTransactionSource source, GameItemType gameItemType);
-    EconomyTransactionPayload CreateIdleCurrencyClaimedPayload(double currencyAmount, CurrencyType currencyType, double claimedTime, double maxIdleTime);
-    EconomyTransactionPayload CreateAdBoostedIdleCurrencyClaimedPayload(
-        double currencyAmount, CurrencyType currencyType, double claimedTime, double maxIdleTime, string? skipReason);
-}
-
 public sealed class EconomyTransactionPayloadFactory : IEconomyTransactionPayloadFactory
 {
     public EconomyTransactionPayload CreateEmptyPayload(EconomyTransactionSource source, IReadOnlyDictionary<string, string>? context) =>

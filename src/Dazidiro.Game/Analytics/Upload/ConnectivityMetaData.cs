@@ -1,5 +1,3 @@
-using System.Reactive.Linq;
-
 namespace Dazidiro.Analytics;
 
 public interface IConnectivityMetaData

@@ -1,4 +1,3 @@
-using Dazidiro.Analytics;
 using Newtonsoft.Json;
 
 namespace Dazidiro.Backend;

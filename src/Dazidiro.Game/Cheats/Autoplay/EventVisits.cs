@@ -2,7 +2,6 @@ using Dazidiro.App;
 using Dazidiro.Engine.Hosting;
 using Dazidiro.Engine.Time;
 using Dazidiro.Events;
-using Dazidiro.Frame;
 using Dazidiro.Remote;
 
 namespace Dazidiro.Cheats;

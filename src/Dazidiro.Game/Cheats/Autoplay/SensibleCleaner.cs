@@ -2,7 +2,6 @@ using Dazidiro.Ads;
 using Dazidiro.App;
 using Dazidiro.City;
 using Dazidiro.Economy;
-using Dazidiro.Engine.Composition;
 using Dazidiro.Engine.Hosting;
 using Dazidiro.Engine.Time;
 using Dazidiro.Frame;

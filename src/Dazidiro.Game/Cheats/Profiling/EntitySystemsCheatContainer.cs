@@ -1,5 +1,4 @@
 using System.ComponentModel;
-using Dazidiro.Engine.Composition;
 using Dazidiro.Entities;
 
 namespace Dazidiro.Cheats;

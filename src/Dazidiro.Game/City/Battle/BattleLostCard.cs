@@ -11,7 +11,7 @@ sealed class BattleLostCard : HeapCard
     {
         GetClassics.Add(new Picture(PictureKeys.Box(box), 170) { Anchor = Anchor.Left, Position = new(16, -18) });
         Frame.Body.Children.Add([new Label(LocalizationService.Localize("CityCleanup.Panel.Lose.Description", tired),
-            UiStyle.Paragraph with { Size = 40 }) { Align = Align.Centre, Margin = new(0, 10) }, GetClassics]);
+            UiStyle.Paragraph with { Size = 40 }) { Align = Align.Centre, Wraps = true, Margin = new(0, 10) }, GetClassics]);
     }
 
     public PushButton GetClassics { get; } = new(LocalizationService.Localize("CityCleanup.Panel.Lose.Boxes"), ButtonStyle.Green) { Name = "GetClassics",

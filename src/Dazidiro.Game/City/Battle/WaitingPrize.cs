@@ -1,6 +1,5 @@
 using Dazidiro.Engine.Composition;
 using Dazidiro.Frame;
-using Dazidiro.Levels;
 using Dazidiro.Ui;
 
 namespace Dazidiro.City;

@@ -1,8 +1,5 @@
 using System.Reactive.Linq;
 using Dazidiro.Balance;
-using Dazidiro.Engine.Interface;
-using Dazidiro.Engine.Tweens;
-using Dazidiro.Frame;
 using Dazidiro.Simulation;
 using Dazidiro.Ui;
 

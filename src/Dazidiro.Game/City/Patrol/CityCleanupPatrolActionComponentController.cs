@@ -1,9 +1,5 @@
 using System.Reactive.Linq;
 using Dazidiro.Economy;
-using Dazidiro.Engine.Composition;
-using Dazidiro.Engine.Interface;
-using Dazidiro.Engine.Tweens;
-using Dazidiro.Frame;
 using Dazidiro.Simulation;
 using Dazidiro.Ui;
 

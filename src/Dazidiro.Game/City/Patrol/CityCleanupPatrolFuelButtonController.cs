@@ -1,8 +1,5 @@
 using System.Reactive.Linq;
-using Dazidiro.Engine.Composition;
 using Dazidiro.Engine.Interface;
-using Dazidiro.Frame;
-using Dazidiro.Simulation;
 using Dazidiro.Ui;
 
 namespace Dazidiro.City;

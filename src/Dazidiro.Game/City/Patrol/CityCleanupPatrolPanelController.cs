@@ -1,6 +1,5 @@
 using System.Reactive.Linq;
 using Dazidiro.Engine.Composition;
-using Dazidiro.Engine.Tweens;
 using Dazidiro.Frame;
 using Dazidiro.Ui;
 

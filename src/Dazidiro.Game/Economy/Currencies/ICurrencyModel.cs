@@ -1,5 +1,3 @@
-using Dazidiro.Analytics;
-
 namespace Dazidiro.Economy;
 
 public interface ICurrencyProvider

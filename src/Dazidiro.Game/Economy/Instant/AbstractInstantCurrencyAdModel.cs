@@ -1,6 +1,5 @@
 using System.Reactive.Disposables;
 using System.Reactive.Linq;
-using Dazidiro.Analytics;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Inventory;
 

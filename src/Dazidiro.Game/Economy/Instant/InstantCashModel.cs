@@ -49,7 +49,7 @@ public sealed class InstantCashModel : AbstractInstantCurrencyAdModel, ITogglabl
     {
         var amount = Amount.Value;
         if (amount <= 0) return;
-        Services.Currencies[CurrencyType.Cash, stage].Add(amount, Analytics.EconomyTransactionSource.Untracked);
+        Services.Currencies[CurrencyType.Cash, stage].Add(amount, EconomyTransactionSource.Untracked);
         Celebrate((int)stage, amount);
     }
 

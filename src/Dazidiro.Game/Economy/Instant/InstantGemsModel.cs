@@ -25,7 +25,7 @@ public sealed class InstantGemsModel : AbstractInstantCurrencyAdModel
 
     protected override void Pay()
     {
-        Services.Currencies[CurrencyType.Premium, StageId.Shared].Add(Amount.Value, Analytics.EconomyTransactionSource.InstantGems);
+        Services.Currencies[CurrencyType.Premium, StageId.Shared].Add(Amount.Value, EconomyTransactionSource.InstantGems);
         Celebrate(StageConstants.SharedStageSubtype, Amount.Value);
     }
 }

@@ -1,5 +1,4 @@
 using System.ComponentModel;
-using Dazidiro.Analytics;
 
 namespace Dazidiro.Economy;
 

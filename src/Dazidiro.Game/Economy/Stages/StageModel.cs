@@ -1,4 +1,3 @@
-using Dazidiro.Analytics;
 using Dazidiro.Balance;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Inventory;

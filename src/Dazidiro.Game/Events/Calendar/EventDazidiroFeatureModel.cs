@@ -1,6 +1,5 @@
 using System.Reactive.Linq;
 using Dazidiro.Balance;
-using Dazidiro.Frame;
 using Dazidiro.Remote;
 
 namespace Dazidiro.Events;

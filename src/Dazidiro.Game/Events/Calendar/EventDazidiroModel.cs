@@ -1,6 +1,5 @@
 using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
-using Dazidiro.Frame;
 using Dazidiro.Remote;
 using Dazidiro.Savegames;
 

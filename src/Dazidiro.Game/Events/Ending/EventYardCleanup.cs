@@ -1,6 +1,5 @@
 using Dazidiro.Balance;
 using Dazidiro.Economy;
-using Dazidiro.Frame;
 using Dazidiro.Inventory;
 using Dazidiro.Progression;
 using Dazidiro.Simulation;

@@ -1,6 +1,5 @@
 using System.Reactive.Linq;
 using Dazidiro.Engine.Composition;
-using Dazidiro.Engine.Interface;
 using Dazidiro.Frame;
 using Dazidiro.Shop;
 using Dazidiro.Ui;

@@ -1,8 +1,6 @@
 using Dazidiro.Balance;
-using Dazidiro.Economy;
 using Dazidiro.Engine.Tweens;
 using Dazidiro.Frame;
-using Dazidiro.Inventory;
 using Dazidiro.Progression;
 using Dazidiro.Remote;
 using Dazidiro.Tutorial;

@@ -61,7 +61,7 @@ public sealed class EventDazidiroAnnouncementPanelView : PanelView
         Anchor = Anchor.FillTop, Margin = new(40, 34, 40, 0), Height = 150, Align = Align.Centre, Gradient = FourCornerColor.Of(0xFFFFFF, 0xFFE2A0),
     };
 
-    public Label BottomText { get; } = new("", new TextStyle(36) { Color = Rgba.Of(0xE8ECFA) }) { Align = Align.Centre, Margin = new(44, 0) };
+    public Label BottomText { get; } = new("", new TextStyle(36) { Color = Rgba.Of(0xE8ECFA) }) { Align = Align.Centre, Wraps = true, Margin = new(44, 0) };
     public PrizeRow Prizes { get; } = new();
     public PushButton EnterButton { get; }
     public TimePill TimerText { get; }

@@ -4,7 +4,6 @@ using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Engine.Objects;
 using Dazidiro.Engine.Time;
-using Dazidiro.Frame;
 using Dazidiro.Levels;
 using Dazidiro.Shop;
 using Dazidiro.Stats;

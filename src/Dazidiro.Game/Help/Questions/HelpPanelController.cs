@@ -1,4 +1,3 @@
-using Dazidiro.Economy;
 using Dazidiro.Engine.Systems;
 using Dazidiro.Frame;
 using Dazidiro.Simulation;

@@ -1,6 +1,5 @@
 using System.Reactive;
 using System.Reactive.Linq;
-using Dazidiro.Analytics;
 using Dazidiro.Balance;
 using Dazidiro.Economy;
 using Dazidiro.Stats;

@@ -1,4 +1,3 @@
-using Dazidiro.Engine.Interface;
 using Dazidiro.Frame;
 using Dazidiro.Ui;
 

@@ -1,5 +1,4 @@
 using System.Reactive.Disposables;
-using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Time;
 using Dazidiro.Frame;
 using Dazidiro.Ui;

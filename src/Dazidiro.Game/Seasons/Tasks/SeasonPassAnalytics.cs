@@ -1,6 +1,5 @@
 using System.Globalization;
 using System.Reactive.Subjects;
-using Dazidiro.Analytics;
 using Dazidiro.Engine.Composition;
 
 namespace Dazidiro.Seasons;

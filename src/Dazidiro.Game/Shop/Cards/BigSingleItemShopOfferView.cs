@@ -28,7 +28,7 @@ public sealed class BigSingleItemShopOfferView : UiNode
             Grow = 1, MaxScalingType = isVertical ? GameItemStepScalingType.M : GameItemStepScalingType.S, MaxRows = 1,
             Captions = isVertical ? UiStyle.Bright(28) : null,
         };
-        buttonNames = [.. buttons.Select(_ => new Label("", UiStyle.Bright(31)) { Grow = 1, Active = buttons.Length > 1 })];
+        buttonNames = [.. buttons.Select(_ => new Label("", UiStyle.Bright(31)) { Grow = 1, Wraps = true, Active = buttons.Length > 1 })];
         Description = "";
         var card = Add(new Box(FourCornerColor.Of(0x64B4F8, 0x3478D4), UiStyle.PanelRadius)
         {
@@ -93,7 +93,7 @@ public sealed class BigSingleItemShopOfferView : UiNode
     public string TimeLeft { set => (time.Time, time.Active) = (value, value.Length > 0); }
 
     /// <summary>Empty for none.</summary>
-    public string Discount { set => (discount.Text, title.Margin) = (value, new(0, 0, value.Length > 0 && !isVertical ? 70 : 0, 0)); }
+    public string Discount { set => (discount.Text, title.Margin) = (value, new(0, 0, value.Length > 0 && !isVertical ? 84 : 0, 0)); }
     public GameItemContainerView Items { get; }
 
     public void SetBadge(string text, FourCornerColor colour) => (badgeText.Text, badge.Gradient, badge.Active) = (text, colour, text.Length > 0);

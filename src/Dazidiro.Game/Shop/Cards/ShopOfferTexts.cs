@@ -2,7 +2,6 @@ using System.Reactive;
 using System.Reactive.Linq;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Interface;
-using Dazidiro.Inventory;
 using Dazidiro.Ui;
 
 namespace Dazidiro.Shop;

@@ -16,7 +16,6 @@ public sealed class ShopSectionController
     readonly IShopPanelModel shop;
     readonly IShopOfferCreationService offerCreation;
     readonly IShopPackageVisibilityProvider visibility;
-    readonly IShopSectionConfig config;
     readonly ICustomLifecycle offersLifecycle;
     readonly Dictionary<IShopPackageModel, IOfferController?> offers = [];
     readonly ShopSectionView view;
@@ -25,7 +24,7 @@ public sealed class ShopSectionController
         IRemoteShopSectionModel section, ShopPanelView panel, IDisposer disposer, int place, IShopPanelModel shop, IShopSectionScrollModel scrollModel,
         IShopOfferCreationService offerCreation, IShopPackageVisibilityProvider visibility, IShopSectionConfig config)
     {
-        (this.section, this.panel, this.shop, this.offerCreation, this.visibility, this.config) = (section, panel, shop, offerCreation, visibility, config);
+        (this.section, this.panel, this.shop, this.offerCreation, this.visibility) = (section, panel, shop, offerCreation, visibility);
         offersLifecycle = CustomLifecycle.Create(disposer);
         var texts = config.GetSection(section.Id);
         view = panel.Sections.Add(new ShopSectionView(

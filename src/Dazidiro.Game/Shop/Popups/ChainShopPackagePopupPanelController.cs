@@ -1,5 +1,4 @@
 using System.Reactive.Linq;
-using Dazidiro.Engine.Tweens;
 using Dazidiro.Frame;
 using Dazidiro.Inventory;
 using Dazidiro.Ui;

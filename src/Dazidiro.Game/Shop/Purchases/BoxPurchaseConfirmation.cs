@@ -1,5 +1,4 @@
 using System.Reactive.Linq;
-using Dazidiro.Engine.Interface;
 using Dazidiro.Progression;
 using Dazidiro.Ui;
 

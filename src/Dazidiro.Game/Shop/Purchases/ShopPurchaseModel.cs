@@ -1,4 +1,3 @@
-using Dazidiro.Analytics;
 using Dazidiro.Economy;
 using Dazidiro.Inventory;
 

@@ -1,4 +1,3 @@
-using Dazidiro.Analytics;
 using Dazidiro.Engine.Composition;
 
 namespace Dazidiro.Shop;

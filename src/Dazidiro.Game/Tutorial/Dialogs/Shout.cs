@@ -10,7 +10,7 @@ namespace Dazidiro.Tutorial;
 /// </summary>
 sealed class Shout : UiNode, IComicWords
 {
-    const float LetterSize = 208, Room = 300, Bow = 26; // units, units, degrees from the first letter to the last
+    const float LetterSize = 208, Room = 300; // units
     const float Radius = 2000, Between = 0.05f, Growth = 0.45f; // of the bow; seconds
 
     const float Depth = 24; // of the letters' sides

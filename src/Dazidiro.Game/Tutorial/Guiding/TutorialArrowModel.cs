@@ -1,7 +1,6 @@
 using System.Numerics;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Frame;
-using Dazidiro.Ui;
 
 namespace Dazidiro.Tutorial;
 

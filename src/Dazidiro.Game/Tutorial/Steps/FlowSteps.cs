@@ -1,6 +1,5 @@
 using Dazidiro.Analytics;
 using Dazidiro.Simulation;
-using Dazidiro.Ui;
 
 namespace Dazidiro.Tutorial;
 

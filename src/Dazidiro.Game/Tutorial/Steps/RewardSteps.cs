@@ -1,5 +1,4 @@
 using System.Globalization;
-using Dazidiro.Analytics;
 using Dazidiro.Economy;
 using Dazidiro.Inventory;
 using Dazidiro.Simulation;

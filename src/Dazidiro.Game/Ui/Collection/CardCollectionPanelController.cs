@@ -1,5 +1,4 @@
 using System.Reactive.Linq;
-using Dazidiro.Engine.Time;
 using Dazidiro.Frame;
 using Dazidiro.Progression;
 using Dazidiro.Simulation;

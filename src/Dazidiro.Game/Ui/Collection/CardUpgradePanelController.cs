@@ -1,7 +1,6 @@
 using System.Reactive.Linq;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
-using Dazidiro.Engine.Interface;
 using Dazidiro.Frame;
 using Dazidiro.Progression;
 using Dazidiro.Stats;

@@ -1,4 +1,3 @@
-using Dazidiro.Inventory;
 using Dazidiro.Progression;
 
 namespace Dazidiro.Ui;

@@ -1,6 +1,5 @@
 using Dazidiro.Balance;
 using Dazidiro.Engine.Interface;
-using Dazidiro.Engine.Time;
 using Dazidiro.Frame;
 using Dazidiro.Inventory;
 using Dazidiro.Progression;

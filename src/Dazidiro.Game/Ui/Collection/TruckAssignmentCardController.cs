@@ -1,5 +1,4 @@
 using System.Reactive.Linq;
-using Dazidiro.Engine.Time;
 using Dazidiro.Simulation;
 using Dazidiro.Stats;
 

@@ -39,7 +39,8 @@ public sealed class IdleCurrencyPanelController : PanelController<IdleCurrencyPa
         View.SetCurrency(model.CurrencyType, currencies.GetPicture(model.CurrencyType));
         // On its way out the card goes on showing what was fetched.
         model.IdleTime.CombineLatest(model.MaxIdleSeconds).WhereTuple((time, _) => time > 0).Subscribe(View.SetIdleTime).AddTo(panelLifecycle);
-        model.UnclaimedAmount.CombineLatest(model.AdBoostFactor).WhereTuple((amount, _) => amount > 0).Subscribe(View.SetAmount).AddTo(panelLifecycle);
+        model.UnclaimedAmount.CombineLatest(model.AdBoostFactor).WhereTuple((amount, _) => amount > 0)
+            .Subscribe((amount, boost) => View.SetAmount(Math.Floor(amount), boost)).AddTo(panelLifecycle); // whole ones, as on the crate and the counters
         cashUse.HasAny.Subscribe(hasAny => View.IsMoreOffered = hasAny || model.CurrencyType != CurrencyType.Cash).AddTo(panelLifecycle);
         View.ClaimButton.OnClickAsObservable().Subscribe(() =>
         {

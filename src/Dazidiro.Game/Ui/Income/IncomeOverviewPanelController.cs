@@ -8,7 +8,8 @@ namespace Dazidiro.Ui;
 public sealed class IncomeOverviewPanelController(
     IViewFactory<IncomeOverviewPanelView> views, IPanelControllerDependenciesProvider dependencies, IIncomeOverviewPanelModel model,
     ProductionTimedBoostButtonController band, IncomeManagerCards managerCards, ICardCollectionPanelModel cards,
-    IFeatureUnlockCollectionModel features, IInvestmentCollectionModel investments, IPanelManagementService panels, IIncomeOffers offers)
+    IFeatureUnlockCollectionModel features, IInvestmentCollectionModel investments, IPanelManagementService panels, IIncomeOffers offers,
+    IStageCurrencyProvider currencies)
     : PanelController<IncomeOverviewPanelView>(views, dependencies, OpenPanelType.OnTop, isViewFullScreen: false)
 {
     const double BandFactor = 2;
@@ -30,6 +31,7 @@ public sealed class IncomeOverviewPanelController(
         View.Band.Active = features[FeatureId.HudProductionTimedBoost].IsUnlocked.Value;
         View.Projects.Active = features[FeatureId.Investment].IsUnlocked.Value && investments.Enabled.Value;
         View.HasBoxes = offers.HasBoxes;
+        foreach (var source in View.Sources) source.CoinPicture = currencies.GetPicture(CurrencyType.Cash);
         offers.Radio.Subscribe(next => View.Radios.Title = next is null ? LocalizationService.Localize("Name.Items.Radio")
             : LocalizationService.Localize("Panel.Income.PermanentBoost.Title", next.Factor)).AddTo(panelLifecycle);
         Sell(View.Radios, offers.Radio);

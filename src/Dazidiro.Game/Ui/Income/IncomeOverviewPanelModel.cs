@@ -1,6 +1,5 @@
 using System.Reactive.Linq;
 using Dazidiro.Balance;
-using Dazidiro.Economy;
 using Dazidiro.Stats;
 using static Dazidiro.Stats.StatCategories.GlobalProfitBonus;
 

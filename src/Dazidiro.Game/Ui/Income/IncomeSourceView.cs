@@ -28,6 +28,9 @@ public sealed class IncomeSourceView : Column
 
     public string Title { set => name.Text = value; }
 
+    /// <inheritdoc cref="CoinShare.CoinPicture"/>
+    public string CoinPicture { set => share.CoinPicture = value; }
+
     /// <summary>Puts a button that sells it where others have theirs.</summary>
     public void AddPurchaseButton(UiNode button)
     {

@@ -1,9 +1,11 @@
+using Dazidiro.Economy;
 using Dazidiro.Simulation;
 
 namespace Dazidiro.Ui;
 
 /// <summary>What the links of the yard's chain can do and what is on its way there, as numbers and as a picture.</summary>
-public sealed class ChainFlow(IBottleneckModel bottleneck, IAllStationsCollectionModel stations, ITruckArchetypeRegistry trucks)
+public sealed class ChainFlow(IBottleneckModel bottleneck, IAllStationsCollectionModel stations, ITruckArchetypeRegistry trucks,
+    IStageCurrencyProvider currencies)
 {
     const string EmptyTruck = "Picture.Truck.Empty";
     const float Narrowest = 0.3f, WidestNarrow = 0.55f, LeastWide = 0.78f; // of the whole chute
@@ -66,7 +68,7 @@ public sealed class ChainFlow(IBottleneckModel bottleneck, IAllStationsCollectio
         {
             StationType.Garage => [.. OpenOnes<GarageStationModel>(link).Take(2).Select(garage => PictureKeys.Truck(garage.GarageArchetype, garage.Id))],
             StationType.Recycle => [.. workshops.Where(workshop => workshop.ItemName.Value is not null)
-                .SelectMany(workshop => new[] { PictureKeys.Product(workshop.ItemName.Value!), PictureKeys.Currency(CurrencyType.Cash) })],
+                .SelectMany(workshop => new[] { PictureKeys.Product(workshop.ItemName.Value!), currencies.GetPicture(CurrencyType.Cash) })],
             StationType.Maintenance => [EmptyTruck, EmptyTruck],
             _ => [.. workshops.Select(workshop => ModelKeys.Piece(workshop.RecycleType)).Distinct()],
         };

@@ -10,7 +10,7 @@ public sealed class StatisticsPanelController(
     IViewFactory<StatisticsPanelView> views, IPanelControllerDependenciesProvider dependencies, ChainFlow chain,
     StatisticsStationComponentController stationCards,
     IBottleneckModel bottleneck, IAllStationsCollectionModel stations, IStageActiveCashCalculationModel activeCash, IFeatureUnlockCollectionModel features,
-    IPanelManagementService panels)
+    IStageCurrencyProvider currencies, IPanelManagementService panels)
     : PanelController<StatisticsPanelView>(views, dependencies, OpenPanelType.CloseTop, isViewFullScreen: false)
 {
     ICustomLifecycle panelLifecycle = null!, unfoldedLifecycle = null!;
@@ -30,6 +30,7 @@ public sealed class StatisticsPanelController(
 
     protected override void OnOpen()
     {
+        View.CashImage.Key = currencies.GetPicture(CurrencyType.Cash);
         bottleneck.BottleneckCurrentValues.Values.Merge().ThrottleFrame(1).MergeAsUnit(bottleneck.CurrentBottleneck)
             .Merge(Observable.Interval(TimeSpan.FromSeconds(1), MainThread.UnscaledScheduler).Select(_ => System.Reactive.Unit.Default))
             .Subscribe(Refresh).AddTo(panelLifecycle);

@@ -24,7 +24,7 @@ public sealed class StatisticsPanelView : PanelView
             Margin = new(0, MainHudView.CountersHeight + MainHudView.IncomeTagHeight, 0, 10) });
         frame.TitleText.SetText(() => LocalizationService.Localize("Panel.Statistics.Title"));
         frame.Heading.Children.Insert(1, new Row { Height = 72, Padding = new(8, 0, 24, 0), Spacing = 8, Radius = 36, Gradient = UiStyle.Night,
-            Children = { new Picture(PictureKeys.Currency(CurrencyType.Cash), 58), CashPerSecondText } });
+            Children = { CashImage, CashPerSecondText } });
         CloseButtons.Add(frame.CloseButton);
         frame.Body.Padding = new(0, 20, 0, 0);
         frame.Body.Spacing = 20;
@@ -48,6 +48,7 @@ public sealed class StatisticsPanelView : PanelView
         CloseTransition = PanelTransitions.SinkOut(this, frame);
     }
 
+    public Picture CashImage { get; } = new(PictureKeys.Currency(CurrencyType.Cash), 58);
     public Label CashPerSecondText { get; } = new("", UiStyle.Bright(36) with { Color = UiStyle.Mint });
     public Picture Speaker { get; } = new(PictureKeys.Speaker("Marga", "Explaining"), 150);
 

@@ -1,4 +1,3 @@
-using Dazidiro.Economy;
 using Dazidiro.Progression;
 using Dazidiro.Simulation;
 using Dazidiro.Testing;

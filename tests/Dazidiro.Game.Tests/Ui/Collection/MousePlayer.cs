@@ -2,7 +2,6 @@ using Dazidiro.Cheats;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Engine.Interface;
-using Dazidiro.Progression;
 using Dazidiro.Simulation;
 using Dazidiro.Testing;
 

@@ -1,6 +1,4 @@
-using System.Globalization;
 using System.Reactive.Linq;
-using Dazidiro.Balance;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Systems;
 using Dazidiro.Frame;

@@ -1,6 +1,5 @@
 using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Tweens;
-using Dazidiro.Ui;
 
 namespace Dazidiro.Backend;
 

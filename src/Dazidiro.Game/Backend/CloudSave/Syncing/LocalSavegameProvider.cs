@@ -1,5 +1,4 @@
 using System.Text;
-using Dazidiro.Engine.Storage;
 using Dazidiro.Savegames;
 
 namespace Dazidiro.Backend;

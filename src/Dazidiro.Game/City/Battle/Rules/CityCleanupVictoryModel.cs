@@ -1,5 +1,4 @@
 using System.Reactive.Linq;
-using Dazidiro.Analytics;
 using Dazidiro.Frame;
 using Dazidiro.Inventory;
 using Dazidiro.Ui;

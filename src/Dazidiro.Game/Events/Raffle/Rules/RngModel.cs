@@ -1,5 +1,4 @@
 using System.Reactive.Linq;
-using Dazidiro.Analytics;
 using Dazidiro.Balance;
 using Dazidiro.Economy;
 

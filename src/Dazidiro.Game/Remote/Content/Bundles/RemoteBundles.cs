@@ -1,5 +1,4 @@
 using System.Reactive;
-using System.Reactive.Concurrency;
 using System.Reactive.Subjects;
 using System.Text;
 using Dazidiro.Backend;

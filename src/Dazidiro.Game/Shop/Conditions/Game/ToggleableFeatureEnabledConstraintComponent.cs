@@ -1,5 +1,4 @@
 using System.Reactive.Linq;
-using Dazidiro.Frame;
 
 namespace Dazidiro.Shop;
 

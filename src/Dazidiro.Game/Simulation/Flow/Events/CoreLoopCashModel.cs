@@ -1,4 +1,3 @@
-using Dazidiro.Analytics;
 using Dazidiro.Economy;
 
 namespace Dazidiro.Simulation;

@@ -1,4 +1,4 @@
-namespace Dazidiro.Analytics;
+namespace Dazidiro.Common;
 
 /// <summary>What the player received and paid in one action, and why.</summary>
 public sealed record EconomyTransactionPayload(

@@ -1,4 +1,4 @@
-namespace Dazidiro.Analytics;
+namespace Dazidiro.Common;
 
 /// <summary>Why a currency changed, with the text that is sent.</summary>
 public enum EconomyTransactionSource
