@@ -1,6 +1,6 @@
 namespace Dazidiro.Engine.Assets;
 
-/// <summary>Levels, models, pictures, installers: whatever has a key, wherever it comes from.</summary>
+/// <summary>Whatever is loaded by a key, wherever it comes from.</summary>
 public interface IAssetCatalogue
 {
     /// <summary>The newest source that has a key gives it. Dispose the result to take the source away.</summary>

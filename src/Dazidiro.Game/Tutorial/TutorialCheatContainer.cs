@@ -12,8 +12,10 @@ public sealed class TutorialCheatContainer(
     /// <summary>Also one that would never begin by itself here.</summary>
     public void Begin()
     {
-        if (tutorials.All.FirstOrDefault(tutorial => tutorial.TutorialId == Tutorial) is { } chosen) chosen.Begin();
-        else logger.Error("{0} is played in another level", Tutorial);
+        var chosen = tutorials.All.FirstOrDefault(tutorial => tutorial.TutorialId == Tutorial);
+        if (chosen is null) logger.Error("{0} is played in another level", Tutorial);
+        else if (chosen.IsCompleted) logger.Error("{0} is over: Forget All, and load the level again", Tutorial);
+        else chosen.Begin();
     }
 
     /// <summary>Lets the player go. It begins anew some minutes later.</summary>

@@ -5,6 +5,7 @@ using Dazidiro.Engine.Assets;
 using Dazidiro.Engine.Objects;
 using Dazidiro.Engine.Time;
 using Dazidiro.Levels;
+using Dazidiro.Testing;
 
 namespace Dazidiro.Desktop.Tests;
 

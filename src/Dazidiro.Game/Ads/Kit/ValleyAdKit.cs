@@ -7,7 +7,7 @@ public sealed class ValleyAdKit : IAdKit
 {
     const int RememberedCalls = 200;
 
-    readonly List<string> calls = [];
+    readonly List<string> calls = []; // the latest that it was asked to do, to be read by people
     readonly ILogger logger;
 
     public ValleyAdKit(UiTree tree, FilmSound sound, ILogger logger)
@@ -26,9 +26,6 @@ public sealed class ValleyAdKit : IAdKit
 
     /// <summary>What shall go wrong next.</summary>
     public AdFaults Faults { get; } = new();
-
-    /// <summary>The latest that it was asked to do, to be read by people.</summary>
-    public IReadOnlyList<string> Calls => calls;
 
     public void SetAppKey(string key) => Note("application key " + (key.Length > 0 ? "set" : "empty"));
     public void SetDoNotSell(bool value) => Note($"do not sell: {value}");

@@ -14,8 +14,6 @@ public interface ITelemetryKit
     /// <summary>A failure with which the game goes on.</summary>
     void Record(Exception exception);
 
-    /// <summary>For the makers, to see what becomes of it.</summary>
-    void ForceCrash();
     void SetUserId(string? userId);
     void SetKey(string key, string value);
 }

@@ -82,9 +82,6 @@ public sealed class OwnTelemetryKit : ITelemetryKit, ICrashNotes, IDisposable
         }
     }
 
-    /// <summary>At once, without a last save.</summary>
-    public void ForceCrash() => Environment.FailFast("The game's makers wanted it");
-
     public void SetUserId(string? userId) => SetKey("Player", userId ?? "");
 
     public void SetKey(string key, string value)

@@ -28,7 +28,7 @@ public sealed class BalanceSimulationAgent
     readonly IBottleneckModel bottleneck;
     readonly IStatRegistry stats;
     readonly int stage;
-    readonly List<PerformanceRecord> records = [];
+    readonly List<PerformanceRecord> records = []; // one for each second so far
 
     public BalanceSimulationAgent(
         IAllStationsCollectionModel stations, IInvestmentCollectionModel investments, IBottleneckModel bottleneck, IStatRegistry stats,
@@ -43,9 +43,6 @@ public sealed class BalanceSimulationAgent
         dispatcher.EveryLateUpdate.Subscribe(_ => Act()).AddTo(disposer);
         Observable.Interval(TimeSpan.FromSeconds(1), MainThread.Scheduler).Subscribe(_ => records.Add(Estimate(clock.Time))).AddTo(disposer);
     }
-
-    /// <summary>One for each second so far.</summary>
-    public IReadOnlyList<PerformanceRecord> Records => records;
 
     public void WriteReport(TextWriter report)
     {

@@ -31,7 +31,7 @@ public sealed class SensiblePlayer
     readonly SensibleShopper shopper;
     readonly SensibleCustomer customer;
     readonly SensibleGuest? guest;
-    readonly List<double> milestoneTimes = [];
+    readonly List<double> milestoneTimes = []; // seconds after the start
     (IStationModel Station, int UntilLevel)? plan;
     double start, lastPurchase;
     int reachedMilestone;
@@ -62,9 +62,6 @@ public sealed class SensiblePlayer
         guest = stage.CurrentId.Value.IsEventDazidiro() ? factory.Create<SensibleGuest>() : null;
         Observable.Interval(TimeSpan.FromSeconds(1), MainThread.Scheduler).Subscribe(_ => Act()).AddTo(disposer);
     }
-
-    /// <summary>Seconds after the start at which each milestone was reached.</summary>
-    public IReadOnlyList<double> MilestoneTimes => milestoneTimes;
 
     /// <summary>Between two purchases, in seconds.</summary>
     public double LongestWait { get; private set; }

@@ -1,6 +1,5 @@
 using System.Reactive.Linq;
 using Dazidiro.Economy;
-using Dazidiro.Simulation;
 using Dazidiro.Ui;
 
 namespace Dazidiro.City;

@@ -51,6 +51,10 @@ public static partial class LocalizationService
     public static string GetManagerName(int managerId) => GetTerm($"Name.Manager.{managerId}");
     public static string GetSuperTruckName(int superTruckId) => GetTerm($"Name.SuperTruck.{superTruckId}");
 
+    /// <summary>What one should know of him.</summary>
+    public static string GetManagerLine(int managerId) => GetTerm($"Line.Manager.{managerId}");
+    public static string GetSuperTruckLine(int superTruckId) => GetTerm($"Line.SuperTruck.{superTruckId}");
+
     public static string GetStatName(StatName statName) => statName switch
     {
         StatName.Any => "#INVALID#",

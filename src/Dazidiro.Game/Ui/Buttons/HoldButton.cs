@@ -8,11 +8,10 @@ public sealed class HoldButton : LongPressReactiveButton
         Gradient = Rgba.Clear;
         (MinWidth, MinHeight) = (UiStyle.TouchTarget, UiStyle.TouchTarget);
         Face = Add(new ButtonFace(this, style) { Text = text, Icon = icon });
-        RepeatSound = Add(new LongPressButtonSoundComponent { LongPressReactiveButton = this, SoundOnLongPress = SoundEffectId.ButtonUpgrade });
+        Add(new LongPressButtonSoundComponent { LongPressReactiveButton = this, SoundOnLongPress = SoundEffectId.ButtonUpgrade });
     }
 
     public ButtonFace Face { get; }
-    public LongPressButtonSoundComponent RepeatSound { get; }
     public string Text { get => Face.Text; set => Face.Text = value; }
     public string? Icon { get => Face.Icon; set => Face.Icon = value; }
 }

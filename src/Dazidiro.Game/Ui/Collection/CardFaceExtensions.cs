@@ -45,7 +45,7 @@ public static class CardFaceExtensions
 
     static CardFace FaceOf(IManagerModel model) => model is ISuperTruckModel classic
         ? new(PictureKeys.Classic(model.Id), LocalizationService.GetSuperTruckName(model.Id), model.Rarity, Factions.GetArchetypeSprite(classic.TruckArchetype),
-            UiStyle.Blue)
+            UiStyle.Blue) { Line = LocalizationService.GetSuperTruckLine(model.Id) }
         : new(PictureKeys.Manager(model.Id), LocalizationService.GetManagerName(model.Id), model.Rarity, Factions.GetFactionSprite(model.StationType),
-            Factions.GetColors(model.StationType));
+            Factions.GetColors(model.StationType)) { Line = LocalizationService.GetManagerLine(model.Id) };
 }

@@ -27,8 +27,8 @@ public sealed record UpgradePreview(string Icon, string Label, StatId Value, Fun
 
 /// <summary>What both upgrade panels need.</summary>
 public sealed record CardUpgradeServices(
-    IStatListenerRegistry Listeners, IStatPredictorRegistry Predictors, IFeedbackBannerModel Banner, IComponentUpgradeEffectModel Effects,
-    IUpgradeFloaterModel Floaters, IStageCurrencyProvider Currencies, CustomFactory Factory);
+    IStatListenerRegistry Listeners, IStatPredictorRegistry Predictors, IFeedbackBannerModel Banner, IUpgradeFloaterModel Floaters,
+    IStageCurrencyProvider Currencies, CustomFactory Factory);
 
 /// <summary>Levels and promotes managers or classics, one at a time. Held, the button goes on.</summary>
 public abstract class CardUpgradePanelController<TView>(

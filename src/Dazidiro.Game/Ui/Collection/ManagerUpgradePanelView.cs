@@ -11,6 +11,7 @@ public class ManagerUpgradePanelView : PanelView, ISwipeableView
     readonly StageView stage = new() { Anchor = Anchor.Fill, Margin = new(0, 0, 0, -UiStyle.PanelRadius) }; // its lower corners lie under the sheet
     readonly UiNode stars = new() { Name = "Stars", Margin = new(0, 0, 0, 10) }, promoteCard = new() { Size = new(70, 86) };
     readonly Label name = new("", UiStyle.Bright(88)) { Name = "Name" }, place = new("", UiStyle.Bright(33)) { Name = "Place" };
+    readonly Label line = new("", UiStyle.Bright(33)) { Name = "Line", Wraps = true, Width = 930, Margin = new(8, 8, 0, 0) };
     readonly Box signGround = new(Rgba.Clear, 24) { Size = new(48) };
     readonly Picture sign = new(null, 36) { Anchor = Anchor.Centre };
     readonly PushedLabel level = new(UiStyle.Dark(46)) { MinWidth = 130 };
@@ -46,6 +47,7 @@ public class ManagerUpgradePanelView : PanelView, ISwipeableView
                         name, stars,
                         new Row { Height = 64, Padding = new(8, 0, 26, 0), Spacing = 12, Radius = 32, Gradient = UiStyle.Night,
                         Children = { signGround, place } },
+                        line,
                     },
                 },
                 close, SwipeLeftButton, SwipeRightButton,
@@ -58,7 +60,7 @@ public class ManagerUpgradePanelView : PanelView, ISwipeableView
         PromoteButton.Face.Put(promoteText);
         PromoteButton.Face.Put(new Picture(PictureKeys.Next, 36));
         PromoteButton.Face.Put(new Picture(PictureKeys.Star, 64));
-        Body = column.Add(new Column
+        column.Add(new Column
         {
             Padding = new(32, 30, 32, 32), Spacing = UiStyle.Gap, Gradient = UiStyle.Panel, Radius = UiStyle.PanelRadius,
             Margin = new(0, -UiStyle.PanelRadius, 0, 0),
@@ -89,14 +91,12 @@ public class ManagerUpgradePanelView : PanelView, ISwipeableView
 
     public string StationText { set => place.Text = value; }
 
-    protected Column Body { get; }
-
     /// <summary>Somebody else steps on the stage.</summary>
     public void ShowHero(CardFace card)
     {
         var isClassic = card.Picture.StartsWith("Picture.", StringComparison.Ordinal);
         stage.Show(card.Picture, card.Rarity, isClassic ? 1230 : 1080, below: isClassic ? 60 : 20);
-        (name.Text, sign.Key, signGround.Gradient) = (card.Name, card.Sign, card.SignColors);
+        (name.Text, line.Text, sign.Key, signGround.Gradient) = (card.Name, card.Line, card.Sign, card.SignColors);
         copies.Card = card;
         promoteCard.Children.Clear();
         promoteCard.Add(new MiniCard(card) { Anchor = Anchor.Fill });

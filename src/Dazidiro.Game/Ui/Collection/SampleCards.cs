@@ -32,13 +32,13 @@ static class SampleCards
 
     public static CardFace Manager(int id) =>
         new(PictureKeys.Manager(id), LocalizationService.GetManagerName(id), Managers[id].Rarity, Factions.GetFactionSprite(Managers[id].Station),
-            Factions.GetColors(Managers[id].Station));
+            Factions.GetColors(Managers[id].Station)) { Line = LocalizationService.GetManagerLine(id) };
 
     public static string StationOf(int manager) => LocalizationService.GetStationName(Managers[manager].Station, Managers[manager].Number);
 
     public static CardFace Classic(int id) =>
         new(PictureKeys.Classic(id), LocalizationService.GetSuperTruckName(id), Classics[id].Rarity, Factions.GetArchetypeSprite(ArchetypeOf(id)),
-            UiStyle.Blue);
+            UiStyle.Blue) { Line = LocalizationService.GetSuperTruckLine(id) };
 
     public static TruckArchetype ArchetypeOf(int classic) => Archetypes[Classics[classic].Archetype];
 

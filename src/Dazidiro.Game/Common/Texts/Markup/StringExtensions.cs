@@ -28,9 +28,6 @@ public static class StringExtensions
     public static string VerticalOffset(this string originalString, float verticalOffset) =>
         string.Create(CultureInfo.InvariantCulture, $"<voffset={verticalOffset}>{originalString}</voffset>");
 
-    /// <summary>For texts from players and servers: what looks like markup is shown as it is written.</summary>
-    public static string WithoutMarkup(this string foreignText) => foreignText.Replace('<', '‹');
-
     public static string Join(this IEnumerable<string>? list, string separator = ", ") => string.Join(separator, list ?? []);
     public static string Strip(this string value, [StringSyntax(StringSyntaxAttribute.Regex)] string pattern) => Regex.Replace(value, pattern, "");
     public static string StripWhitespace(this string value) => value.Strip(@"\s+");

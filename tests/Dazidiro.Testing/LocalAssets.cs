@@ -1,4 +1,6 @@
-namespace Dazidiro.Engine.Assets;
+using Dazidiro.Engine.Assets;
+
+namespace Dazidiro.Testing;
 
 /// <summary>Assets that are there at once: the function gives null for a key that it doesn't know.</summary>
 public sealed class LocalAssets<T>(Func<string, T?> find) : IAssetSource<T> where T : class
