@@ -27,13 +27,10 @@ public sealed class MilestoneModel(
     public void CompleteAndGrantRewards()
     {
         CompleteMilestone();
-        GrantAllPendingRewards();
+        GrantAllPending(isTold: true);
     }
 
-    public void GrantAllPendingRewards()
-    {
-        while (claimed.Value < completed.Value) GrantReward(++claimed.Value); // first the record: no failure pays twice
-    }
+    public void GrantAllPendingRewards() => GrantAllPending(isTold: false);
 
     public void CompleteMilestone()
     {
@@ -41,12 +38,19 @@ public sealed class MilestoneModel(
         if (milestone != Milestone.None) completed.Value = milestone.Done ? milestone.Id : milestone.Id - 1;
     }
 
-    void GrantReward(int milestoneId)
+    void GrantAllPending(bool isTold)
+    {
+        while (claimed.Value < completed.Value) GrantReward(++claimed.Value, isTold); // first the record: no failure pays twice
+    }
+
+    /// <param name="milestoneId">Which one.</param>
+    /// <param name="isTold">The celebration has just told of all this: only the money still flies, and boxes open.</param>
+    void GrantReward(int milestoneId, bool isTold)
     {
         if (!milestoneDataProvider.TryGetMilestoneData(milestoneId, out var milestone)) logger.Error("Nobody knows what milestone {0} pays", milestoneId);
-        else if (milestone.RewardItems is not [{ GameItemType: GameItemType.MissionSlot }, ..] rewards)
+        else if (!isTold || Array.Exists(milestone.RewardItems, item => item.GameItemType.IsRandomCard())) // nobody could know which card it would be
             gameItemProcessorFacade.Process(new(GetFeedbackType(milestone.RewardItems), milestone.RewardItems));
-        else foreach (var reward in rewards) // the celebration has just told of all this: only the money still flies
+        else foreach (var reward in milestone.RewardItems)
             gameItemProcessorFacade.Process(new(reward.GameItemType.CanFly() ? RewardFeedbackType.CurrencyParticles : RewardFeedbackType.Silent, reward));
     }
 

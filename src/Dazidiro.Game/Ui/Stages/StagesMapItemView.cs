@@ -58,7 +58,8 @@ public sealed class StagesMapItemView : UiNode
         plate.Children.Add([new Box(UiStyle.Night, NameHeight / 2) { Anchor = Anchor.Fill, Shadow = UiStyle.CardShadow, TakesTouches = false }, here,
             new Row { Height = NameHeight, MinWidth = 320, Padding = new(44, 0), Spacing = 18, Justify = Align.Centre, Children = { check, DazidiroName } }]);
 
-        Button = place.Add(new ReactiveButton(Rgba.Clear) { Name = "Dazidiro", Anchor = Anchor.Top, Margin = new(0, PictureTop), Size = new(PictureSize) });
+        Button = place.Add(new ReactiveButton(Rgba.Clear) { Name = "Dazidiro", Anchor = Anchor.Top, Margin = new(0, PictureTop),
+            Size = new(PictureSize, NameTop + NameHeight - PictureTop) });
         (completedObjects, lockedObjects, activeObjects) = ([check], [LockParent], [rays, here]);
     }
 
