@@ -157,7 +157,11 @@ public sealed class PlayedGame : IAsyncDisposable, IBrowser, ISystemLanguage, IS
 
     string ISystemLanguage.Tag => "en";
 
-    void IBrowser.Show(Uri address) => OpenedAddresses.Add(address);
+    Task IBrowser.Show(Uri address)
+    {
+        OpenedAddresses.Add(address);
+        return Task.CompletedTask;
+    }
 
     bool ISystemNotifications.IsAvailable => HasReminders;
     void ISystemNotifications.Schedule(SystemNotification notification) { }

@@ -115,7 +115,12 @@ public sealed class GameHostTests : IDisposable
     sealed class SpyBrowser : IBrowser
     {
         public List<Uri> Shown { get; } = [];
-        public void Show(Uri address) => Shown.Add(address);
+
+        public Task Show(Uri address)
+        {
+            Shown.Add(address);
+            return Task.CompletedTask;
+        }
     }
 
     sealed class Ticker(List<string> log) : ITickable, ILateTickable

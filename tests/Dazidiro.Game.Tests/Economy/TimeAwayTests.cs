@@ -5,6 +5,7 @@ using Dazidiro.Inventory;
 using Dazidiro.Savegames;
 using Dazidiro.Simulation;
 using Dazidiro.Testing;
+using Dazidiro.Ui;
 
 namespace Dazidiro.Economy.Tests;
 
@@ -135,8 +136,11 @@ public sealed class TimeAwayTests
         Assert.Equal((30, 0), (minutes.Amount.Value, yard.IdleCash.UnclaimedAmount.Value));
         yard.ComeBackAfter(TimeSpan.Zero); // nor is it lost when the game ends before
 
+        List<string> said = [];
+        using var banner = yard.Resolve<IFeedbackBannerModel>().OnShowBanner.Subscribe(said.Add);
         var gain = yard.GreatestGain(() => yard.Open(StationType.Garage));
         Assert.Equal(1800, gain / yard.Income, 6);
+        Assert.EndsWith("Early Pay", Assert.Single(said));
         Assert.Equal(1800, yard.SecondsOffered, 6);
     }
 

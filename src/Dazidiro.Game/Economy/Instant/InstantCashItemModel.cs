@@ -1,4 +1,5 @@
 using System.Reactive.Linq;
+using System.Reactive.Subjects;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Inventory;
 
@@ -9,6 +10,9 @@ public interface IInstantCashItemModel
 {
     /// <summary>What they would pay now, for the shop.</summary>
     IObservable<double> GetInstantCashAmountObservable(double minutes);
+
+    /// <summary>Minutes that had to wait for an income and are paid now: by this time nobody thinks of them.</summary>
+    IObservable<IRewardItem> OnPaidLate { get; }
 }
 
 /// <summary>
@@ -21,6 +25,11 @@ public sealed class InstantCashItemModel(
 {
     /// <summary>In which the estimate must not have changed: it jumps when a level starts.</summary>
     const int QuietFrames = 10;
+
+    readonly HashSet<IGameItemModel> waiting = [];
+    readonly Subject<IRewardItem> onPaidLate = new Subject<IRewardItem>().AddTo(disposer);
+
+    public IObservable<IRewardItem> OnPaidLate => onPaidLate;
 
     public void Initialize()
     {
@@ -41,8 +50,14 @@ public sealed class InstantCashItemModel(
         var stage = item.SubType == (int)reached ? reached : here;
         var cashPerSecond = stage == here ? currentIncome : stages[stage].IdleCash.ActiveCashPerSecond.Value;
         var minutes = item.Amount.Value;
-        if (minutes <= 0 || cashPerSecond <= 0) return;
+        if (minutes <= 0) return;
+        if (cashPerSecond <= 0)
+        {
+            waiting.Add(item);
+            return;
+        }
         item.SetAmount(0);
+        if (waiting.Remove(item) && stage == here) onPaidLate.OnNext(new RewardItem(item.GameItemType, item.SubType, minutes));
         currencies[CurrencyType.Cash, stage].Add(cashPerSecond * TimeUtils.MinutesToSeconds(minutes), EconomyTransactionSource.Untracked);
     }
 }

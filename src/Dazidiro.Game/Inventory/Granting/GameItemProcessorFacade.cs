@@ -1,7 +1,10 @@
+using Dazidiro.Ui;
+
 namespace Dazidiro.Inventory;
 
 public sealed class GameItemProcessorFacade(
-    IReadOnlyList<IRewardItemsProcessor> rewardItemsProcessors, IGameItemProcessor gameItemProcessor, IRewardFeedbackModel rewardFeedbackModel, ILogger logger)
+    IReadOnlyList<IRewardItemsProcessor> rewardItemsProcessors, IGameItemProcessor gameItemProcessor, IRewardFeedbackModel rewardFeedbackModel,
+    IParticlesEffectModel particlesEffectModel, ILogger logger)
     : IGameItemProcessorFacade
 {
     public void Process(RewardDto rewardDto) => ProcessAsync(rewardDto);
@@ -16,16 +19,19 @@ public sealed class GameItemProcessorFacade(
         var boxes = items.ToLookup(item => item.GameItemType == GameItemType.Gacha);
         IRewardItem[] others = [.. boxes[false]];
         var flies = rewardDto.RewardFeedbackType == RewardFeedbackType.CurrencyParticles && Array.TrueForAll(others, item => item.GameItemType.CanFly());
-        if (!flies) gameItemProcessor.Process(others);
+        var isBox = rewardDto.RewardFeedbackType == RewardFeedbackType.Toolbox;
+        if (!isBox && !flies) gameItemProcessor.Process(others);
         try
         {
-            if (rewardDto.RewardFeedbackType == RewardFeedbackType.Toolbox // also without luck one sees it open
+            if (isBox // also without luck one sees it open
                 || rewardDto.RewardFeedbackType != RewardFeedbackType.Silent && others.Length > 0)
                 rewardFeedbackModel.Reward(new(rewardDto.SubType, rewardDto.RewardFeedbackType, others));
         }
         finally
         {
-            if (flies) gameItemProcessor.Process(others); // a counter waits only for money that is already on its way
+            // A counter waits only for money that is already on its way, or in a box that is still shut.
+            if (isBox) particlesEffectModel.HoldCounters(rewardFeedbackModel.WhenAllShown);
+            if (isBox || flies) gameItemProcessor.Process(others);
         }
         gameItemProcessor.Process(boxes[true]); // a box opens at once, in a show of its own after the others
         return rewardDto.RewardFeedbackType == RewardFeedbackType.Silent ? Task.CompletedTask : rewardFeedbackModel.WhenAllShown;

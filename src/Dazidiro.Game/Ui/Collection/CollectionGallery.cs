@@ -49,7 +49,7 @@ sealed class CollectionGallery : IGallery
             view.ShowClosed(5, "Sunday Table", 7);
             view.ShowSummary([SampleCards.Manager(18) with { IsNew = true }, SampleCards.Manager(16) with { IsNew = true },
                 SampleCards.Manager(9) with { Level = 13, Rank = 1 }, SampleCards.Manager(4) with { Level = 31, Rank = 3 }],
-                [Tile(GameItemType.ManagerCurrency, "240"), Tile(GameItemType.PremiumCurrency, "15"), Tile(GameItemType.Cash, "1.2M")]);
+                [Tile(GameItemType.ManagerCurrency, "240"), Tile(GameItemType.PremiumCurrency, "15"), Tile(GameItemType.Cash, "1.2M")], isMoreToCome: false);
         })),
     ];
 

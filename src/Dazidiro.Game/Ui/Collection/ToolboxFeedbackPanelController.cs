@@ -18,18 +18,21 @@ public sealed class ToolboxFeedbackPanelController : PanelController<ToolboxFeed
     readonly ISuperTruckCollectionModel superTrucks;
     readonly IGameBalanceProvider balance;
     readonly IBackButtonService backButton;
+    readonly IRewardFeedbackModel rewards;
     readonly ICustomLifecycle panelLifecycle;
     IRewardItem[] rewardItems = [];
     int toolboxId, currentIndex;
+    bool isSummedUp;
 
     public ToolboxFeedbackPanelController(
         IViewFactory<ToolboxFeedbackPanelView> views, IPanelControllerDependenciesProvider dependencies, IPanelManagementService panels,
         IToolboxFeedbackItemModel toolboxes, IGameItemContainerFactory tiles, IGameItemRarityProvider rarities, IGameItemLocalizationResolver texts,
-        IManagerCollectionModel managers, ISuperTruckCollectionModel superTrucks, IGameBalanceProvider balance, IBackButtonService backButton)
+        IManagerCollectionModel managers, ISuperTruckCollectionModel superTrucks, IGameBalanceProvider balance, IBackButtonService backButton,
+        IRewardFeedbackModel rewards)
         : base(views, dependencies, OpenPanelType.OnTop, isViewFullScreen: false)
     {
         (this.toolboxes, this.tiles, this.rarities, this.texts) = (toolboxes, tiles, rarities, texts);
-        (this.managers, this.superTrucks, this.balance, this.backButton) = (managers, superTrucks, balance, backButton);
+        (this.managers, this.superTrucks, this.balance, this.backButton, this.rewards) = (managers, superTrucks, balance, backButton, rewards);
         panelLifecycle = CustomLifecycle.Create(Disposer);
         toolboxes.OnReceived.Subscribe(toolbox =>
         {
@@ -46,13 +49,17 @@ public sealed class ToolboxFeedbackPanelController : PanelController<ToolboxFeed
             if (View.IsMoving) View.Hurry();
             else ShowNextItem();
         }).AddTo(Disposer);
-        View.SkipButton.OnClickAsObservable().Subscribe(ShowOverview).AddTo(Disposer);
+        View.SkipButton.OnClickAsObservable().Subscribe(() =>
+        {
+            if (isSummedUp) Close();
+            else ShowOverview();
+        }).AddTo(Disposer);
     }
 
     protected override void OnOpen()
     {
         backButton.SetIsEnabled(false);
-        currentIndex = 0;
+        (currentIndex, isSummedUp) = (0, false);
         View.ShowClosed(toolboxId, texts.GetName(GameItemType.Gacha, toolboxId), rewardItems.Length);
     }
 
@@ -81,9 +88,15 @@ public sealed class ToolboxFeedbackPanelController : PanelController<ToolboxFeed
     /// <summary>Of a single thing there is nothing to sum up.</summary>
     void ShowOverview()
     {
-        if (rewardItems.Length <= 1) Close();
-        else View.ShowSummary([.. rewardItems.Select(FaceOf).OfType<CardFace>().OrderByDescending(card => card.IsNew)],
-            [.. rewardItems.Where(item => FaceOf(item) is null).Select(item => tiles.Create(new GameItemViewDto(item), panelLifecycle))]);
+        if (rewardItems.Length <= 1)
+        {
+            Close();
+            return;
+        }
+        isSummedUp = true;
+        View.ShowSummary([.. rewardItems.Select(FaceOf).OfType<CardFace>().OrderByDescending(card => card.IsNew)],
+            [.. rewardItems.Where(item => FaceOf(item) is null).Select(item => tiles.Create(new GameItemViewDto(item), panelLifecycle))],
+            rewards.HasRewardFeedbackInQueue());
     }
 
     IManagerModel? ModelOf(IRewardItem item) => item.GameItemType switch

@@ -98,9 +98,13 @@ public sealed class ToolboxFeedbackPanelView : PanelView
         Reveal(big, about, StageColors.Of(rarity), count, isFirst, isLegendary: false);
     }
 
-    public void ShowSummary(IReadOnlyList<CardFace> cards, IReadOnlyList<GameItemView> items)
+    /// <param name="cards">That were in it.</param>
+    /// <param name="items">All the rest.</param>
+    /// <param name="isMoreToCome">The way on is where it was, so that taps on one place lead through any number of boxes.</param>
+    public void ShowSummary(IReadOnlyList<CardFace> cards, IReadOnlyList<GameItemView> items, bool isMoreToCome)
     {
         Prepare(Dark, light: 0, count: 0, badgeAt: 0, isSummary: true);
+        SkipButton.Active = isMoreToCome;
         var tiles = new GameItemContainerView { MaxScalingType = GameItemStepScalingType.L, Active = items.Count > 0 };
         tiles.Children.Add([.. items]);
         var (columns, width) = cards.Count switch { <= 4 => (2, 372f), <= 6 => (3, 300), _ => (4, 224) };

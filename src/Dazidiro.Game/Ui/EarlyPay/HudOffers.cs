@@ -27,5 +27,6 @@ public sealed class OffersUiInstaller : Installer
         binder.BindPanel<InstantCurrencyPanelController, InstantCurrencyPanelView>();
         binder.Bind<InstantCurrencyBubbleController>();
         binder.Bind<HudOffers>();
+        binder.Bind<LatePayNotice>();
     }
 }

@@ -19,5 +19,6 @@ public sealed class EffectsInstaller : Installer
         binder.Bind<FeedbackBannerModel>();
         binder.Bind<FeedbackBannerController>();
         binder.Bind<UnsavedGameNotice>();
+        binder.Bind<UnopenedAddressNotice>();
     }
 }

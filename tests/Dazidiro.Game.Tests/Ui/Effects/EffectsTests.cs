@@ -1,4 +1,6 @@
+using Dazidiro.App;
 using Dazidiro.Engine.Interface;
+using Dazidiro.Engine.Systems;
 using Dazidiro.Engine.Time;
 using Dazidiro.Simulation;
 using Dazidiro.Stats;
@@ -97,6 +99,30 @@ public class EffectsTests
         Assert.Equal("Other news", game.TextOf("FeedbackBanner"));
         game.Run(TimeSpan.FromSeconds(0.2));
         Assert.Null(game.Resolve<UiTree>().Find("FeedbackBanner"));
+    }
+
+    [Fact]
+    public async Task A_page_that_nothing_can_show_is_no_silence()
+    {
+        await using var game = PlayedGame.Start(binder =>
+        {
+            binder.Install<ProjectInstaller>();
+            binder.Instance(new NoBrowser()).Only<IBrowser>().Replace();
+        });
+        game.ExpectsFailures = true;
+        game.Run(TimeSpan.FromSeconds(10));
+        game.Do(() => game.Resolve<IAddressOpener>().Open("https://example.org"));
+        game.Run(TimeSpan.FromSeconds(1.5));
+        Assert.Equal(LocalizationService.Localize("Feedback.CannotOpen"), game.TextOf("FeedbackBanner"));
+    }
+
+    sealed class NoBrowser : IBrowser
+    {
+        public async Task Show(Uri address)
+        {
+            await Wait.Seconds(1);
+            throw new InvalidOperationException("No program for it");
+        }
     }
 
     sealed class ChangingStat : IStatListenerRegistry, IStatValueProvider

@@ -68,6 +68,25 @@ public class CurrencyHudTests
     }
 
     [Fact]
+    public async Task What_is_in_a_box_is_counted_when_it_has_come_out()
+    {
+        await using var game = PlayedGame.Start();
+        var cash = game.Resolve<IStageCurrencyProvider>()[CurrencyType.Cash];
+        game.Do(() => cash.SetAmount(100));
+        game.Run(TimeSpan.FromSeconds(1.1));
+
+        game.Do(() => game.Resolve<IGameItemProcessorFacade>().Process(new(1, RewardFeedbackType.Toolbox, new RewardItem(GameItemType.Cash, 0, 800))));
+        Assert.Equal(900, cash.Amount.Value);
+        game.Run(TimeSpan.FromSeconds(2));
+        Assert.Equal("100", game.TextOf("CashCounter").TrimEnd());
+        game.Tap("Continue");
+        game.Run(TimeSpan.FromSeconds(2));
+        game.Tap("Skip");
+        game.Run(TimeSpan.FromSeconds(3));
+        Assert.Equal("900", game.TextOf("CashCounter").TrimEnd());
+    }
+
+    [Fact]
     public async Task Money_without_a_counter_on_the_screen_flies_to_the_other_counters()
     {
         await using var game = PlayedGame.Start();

@@ -171,6 +171,7 @@ public class WidgetTests
     sealed class Opened : IAddressOpener
     {
         public List<string> Addresses { get; } = [];
+        public IObservable<Unit> OnFailed => throw new NotSupportedException();
 
         public bool Open(string address)
         {

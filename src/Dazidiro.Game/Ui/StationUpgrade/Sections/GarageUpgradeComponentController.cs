@@ -51,7 +51,7 @@ public sealed class GarageUpgradeComponentController(
         foreach (var (archetype, row) in view.TruckStats)
         {
             var (stat, type) = (archetype.ToStatName(), archetype.ToUpgradeableStatType());
-            row.Icon.Key = UpgradeableStatSpritesConfig.GetIcon(type);
+            row.Icon.Key = Factions.GetArchetypeSprite(archetype);
             row.Label.Text = LocalizationService.GetStatName(stat);
             garage.AssignedSuperTruckModel.Subscribe(classic => row.Gradient = classic?.TruckArchetype == archetype ? UiStyle.Amber : UiStyle.Row)
                 .AddTo(lifecycle);
