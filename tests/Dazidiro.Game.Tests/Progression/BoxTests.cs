@@ -59,7 +59,7 @@ public sealed class BoxTests
             }
             game.Run(TimeSpan.FromSeconds(1));
             Assert.Contains("40", game.TextOf("ToolboxFeedback"), StringComparison.Ordinal);
-            game.Tap("ToolboxFeedback/Close");
+            game.Tap(way == "Skip" ? "ToolboxFeedback/Skip" : "ToolboxFeedback/Close"); // the way on stays while more boxes wait
         }
         game.Run(TimeSpan.FromSeconds(2));
         Assert.False(game.Resolve<IRewardFeedbackModel>().IsProcessing);
