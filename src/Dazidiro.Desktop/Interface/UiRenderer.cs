@@ -27,13 +27,8 @@ sealed class UiRenderer(QuadBatch batch, GlyphAtlas letters, PictureAtlas pictur
     public void DrawChanges(UiDrawList list, Vector2 window)
     {
         Write(list);
-        if (kept is null || keptSize != window)
-        {
-            kept?.Dispose();
-            (kept, keptSize) = (new((int)window.X, (int)window.Y, colours: 1), window);
-            before.Clear();
-        }
-        kept.Begin(clear: false);
+        MakeRoom(window);
+        kept!.Begin(clear: false);
         Rlgl.EnableScissorTest();
         foreach (var part in changes.Find(before, now, window, pictures.HasTurned))
         {
@@ -44,6 +39,15 @@ sealed class UiRenderer(QuadBatch batch, GlyphAtlas letters, PictureAtlas pictur
         Rlgl.DisableScissorTest();
         kept.CopyToWindow();
         (before, now) = (now, before);
+    }
+
+    /// <summary>For the kept picture. Made beforehand, so that the first panel does not wait for it.</summary>
+    public void MakeRoom(Vector2 window)
+    {
+        if (kept is not null && keptSize == window) return;
+        kept?.Dispose();
+        (kept, keptSize) = (new((int)window.X, (int)window.Y, colours: 1), window);
+        before.Clear();
     }
 
     public void Dispose() => kept?.Dispose();

@@ -64,6 +64,7 @@ sealed class GameView : IDisposable
     public void Draw(GameWindow window)
     {
         if (camera.Enabled) world.Draw(scene, camera);
+        if (quality.KeepsPicture) ui.MakeRoom(window.Size);
         if (camera.Enabled || !quality.KeepsPicture) ui.Draw(list, window.Size);
         else ui.DrawChanges(list, window.Size);
     }
