@@ -24,7 +24,8 @@ public sealed class PlayedWindow : IDisposable
     {
         screen = Start("Xvfb", $"-displayfd 1 -screen 0 {width}x{height}x24 -fbdir {folder.FullName}");
         display = ":" + screen.StandardOutput.ReadLine();
-        game = Start("dotnet", $"{Path.Combine(AppContext.BaseDirectory, "Dazidiro.Desktop.dll")} --profile {folder.FullName}/profile --size {width}x{height} --quality low {options}");
+        game = Start("dotnet", $"{Path.Combine(AppContext.BaseDirectory, "Dazidiro.Desktop.dll")} "
+            + $"--profile {folder.FullName}/profile --size {width}x{height} --quality low {options}");
         game.OutputDataReceived += (_, _) => { };
         game.ErrorDataReceived += (_, line) => complaints.Enqueue(line.Data);
         game.BeginOutputReadLine(); // or it would stop when nobody listens to it

@@ -81,7 +81,8 @@ static class EventSheets
                     .. again.Select((job, i) => new EventRepeatingMissionsSheet.Row
                     {
                         DazidiroId = EventYard, Id = 100 + i, MissionType = job.Type, RequiredAmount = job.Amount, RequiredComponent = job.Component,
-                        RequiredSubtype = job.Component.EndsWith("Station", StringComparison.Ordinal) ? "0" : "Any", RewardGameItemId = items["Ticket"], RewardAmount = 10,
+                        RequiredSubtype = job.Component.EndsWith("Station", StringComparison.Ordinal) ? "0" : "Any",
+                        RewardGameItemId = items["Ticket"], RewardAmount = 10,
                     }),
                 ],
             },

@@ -22,7 +22,8 @@ sealed unsafe class ShaderProgram : IDisposable
 
     public void Use() => Rlgl.EnableShader(id);
 
-    public void Set(string uniform, Matrix4x4 value) => Rlgl.SetUniformMatrix(Place(uniform), Matrix4x4.Transpose(value)); // the binding keeps rows where the shader wants columns
+    // The binding keeps rows where the shader wants columns.
+    public void Set(string uniform, Matrix4x4 value) => Rlgl.SetUniformMatrix(Place(uniform), Matrix4x4.Transpose(value));
     public void Set(string uniform, Vector3 value) => Rlgl.SetUniform(Place(uniform), &value, (int)ShaderUniformDataType.Vec3, 1);
     public void Set(string uniform, Vector2 value) => Rlgl.SetUniform(Place(uniform), &value, (int)ShaderUniformDataType.Vec2, 1);
     public void Set(string uniform, float value) => Rlgl.SetUniform(Place(uniform), &value, (int)ShaderUniformDataType.Float, 1);

@@ -19,7 +19,8 @@ sealed class LaunchException(string message, int exitCode = 1) : Exception(messa
                 return new($"One of the game's own files is damaged or missing; mend it or fetch the game again: {FirstLineOf(e)}");
         }
         return failure is LaunchFailedException
-            ? new($"The game cannot start: {FirstLineOf(failure).TrimEnd('.')}. Its log, beside the savegame, says more; --profile DIR starts it on another savegame.")
+            ? new($"The game cannot start: {FirstLineOf(failure).TrimEnd('.')}. "
+                + "Its log, beside the savegame, says more; --profile DIR starts it on another savegame.")
             : null;
     }
 

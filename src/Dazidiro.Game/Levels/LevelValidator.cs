@@ -50,7 +50,9 @@ public static class LevelValidator
             if (!names.Contains(queue.Road)) yield return $"the queue for {queue.For} names a road '{queue.Road}' that is not there";
 
         foreach (var ground in plan.Grounds)
-            if (!IsConvex(ground.Outline)) yield return $"the outline of a ground in '{ground.Colour}' at {ground.Outline[0].X:0}, {ground.Outline[0].Y:0} should be convex and go with the clock, as seen from above";
+            if (!IsConvex(ground.Outline))
+                yield return $"the outline of a ground in '{ground.Colour}' at {ground.Outline[0].X:0}, {ground.Outline[0].Y:0} "
+                    + "should be convex and go with the clock, as seen from above";
         foreach (var ground in plan.Grounds)
             if (Palette.Meadow.Colour(ground.Colour) is null) yield return $"'{ground.Colour}' is no colour of a palette";
         if (plan.Camera.Right - plan.Camera.Left < LeastWidth || plan.Camera.Near - plan.Camera.Far < LeastDepth)

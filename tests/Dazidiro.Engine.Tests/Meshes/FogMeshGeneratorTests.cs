@@ -19,7 +19,8 @@ public class FogMeshGeneratorTests
 
         // The whole is as large as its outer edge without the hole: nothing is missing, nothing lies twice.
         var n = corners / 3;
-        var area = mesh.Triangles.Chunk(3).Sum(t => Vector3.Cross(mesh.Corners[t[1]] - mesh.Corners[t[0]], mesh.Corners[t[2]] - mesh.Corners[t[0]]).Length() / 2);
+        var area = mesh.Triangles.Chunk(3)
+            .Sum(t => Vector3.Cross(mesh.Corners[t[1]] - mesh.Corners[t[0]], mesh.Corners[t[2]] - mesh.Corners[t[0]]).Length() / 2);
         float Disc(float radius) => shape == FogMeshGenerator.Shape.Square ? 4 * radius * radius : n / 2f * radius * radius * MathF.Sin(MathF.Tau / n);
         Assert.Equal(Disc(190) - Disc(50), area, Disc(190) * 0.001f);
     }

@@ -52,7 +52,8 @@ public class LocalNotificationTests
     {
         readonly Dictionary<string, LocalPushNotification> waiting = [];
 
-        public IEnumerable<string> Waiting => waiting.Values.Select(notification => $"{notification.Type} {notification.FireTime.ToUniversalTime():HH:mm}").Order();
+        public IEnumerable<string> Waiting => waiting.Values
+            .Select(notification => $"{notification.Type} {notification.FireTime.ToUniversalTime():HH:mm}").Order();
         public ReactiveProperty<bool> Wants { get; } = new(true);
         public bool IsAvailable => true;
         public IReadOnlyReactiveProperty<bool> IsEnabled => Wants;

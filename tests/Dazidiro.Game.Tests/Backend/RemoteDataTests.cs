@@ -74,7 +74,8 @@ public class RemoteDataTests
     public void What_one_service_has_said_means_nothing_to_another()
     {
         using var client = new ServiceClient();
-        PBDataCache Cache(string source) => new(Path.Combine(client.Options.DataCacheDir, "cache"), source, new(client.Options, new(client.Logger)), new(client.Logger));
+        PBDataCache Cache(string source) =>
+            new(Path.Combine(client.Options.DataCacheDir, "cache"), source, new(client.Options, new(client.Logger)), new(client.Logger));
         var now = client.Time.GetUtcNow().UtcDateTime;
         Cache("first").Update(new(now, [new Newtonsoft.Json.Linq.JObject { ["id"] = "a" }]), now);
         Assert.True(Cache("first").IsKnown);

@@ -38,7 +38,8 @@ public class ServerTimeTests
         await using var game = PlayedGame.Start();
         var clock = game.Resolve<IServerTimeService>();
         var ahead = 0;
-        game.ServiceFaults.Always(Fault.Garble(answer => answer.Headers.Date += TimeSpan.FromDays(ahead)), request => request.RequestUri!.AbsolutePath.EndsWith("/time"));
+        game.ServiceFaults.Always(
+            Fault.Garble(answer => answer.Headers.Date += TimeSpan.FromDays(ahead)), request => request.RequestUri!.AbsolutePath.EndsWith("/time"));
         double DaysAhead() => Math.Round((clock.UtcNow - game.Time.GetUtcNow().UtcDateTime).TotalDays);
 
         foreach (var (said, believed) in new[] { (200, 0), (0, 0), (200, 0), (200, 200), (0, 200), (0, 0) })

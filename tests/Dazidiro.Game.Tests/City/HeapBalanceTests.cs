@@ -56,7 +56,8 @@ public sealed class HeapBalanceTests
                 city.State.AssignedTruckIds.Add(id);
             }
         });
-        double Power() => crew.Sum(id => stats.GetReferenceValue(new(StatOwner.SuperTruckCityCleanup, id, StatNames.Truck.Power, StatCategories.Truck.Current)));
+        double Power() => crew.Sum(id =>
+            stats.GetReferenceValue(new(StatOwner.SuperTruckCityCleanup, id, StatNames.Truck.Power, StatCategories.Truck.Current)));
         city.Game.Run(TimeSpan.FromSeconds(0.2));
         while (Power() <= needed)
         {

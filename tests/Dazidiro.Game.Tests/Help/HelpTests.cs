@@ -20,7 +20,8 @@ public class HelpTests
 
         game.Tap("Help/Hold/Question");
         game.Run(TimeSpan.FromSeconds(0.5));
-        Assert.Equal(["Hold"], game.Resolve<UiTree>().Find("Help")!.GetAll<HelpQuestionView>().Where(question => question.IsOpen).Select(question => question.Name));
+        Assert.Equal(["Hold"], game.Resolve<UiTree>().Find("Help")!.GetAll<HelpQuestionView>()
+            .Where(question => question.IsOpen).Select(question => question.Name));
         Assert.Contains("Hold the upgrade button.", game.TextOf("Help/Hold"), StringComparison.Ordinal);
 
         game.Tap("Help/Upgrade/Question");

@@ -35,7 +35,8 @@ public sealed class RewardTests
         {
             rewards.Reward(new(RewardFeedbackType.Fullscreen, new RewardItem(PremiumCurrency, 0, 3), new RewardItem(Cash, 0, 10), new RewardItem(Cash, 0, 20)));
             rewards.Reward(new(RewardFeedbackType.CurrencyParticles, new RewardItem(Cash, 0, 5)));
-            allSeen = rewards.RewardAsync(new(RewardFeedbackType.CurrencyParticles, new RewardItem(Cash, 0, 5), new RewardItem(ManagerCard, 1, 1))); // a card cannot fly
+            // A card cannot fly.
+            allSeen = rewards.RewardAsync(new(RewardFeedbackType.CurrencyParticles, new RewardItem(Cash, 0, 5), new RewardItem(ManagerCard, 1, 1)));
         });
         Assert.Equal(["Cash:30 PremiumCurrency:3"], seen);
         Assert.True(rewards.IsProcessing && rewards.HasRewardFeedbackInQueue());

@@ -62,7 +62,8 @@ public sealed class BundleStoreTests : IDisposable
         using (var tar = new TarWriter(zip))
         {
             tar.WriteEntry(new PaxTarEntry(TarEntryType.RegularFile, name) { DataStream = new MemoryStream([1]) });
-            if (other is not null) tar.WriteEntry(type == TarEntryType.SymbolicLink ? new PaxTarEntry(type, other) { LinkName = "/etc" } : new PaxTarEntry(type, other));
+            if (other is not null)
+                tar.WriteEntry(type == TarEntryType.SymbolicLink ? new PaxTarEntry(type, other) { LinkName = "/etc" } : new PaxTarEntry(type, other));
         }
         return (new("Yard", "http/Yard.tar.gz", file.Length, Convert.ToHexStringLower(SHA256.HashData(file.ToArray()))), file.ToArray());
     }

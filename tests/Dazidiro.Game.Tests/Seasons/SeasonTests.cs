@@ -136,7 +136,8 @@ public sealed class SeasonTests
             using var reports = game.Resolve<IEconomyTransactionEventBus>().OnEvent.Subscribe(bought => report = bought.SourceContext);
             game.Tap("SeasonPassOfferPopup/Purchase");
             game.Run(TimeSpan.FromSeconds(2));
-            Assert.Equal(("pass-premium", Season(game).MetaModel.Id, "False"), (report!["ShopPackageId"], report["EventPombrooksId"], report["PurchasedPremium"]));
+            Assert.Equal(
+                ("pass-premium", Season(game).MetaModel.Id, "False"), (report!["ShopPackageId"], report["EventPombrooksId"], report["PurchasedPremium"]));
             Assert.True(Season(game).ProgressModel.HasPremiumPass.Value);
             game.Tap("DefaultFeedback/Continue");
             game.Run(TimeSpan.FromSeconds(2));

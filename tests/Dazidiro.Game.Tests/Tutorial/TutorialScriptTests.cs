@@ -36,7 +36,8 @@ public sealed class TutorialScriptTests
         await using var game = PlayedGame.Start(hasPlayer: true);
         game.SkipTheBeginning();
         Task<bool> arrival = null!;
-        game.Do(() => arrival = ((StageSwitchModel)game.Resolve<Context>().Create(typeof(StageSwitchModel))).SwitchToStage(StageId.Stage_1, persistAsLastStage: true));
+        game.Do(() => arrival = ((StageSwitchModel)game.Resolve<Context>().Create(typeof(StageSwitchModel)))
+            .SwitchToStage(StageId.Stage_1, persistAsLastStage: true));
         game.RunUntil(() => arrival.IsCompleted);
         game.Run(TimeSpan.FromSeconds(3));
         var stations = game.Resolve<IAllStationsCollectionModel>();

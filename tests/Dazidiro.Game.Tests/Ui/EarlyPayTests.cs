@@ -65,6 +65,14 @@ public sealed class EarlyPayTests
         }
         Assert.InRange(band.RemainingTime.Value, 28 * Minute, 30 * Minute);
         Assert.Contains("Max", yard.Game.TextOf("BrassBand"));
+        List<string> said = [];
+        using (yard.Resolve<IFeedbackBannerModel>().OnShowBanner.Subscribe(said.Add))
+        {
+            yard.Game.Cheat("Commercials/None Is Ready");
+            yard.Game.Tap("BrassBand");
+            yard.Game.Cheat("Commercials/As They Are");
+        }
+        Assert.Equal([LocalizationService.Localize("Label.Max")], said); // with or without a film
         Assert.Equal(2 * income, yard.Income, 3);
 
         yard.Game.Run(band.RemainingTime.Value - Second / 2);

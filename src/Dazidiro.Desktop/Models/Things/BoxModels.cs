@@ -8,7 +8,8 @@ static class BoxModels
 {
     static readonly Rgba Light = Rgba.Of(0xFFF7C4);
 
-    static readonly Action<MeshBuilder, bool>[] Boxes = [PaperBag, PicnicBasket, RustyToolbox, RedToolbox, SundayTable, ShipsTrunk, PropBox, Suitcase, GoodSuitcase];
+    static readonly Action<MeshBuilder, bool>[] Boxes =
+        [PaperBag, PicnicBasket, RustyToolbox, RedToolbox, SundayTable, ShipsTrunk, PropBox, Suitcase, GoodSuitcase];
 
     public static int Count => Boxes.Length;
 

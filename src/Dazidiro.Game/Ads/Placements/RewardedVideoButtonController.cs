@@ -44,7 +44,7 @@ public sealed class RewardedVideoButtonController : IRewardedVideoButtonControll
         var available = rewardedVideos.State.CombineLatest(noAdsModel.IsActive, (state, isFree) => state == RewardedVideoState.Ready || isFree)
             .ToReactiveProperty().AddTo(disposer);
         // Who has locked it for a reason of his own tells that himself.
-        view.AdButton.OnClickNonInteractableAsObservable().Where(_ => !available.Value).SubscribeBlind(() =>
+        view.AdButton.OnClickNonInteractableAsObservable().Where(_ => !view.IsLocked).SubscribeBlind(() =>
             feedbackBanner.ShowBannerForLocaKey(connection.IsConnected.Value ? "Labels.Unavailable" : "Labels.NoInternetConnection")).AddTo(disposer);
         view.IsAvailable = available.Value;
         available.DelayFrame(1).Subscribe(isAvailable => view.IsAvailable = isAvailable).AddTo(disposer);

@@ -52,7 +52,8 @@ public sealed class AutoplayTable
     public IReadOnlyList<IStationModel> Stations => stations.All;
 
     public void WriteHeader() => output.WriteLine(
-        $"{"minute",6}{"cash",10}{"income/s",10}{"estimate",10}{"trucks",8}  {string.Join("  ", Kinds.Select(kind => LocalizationService.GetStationTypeName(kind).PadRight(WidthOf(kind))))}  bought");
+        $"{"minute",6}{"cash",10}{"income/s",10}{"estimate",10}{"trucks",8}  "
+        + string.Join("  ", Kinds.Select(kind => LocalizationService.GetStationTypeName(kind).PadRight(WidthOf(kind)))) + "  bought");
 
     public void WriteMinute(int minute)
     {
@@ -60,7 +61,9 @@ public sealed class AutoplayTable
         if (Earned > 0) LongestPause = Math.Max(LongestPause, clock.Time - lastPay);
         earnedBefore = Earned;
         string[] bought = [.. opened, .. Count(levels, "level"), .. Count(projects, "project")];
-        output.WriteLine($"{minute,6}{Numbers.MinifiedStat(cash.Value),10}{Numbers.MinifiedStat(Income),10}{Numbers.MinifiedStat(estimate.Value),10}{trucks.All.Count,8}  {string.Join("  ", Kinds.Select(LevelsOf))}  {string.Join(", ", bought)}");
+        output.WriteLine(
+            $"{minute,6}{Numbers.MinifiedStat(cash.Value),10}{Numbers.MinifiedStat(Income),10}{Numbers.MinifiedStat(estimate.Value),10}{trucks.All.Count,8}  "
+            + $"{string.Join("  ", Kinds.Select(LevelsOf))}  {string.Join(", ", bought)}");
         opened.Clear();
         levels = projects = 0;
     }
@@ -69,7 +72,8 @@ public sealed class AutoplayTable
     {
         output.WriteLine();
         output.WriteLine(FirstCash is { } first
-            ? $"First cash after {first:0} s; {Numbers.MinifiedStat(Earned)} earned, {Numbers.MinifiedStat(Income)} a second at the end; never more than {LongestPause:0} s without pay."
+            ? $"First cash after {first:0} s; {Numbers.MinifiedStat(Earned)} earned, {Numbers.MinifiedStat(Income)} a second at the end; "
+                + $"never more than {LongestPause:0} s without pay."
             : "Nothing was earned.");
         output.WriteLine($"{speed:0} times as fast as life.");
     }

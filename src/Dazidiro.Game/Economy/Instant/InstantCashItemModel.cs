@@ -57,7 +57,13 @@ public sealed class InstantCashItemModel(
             return;
         }
         item.SetAmount(0);
-        if (waiting.Remove(item) && stage == here) onPaidLate.OnNext(new RewardItem(item.GameItemType, item.SubType, minutes));
-        currencies[CurrencyType.Cash, stage].Add(cashPerSecond * TimeUtils.MinutesToSeconds(minutes), EconomyTransactionSource.Untracked);
+        try
+        {
+            if (waiting.Remove(item) && stage == here) onPaidLate.OnNext(new RewardItem(item.GameItemType, item.SubType, minutes));
+        }
+        finally
+        {
+            currencies[CurrencyType.Cash, stage].Add(cashPerSecond * TimeUtils.MinutesToSeconds(minutes), EconomyTransactionSource.Untracked);
+        }
     }
 }

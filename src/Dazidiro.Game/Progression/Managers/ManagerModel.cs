@@ -40,9 +40,9 @@ public sealed class ManagerModel : AbstractManagerModel
     void UpdateOrderWeight()
     {
         const int own = 100, atWork = 50;
-        var (lockWeight, unlockWeight) = (ManagedStation is null ? 0 : atWork, IsUnlocked.Value ? own : 0);
-        SetOrderWeight(Math.Max(lockWeight, unlockWeight), (int)StationType);
+        var (unlockable, unlocked) = (ManagedStation is null ? 0 : atWork, IsUnlocked.Value ? own : 0);
+        SetOrderWeight(Math.Max(unlockable, unlocked), (int)StationType);
         logger.Debug("UnlockableWeight: {0}, LockWeight: {1}, TypeWeight: {2}, Rarity: {3} = {4}",
-            lockWeight, unlockWeight, (int)StationType, 10 * (int)Rarity, OrderWeight.Value);
+            unlockable, unlocked, (int)StationType, 10 * (int)Rarity, OrderWeight.Value);
     }
 }

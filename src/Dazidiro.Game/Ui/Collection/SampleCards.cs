@@ -28,7 +28,8 @@ static class SampleCards
         (Rarity.Legendary, 2), (Rarity.Legendary, 3), (Rarity.Event, 0), (Rarity.Event, 1), (Rarity.Event, 2),
     ];
 
-    public const int ManagerCount = 24, ClassicCount = 19;
+    public static int ManagerCount => Managers.Length;
+    public static int ClassicCount => Classics.Length;
 
     public static CardFace Manager(int id) =>
         new(PictureKeys.Manager(id), LocalizationService.GetManagerName(id), Managers[id].Rarity, Factions.GetFactionSprite(Managers[id].Station),

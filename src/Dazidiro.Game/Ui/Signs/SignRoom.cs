@@ -81,8 +81,8 @@ public sealed class SignRoom : UiNode
         return MathF.Abs(step) <= FarthestStep * scale ? place with { X = place.X + step } : null;
     }
 
-    /// <summary>Beside what covers it, to the middle of the window: up, down or aside, whichever is nearest. Null if that is too far, or if the
-    /// cards there leave no room between them and push it to and fro.</summary>
+    /// <summary>Beside what covers it, to the middle of the window: up, down or aside, whichever is nearest.</summary>
+    /// <returns>Null if that is too far, or if the cards there leave no room between them and push it to and fro.</returns>
     RectangleF? BesideHud(RectangleF place, float scale)
     {
         var (free, air, middle, pushes) = (place, Edge * scale, Tree!.Camera.Window / 2, 0);

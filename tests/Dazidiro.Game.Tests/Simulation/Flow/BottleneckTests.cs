@@ -21,7 +21,8 @@ public sealed class BottleneckTests
         await using var game = PlayedGame.Start();
         game.Do(() =>
         {
-            foreach (var station in game.Resolve<IAllStationsCollectionModel>().All.Where(station => station.Id == 0)) station.UnlockModel.TryUnlock(); // they cost nothing
+            foreach (var station in game.Resolve<IAllStationsCollectionModel>().All.Where(station => station.Id == 0))
+                station.UnlockModel.TryUnlock(); // they cost nothing
         });
         SetLevels(crane: 1, sorter: 50);
         Assert.Equal(["Weak.PickUp.0"], Marked());

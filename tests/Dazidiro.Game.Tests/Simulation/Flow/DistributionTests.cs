@@ -28,7 +28,8 @@ public sealed class DistributionTests
         await using var game = PlayedGame.Start();
         game.Do(() =>
         {
-            foreach (var station in game.Resolve<IAllStationsCollectionModel>().All.Where(station => station.Id == 0)) station.UnlockModel.TryUnlock(); // they cost nothing
+            foreach (var station in game.Resolve<IAllStationsCollectionModel>().All.Where(station => station.Id == 0))
+                station.UnlockModel.TryUnlock(); // they cost nothing
         });
         game.Run(TimeSpan.FromSeconds(2));
         game.Resolve<IStationEntities>()[StationType.DropOff, 0].Get<CapacitanceComponent>().Amount = 20;
