@@ -54,7 +54,11 @@ public sealed class BattleTests
             city.Strengthen(level: 6 + corner * 3);
             city.Game.Run(TimeSpan.FromSeconds(1));
             city.GoToBattle();
+            var panels = city.Resolve<IPanelManagementService>();
+            city.Game.Do(city.Resolve<CityCleanupBattleModel>().GoBack);
+            Assert.True(panels.IsPanelOpen(typeof(CityCleanupLeavePanelView)));
             Assert.Equal((corner, CityCleanupBattleModel.State.Won), (corner, city.Fight()));
+            Assert.False(panels.IsPanelOpen(typeof(CityCleanupLeavePanelView))); // it went with the heap
             city.Game.Run(TimeSpan.FromSeconds(1));
             if (corner is 3 or 9)
             {

@@ -97,7 +97,7 @@ public sealed class EventDazidiroMilestoneRewardPanelController<TView>(
             var view = prizeViews.Spawn(panelOpenLifecycle, View.MilestoneRewardsParent);
             var prize = gameItems.Create(new(reward) { ClaimState = state }, panelOpenLifecycle);
             view.HasDots = i < all.Count - 1 && (i + 1) % perRow != 0;
-            view.Show(id + 1, prize, state);
+            view.Show(id + 1, prize, state, isNextReached: milestones.HighestCompletedMilestoneId > id);
             view.ClaimRewardsButton.OnClickAsObservable().Subscribe(() =>
             {
                 if (milestones.HasUnclaimedRewards.Value) ClaimRewards();

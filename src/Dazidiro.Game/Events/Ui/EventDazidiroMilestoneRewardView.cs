@@ -36,12 +36,13 @@ public sealed class EventDazidiroMilestoneRewardView : UiNode
     /// <param name="milestone">Counted from 1.</param>
     /// <param name="prize">Its tile, which somebody else takes away again.</param>
     /// <param name="state">Whether the milestone was reached, and its prize taken.</param>
-    public void Show(int milestone, GameItemView prize, GameItemClaimState state)
+    /// <param name="isNextReached">Whether the string shines up to the next one.</param>
+    public void Show(int milestone, GameItemView prize, GameItemClaimState state, bool isNextReached = false)
     {
         number.Text = $"{milestone}";
         (prize.Anchor, prize.ShowNotificationHigh) = (Anchor.Fill, state == GameItemClaimState.Claimable);
         ClaimRewardsButton.Add(prize);
         ring.Gradient = state == GameItemClaimState.Default ? Open : UiStyle.Amber;
-        dots.Gradient = state == GameItemClaimState.Default ? Dark : UiStyle.Amber;
+        dots.Gradient = isNextReached ? UiStyle.Amber : Dark;
     }
 }

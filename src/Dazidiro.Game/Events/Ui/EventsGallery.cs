@@ -53,7 +53,8 @@ sealed class EventsGallery : IGallery
         {
             var view = new EventDazidiroMilestoneRewardView { HasDots = i < Prizes.Length - 1 && (i + 1) % perRow != 0 };
             view.Show(i + 1, Tile(i, i < taken),
-                i < taken ? GameItemClaimState.Claimed : i < reached ? GameItemClaimState.Claimable : GameItemClaimState.Default);
+                i < taken ? GameItemClaimState.Claimed : i < reached ? GameItemClaimState.Claimable : GameItemClaimState.Default,
+                isNextReached: i + 1 < reached);
             yield return view;
         }
     }

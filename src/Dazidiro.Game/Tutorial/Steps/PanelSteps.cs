@@ -189,7 +189,7 @@ public sealed class OpenCardCollectionTabTutorialStep(OpenCardCollectionTabTutor
     {
         var tab = await anchors.Find(ArrowLocation.CardCollectionTabButton, (int)data.TabType, token);
         if (tab.Parent is not CardCollectionTabButtonView { IsSelected: false } button) return;
-        arrow.ShowAt(tab);
+        arrow.ShowAt(button);
         await Wait.Until(() => button.IsSelected || !button.IsLive, token);
     });
 }

@@ -33,7 +33,7 @@ public sealed class IncomeBoostFloaterModel(
         if (before == now && CashText(registeredCashDelta) == CashText(0)) return; // too little to tell
         floaters.Show(new(LocalizationService.Localize("Panel.Income.IncomeBoosts"), ShowDelta: true)
         {
-            Previous = before, Current = now, Delta = CashText(registeredCashDelta),
+            Previous = before == now ? "" : before, Current = now, Delta = CashText(registeredCashDelta),
         });
 
         static string CashText(double more) => LocalizationService.StatAmount(more, UpgradeableStatType.Output, isAdded: true);

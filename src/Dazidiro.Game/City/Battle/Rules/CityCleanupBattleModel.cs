@@ -60,6 +60,7 @@ public sealed class CityCleanupBattleModel : IInitializable
         var isGone = heap.RemainingTrashAmount.Select(left => left <= 0);
         allBroken.CombineLatest(isGone, (hasLost, hasWon) => hasWon && !hasLost)
             .Subscribe(hasWon => persistence.HasWonBattle.Value = hasWon).AddTo(battleLifecycle);
+        allBroken.CombineLatest(isGone, (hasLost, hasWon) => hasLost || hasWon).IfTrue().SubscribeBlind(TakeBackQuestion).AddTo(battleLifecycle);
         var cleared = isGone.Delay(ClearedDelay, MainThread.Scheduler);
         allBroken.CombineLatest(cleared, (hasLost, hasWon) => hasLost ? State.Lost : hasWon ? State.Won : State.InProgress)
             .ChannelTo(battleState).AddTo(battleLifecycle);
@@ -70,10 +71,16 @@ public sealed class CityCleanupBattleModel : IInitializable
         backButton.OnBackButtonPressed.Subscribe(GoBack).AddTo(disposer);
     }
 
-    /// <summary>The player wants to leave.</summary>
+    /// <summary>The player wants to leave. He is not asked once the heap is gone: its prize comes at once.</summary>
     public void GoBack()
     {
-        if (!loadingScreen.IsOffloading && !panels.TryCloseTopMostPanel()) panels.OpenPanel<CityCleanupLeavePanelView>();
+        if (loadingScreen.IsOffloading || panels.TryCloseTopMostPanel() || heap.RemainingTrashAmount.Value <= 0) return;
+        panels.OpenPanel<CityCleanupLeavePanelView>();
+    }
+
+    void TakeBackQuestion()
+    {
+        if (panels.IsPanelOpen(typeof(CityCleanupLeavePanelView))) panels.ClosePanel<CityCleanupLeavePanelView>();
     }
 
     void SetInProgress(bool inProgress)
