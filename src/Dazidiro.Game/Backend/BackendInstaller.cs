@@ -29,6 +29,8 @@ public sealed class PombrookIntegrationInstaller(BackendConnection connection, I
             DataCacheDir = profile.File("PBCache"),
         });
         binder.Bind<PBLog>();
+        binder.Bind<PBLoggerProxy>();
+        binder.Bind<DataPlatformRelay>();
         binder.Bind<PombrookLogForwarder>().Eager();
         binder.Bind<PBDebug>();
         binder.Bind<PBEnv>();
@@ -40,6 +42,7 @@ public sealed class PombrookIntegrationInstaller(BackendConnection connection, I
         binder.Bind<LoginReports>();
         binder.Bind<AccountService>();
         binder.Bind<DevicePlatformAuthAvailability>();
+        binder.Bind<DummyPlatformAuthConnection>();
         binder.Bind<DevicePlatformAuthService>();
         binder.Bind<DurnhalIdReconciliationService>();
         binder.Bind<ServerTimeService>();
@@ -51,6 +54,9 @@ public sealed class PombrookIntegrationInstaller(BackendConnection connection, I
         binder.Bind<RemoteDataOrchestrator>();
         binder.Install<CloudSaveRootInstaller>();
         binder.Bind<ConstantConditionInterpreter.Factory>();
+        binder.Bind<ConditionsFactory>();
+        binder.Bind<LocalNotificationsLocalizer>();
+        binder.Bind<LocalNotificationDtoFactory>();
         binder.Bind<LocalNotificationsCache>();
         binder.Bind<LocalNotificationsScheduler>();
         binder.Bind<LocalNotificationsService>();

@@ -6,7 +6,7 @@ public sealed class PBDebug(PlayerPrefsStorage preferences, IPlayerPrefs platfor
     static readonly string[] StorageKeys =
     [
         PBStorage.StorageKeys.AccountId, PBClientStorage.StorageKeys.CloudSaveVersion, PBClientStorage.StorageKeys.CloudSaveChecksum,
-        PBClientStorage.StorageKeys.CloudSaveDecisionId, LocalNotificationsCache.Key,
+        PBClientStorage.StorageKeys.CloudSaveDecisionId, PBClientStorage.StorageKeys.LocalNotificationsCache,
     ];
 
     /// <summary>The next start is that of a new player.</summary>

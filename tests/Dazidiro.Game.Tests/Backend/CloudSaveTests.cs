@@ -41,7 +41,7 @@ public sealed class CloudSaveTests : IDisposable
         {
             var cloud = game.Resolve<ICloudSaveSynchronizer>();
             Assert.Equal(CloudSaveSyncState.Conflict, await Ask(game, cloud.EvaluateStatus));
-            Assert.Equal((21, 301), (JobsIn(cloud.LocalMetaData!), JobsIn(cloud.RemoteMetaData!)));
+            Assert.Equal((21, 301), (JobsIn(cloud.LocalMetaData), JobsIn(cloud.RemoteMetaData)));
             await Ask(game, () => Done(keepsLaptop ? cloud.TakeLocal : cloud.TakeRemote));
             game.Run(TimeSpan.FromSeconds(10));
             game.Restart();
@@ -243,7 +243,7 @@ public sealed class CloudSaveTests : IDisposable
 
     static int JobsOf(PlayedGame game) => game.Resolve<Savegame>().Data.StageMissionCollectionSavegame.Savegames.FirstOrDefault()?.CompletedMissions.Count ?? 0;
 
-    static int JobsIn(CloudSaveMetadata metadata) => metadata.CustomData!.ToObject<CloudSaveProgress>()!.Jobs;
+    static int JobsIn(ICloudSaveMetadata metadata) => metadata.CustomData!.ToObject<CloudSaveProgress>()!.Jobs;
 
     static async Task<bool> Done(Func<Task> work)
     {

@@ -32,7 +32,7 @@ public sealed class PombrookInitializer : IPombrookInitializer
 
     public PombrookInitializer(
         IPBWebRequestOptions requestOptions, ServiceReachability reachability, IAccountService accountService, ServerTimeService serverTimeService,
-        RemoteDataOrchestrator remoteData, LocalNotificationsService localNotifications, IDevicePlatformAuthService devicePlatformAuthService,
+        RemoteDataOrchestrator remoteData, ILocalNotificationsService localNotifications, IDevicePlatformAuthService devicePlatformAuthService,
         IDurnhalIdReconciliationService reconciliationService, ICloudSaveSavegamePreloader savegamePreloader, ILogger logger)
     {
         this.devicePlatformAuthService = devicePlatformAuthService;

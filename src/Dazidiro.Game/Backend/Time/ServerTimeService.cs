@@ -10,7 +10,7 @@ public sealed class ServerTimeService : IServerTimeService, IPBFeatureIntegratio
     readonly IPBUtil pbUtil;
     readonly GameClock clock;
     readonly IDispatcher dispatcher;
-    readonly PBLog log;
+    readonly IPBLoggerProxy logger;
     readonly IDisposer disposer;
     readonly ReactiveProperty<bool> isInSync;
     DateTime confirmed; // what it was when the service was last heard
@@ -19,12 +19,12 @@ public sealed class ServerTimeService : IServerTimeService, IPBFeatureIntegratio
     double secondsUntilRequest;
     bool isAwaitingServerResponse, isToldNonsense;
 
-    public ServerTimeService(IPombrookAPI pbApi, GameClock clock, IDispatcher dispatcher, PBLog log, IDisposer disposer)
+    public ServerTimeService(IPombrookAPI pbApi, GameClock clock, IDispatcher dispatcher, IPBLoggerProxy logger, IDisposer disposer)
     {
         pbUtil = pbApi.PBUtil;
         this.clock = clock;
         this.dispatcher = dispatcher;
-        this.log = log;
+        this.logger = logger;
         this.disposer = disposer;
         isInSync = new ReactiveProperty<bool>(false).AddTo(disposer);
     }
@@ -82,7 +82,7 @@ public sealed class ServerTimeService : IServerTimeService, IPBFeatureIntegratio
             }
             isToldNonsense = answer.RequestError?.HttpCode.Is200Code() == true;
             secondsUntilRequest = RetryDelaySeconds; // a service that refuses would else be asked in every frame
-            log.Error($"ServerTime request failed: {answer.RequestError?.HttpCode} {answer.RequestError?.Response} {answer.RequestError?.Message}");
+            logger.Error($"ServerTime request failed: {answer.RequestError?.HttpCode} {answer.RequestError?.Response} {answer.RequestError?.Message}");
         }
         finally
         {
