@@ -111,7 +111,9 @@ public sealed class SavegameFilesTests
         game.ExpectsFailures = true;
         var said = new List<string>();
         using var banner = game.Resolve<IFeedbackBannerModel>().OnShowBanner.Subscribe(said.Add);
-        var obstacle = Directory.CreateDirectory(File(game, "savegame.json.new"));
+        var beingWritten = File(game, "savegame.json.new");
+        Assert.True(SpinWait.SpinUntil(() => !System.IO.File.Exists(beingWritten), TimeSpan.FromSeconds(10)));
+        var obstacle = Directory.CreateDirectory(beingWritten);
         game.RunUntil(() => said.Contains("Your game cannot be saved. Is the disk full?"));
         obstacle.Delete();
         game.RunUntil(() => said.Contains("Your game is saved again."));
