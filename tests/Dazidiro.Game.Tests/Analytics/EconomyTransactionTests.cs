@@ -55,7 +55,9 @@ public sealed class EconomyTransactionTests
             StageConstants.SharedStageSubtype, 40))));
         Assert.True(yard.Resolve<IRemoteShopPackageCollectionModel>().TryGet("batteries", out var sandwiches));
         yard.Game.Do(() => sandwiches.Purchase(skipPurchasableValidation: true));
-        Assert.Equal([new PremiumCurrencyGainedPayload(40), new PremiumCurrencySpentPayload(30, (int)EconomyTransactionSource.BuyIgpBase)], listener.Told);
+        Assert.Equal(
+            [new PremiumCurrencyGainedPayload(40), new PremiumCurrencySpentPayload(30, (int)EconomyTransactionSource.BuyIgpBase, new ShopSpendContext("batteries"))],
+            listener.Told);
     }
 
     sealed class Listener : IGenericAnalyticsService
