@@ -66,6 +66,8 @@ public sealed class CheatsGameInstaller(IBuildInfoProvider buildInfoProvider, Ba
         binder.Bind<CommercialsCheatContainer>();
         binder.Bind<InterstitialAdCheatContainer>();
         binder.Bind<NoAdsCheatsContainer>();
+        binder.Bind<DataPrivacyDebug>();
+        binder.Bind<ConsentKitDebug>();
         binder.Bind<RemoteShopCheatContainer>();
         binder.Bind<CityCleanupCheatContainer>();
         binder.Bind<EventCheatContainer>();

@@ -23,6 +23,7 @@ public sealed class PersistenceInstaller(Savegame savegame) : Installer
     public override void InstallBindings(Binder binder)
     {
         var data = savegame.Data;
+        binder.Bind<MetadataPersistence>().With(savegame.MetaDataSavegame);
         binder.Bind<SessionPersistence>().With(data.SessionSavegame);
         binder.Bind<TutorialCollectionPersistence>().With(data.TutorialCollectionSavegame);
         binder.Bind<FeatureUnlockCollectionPersistence>().With(data.FeatureUnlockCollectionSavegame);
