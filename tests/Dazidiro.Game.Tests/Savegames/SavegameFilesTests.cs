@@ -149,7 +149,7 @@ public sealed class SavegameFilesTests
         Assert.Equal([reason], In(game).ShownErrors);
         Assert.False(In(game).IsPlaying);
         Assert.Contains(reason == LoadErrorReason.SavegameVersionTooHigh ? "newer" : "cannot be read", In(game).LastError.ForPlayer());
-        Assert.True(In(game).LastError.SupportMail("mailto:help@example.org", "me & you").IsUrl());
+        Assert.Contains("me & you", In(game).LastError.GetEmailBody("me & you"));
         Assert.Equal(text, System.IO.File.ReadAllText(File(game, "savegame.json")));
     }
 
