@@ -1,0 +1,28 @@
+using System.ComponentModel;
+
+namespace Dazidiro.Stats;
+
+/// <summary>Looks up any number of the economy, and which calculators it comes from.</summary>
+[Category("Stats")]
+public sealed class StatsCheatContainer(OrlicketDebugModel stats, StatsDeepPredictor predictor, ILogger logger) : ICheatContainer
+{
+    /// <summary>Owner, id, stat and category; "*" for any.</summary>
+    [Sort(0)] public string Filter { get; set; } = "IdleCash, *, CashPerSecond, Total";
+
+    [Sort(1)] public void LogStats() => Answer(_ => string.Join('\n', stats.Find(Filter)));
+
+    /// <summary>From the last one back to those that read the balance.</summary>
+    [Sort(2)] public void LogCalculators() => Answer(statId => $"{predictor.FindComputationSteps(statId)}");
+
+    void Answer(Func<StatId, string> find)
+    {
+        try
+        {
+            logger.Log(LogLevel.Information, find(OrlicketEditorHelpers.ParseFilterString(Filter)) is { Length: > 0 } found ? found : $"Nothing for {Filter}");
+        }
+        catch (FormatException e)
+        {
+            logger.Error(e.Message);
+        }
+    }
+}
