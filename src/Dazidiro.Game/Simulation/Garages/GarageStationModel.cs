@@ -39,7 +39,7 @@ public sealed class GarageStationModel : AbstractStationModel
         statsAllocator.AllocateStationForElement(Id, GarageArchetype.ToString()).AddTo(services.Disposer);
         Level.Subscribe(level => SendTrucks(unlocks.GetUnlockedTrucksCount(stage, Id, level), atOnce: level > 1 && spawnedTrucksCount.Value == 0))
             .AddTo(services.Disposer);
-        assignments.ObserveGarage(Id).IfNotNull().Subscribe(SendClassic).AddTo(services.Disposer);
+        assignments.ObserveFor(this).IfNotNull().Subscribe(SendClassic).AddTo(services.Disposer);
         Initialize();
     }
 
