@@ -10,6 +10,7 @@ public sealed class StationUpgradeInstaller : Installer
         binder.Bind<StationPositionProvider>();
         binder.Bind<StationUpgradePanelModel>();
         binder.Bind<UpgradeSectionServices>();
+        binder.Bind<TruckStatsTooltipController>();
         binder.BindPanel<StationUpgradePanelController, StationUpgradePanelView>();
         binder.Bind<StationSignsController>().Eager();
     }
