@@ -8,6 +8,7 @@ public sealed class StationUpgradeInstaller : Installer
     public override void InstallBindings(Binder binder)
     {
         binder.Bind<StationPositionProvider>();
+        binder.Bind<StationVisualsResolver>();
         binder.Bind<StationUpgradePanelModel>();
         binder.Bind<UpgradeSectionServices>();
         binder.Bind<TruckStatsTooltipController>();

@@ -9,12 +9,11 @@ public sealed class WorkerAssignmentStationComponentController
 {
     /// <param name="disposer">Ends with the row.</param>
     public WorkerAssignmentStationComponentController(
-        WorkerAssignmentStationComponentView view, IStationModel station, IDisposer disposer, StationVisualProgressionConfig progression, CustomFactory factory)
+        WorkerAssignmentStationComponentView view, IStationModel station, IDisposer disposer, IStationVisualsResolver visuals, CustomFactory factory)
     {
         var workers = station.WorkersModel!;
         view.Title.Text = station.Name;
-        view.Icon.Key = PictureKeys.Station(station.StationType, station.Id,
-            progression.GetProgressionIndex(station.StationType, station.Level.Value, station.UpgradeModel.MaxLevel.Value));
+        view.Icon.Key = visuals.GetIconSprite(station);
         workers.AssignedWorkersCount.CombineLatest(workers.AvailableWorkerSlots)
             .Subscribe((assigned, slots) => view.Amount.Text = LocalizationService.XOutOfY(assigned, slots)).AddTo(disposer);
         factory.Create<WorkerAssignmentComponentController>(view.WorkerAssignmentComponent, disposer).Show(workers, disposer);
