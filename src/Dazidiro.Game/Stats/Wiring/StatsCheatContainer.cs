@@ -4,7 +4,7 @@ namespace Dazidiro.Stats;
 
 /// <summary>Looks up any number of the economy, and which calculators it comes from.</summary>
 [Category("Stats")]
-public sealed class StatsCheatContainer(OrlicketDebugModel stats, StatsDeepPredictor predictor, ILogger logger) : ICheatContainer
+public sealed class StatsCheatContainer(OrlicketDebugModel stats, StatsDeepPredictor predictor, StatSystem system, ILogger logger) : ICheatContainer
 {
     /// <summary>Owner, id, stat and category; "*" for any.</summary>
     [Sort(0)] public string Filter { get; set; } = "IdleCash, *, CashPerSecond, Total";
@@ -13,6 +13,16 @@ public sealed class StatsCheatContainer(OrlicketDebugModel stats, StatsDeepPredi
 
     /// <summary>From the last one back to those that read the balance.</summary>
     [Sort(2)] public void LogCalculators() => Answer(statId => $"{predictor.FindComputationSteps(statId)}");
+
+    /// <summary>What a filter can be made of.</summary>
+    [Sort(3)]
+    public void LogWords() => logger.Log(LogLevel.Information, string.Join('\n', OrlicketEditorHelpers.GetAllStatOwners().Select(label =>
+    {
+        var owner = OrlicketEditorHelpers.ParseStatOwnerType(label);
+        return $"{label}: {string.Join(", ", OrlicketEditorHelpers.GetAllStatNames(owner))}; {string.Join(", ", OrlicketEditorHelpers.GetAllStatCategories(owner))}";
+    })));
+
+    [Sort(4)] public bool ValidateCalculators { get => system.IsValidating; set => system.IsValidating = value; }
 
     void Answer(Func<StatId, string> find)
     {
