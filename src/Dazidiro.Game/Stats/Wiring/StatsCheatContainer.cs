@@ -19,7 +19,8 @@ public sealed class StatsCheatContainer(OrlicketDebugModel stats, StatsDeepPredi
     public void LogWords() => logger.Log(LogLevel.Information, string.Join('\n', OrlicketEditorHelpers.GetAllStatOwners().Select(label =>
     {
         var owner = OrlicketEditorHelpers.ParseStatOwnerType(label);
-        return $"{label}: {string.Join(", ", OrlicketEditorHelpers.GetAllStatNames(owner))}; {string.Join(", ", OrlicketEditorHelpers.GetAllStatCategories(owner))}";
+        var (names, categories) = (OrlicketEditorHelpers.GetAllStatNames(owner), OrlicketEditorHelpers.GetAllStatCategories(owner));
+        return $"{label}: {string.Join(", ", names)}; {string.Join(", ", categories)}";
     })));
 
     [Sort(4)] public bool ValidateCalculators { get => system.IsValidating; set => system.IsValidating = value; }
