@@ -71,9 +71,11 @@ public sealed class ShopAvailabilityInstaller : Installer
         binder.Bind<AvailabilityDtoFactory>();
         binder.Bind<ImplicitAvailabilityConditionsResolver>();
         binder.Bind<AvailabilityComponentCache>();
+        binder.Bind<DailyDealsResetTimeProvider>();
         binder.Bind<ResetTimeProviderCollection>();
         binder.Bind<DefaultSinceResetPurchaseHistoryProvider>();
         binder.Bind<SinceResetPurchaseHistoryProviderCollection>();
+        binder.Bind<DailyDealsOfferPool>();
         binder.Bind<ShopOffersPoolCollection>();
         binder.Bind<ChainShopPackageCollectionModel>();
         binder.Bind<ChainTurnProvider>();
