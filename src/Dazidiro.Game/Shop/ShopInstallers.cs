@@ -31,6 +31,8 @@ public sealed class ShopClientInstaller(IRemoteShopBuildInfo buildInfo) : Instal
 {
     public override void InstallBindings(Binder binder)
     {
+        binder.Instance(ConfigFile.Read<PurchaseTypeConfig>());
+        binder.Instance(ConfigFile.Read<ShopPurchaseConfig>());
         binder.Install<ShopAvailabilityInstaller>();
 
         binder.Bind<RemoteShopPackageCollectionModel>();
