@@ -40,5 +40,6 @@ public sealed class AvailableInPoolConstraintComponent : AbstractConstraintCompo
         pool.RegisterOffer(payload.PackageId, wanted.Weight);
     }
 
-    public readonly record struct AvailableInPoolAvailabilityPayload([property: JsonProperty("poolId")] string? PoolId, [property: JsonProperty("weight")] int Weight);
+    public readonly record struct AvailableInPoolAvailabilityPayload(
+        [property: JsonProperty("poolId")] string? PoolId, [property: JsonProperty("weight")] int Weight);
 }
