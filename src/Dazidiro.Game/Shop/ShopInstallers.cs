@@ -20,6 +20,7 @@ public sealed class RemoteShopServiceInstaller : Installer
         binder.Bind<ShopPayloadParsingService>();
         binder.Bind<RemoteShopEventBus>();
 
+        binder.Bind<DefaultAssetCachePathProvider>();
         binder.Bind<RemoteLayer>();
         binder.Bind<CacheLayer>();
         binder.Bind<RemoteTextureAssetsProvider>();
