@@ -51,7 +51,7 @@ public sealed class ShopPurchasePress(
 
     void LeadToCurrency(CurrencyType currency)
     {
-        if (currencies.GetShopSections(currency).Count == 0) return;
+        if (!currencies.HasCurrencySection(currency)) return;
         banner.ShowBannerForCurrencyType(currency);
         if (!panels.IsPanelOpen(typeof(ShopPanelView))) panels.CloseAllPanels();
         shop.OpenFor(currency);
