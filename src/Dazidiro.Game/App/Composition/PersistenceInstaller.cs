@@ -51,6 +51,7 @@ public sealed class PersistenceInstaller(Savegame savegame) : Installer
         binder.Bind<PersonalizedAdsPanelPersistence>().With(data.PersonalizedAdsPanelSavegame);
         binder.Bind<ShopTransactionCollectionPersistence>().With(data.RemoteShopSavegame.ShopTransactionCollectionSavegame);
         binder.Bind<ServerTimedDurationCollectionPersistence>().With(data.ServerTimedDurationCollectionSavegame);
+        binder.Bind<PersistenceFactory<ShopPackagePopupSavegame, ShopPackagePopupPersistence>>();
         binder.Bind<ShopPackagePopupCollectionPersistence>().With(data.ShopPackagePopupCollectionSavegame);
         binder.Bind<ChainShopPackageCollectionPersistence>().With(data.ChainShopPackageCollectionSavegame);
         binder.Bind<RateUsPersistence>().With(data.RateUsSavegame);
