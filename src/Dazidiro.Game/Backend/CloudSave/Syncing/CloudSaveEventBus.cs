@@ -14,7 +14,7 @@ public interface ICloudSaveEventBus
 /// <param name="Context">The decision, and the savegame that goes on.</param>
 public sealed record CloudSaveSyncPayload(string Trigger, bool Succeeded, IReadOnlyDictionary<string, object> Context) : IDataPlatformPayload
 {
-    public string GetEventName() => "CloudSaveSync";
+    public string GetEventName() => nameof(DataPlatformEventName.CloudSaveSync);
 }
 
 public sealed class CloudSaveEventBus(IDataPlatformRelay dataPlatform) : ICloudSaveEventBus

@@ -1,10 +1,9 @@
 using Dazidiro.Engine.Interface;
-using Dazidiro.Engine.Systems;
 using Dazidiro.Ui;
 
 namespace Dazidiro.Backend;
 
-public sealed class CloudSaveUpdateStatusController(ICloudSaveStatusDependenciesProvider dependencies, IAddressOpener addresses)
+public sealed class CloudSaveUpdateStatusController(ICloudSaveStatusDependenciesProvider dependencies, IAppStoreHelper store)
     : AbstractCloudSaveStatusController(dependencies)
 {
     public override CloudSavePanelStatus Status => CloudSavePanelStatus.Update;
@@ -14,8 +13,8 @@ public sealed class CloudSaveUpdateStatusController(ICloudSaveStatusDependencies
     UiNode[] Buttons()
     {
         var goBack = GoBack(UiInteractionGoBackReason.GameNeedsUpdate, ResetStatusAndClose);
-        if (!WebLinks.IsPage(WebLinks.Store)) return [goBack];
-        var update = Button(CloudSaveElementType.UpdateButton, Texts.Update, ButtonStyle.Green, () => addresses.Open(WebLinks.Store));
+        if (!store.HasStore) return [goBack];
+        var update = Button(CloudSaveElementType.UpdateButton, Texts.Update, ButtonStyle.Green, () => store.OpenPlatformStore());
         return [AfterReading(goBack, Texts.GoBackWithSeconds), AfterReading(update, Texts.UpdateWithSeconds)];
     }
 }
