@@ -10,6 +10,7 @@ public sealed class BackendProjectInstaller : Installer
     {
         binder.Bind<ServiceReachability>().Replace();
         binder.Bind<PBStorage>();
+        binder.Bind<PombrookTargetProvider>().Eager();
     }
 }
 
@@ -28,6 +29,7 @@ public sealed class PombrookIntegrationInstaller(BackendConnection connection, I
             TimeoutSeconds = 20,
             DataCacheDir = profile.File("PBCache"),
         });
+        binder.Instance(new PBClientIntegrationOptions());
         binder.Bind<PBLog>();
         binder.Bind<PBLoggerProxy>();
         binder.Bind<DataPlatformRelay>();

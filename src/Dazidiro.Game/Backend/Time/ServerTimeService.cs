@@ -5,8 +5,9 @@ namespace Dazidiro.Backend;
 /// <summary>Measures the time between the answers of the service itself, pauses included, so that no change of the computer's date moves it.</summary>
 public sealed class ServerTimeService : IServerTimeService, IPBFeatureIntegration
 {
-    const double ServerTimeUpdateIntervalSeconds = 60, ServerTimeToleranceSeconds = 300, RetryDelaySeconds = 5, JumpSeconds = 60;
+    const double RetryDelaySeconds = 5, JumpSeconds = 60;
 
+    readonly IPBClientIntegrationOptions options;
     readonly IPBUtil pbUtil;
     readonly GameClock clock;
     readonly IDispatcher dispatcher;
@@ -19,8 +20,10 @@ public sealed class ServerTimeService : IServerTimeService, IPBFeatureIntegratio
     double secondsUntilRequest;
     bool isAwaitingServerResponse, isToldNonsense;
 
-    public ServerTimeService(IPombrookAPI pbApi, GameClock clock, IDispatcher dispatcher, IPBLoggerProxy logger, IDisposer disposer)
+    public ServerTimeService(
+        IPBClientIntegrationOptions options, IPombrookAPI pbApi, GameClock clock, IDispatcher dispatcher, IPBLoggerProxy logger, IDisposer disposer)
     {
+        this.options = options;
         pbUtil = pbApi.PBUtil;
         this.clock = clock;
         this.dispatcher = dispatcher;
@@ -35,7 +38,7 @@ public sealed class ServerTimeService : IServerTimeService, IPBFeatureIntegratio
     public IReadOnlyReactiveProperty<bool> IsInSync => isInSync;
     public bool IsInitialized { get; private set; }
 
-    bool IsCachedTimeInTolerance => LastServerTime != DateTime.MinValue && (clock.Monotonic - heardAt).TotalSeconds < ServerTimeToleranceSeconds;
+    bool IsCachedTimeInTolerance => LastServerTime != DateTime.MinValue && (clock.Monotonic - heardAt).TotalSeconds < options.ServerTimeToleranceSeconds;
 
     public async Task<FeatureStartResultDto> Start()
     {
@@ -70,7 +73,7 @@ public sealed class ServerTimeService : IServerTimeService, IPBFeatureIntegratio
 
     async Task UpdateFromServer()
     {
-        secondsUntilRequest = ServerTimeUpdateIntervalSeconds;
+        secondsUntilRequest = options.ServerTimeUpdateIntervalSeconds;
         isAwaitingServerResponse = true;
         try
         {

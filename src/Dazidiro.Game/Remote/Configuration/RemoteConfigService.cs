@@ -48,12 +48,12 @@ public sealed class RemoteConfigService(IPombrookAPI api, ILogger logger) : IRem
         return true;
     }
 
-    static string? KeyOf(RemoteDataItem item) => item.TryContentAs<ConfigDto<JToken>>(out var config) ? config.key : null;
+    static string? KeyOf(RemoteDataItem item) => item.TryContentAs<GenericConfigDto>(out var config) ? config.key : null;
 
     bool TryRead<T>(RemoteDataItem item, bool isTolerant, out T? value)
     {
         value = default;
-        var json = item.ContentAs<ConfigDto<JToken>>().value;
+        var json = item.ContentAs<GenericConfigDto>().value;
         if (json is null or { Type: JTokenType.Null }) return true;
         try
         {
