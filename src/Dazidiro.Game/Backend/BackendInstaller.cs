@@ -21,6 +21,7 @@ public sealed class PombrookIntegrationInstaller(BackendConnection connection, I
     {
         binder.Instance(new PBOptions
         {
+            Environment = PBOptions.AutoEnv(buildInfo),
             Routes = new(connection.Address, connection.ApiKey),
             AuthSalt = connection.AuthSalt,
             HashIterations = connection.HashIterations,

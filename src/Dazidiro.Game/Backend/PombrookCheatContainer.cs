@@ -11,6 +11,7 @@ public sealed class PombrookCheatContainer(
     PBDebug debug, IPombrookAPI pbApi, IDevicePlatformAuthService signIn, ILocalSavegameProvider savegame, IClipboard clipboard, FrameLoop loop,
     ILogger logger) : ICheatContainer
 {
+    [Sort(0)] public PBEnvironment Environment => pbApi.Options.Environment;
     [Sort(0)] public string AccountId => pbApi.Account.Id;
 
     /// <summary>Without the id, by which anybody could play for this player.</summary>
@@ -39,7 +40,7 @@ public sealed class PombrookCheatContainer(
     [Sort(15), DisplayName("Log AB Test group")]
     public void LogABTestGroup()
     {
-        var groups = pbApi.RemoteConfig.ItemsUnfiltered.Select(item => item.TryContentAs<ConfigDto<JToken>>(out var config) ? config : null)
+        var groups = pbApi.RemoteConfig.ItemsUnfiltered.Select(item => item.TryContentAs<GenericConfigDto>(out var config) ? config : null)
             .Where(config => config?.key == ABTestKey).Select(config => (config!.value as JObject)?["GroupId"]).OfType<JToken>().ToArray();
         logger.Log(LogLevel.Information, groups.Length > 0 ? $"{ABTestKey}: {string.Join<JToken>(", ", groups)}" : $"There is no group for {ABTestKey}");
     }
@@ -57,7 +58,9 @@ public sealed class PombrookCheatContainer(
         var (devices, segments) = (await pbApi.Account.GetDevices(), await pbApi.Account.GetSegments());
         var systems = devices.Response?.devices.Select(device => device.operatingSystem) ?? [];
         var groups = segments.Response?.currentPlayerSegments.Select(segment => segment.segmentId) ?? [];
-        logger.Log(LogLevel.Information, $"Devices: {string.Join(", ", systems)}\nSegments: {string.Join(", ", groups)}");
+        logger.Log(LogLevel.Information, $"Devices: {Listed(systems)}\nSegments: {Listed(groups)}");
+
+        static string Listed(IEnumerable<string> names) => string.Join(", ", names.DefaultIfEmpty("none"));
     }
 
     async Task TakeForeignSavegame()

@@ -54,7 +54,11 @@ public sealed class CloudSavePanelPanelMediatorModel(
         return CloudSavePanelStatus.None;
     });
 
-    public void ForceError(CloudSaveSyncError error) => errors.HandleError(error);
+    public void ForceError(CloudSaveSyncError error)
+    {
+        selection.ResetStatus();
+        errors.HandleError(error);
+    }
 
     async Task<CloudSavePanelStatus> Evaluate()
     {

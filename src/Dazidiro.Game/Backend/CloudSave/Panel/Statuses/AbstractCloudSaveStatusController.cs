@@ -14,6 +14,7 @@ public abstract class AbstractCloudSaveStatusController(ICloudSaveStatusDependen
 
     public abstract CloudSavePanelStatus Status { get; }
 
+    protected ICloudSavePanelStatusSelectionModel SelectionModel => dependencies.SelectionModel;
     protected ICloudSavePanelMediatorModel MediatorModel => dependencies.MediatorModel;
     protected ICloudSaveStatusLocalizationProvider Texts => dependencies.LocalizationProvider;
 

@@ -4,8 +4,8 @@ using Dazidiro.Ui;
 namespace Dazidiro.Backend;
 
 public sealed class CloudSaveConflictStatusController(
-    ICloudSaveStatusDependenciesProvider dependencies, ICloudSaveSynchronizer synchronizer, ICloudSavePanelStatusSelectionModel selection,
-    CloudSaveItems items) : AbstractCloudSaveStatusController(dependencies)
+    ICloudSaveStatusDependenciesProvider dependencies, ICloudSaveSynchronizer synchronizer, CloudSaveItems items)
+    : AbstractCloudSaveStatusController(dependencies)
 {
     public override CloudSavePanelStatus Status => CloudSavePanelStatus.Conflict;
 
@@ -25,7 +25,7 @@ public sealed class CloudSaveConflictStatusController(
     async Task ShowAndAsk(CloudSaveConflictStatusView view, bool cloud)
     {
         await view.Choose(cloud);
-        if (selection.Selected.Value != CloudSavePanelStatus.Conflict) return;
+        if (SelectionModel.Selected.Value != CloudSavePanelStatus.Conflict) return;
         if (cloud) MediatorModel.TakeCloudSave();
         else MediatorModel.TakeLocalSave();
     }

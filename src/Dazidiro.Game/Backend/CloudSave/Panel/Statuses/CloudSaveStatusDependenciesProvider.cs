@@ -5,6 +5,7 @@ namespace Dazidiro.Backend;
 /// <summary>What every status of the panel needs.</summary>
 public interface ICloudSaveStatusDependenciesProvider
 {
+    ICloudSavePanelStatusSelectionModel SelectionModel { get; }
     ICloudSavePanelMediatorModel MediatorModel { get; }
     ICloudSaveAnalyticsModel AnalyticsModel { get; }
     ICloudSaveStatusLocalizationProvider LocalizationProvider { get; }
@@ -13,9 +14,10 @@ public interface ICloudSaveStatusDependenciesProvider
 }
 
 public sealed class CloudSaveStatusDependenciesProvider(
-    ICloudSavePanelMediatorModel mediator, ICloudSaveAnalyticsModel analytics, ICloudSaveStatusLocalizationProvider localization,
-    ICountdownTimerFactory timerFactory, IClosePanelService closePanelService) : ICloudSaveStatusDependenciesProvider
+    ICloudSavePanelStatusSelectionModel selection, ICloudSavePanelMediatorModel mediator, ICloudSaveAnalyticsModel analytics,
+    ICloudSaveStatusLocalizationProvider localization, ICountdownTimerFactory timerFactory, IClosePanelService closePanelService) : ICloudSaveStatusDependenciesProvider
 {
+    public ICloudSavePanelStatusSelectionModel SelectionModel => selection;
     public ICloudSavePanelMediatorModel MediatorModel => mediator;
     public ICloudSaveAnalyticsModel AnalyticsModel => analytics;
     public ICloudSaveStatusLocalizationProvider LocalizationProvider => localization;
