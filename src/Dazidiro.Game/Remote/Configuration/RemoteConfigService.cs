@@ -11,7 +11,10 @@ namespace Dazidiro.Remote;
 /// </summary>
 public sealed class RemoteConfigService(IPombrookAPI api, ILogger logger) : IRemoteConfigService
 {
-    static readonly JsonSerializerSettings IntoNewRecord = new() { ObjectCreationHandling = ObjectCreationHandling.Replace };
+    static readonly JsonSerializerSettings IntoNewRecord = new()
+    {
+        ObjectCreationHandling = ObjectCreationHandling.Replace, MetadataPropertyHandling = MetadataPropertyHandling.Ignore,
+    };
 
     readonly IRemoteDataSynchronizer synchronizer = api.RemoteConfig;
 
