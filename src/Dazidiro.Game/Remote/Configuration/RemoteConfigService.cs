@@ -16,7 +16,7 @@ public sealed class RemoteConfigService(IPombrookAPI api, ILogger logger) : IRem
         ObjectCreationHandling = ObjectCreationHandling.Replace, MetadataPropertyHandling = MetadataPropertyHandling.Ignore,
     };
 
-    readonly IRemoteDataSynchronizer synchronizer = api.RemoteConfig;
+    readonly IRemoteConfigSynchronizer synchronizer = api.RemoteConfig;
 
     public IObservable<T> GetRemoteConfig<T>(string dataType, T defaultValue, bool initializeMissingProperties = false) =>
         GetRemoteConfig(dataType, () => defaultValue, initializeMissingProperties);
