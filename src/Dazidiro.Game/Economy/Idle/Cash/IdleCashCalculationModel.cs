@@ -19,7 +19,7 @@ public sealed class IdleCashCalculationModel(
     IStageActiveCashCalculationModel activeCash, ITimedBoostCollectionModel timedBoosts, ICurrentStage currentStage, StatsDeepPredictor predictor,
     IIdleTimeProvider idleTimeProvider, IIdleCurrencyData idleCurrencyData) : IIdleCashCalculationModel
 {
-    readonly StatId cashPerSecond = StageActiveCashCalculationModel.StatOf(currentStage.CurrentId.Value);
+    readonly StatId cashPerSecond = StageActiveCashCalculationModel.CashPerSecondStatId(currentStage.CurrentId.Value);
 
     public double GetTotalIdleCurrency(double idleDuration) => GetTotalActiveCurrency(idleDuration) * idleCurrencyData.Settings.Value.IdleCashFactor;
 
