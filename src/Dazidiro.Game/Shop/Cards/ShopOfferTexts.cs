@@ -64,7 +64,10 @@ public sealed class ShopOfferTexts(
     public (string Text, FourCornerColor Colour)? BadgeOf(IShopPackageModel package)
     {
         if (!offerData.TryGetDto(package.PackageId, out var appearance) || TextOf(appearance.BadgeText) is not { Length: > 0 } text) return null;
-        return ColourOf((OfferTitleColorType)appearance.BadgeColorType) is { } colour ? (text, colour) : null;
+        if (ColourOf((OfferTitleColorType)appearance.BadgeColorType) is { } colour) return (text, colour);
+        if (appearance.BadgeColorType != OfferBadgeColorType.None)
+            logger.Critical("No visuals are defined to handle offer badge type {0}", appearance.BadgeColorType);
+        return null;
     }
 
     /// <summary>Of the label with its name; nothing for the usual one.</summary>
@@ -83,12 +86,22 @@ public sealed class ShopOfferTexts(
     };
 
     /// <summary>What it is worth, or what else there is to say; empty for nothing.</summary>
-    public string BannerOf(IShopPackageModel package) => !offerData.TryGetDto(package.PackageId, out var appearance) ? "" : appearance.BannerContentType switch
+    public string BannerOf(IShopPackageModel package)
     {
-        OfferBannerContentType.ValueText => LocalizationService.XValueBanner(appearance.ValueFactor),
-        OfferBannerContentType.CustomText => TextOf(appearance.BannerText),
-        _ => "",
-    };
+        if (!offerData.TryGetDto(package.PackageId, out var appearance)) return "";
+        switch (appearance.BannerContentType)
+        {
+            case OfferBannerContentType.None: return "";
+            case OfferBannerContentType.ValueText: return LocalizationService.XValueBanner(appearance.ValueFactor);
+            case OfferBannerContentType.CustomText when TextOf(appearance.BannerText) is { Length: > 0 } text: return text;
+            case OfferBannerContentType.CustomText:
+                logger.Error("Trying to set custom offer banner text without providing text.");
+                return "";
+            default:
+                logger.Error("No visuals are defined to handle offer banner type {0}", appearance.BannerContentType);
+                return "";
+        }
+    }
 
     public static string TextOf(IMultiLanguageString? text)
     {

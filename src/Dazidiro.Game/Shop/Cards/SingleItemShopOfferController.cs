@@ -23,8 +23,6 @@ public sealed class SingleItemShopOfferController : IOfferController
         view = new(null, "", new()) { Name = model.PackageId };
         disposer.OnDisposal(view.Destroy);
         buttons.Create(view.Button, model, disposer);
-        if (offerData.TryGetDto(model.PackageId, out var appearance) && appearance.ReferencedByTutorial == TutorialId.Shop)
-            view.Button.PurchaseButton.KnownAs(ArrowLocation.ShopSmallSingleItemOffer);
         offerData.OnUpdated.StartWith(Unit.Default).Where(_ => offerData.HasDto(model.PackageId)).Subscribe(UpdateContent).AddTo(disposer);
         payouts.OnPayout.Where(transaction => transaction.PackageId == model.PackageId).Subscribe(transaction =>
         {

@@ -40,7 +40,7 @@ public sealed class ShopTransactionModel(IShopTransactionPersistence persistence
     }
 
     public DateTime ConsumedAtUtc => persistence.ConsumedAtUtc;
-    public IReadOnlyList<IShopPackageItem> Items => persistence.Items;
+    public IReadOnlyList<IShopPackageItem> Items { get; } = [.. persistence.Items.Select(item => new TransactionItemAdapter(item))];
     public ShopPurchaseType PurchaseType => persistence.PurchaseType;
     public int CurrencyType => persistence.CurrencyType;
     public double CurrencyCost => persistence.CurrencyCost;

@@ -5,9 +5,10 @@ using Dazidiro.Levels;
 namespace Dazidiro.Simulation;
 
 /// <summary>Puts the manager of a station beside it as soon as the player has him.</summary>
-public sealed class StationManagerFigure
+public sealed class StationInSceneManagerComponentController
 {
-    public StationManagerFigure(IStationModel station, LevelWorld level, IStationEntities stationEntities, IEntityRegistry registry, IDisposer disposer)
+    public StationInSceneManagerComponentController(
+        IStationModel station, LevelWorld level, IStationEntities stationEntities, IEntityRegistry registry, IDisposer disposer)
     {
         var manager = station.ManagerModel!;
         var place = level.Station(station.StationType, station.Id).Find($"{StationNodes.Open}/{StationNodes.Manager}", inactive: true)!;

@@ -4,7 +4,7 @@ using Dazidiro.Engine.Objects;
 namespace Dazidiro.Ui;
 
 /// <summary>Over a garage with a free place, while a classic waits to help. It hops.</summary>
-public sealed class ClassicBillboard(SceneNode place, int garage) : StationBillboard(
+public sealed class GarageStationSuperTruckAssignableView(SceneNode place, int garage) : StationBillboard(
     place, $"FreePlace.{garage}", new Picture(PictureKeys.Classics) { Anchor = Anchor.Fill, Margin = 6 })
 {
     const float Hop = 12, HopsPerSecond = 0.8f;
