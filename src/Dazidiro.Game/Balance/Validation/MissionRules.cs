@@ -52,7 +52,7 @@ sealed class MissionRules(GameBalanceData data, SheetRules rules, ItemRules item
         items.IsItem(row.RewardId1, $"MissionMilestonesSheet.RewardId1[{row.DazidiroId}][{row.MilestoneId}]"),
         items.IsItem(row.RewardId2, $"MissionMilestonesSheet.RewardId2[{row.DazidiroId}][{row.MilestoneId}]"),
         items.IsItem(row.RewardId3, $"MissionMilestonesSheet.RewardId3[{row.DazidiroId}][{row.MilestoneId}]"),
-        (!items.Flies(row.RewardId1) || new[] { row.RewardId2, row.RewardId3 }.All(id => id == ItemRules.NoItem || items.Flies(id)),
+        (!items.Flies(row.RewardId1) || new[] { row.RewardId2, row.RewardId3 }.All(id => id == ItemRules.NoneId || items.Flies(id)),
             "after a first reward that flies to its counter, all others must do so, too"),
     ];
 
