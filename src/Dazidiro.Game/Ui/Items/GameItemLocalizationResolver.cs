@@ -52,5 +52,5 @@ public sealed class GameItemLocalizationResolver(IGameItemSettingsResolver gameI
     /// <summary>The number alone says it, beside its icon.</summary>
     static bool IsCounted(GameItemType type) =>
         type is Cash or PremiumCurrency
-            or ManagerCurrency or CityCleanupCurrency or SuperTruckCurrency or InvestmentCurrency or RandomTruckCard or RandomManagerCard;
+            or ManagerCurrency or CityCleanupCurrency or SuperTruckCurrency or InvestmentCurrency;
 }
