@@ -6,7 +6,8 @@ namespace Dazidiro.Backend;
 [Category("Cloud Save Panel")]
 public sealed class CloudSavePanelCheatContainer(
     ICloudSavePanelStatusSelectionModel selection, ICheatCloudSavePanelMediator mediator, ICloudSaveErrorPanelMediatorModel errors,
-    IDebugCloudSaveSynchronizer synchronizer, IDebugOpenCloudSavePanelModel opening, IPanelManagementService panels, IDebugPlayerPrefs preferences) : ICheatContainer
+    IDebugCloudSaveSynchronizer synchronizer, IDebugOpenCloudSavePanelModel opening, IPanelManagementService panels, IDebugPlayerPrefs preferences)
+    : ICheatContainer
 {
     /// <summary>Shows what it chooses.</summary>
     [DisplayName("Select Cloud Save Panel Status")]

@@ -15,7 +15,8 @@ public interface ICloudSaveStatusDependenciesProvider
 
 public sealed class CloudSaveStatusDependenciesProvider(
     ICloudSavePanelStatusSelectionModel selection, ICloudSavePanelMediatorModel mediator, ICloudSaveAnalyticsModel analytics,
-    ICloudSaveStatusLocalizationProvider localization, ICountdownTimerFactory timerFactory, IClosePanelService closePanelService) : ICloudSaveStatusDependenciesProvider
+    ICloudSaveStatusLocalizationProvider localization, ICountdownTimerFactory timerFactory, IClosePanelService closePanelService)
+    : ICloudSaveStatusDependenciesProvider
 {
     public ICloudSavePanelStatusSelectionModel SelectionModel => selection;
     public ICloudSavePanelMediatorModel MediatorModel => mediator;
