@@ -40,7 +40,7 @@ public abstract class BaseTutorialInstaller : Installer
         binder.Bind<TutorialModeModel>();
         binder.Bind<TutorialPatience>();
         binder.Bind<TutorialVariablesModel>();
-        binder.Make(resolver => new StartServices(resolver.Resolve<ITutorialResolver>(), resolver.Resolve<ITutorialModeModel>(),
+        binder.Make(resolver => new StartServices(resolver.Resolve<TutorialResolver>(), resolver.Resolve<ITutorialModeModel>(),
             resolver.Resolve<Ui.IPanelManagementService>()));
         foreach (var type in TutorialStepKinds.All) binder.Bind(TutorialStepKinds.ResolverOf(type)).With(type).Eager();
         BindTutorials(binder);

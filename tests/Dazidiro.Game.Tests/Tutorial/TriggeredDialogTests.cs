@@ -36,6 +36,21 @@ public sealed class TriggeredDialogTests
     }
 
     [Fact]
+    public async Task Nobody_interrupts_a_tutorial()
+    {
+        await using var game = PlayedGame.Start(hasPlayer: true);
+        game.SkipTheBeginning();
+        var (tutorial, talk) = (game.Resolve<TutorialCollectionModel>()[TutorialId.Shop], game.Resolve<IDialogModel<DialogId>>());
+        game.Do(tutorial.Begin);
+        game.RunUntil(() => game.Resolve<IDialogModel<TutorialId>>().Dialog.Value is not null);
+        game.Do(() => game.Resolve<IGameItemCollectionModel>()[GameItemType.DialogTrigger, 1].SetAmount(1));
+        game.Run(TimeSpan.FromSeconds(1));
+        Assert.Equal((null, true), (talk.Dialog.Value, game.Resolve<ITutorialModeModel>().IsActive.Value));
+        game.Do(tutorial.Skip);
+        game.RunUntil(() => talk.Dialog.Value is not null);
+    }
+
+    [Fact]
     public async Task Whoever_speaks_keeps_away_from_a_notch()
     {
         await using var game = PlayedGame.Start(hasPlayer: true);

@@ -52,6 +52,7 @@ public sealed class EventDazidiroCompletionFlow(
     async Task Close(IEventDazidiroModel over)
     {
         await Wait.Until(() => userInput.IsEnabled.Value && !tutorials.IsAnyRunning.Value && !loadingScreen.IsOffloading);
+        using var silence = tutorials.HoldBack();
         var isInside = ShouldSwitchStage(stages.CurrentId.Value);
         if (isInside) pausing.RequestPause(PauseReason.EventDazidiro);
         try

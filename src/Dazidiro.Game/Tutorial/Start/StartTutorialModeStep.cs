@@ -4,7 +4,7 @@ using Dazidiro.Ui;
 
 namespace Dazidiro.Tutorial;
 
-public sealed record StartServices(ITutorialResolver Tutorials, ITutorialModeModel Mode, IPanelManagementService Panels);
+public sealed record StartServices(TutorialResolver Tutorials, ITutorialModeModel Mode, IPanelManagementService Panels);
 
 /// <summary>Waits for the moment at which its tutorial is of use. Only one tutorial begins at a time: the others wait on.</summary>
 public abstract class StartTutorialModeStep(StartServices services, IDisposer stepDisposer, bool closeTopMostPanel = true) : IStartTutorialStep
@@ -26,7 +26,7 @@ public abstract class StartTutorialModeStep(StartServices services, IDisposer st
     public void BeginNow() => TryContinue(true);
 
     public void Start() => services.Tutorials.IsAnyRunning.Negate()
-        .CombineUsingAnd(services.Mode.CanEnter).DistinctUntilChanged().Subscribe(canEvaluate =>
+        .CombineUsingAnd(services.Mode.CanEnter, services.Tutorials.IsHeldBack.Negate()).DistinctUntilChanged().Subscribe(canEvaluate =>
     {
         waiting.Reset();
         if (canEvaluate) AwaitStartInternal();
