@@ -1,0 +1,122 @@
+namespace Dazidiro.Backend;
+
+/// <summary>Does what the player wants from the cloud, and turns what comes of it into what the panel says.</summary>
+public interface ICloudSavePanelMediatorModel
+{
+    /// <summary>Compares both savegames.</summary>
+    void StartCloudSaveProgress();
+
+    void ConnectDevicePlatform();
+
+    // Each asks the player once more.
+    void TakeLocalSave();
+    void TakeCloudSave();
+    void CancelCloudSave();
+
+    void ConfirmLocalSave();
+
+    /// <summary>The game then begins anew.</summary>
+    void ConfirmCloudSave();
+}
+
+public interface ICheatCloudSavePanelMediator
+{
+    /// <summary>As if that had gone wrong.</summary>
+    void ForceError(CloudSaveSyncError error);
+}
+
+public sealed class CloudSavePanelPanelMediatorModel(
+    ICloudSaveSynchronizer synchronizer, ICloudSaveDeviceAuthService signIn, INetworkConnectionProvider network,
+    ICloudSaveOverlayInputBlockerModel overlay, ICloudSaveErrorPanelMediatorModel errors, ICloudSavePanelStatusSelectionModel selection)
+    : ICloudSavePanelMediatorModel, ICheatCloudSavePanelMediator
+{
+    public void StartCloudSaveProgress() => Run(Evaluate);
+
+    public void ConnectDevicePlatform() => Run(async () =>
+    {
+        await signIn.Authenticate(silent: false);
+        return await Evaluate();
+    });
+
+    public void TakeLocalSave() => selection.SetStatus(CloudSavePanelStatus.Upload);
+    public void TakeCloudSave() => selection.SetStatus(CloudSavePanelStatus.Download);
+    public void CancelCloudSave() => selection.SetStatus(CloudSavePanelStatus.Cancel);
+
+    public void ConfirmLocalSave() => Run(async () =>
+    {
+        await OrNoInternet(synchronizer.TakeLocal());
+        return await Evaluate();
+    });
+
+    public void ConfirmCloudSave() => Run(async () =>
+    {
+        await OrNoInternet(synchronizer.TakeRemote());
+        return CloudSavePanelStatus.None;
+    });
+
+    public void ForceError(CloudSaveSyncError error)
+    {
+        selection.ResetStatus();
+        errors.HandleError(error);
+    }
+
+    async Task<CloudSavePanelStatus> Evaluate()
+    {
+        var evaluation = synchronizer.EvaluateStatus();
+        await OrNoInternet(evaluation);
+        return await evaluation == CloudSaveSyncState.Conflict ? CloudSavePanelStatus.Conflict : CloudSavePanelStatus.Synchronized;
+    }
+
+    /// <summary>Requests are tried for more than a minute, but who waits hears at once that nobody answers.</summary>
+    async Task OrNoInternet(Task work)
+    {
+        using var answered = new CancellationTokenSource();
+        await Task.WhenAny(work, Wait.Until(() => !network.IsConnected.Value, answered.Token));
+        answered.Cancel();
+        if (work.IsCompleted)
+        {
+            await work;
+            return;
+        }
+        synchronizer.ForgetRemote();
+        Ignore(work).Forget();
+        throw new CloudSaveSyncException(CloudSaveSyncError.NoInternet);
+    }
+
+    static async Task Ignore(Task late)
+    {
+        try
+        {
+            await late;
+        }
+        catch (CloudSaveSyncException)
+        {
+            // The player has heard it already.
+        }
+    }
+
+    void Run(Func<Task<CloudSavePanelStatus>> work) => Do(work).Forget();
+
+    async Task Do(Func<Task<CloudSavePanelStatus>> work)
+    {
+        selection.ResetStatus();
+        overlay.SetIsActive(true);
+        try
+        {
+            selection.SetStatus(await work());
+        }
+        catch (CloudSaveSyncException e)
+        {
+            errors.HandleError(e.Error);
+        }
+        catch
+        {
+            errors.HandleError(CloudSaveSyncError.Unknown);
+            throw;
+        }
+        finally
+        {
+            overlay.SetIsActive(false);
+        }
+    }
+}
