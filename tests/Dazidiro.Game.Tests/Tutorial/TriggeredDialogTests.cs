@@ -13,7 +13,7 @@ public sealed class TriggeredDialogTests
     /// <summary>As the service sends them.</summary>
     const string Thanks = """
         { "Dialogs": [{ "Id": 77, "DialogTexts": [
-            { "Pages": [{ "Speaker": 1, "FacialExpression": 5, "BlockInput": true, "Text": { "English": "Thanks!" } }] },
+            { "Pages": [{ "Speaker": 1, "FacialExpression": 5, "BlockInput": true, "Text": { "English": "Thanks! <S_Clock> {0}" } }] },
             { "Pages": [{ "Speaker": 0, "BlockInput": true, "Text": { "English": "Here." } }],
               "Rewards": [{ "RewardFeedbackType": 2, "Reward": { "GameItemType": 1, "SubType": 1000000, "Amount": 15 } }] }] }] }
         """;
@@ -26,7 +26,7 @@ public sealed class TriggeredDialogTests
         game.Resolve<DialogConfig>().Dialogs = JsonConvert.DeserializeObject<DialogRemoteConfig>(Thanks)!.Dialogs;
         game.Do(() => game.Resolve<IGameItemCollectionModel>()[GameItemType.DialogTrigger, 77].SetAmount(1));
         game.Run(TimeSpan.FromSeconds(1));
-        Assert.Contains("Thanks!", game.TextOf("Dialog"));
+        Assert.Contains("Thanks!  {0}", game.TextOf("Dialog")); // the clock is a picture
         Assert.Equal(15, Marbles());
         game.Restart();
         game.Run(TimeSpan.FromSeconds(5));

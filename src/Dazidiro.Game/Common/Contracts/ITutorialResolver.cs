@@ -5,6 +5,9 @@ public interface ITutorialResolver
 {
     IReadOnlyReactiveProperty<bool> IsAnyRunning { get; }
 
+    /// <summary>Somebody else has the word.</summary>
+    IReadOnlyReactiveProperty<bool> IsHeldBack { get; }
+
     /// <summary>For whoever speaks or leads the player somewhere himself: one that runs lets him go, and none begins until this is disposed.</summary>
     IDisposable HoldBack();
 

@@ -182,12 +182,12 @@ public sealed class OpenCardCollectionTabTutorialStepData : BaseTutorialStepData
     public CardCollectionTabType TabType { get; set; }
 }
 
-public sealed class OpenCardCollectionTabTutorialStep(OpenCardCollectionTabTutorialStepData data, TutorialAnchors anchors, ITutorialArrowModel arrow)
+public sealed class OpenCardCollectionTabTutorialStep(OpenCardCollectionTabTutorialStepData data, ITutorialArrowResolver anchors, ITutorialArrowModel arrow)
     : AbstractTutorialStep(data)
 {
     public override void Start() => Run(async token =>
     {
-        var tab = await anchors.Find(ArrowLocation.CardCollectionTabButton, (int)data.TabType, token);
+        var tab = await anchors.WaitForAnchor(ArrowLocation.CardCollectionTabButton, (int)data.TabType, token);
         if (tab.Parent is not CardCollectionTabButtonView { IsSelected: false } button) return;
         arrow.ShowAt(button);
         await Wait.Until(() => button.IsSelected || !button.IsLive, token);
