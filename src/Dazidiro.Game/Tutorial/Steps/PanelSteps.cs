@@ -113,15 +113,18 @@ public sealed class ClosePanelTutorialStepData : PanelStepData
     public ArrowLocation ArrowLocation { get; set; }
 }
 
-public sealed class ClosePanelTutorialStep(ClosePanelTutorialStepData data, ITutorialArrowModel arrow, IPanelManagementService panels)
-    : AbstractTutorialStep(data)
+public sealed class ClosePanelTutorialStep(
+    ClosePanelTutorialStepData data, ITutorialArrowResolver anchors, ITutorialArrowModel arrow, IPanelManagementService panels) : AbstractTutorialStep(data)
 {
     public override bool DelayStepCompletion => true;
 
     public override void Start() => Run(async token =>
     {
         if (!panels.IsPanelOpen(data.PanelType)) return;
-        await arrow.PointAt(data.ArrowLocation, id: null, token);
+        // Another panel below it may have such a button, too.
+        if (anchors.GetAnchors(data.ArrowLocation).FirstOrDefault(anchor => anchor.GetAbove<PanelView>()?.GetType() == data.PanelType) is { } button)
+            arrow.ShowAt(button);
+        else await arrow.PointAt(data.ArrowLocation, id: null, token);
         await Wait.Until(() => !panels.IsPanelOpen(data.PanelType), token);
     });
 }
