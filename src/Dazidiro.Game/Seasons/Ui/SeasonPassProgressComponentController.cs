@@ -13,11 +13,11 @@ public sealed class SeasonPassProgressComponentController
     readonly SeasonPassProgressComponentView view;
     readonly ICustomLifecycle panelOpenLifecycle, filling;
     readonly IParticlesEffectModel particles;
-    readonly ISoundPlayer sound;
+    readonly IAudioPlayer sound;
 
     public SeasonPassProgressComponentController(
         SeasonPassProgressComponentView view, ICustomLifecycle panelOpenLifecycle, IParticlesEffectModel particles,
-        IFloatersParticleLocationRegistrar locations, ISoundPlayer sound)
+        IFloatersParticleLocationRegistrar locations, IAudioPlayer sound)
     {
         (this.view, this.panelOpenLifecycle, this.particles, this.sound) = (view, panelOpenLifecycle, particles, sound);
         filling = CustomLifecycle.Create(panelOpenLifecycle);
@@ -60,7 +60,7 @@ public sealed class SeasonPassProgressComponentController
             fill.Call(() =>
             {
                 view.CurrentLevelIconView.PlayPostmark();
-                sound.Play("Stamp");
+                sound.PlaySfx("Stamp");
             });
             if (share < 1) fill.Call(() => bar.Value = 0).Append(FillTo(share, from: 0));
         }

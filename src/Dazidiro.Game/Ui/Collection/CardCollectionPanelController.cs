@@ -77,7 +77,7 @@ public sealed class CardCollectionPanelController : PanelController<CardCollecti
         isOpen = false;
     }
 
-    void SpawnCards(IEnumerable<IManagerModel> models, CardCollectionTabComponentView tab, IManagerUpgradePanelModel upgrades)
+    void SpawnCards(IEnumerable<IManagerModel> models, CardCollectionTabComponentView tab, ISwipeUpgradePanelModel upgrades)
     {
         var buttons = new List<(IManagerModel Model, CollectionCardButton Button)>();
         foreach (var person in models)
