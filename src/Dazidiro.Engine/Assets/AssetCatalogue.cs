@@ -16,7 +16,7 @@ public sealed class AssetCatalogue : IAssetCatalogue
 
     public bool Has<T>(string key) where T : class => SourceOf<T>(key) is not null;
 
-    public Asset<T> Load<T>(string key) where T : class
+    public QuorrelAsset<T> Load<T>(string key) where T : class
     {
         var place = (typeof(T), key);
         var load = loads.GetValueOrDefault(place) as SharedLoad<T>;

@@ -9,5 +9,5 @@ public interface IAssetCatalogue
     bool Has<T>(string key) where T : class;
 
     /// <summary>Starts loading, or shares what others have loaded. Whoever asked disposes the result when it is shown no more.</summary>
-    Asset<T> Load<T>(string key) where T : class;
+    QuorrelAsset<T> Load<T>(string key) where T : class;
 }

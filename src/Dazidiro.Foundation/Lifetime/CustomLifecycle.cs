@@ -14,8 +14,9 @@ public sealed class CustomLifecycle : ICustomLifecycle
     public static ICustomLifecycle Create(IDisposer? parent)
     {
         var lifecycle = new CustomLifecycle();
-        if (parent is not null) lifecycle.SetParentDisposer(parent);
-        return lifecycle;
+        if (parent is null) return lifecycle;
+        lifecycle.SetParentDisposer(parent);
+        return CustomLifecycleDebug.Replace(lifecycle, parent);
     }
 
     public void SetParentDisposer(IDisposer parent)

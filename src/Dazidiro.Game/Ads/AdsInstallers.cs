@@ -43,6 +43,7 @@ public sealed class AdsServiceInstaller : Installer
         binder.Bind<AttributionKitService>();
         binder.Bind<AttributionKitAnalyticsProvider>();
         binder.Bind<AttributionReport>();
+        binder.Bind<DataPrivacyCachedEventSender>();
         binder.Bind<MobileAdIdService>();
         binder.Bind<RequestTrackingService>();
         binder.Bind<AdvertiserIdentifierService>();
@@ -66,7 +67,7 @@ public sealed class AdsGameInstaller(IApplicationPlatformService platform) : Ins
         binder.Bind<RewardedVideoButtonController.Factory>();
         binder.Bind<CommercialFeedback>();
         binder.Bind<InterstitialAdService>();
-        binder.Bind<DataPrivacySettingsModel>().Eager();
+        binder.Bind<DataPrivacySettingsModel>();
         binder.Bind<DataPrivacyRemoteDisableModel>();
         if (!platform.IsAndroid) binder.Bind<PersonalizedAdsPanelModel>();
     }

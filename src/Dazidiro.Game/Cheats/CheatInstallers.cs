@@ -14,6 +14,7 @@ using Dazidiro.Remote;
 using Dazidiro.Seasons;
 using Dazidiro.Shop;
 using Dazidiro.Simulation;
+using Dazidiro.Stats;
 using Dazidiro.Tutorial;
 using Dazidiro.Ui;
 
@@ -61,11 +62,14 @@ public sealed class CheatsGameInstaller(IBuildInfoProvider buildInfoProvider, Ba
         binder.Bind<CurrencyCheatContainer>();
         binder.Bind<IdleCashCheatContainer>();
         binder.Bind<GameBalanceCheatContainer>();
+        binder.Bind<StatsCheatContainer>();
         binder.Bind<ManagersCheatContainer>();
         binder.Bind<GachaCheatContainer>();
         binder.Bind<CommercialsCheatContainer>();
         binder.Bind<InterstitialAdCheatContainer>();
         binder.Bind<NoAdsCheatsContainer>();
+        binder.Bind<DataPrivacyDebug>();
+        binder.Bind<ConsentKitDebug>();
         binder.Bind<RemoteShopCheatContainer>();
         binder.Bind<CityCleanupCheatContainer>();
         binder.Bind<EventCheatContainer>();

@@ -26,9 +26,9 @@ sealed partial class CityGallery(Scene scene, WorldCamera camera, GameClock cloc
         new("City.Before", () => Over(Patrol(), new BattleOfferCard(Corner, "I was here first.", Crew, "1,840", "2,400",
             danger: LocalizationService.Localize("CityCleanup.Panel.BossInfo.Difficulty.Hard")))),
         new("City.GoOn", () => Over(Battle(Corner, isOver: true), new BattleRetryCard(Corner, "Oops. Was that yours?", Crew, "40"))),
-        new("City.Won", () => Over(Battle(Corner, isOver: true), new BattleWonCard(Corner, "Fine. I was leaving anyway.", Prize, BetterPrize))),
-        new("City.Next", () => Over(Battle(Corner, isOver: true), new NextCornerCard(Corner + 1, 10, "0.8/s", "1.1/s"))),
-        new("City.Clean", () => Over(Battle(10, isOver: true), new NextCornerCard(11, 10, "", ""))),
+        new("City.Won", () => Over(Battle(Corner, isOver: true), new BattleWonCard(Corner, Crew[1], "Fine. I was leaving anyway.", Prize, BetterPrize))),
+        new("City.Next", () => Over(Battle(Corner, isOver: true), new NextCornerCard(Corner + 1, 10, Crew[1], "0.8/s", "1.1/s"))),
+        new("City.Clean", () => Over(Battle(10, isOver: true), new NextCornerCard(11, 10, Crew[1], "", ""))),
         new("City.Lost", () => Over(Patrol(), new BattleLostCard(Crew, "Soft Serve", box: 4))),
     ];
 

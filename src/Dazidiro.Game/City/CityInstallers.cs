@@ -69,7 +69,6 @@ sealed class CityCleanupNavigationInstaller(LevelScene level) : Installer
         binder.Bind<NavigationModel>().Eager();
         binder.Bind<TruckArrival>().Eager();
         binder.Bind<TruckTemplate>();
-        binder.Bind<TruckSpawner>();
         binder.Bind<CityEntities>().Eager();
         binder.Bind<CityCleanupTruckCollectionModel>().Eager();
 

@@ -25,5 +25,6 @@ public sealed class CommonProjectInstaller : Installer
         binder.Bind<ClientInfoService>();
         binder.Bind<ApplicationPlatformService>();
         binder.Bind<NativeDeviceId>();
+        binder.Bind<AppStoreHelper>();
     }
 }

@@ -20,6 +20,7 @@ public sealed class RemoteShopServiceInstaller : Installer
         binder.Bind<ShopPayloadParsingService>();
         binder.Bind<RemoteShopEventBus>();
 
+        binder.Bind<DefaultAssetCachePathProvider>();
         binder.Bind<RemoteLayer>();
         binder.Bind<CacheLayer>();
         binder.Bind<RemoteTextureAssetsProvider>();
@@ -31,6 +32,8 @@ public sealed class ShopClientInstaller(IRemoteShopBuildInfo buildInfo) : Instal
 {
     public override void InstallBindings(Binder binder)
     {
+        binder.Instance(ConfigFile.Read<PurchaseTypeConfig>());
+        binder.Instance(ConfigFile.Read<ShopPurchaseConfig>());
         binder.Install<ShopAvailabilityInstaller>();
 
         binder.Bind<RemoteShopPackageCollectionModel>();
@@ -71,9 +74,11 @@ public sealed class ShopAvailabilityInstaller : Installer
         binder.Bind<AvailabilityDtoFactory>();
         binder.Bind<ImplicitAvailabilityConditionsResolver>();
         binder.Bind<AvailabilityComponentCache>();
+        binder.Bind<DailyDealsResetTimeProvider>();
         binder.Bind<ResetTimeProviderCollection>();
         binder.Bind<DefaultSinceResetPurchaseHistoryProvider>();
         binder.Bind<SinceResetPurchaseHistoryProviderCollection>();
+        binder.Bind<DailyDealsOfferPool>();
         binder.Bind<ShopOffersPoolCollection>();
         binder.Bind<ChainShopPackageCollectionModel>();
         binder.Bind<ChainTurnProvider>();

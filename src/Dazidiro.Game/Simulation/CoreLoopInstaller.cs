@@ -15,5 +15,7 @@ public sealed class CoreLoopInstaller : Installer
         binder.Bind<BottleneckModel>();
         binder.Bind<StationsBottleneckModel>();
         binder.Bind<TruckHonk>();
+        binder.Instance(ConfigFile.Read<TruckBoostEffectConfig>());
+        binder.Bind<TapBoost>();
     }
 }

@@ -79,7 +79,7 @@ sealed class RemoteCollection(string source, string journalFile, ILogger? logger
                 .Select(known => (known.Key, Value: (string?)null))).ToList();
         if (changes.Count == 0) return;
         foreach (var (id, hash) in changes) journal[id] = new(hash, time);
-        foreach (var (id, _) in journal.Where(entry => entry.Value.Hash is null && entry.Value.ChangedAt < time - DeletionsKept).ToList()) journal.Remove(id);
+        journal.RemoveMatchingValue(entry => entry.Hash is null && entry.ChangedAt < time - DeletionsKept);
         StoredJson.Write(journalFile, journal);
     }
 

@@ -15,7 +15,7 @@ public class AssetCatalogueTests
         Assert.Equal("package", catalogue.Load<string>("Icon.Cash").Value);
         Assert.Equal("local Icon.Coin", catalogue.Load<string>("Icon.Coin").Value);
         Assert.False(catalogue.Has<string>("Truck"));
-        Assert.IsType<KeyNotFoundException>(catalogue.Load<string>("Truck").Loading.Exception!.InnerException);
+        Assert.IsType<KeyNotFoundException>(catalogue.Load<string>("Truck").LoadingTask.Exception!.InnerException);
         Assert.False(catalogue.Has<Version>("Icon.Cash"));
 
         package.Dispose();
@@ -46,7 +46,7 @@ public class AssetCatalogueTests
         source.Loads[2].SetException(new IOException());
         using var again = catalogue.Load<Picture>("a");
         Assert.Equal(4, source.Loads.Count);
-        Assert.False(again.Loading.IsCompleted);
+        Assert.False(again.LoadingTask.IsCompleted);
     }
 
     sealed class Remote : IAssetSource<Picture>

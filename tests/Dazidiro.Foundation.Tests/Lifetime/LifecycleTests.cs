@@ -92,6 +92,28 @@ public class LifecycleTests
         }
     }
 
+    [Fact]
+    public void Whoever_looks_for_leaks_sees_which_lifecycles_live_and_who_fills_them()
+    {
+        CustomLifecycleDebug.IsTracking = true;
+        try
+        {
+            using var level = new DisposalScope();
+            for (var i = 0; i < 2; i++) Item("a").AddTo(CustomLifecycle.Create(level));
+            CustomLifecycle.Create(parent);
+            Assert.StartsWith("CustomLifecycle ChildCount: 3\n", CustomLifecycleDebug.GetReport());
+            Assert.Matches(@"CustomLifecycle_LifecycleTests\.cs:\d+:1\t", CustomLifecycleDebug.GetReport());
+
+            level.Dispose();
+            Assert.Equal("CustomLifecycle ChildCount: 1\n", CustomLifecycleDebug.GetReport());
+            Assert.Equal(["a", "a"], ended);
+        }
+        finally
+        {
+            CustomLifecycleDebug.IsTracking = false;
+        }
+    }
+
     IDisposable Item(string name) => Disposable.Create(() => ended.Add(name));
 
     static void Pass(double seconds) => MainThread.Scheduler.Advance(TimeSpan.FromSeconds(seconds));

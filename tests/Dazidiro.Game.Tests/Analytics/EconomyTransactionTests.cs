@@ -55,7 +55,8 @@ public sealed class EconomyTransactionTests
             StageConstants.SharedStageSubtype, 40))));
         Assert.True(yard.Resolve<IRemoteShopPackageCollectionModel>().TryGet("batteries", out var sandwiches));
         yard.Game.Do(() => sandwiches.Purchase(skipPurchasableValidation: true));
-        Assert.Equal([new PremiumCurrencyGainedPayload(40), new PremiumCurrencySpentPayload(30, (int)EconomyTransactionSource.BuyIgpBase)], listener.Told);
+        var spent = new PremiumCurrencySpentPayload(30, (int)EconomyTransactionSource.BuyIgpBase, new ShopSpendContext("batteries"));
+        Assert.Equal([new PremiumCurrencyGainedPayload(40), spent], listener.Told);
     }
 
     sealed class Listener : IGenericAnalyticsService

@@ -15,16 +15,22 @@ public class OpinionTests
         game.Run(TimeSpan.FromSeconds(1));
     }
 
+    /// <summary>The service sends nothing else.</summary>
+    static TemporaryProfile Configure(string key, string value)
+    {
+        var content = new TemporaryProfile();
+        foreach (var file in new[] { "offers", "events", "messages" }) File.WriteAllText(Path.Combine(content.Path, file + ".json"), "[]");
+        File.WriteAllText(Path.Combine(content.Path, "configuration.json"), $$"""
+            [{"id": "one", "version": 1, "content": {"key": "{{key}}", "value": {{value}} } }]
+            """);
+        return content;
+    }
+
     [Fact]
     public async Task Who_has_seen_enough_is_asked_once_for_his_opinion_and_paid_once()
     {
-        using var content = new TemporaryProfile();
-        Offer("offers", "[]");
-        Offer("events", "[]");
-        Offer("messages", "[]");
-        Offer("configuration", """
-            [{"id": "form", "version": 1, "content": {"key": "PlayerFeedbackConfig", "value": {"StageId": 0, "MissionId": 3, "Url": "https://example.org/form",
-              "Rewards": [{"GameItemType": 1, "SubType": 1000000, "Amount": 20}]}}}]
+        using var content = Configure("PlayerFeedbackConfig", """
+            {"StageId": 0, "MissionId": 3, "Url": "https://example.org/form", "Rewards": [{"GameItemType": 1, "SubType": 1000000, "Amount": 20}]}
             """);
         await using var game = PlayedGame.Start(contentFolder: content.Path);
         game.Run(TimeSpan.FromSeconds(2));
@@ -42,8 +48,6 @@ public class OpinionTests
         game.Restart();
         Complete(game, 4);
         Assert.False(IsOpen<PlayerFeedbackPanelView>(game));
-
-        void Offer(string file, string items) => File.WriteAllText(Path.Combine(content.Path, file + ".json"), items);
     }
 
     [Fact]
@@ -80,5 +84,20 @@ public class OpinionTests
         game.Run(TimeSpan.FromSeconds(1));
         game.Tap("AccountDeletionConsequences/Confirm");
         Assert.Equal(page, Assert.Single(game.OpenedAddresses).AbsoluteUri);
+    }
+
+    [Fact]
+    public async Task What_is_sent_about_the_end_of_an_account_counts_as_far_as_it_can_be_read()
+    {
+        using var content = Configure("AccountDeletionConfig", """
+            {"AccountDeletionUrl": "https://example.org/leave", "AccountDeletionEnabled": true,
+             "AccountDeletionLegalTitle": {"providerType": "Embedded", "translationsList": {"en": "Off you go?"}},
+             "AccountDeletionLegalText": {"providerType": "Embedded"}}
+            """);
+        await using var game = PlayedGame.Start(contentFolder: content.Path);
+        var data = game.Resolve<IAccountDeletionRemoteDataProvider>();
+        Assert.Equal("https://example.org/leave", data.AccountDeletionUrl);
+        Assert.Equal("Off you go?", data.AccountDeletionLegalTitle);
+        Assert.Equal(LocalizationService.Localize("Panel.AccountDeletion.Legal.Description"), data.AccountDeletionLegalText);
     }
 }

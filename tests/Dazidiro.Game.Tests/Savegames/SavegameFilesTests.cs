@@ -111,7 +111,9 @@ public sealed class SavegameFilesTests
         game.ExpectsFailures = true;
         var said = new List<string>();
         using var banner = game.Resolve<IFeedbackBannerModel>().OnShowBanner.Subscribe(said.Add);
-        var obstacle = Directory.CreateDirectory(File(game, "savegame.json.new"));
+        var beingWritten = File(game, "savegame.json.new");
+        Assert.True(SpinWait.SpinUntil(() => !System.IO.File.Exists(beingWritten), TimeSpan.FromSeconds(10)));
+        var obstacle = Directory.CreateDirectory(beingWritten);
         game.RunUntil(() => said.Contains("Your game cannot be saved. Is the disk full?"));
         obstacle.Delete();
         game.RunUntil(() => said.Contains("Your game is saved again."));
@@ -147,7 +149,7 @@ public sealed class SavegameFilesTests
         Assert.Equal([reason], In(game).ShownErrors);
         Assert.False(In(game).IsPlaying);
         Assert.Contains(reason == LoadErrorReason.SavegameVersionTooHigh ? "newer" : "cannot be read", In(game).LastError.ForPlayer());
-        Assert.True(In(game).LastError.SupportMail("mailto:help@example.org", "me & you").IsUrl());
+        Assert.Contains("me & you", In(game).LastError.GetEmailBody("me & you"));
         Assert.Equal(text, System.IO.File.ReadAllText(File(game, "savegame.json")));
     }
 

@@ -1,4 +1,5 @@
 using Dazidiro.Economy;
+using Dazidiro.Engine.Interface;
 using Dazidiro.Inventory;
 using Dazidiro.Remote;
 using Dazidiro.Simulation;
@@ -174,6 +175,24 @@ public sealed class SeasonTests
         Assert.Equal((id, EventState.Active), (Season(game).MetaModel.Id, Season(game).State.Value));
         Assert.Equal((true, true), (progress.HasPremiumPass.Value, progress.LevelModels[0].HasClaimedFreeRewards.Value));
         Assert.True(progress.ProgressPoints.Value >= 50);
+    }
+
+    [Fact]
+    public async Task The_bar_fills_before_the_players_eyes_at_every_visit()
+    {
+        await using var game = Start();
+        var progress = Season(game).ProgressModel;
+        for (var visit = 0; visit < 2; visit++)
+        {
+            game.Tap("OpenSeasonPass");
+            game.Run(TimeSpan.FromSeconds(1));
+            game.Do(() => progress.AddProgressPoints(10));
+            game.Run(TimeSpan.FromSeconds(2));
+            var bar = game.Resolve<UiTree>().Find("SeasonPass")!.GetAll<SeasonPassProgressComponentView>().Single().LevelProgressFill;
+            Assert.Equal(progress.CurrentLevelNormalizedProgress.Value, bar.Value, 0.001f);
+            game.Do(game.Resolve<IPanelManagementService>().CloseAllPanels);
+            game.Run(TimeSpan.FromSeconds(1));
+        }
     }
 
     [Fact]

@@ -185,6 +185,30 @@ public sealed class OfferTests
         Assert.True(Package(yard, "both").Availability.IsAvailable.Value);
     }
 
+    [Fact]
+    public async Task Each_day_one_of_the_daily_deals_can_be_bought_once()
+    {
+        await using var yard = await PlayedYard.Start();
+        Send(yard, Deal("rare", 1), Deal("usual", 9), Deal("never", 0));
+        Dictionary<string, int> days = new() { ["rare"] = 0, ["usual"] = 0 };
+        for (var day = 0; day < 30; day++)
+        {
+            var today = Assert.Single(new[] { "rare", "usual", "never" }, id => Package(yard, id).Availability.IsAvailable.Value);
+            days[today]++;
+            Assert.True(Package(yard, today).Availability.IsPurchasable.Value);
+            yard.Game.Do(() => Package(yard, today).Purchase(false));
+            Assert.False(Package(yard, today).Availability.IsPurchasable.Value);
+            yard.Game.Pause(TimeSpan.FromDays(1));
+            yard.Game.Run(2 * Second);
+        }
+        Assert.InRange(days["rare"], 1, 8);
+
+        static ShopPackageBackendDto Deal(string id, int weight) => Offer(id, $$$"""
+            {"Conditions": {"AvailableInPool": {"poolId": "daily-deals", "weight": {{{weight}}} },
+                "MaxAmountPurchasedSinceReset": {"MaxAmount": 1, "ResetId": "daily-deals"} } }
+            """);
+    }
+
     internal static IShopPackageModel Package(PlayedYard yard, string id) =>
         yard.Resolve<IRemoteShopPackageCollectionModel>().TryGet(id, out var package) ? package : throw new KeyNotFoundException(id);
 

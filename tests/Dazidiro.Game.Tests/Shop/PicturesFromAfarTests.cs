@@ -84,8 +84,12 @@ public sealed class PicturesFromAfarTests
             pictures.GetRemoteAsset("file:///etc/passwd.png").Get().ToTask(TestContext.Current.CancellationToken));
     }
 
-    static CacheLayer Start(TemporaryProfile profile, Web web) =>
-        new(new RemoteLayer(new DisposalScope(), web), new ProfileFolder(profile.Path), new Clock(), new RemoteShopLogger(new TestLogger()));
+    static CacheLayer Start(TemporaryProfile profile, Web web)
+    {
+        var folder = new ProfileFolder(profile.Path);
+        return new(
+            new RemoteLayer(new DisposalScope(), web), new DefaultAssetCachePathProvider(folder), folder, new Clock(), new RemoteShopLogger(new TestLogger()));
+    }
 
     sealed class Clock : IShopTimeService
     {

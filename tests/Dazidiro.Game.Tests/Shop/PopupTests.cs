@@ -119,6 +119,24 @@ public sealed class PopupTests
     }
 
     [Fact]
+    public async Task One_looks_out_of_the_shop_until_it_is_bought()
+    {
+        await using var yard = await PlayedYard.Start();
+        yard.Game.Do(yard.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.Shop].Unlock);
+        Send(yard, Offer("it", """
+            {"Conditions": {"MaxAmountOfPurchases": 1},
+             "Appearance": {"FeedbackType": "Silent", "Bubble": {"ImageUrl": "Stall.Starter"}, "Popup": {"PopupType": "Generic"}}}
+            """));
+        yard.Game.Tap("Offers/it");
+        yard.Game.Run(Second);
+        Assert.DoesNotContain("Offers/it", yard.Game.Tappable); // there is no room for it while something is open
+        yard.Game.Tap("GenericShopPackagePopup/Buy");
+        yard.Game.Run(2 * Second);
+        Assert.False(IsOpen<GenericShopPackagePopupPanelView>(yard));
+        Assert.DoesNotContain("Offers/it", yard.Game.Tappable);
+    }
+
+    [Fact]
     public async Task Quiet_days_are_sold_by_the_weekend()
     {
         await using var yard = await PlayedYard.Start();

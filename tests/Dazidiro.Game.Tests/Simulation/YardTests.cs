@@ -41,6 +41,25 @@ public sealed class YardTests
         Assert.True(yard.Cash > 0);
     }
 
+    [Fact]
+    public void A_truck_leans_in_bends_and_stands_upright_where_it_waits()
+    {
+        using var yard = new TestYard();
+        yard.Open(StationType.PickUp, 0, rate: 1e-6);
+        var truck = yard.SendTruck();
+        var most = 0f;
+        for (var i = 0; i < 100; i++)
+        {
+            yard.Run(0.1);
+            most = MathF.Max(most, MathF.Abs(truck.Get<TruckLookComponent>().Lean));
+        }
+        Assert.InRange(most, 1, 3.5f);
+
+        yard.Run(20);
+        Assert.Equal(0, truck.Get<NavigationDrivingComponent>().DrivingSpeed);
+        Assert.Equal(0, truck.Get<TruckLookComponent>().Lean);
+    }
+
     [Theory]
     [InlineData(LevelId.Dazidiro_0, 20)] // more than its road has room for
     [InlineData(LevelId.Dazidiro_1, 9)]

@@ -70,4 +70,13 @@ public sealed class WiringTests
         Assert.Throws<FormatException>(() => OrlicketEditorHelpers.ParseFilterString("Manager,1,Burn,Current"));
         Assert.Equal("Stat Owner Type", OrlicketEditorHelpers.FormatHeader("StatOwnerType"));
     }
+
+    [Fact]
+    public void A_stat_tells_what_it_is_made_of()
+    {
+        using var engine = new TestEngine();
+        Assert.Equal(
+            "GlobalProfitBonusCalculator <- ManagerTotalProfitBoostCalculator <- ManagerCurrentStatsCalculator <- IncrementBracketCalculator",
+            $"{engine.Resolve<StatsDeepPredictor>().FindComputationSteps(new(StatOwner.GlobalProfitBonus, -1, Value, Current))}");
+    }
 }

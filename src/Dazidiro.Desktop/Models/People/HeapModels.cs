@@ -56,7 +56,11 @@ static class HeapModels
                 Face(mesh, heap, HeapMood.Sulks);
             });
             all.Add($"{ModelKeys.Heap(number)}.Load", mesh => Load(mesh, heap), 2);
-            all.Add($"Ride.{number}", mesh => Ride(mesh, all, heap));
+            for (var id = 0; id < ClassicModels.Count; id++)
+            {
+                var classic = id;
+                all.Add(ModelKeys.RideHome(number, classic), mesh => Ride(mesh, all, heap, classic));
+            }
             for (var kind = 0; kind < 3; kind++)
             {
                 var one = kind;
@@ -77,9 +81,9 @@ static class HeapModels
     }
 
     /// <summary>What is left of it goes home with the crew.</summary>
-    static void Ride(MeshBuilder mesh, ModelRecipes all, Heap heap)
+    static void Ride(MeshBuilder mesh, ModelRecipes all, Heap heap, int classic)
     {
-        mesh.Add(all.Find(ModelKeys.Classic(2))!);
+        mesh.Add(all.Find(ModelKeys.Classic(classic))!);
         using (mesh.At(0, 2.6f, -1.5f, 62, scale: 0.46f))
         {
             Body(mesh, heap);

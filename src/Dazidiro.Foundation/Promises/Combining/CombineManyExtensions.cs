@@ -1,5 +1,3 @@
-using static Dazidiro.Foundation.Create;
-
 namespace Dazidiro.Foundation;
 
 /// <summary>
@@ -10,96 +8,104 @@ public static class CombineManyExtensions
 {
     /// <summary>Settles like the first promise that settles.</summary>
     public static IPromise Race(this IEnumerable<IPromise> promises) =>
-        New(race => Start(promises, promise => promise.Then(race.Resolve, race.Reject)));
+        AllSettled(promises, resolveImmediate: true, rejectImmediate: true).ThenContinueWith(SettleFirst);
     /// <inheritdoc cref="Race(IEnumerable{IPromise})"/>
     public static IPromise<A> Race<A>(this IEnumerable<IPromise<A>> promises) =>
-        New<A>(race => Start(promises, promise => promise.Then(race.Resolve, race.Reject)));
+        AllSettled(promises, resolveImmediate: true, rejectImmediate: true).ThenContinueWith(SettleFirst);
     /// <inheritdoc cref="Race(IEnumerable{IPromise})"/>
     public static IPromise<A, E> Race<A, E>(this IEnumerable<IPromise<A, E>> promises) =>
-        New<A, E>(race => Start(promises, promise => promise.Then(race.Resolve, race.Reject)));
+        AllSettled(promises, resolveImmediate: true, rejectImmediate: true).ThenContinueWith(SettleFirst);
 
     /// <summary>Resolves with all values, or rejects like the first promise that rejects.</summary>
     public static IPromise All(this IEnumerable<IPromise> promises) =>
-        New(all => Collect<IPromise, object?>(promises, (promise, keep) => promise.Then(() => keep(null), all.Reject), all.Resolve));
+        AllSettled(promises, resolveImmediate: false, rejectImmediate: true).ThenContinueWith(RejectFirst);
     /// <inheritdoc cref="All(IEnumerable{IPromise})"/>
     public static IPromise<IReadOnlyList<A>> All<A>(this IEnumerable<IPromise<A>> promises) =>
-        New<IReadOnlyList<A>>(all => Collect<IPromise<A>, A>(promises, (promise, keep) => promise.Then(keep, all.Reject), all.Resolve));
+        AllSettled(promises, resolveImmediate: false, rejectImmediate: true).ThenContinueWith(RejectFirst);
     /// <inheritdoc cref="All(IEnumerable{IPromise})"/>
     public static IPromise<IReadOnlyList<A>, E> All<A, E>(this IEnumerable<IPromise<A, E>> promises) =>
-        New<IReadOnlyList<A>, E>(all => Collect<IPromise<A, E>, A>(promises, (promise, keep) => promise.Then(keep, all.Reject), all.Resolve));
+        AllSettled(promises, resolveImmediate: false, rejectImmediate: true).ThenContinueWith(RejectFirst);
 
     /// <summary>Resolves like the first promise that resolves, or rejects with all reasons.</summary>
     public static IPromise Any(this IEnumerable<IPromise> promises) =>
-        New(any => Collect<IPromise, Exception>(promises, (promise, keep) => promise.Then(any.Resolve, keep), reasons => any.Reject(AsOne(reasons))));
+        AllSettled(promises, resolveImmediate: true, rejectImmediate: false).ThenContinueWith(ResolveFirst, RejectSingle<object?>).ThenSelectError(Aggregate);
     /// <inheritdoc cref="Any(IEnumerable{IPromise})"/>
     public static IPromise<A> Any<A>(this IEnumerable<IPromise<A>> promises) =>
-        New<A>(any => Collect<IPromise<A>, Exception>(promises, (promise, keep) => promise.Then(any.Resolve, keep), reasons => any.Reject(AsOne(reasons))));
+        AllSettled(promises, resolveImmediate: true, rejectImmediate: false).ThenContinueWith(ResolveFirst, RejectSingle<A>).ThenSelectError(Aggregate);
     /// <inheritdoc cref="Any(IEnumerable{IPromise})"/>
     public static IPromise<A, IReadOnlyList<E>> Any<A, E>(this IEnumerable<IPromise<A, E>> promises) =>
-        New<A, IReadOnlyList<E>>(any => Collect<IPromise<A, E>, E>(promises, (promise, keep) => promise.Then(any.Resolve, keep), any.Reject));
+        AllSettled(promises, resolveImmediate: true, rejectImmediate: false).ThenContinueWith(ResolveFirst);
 
     /// <summary>Waits for every promise, then resolves with all values or rejects with all reasons there are.</summary>
     public static IPromise Aggregate(this IEnumerable<IPromise> promises) =>
-        New(all => Collect<IPromise, IPromiseOutcome<object?, Exception>>(promises, Record, outcomes =>
-            Sum(outcomes, all.Resolve, reasons => all.Reject(AsOne(reasons)))));
+        AllSettled(promises, false, false).ThenContinueWith(Aggregate, RejectSingle<IReadOnlyList<object?>>).ThenSelectError(Aggregate);
     /// <inheritdoc cref="Aggregate(IEnumerable{IPromise})"/>
     public static IPromise<IReadOnlyList<A>> Aggregate<A>(this IEnumerable<IPromise<A>> promises) =>
-        New<IReadOnlyList<A>>(all => Collect<IPromise<A>, IPromiseOutcome<A, Exception>>(promises, Record, outcomes =>
-            Sum(outcomes, all.Resolve, reasons => all.Reject(AsOne(reasons)))));
+        promises.AllSettled().ThenContinueWith(Aggregate, RejectSingle<IReadOnlyList<A>>).ThenSelectError(Aggregate);
     /// <inheritdoc cref="Aggregate(IEnumerable{IPromise})"/>
     public static IPromise<IReadOnlyList<A>, IReadOnlyList<E>> Aggregate<A, E>(this IEnumerable<IPromise<A, E>> promises) =>
-        New<IReadOnlyList<A>, IReadOnlyList<E>>(all =>
-            Collect<IPromise<A, E>, IPromiseOutcome<A, E>>(promises, Record, outcomes => Sum(outcomes, all.Resolve, all.Reject)));
+        promises.AllSettled().ThenContinueWith(Aggregate);
 
     /// <summary>Waits for every promise and resolves with the record of how each settled.</summary>
-    public static IPromise AllSettled(this IEnumerable<IPromise> promises) =>
-        New(all => Collect<IPromise, IPromiseOutcome<object?, Exception>>(promises, Record, all.Resolve));
+    public static IPromise AllSettled(this IEnumerable<IPromise> promises) => AllSettled(promises, false, false);
     /// <inheritdoc cref="AllSettled(IEnumerable{IPromise})"/>
     public static IPromise<IReadOnlyList<IPromiseOutcome<A, Exception>>> AllSettled<A>(this IEnumerable<IPromise<A>> promises) =>
-        New<IReadOnlyList<IPromiseOutcome<A, Exception>>>(all => Collect<IPromise<A>, IPromiseOutcome<A, Exception>>(promises, Record, all.Resolve));
+        AllSettled(promises, false, false);
     /// <inheritdoc cref="AllSettled(IEnumerable{IPromise})"/>
     public static IPromise<IReadOnlyList<IPromiseOutcome<A, E>>> AllSettled<A, E>(this IEnumerable<IPromise<A, E>> promises) =>
-        New<IReadOnlyList<IPromiseOutcome<A, E>>>(all => Collect<IPromise<A, E>, IPromiseOutcome<A, E>>(promises, Record, all.Resolve));
+        AllSettled(promises, false, false);
 
-    static void Start<TPromise>(IEnumerable<TPromise> promises, Action<TPromise> listen)
+    static IPromise<IReadOnlyList<IPromiseOutcome<object?, Exception>>> AllSettled(IEnumerable<IPromise> promises, bool resolveImmediate, bool rejectImmediate) =>
+        new AllSettledPromise<object?, Exception>(resolveImmediate, rejectImmediate).Run(CatchAll(promises));
+
+    static IPromise<IReadOnlyList<IPromiseOutcome<A, Exception>>> AllSettled<A>(IEnumerable<IPromise<A>> promises, bool resolveImmediate, bool rejectImmediate) =>
+        new AllSettledPromise<A, Exception>(resolveImmediate, rejectImmediate).Run(CatchAll(promises));
+
+    static IPromise<IReadOnlyList<IPromiseOutcome<A, E>>> AllSettled<A, E>(IEnumerable<IPromise<A, E>> promises, bool resolveImmediate, bool rejectImmediate) =>
+        new AllSettledPromise<A, E>(resolveImmediate, rejectImmediate).Run(CatchAll(promises));
+
+    // Read only inside the new promise, so that a sequence which fails, or is none, rejects it.
+    static IEnumerable<IPromise<IPromiseOutcome<object?, Exception>>> CatchAll(IEnumerable<IPromise> promises)
     {
-        var runners = promises.ToList();
-        if (runners.Count == 0) throw new EmptyRaceException();
-        runners.ForEach(listen);
+        foreach (var promise in promises)
+            yield return promise.ThenSelect(() => ValueOutcome<object?, Exception>.Create(null), ReasonOutcome<object?, Exception>.Create);
     }
 
-    /// <summary>Listens to each promise for one result, and hands them on when all are there.</summary>
-    static void Collect<TPromise, T>(IEnumerable<TPromise> promises, Action<TPromise, Action<T>> listen, Action<IReadOnlyList<T>> onComplete)
+    static IEnumerable<IPromise<IPromiseOutcome<A, Exception>>> CatchAll<A>(IEnumerable<IPromise<A>> promises)
     {
-        var inputs = promises.ToList();
-        var results = new T[inputs.Count];
-        var missing = inputs.Count;
-        if (missing == 0) onComplete(results);
-        inputs.ForEach((promise, index) => listen(promise, result =>
-        {
-            results[index] = result;
-            if (--missing == 0) onComplete(results);
-        }));
+        foreach (var promise in promises) yield return promise.Catch();
     }
 
-    static void Record(IPromise promise, Action<IPromiseOutcome<object?, Exception>> keep) =>
-        promise.Then(() => keep(ValueOutcome<object?, Exception>.Create(null)), reason => keep(ReasonOutcome<object?, Exception>.Create(reason)));
-
-    static void Record<A>(IPromise<A> promise, Action<IPromiseOutcome<A, Exception>> keep) =>
-        promise.Then(value => keep(ValueOutcome<A, Exception>.Create(value)), reason => keep(ReasonOutcome<A, Exception>.Create(reason)));
-
-    static void Record<A, E>(IPromise<A, E> promise, Action<IPromiseOutcome<A, E>> keep) =>
-        promise.Then(value => keep(ValueOutcome<A, E>.Create(value)), reason => keep(ReasonOutcome<A, E>.Create(reason)));
-
-    static void Sum<A, E>(IReadOnlyList<IPromiseOutcome<A, E>> outcomes, Action<IReadOnlyList<A>> resolve, Action<IReadOnlyList<E>> reject)
+    static IEnumerable<IPromise<IPromiseOutcome<A, E>>> CatchAll<A, E>(IEnumerable<IPromise<A, E>> promises)
     {
-        if (outcomes.Reasons().ToList() is { Count: > 0 } reasons) reject(reasons);
-        else resolve(outcomes.Values().ToList());
+        foreach (var promise in promises) yield return promise.Catch();
     }
 
-    static Exception AsOne(IEnumerable<Exception> exceptions)
+    static IPromise<A, E> SettleFirst<A, E>(IReadOnlyList<IPromiseOutcome<A, E>> outcomes) =>
+        Settled(outcomes).FirstOrDefault()?.ToPromise() ?? throw new EmptyRaceException();
+
+    static IPromise<IReadOnlyList<A>, E> RejectFirst<A, E>(IReadOnlyList<IPromiseOutcome<A, E>> outcomes) =>
+        Settled(outcomes).Reasons().Take(1).ToArray() is [var first]
+            ? Promise.Reject<IReadOnlyList<A>, E>(first)
+            : Promise.Resolve<IReadOnlyList<A>, E>([.. Settled(outcomes).Values()]);
+
+    static IPromise<A, IReadOnlyList<E>> ResolveFirst<A, E>(IReadOnlyList<IPromiseOutcome<A, E>> outcomes) =>
+        Settled(outcomes).Values().Take(1).ToArray() is [var first]
+            ? Promise.Resolve<A, IReadOnlyList<E>>(first)
+            : Promise.Reject<A, IReadOnlyList<E>>([.. Settled(outcomes).Reasons()]);
+
+    static IPromise<IReadOnlyList<A>, IReadOnlyList<E>> Aggregate<A, E>(IReadOnlyList<IPromiseOutcome<A, E>> outcomes) =>
+        outcomes.Reasons().ToArray() is { Length: > 0 } reasons
+            ? Promise.Reject<IReadOnlyList<A>, IReadOnlyList<E>>(reasons)
+            : Promise.Resolve<IReadOnlyList<A>, IReadOnlyList<E>>([.. outcomes.Values()]);
+
+    static IPromise<T, IReadOnlyList<Exception>> RejectSingle<T>(Exception exception) => Promise.Reject<T, IReadOnlyList<Exception>>([exception]);
+
+    static Exception Aggregate(IReadOnlyList<Exception> exceptions)
     {
         var all = new AggregateException(exceptions).Flatten();
         return all.InnerExceptions is [var only] ? only : all;
     }
+
+    static IEnumerable<IPromiseOutcome<A, E>> Settled<A, E>(IReadOnlyList<IPromiseOutcome<A, E>> outcomes) => outcomes.Where(outcome => outcome is not null);
 }

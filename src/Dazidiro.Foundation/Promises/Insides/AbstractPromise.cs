@@ -11,11 +11,9 @@ abstract class AbstractPromise<A, E> : IPromise<A, E>
         return this;
     }
 
-    IPromise<A> IPromise<A>.Then(Action<A> onResolve, Action<Exception> onReject) => Then(onResolve, reason => onReject(AsException(reason)));
+    IPromise<A> IPromise<A>.Then(Action<A> onResolve, Action<Exception> onReject) => Then(onResolve, onReject.InvokeFromReason);
 
-    IPromise IPromise.Then(Action onResolve, Action<Exception> onReject) => Then(_ => onResolve(), reason => onReject(AsException(reason)));
-
-    static Exception AsException(E reason) => reason as Exception ?? new PromiseException<E>(reason);
+    IPromise IPromise.Then(Action onResolve, Action<Exception> onReject) => Then(onResolve.Blind, onReject.InvokeFromReason);
 
     /// <summary>Callbacks are strangers: whatever one throws stays with it.</summary>
     protected static void Run<T>(Action<T> callback, T argument)

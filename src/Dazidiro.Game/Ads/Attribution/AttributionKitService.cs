@@ -74,8 +74,8 @@ public sealed class AttributionKitService(
     Dictionary<string, string> DescribeRevenue(double revenue) => new()
     {
         ["ak_success"] = "True",
-        ["ak_revenue"] = revenue.ToString(CultureInfo.InvariantCulture),
-        ["ak_currency"] = MediatorCurrencyCode,
+        [MarketingEventContextKeys.AttributionKitRevenue] = revenue.ToString(CultureInfo.InvariantCulture),
+        [MarketingEventContextKeys.AttributionKitCurrency] = MediatorCurrencyCode,
         [AttributionKitAnalyticsProvider.K_attributionKitDebugKey] = buildInfo.IsDebugBuild.ToString(),
     };
 }

@@ -10,7 +10,7 @@ public sealed class ValleyConsentKit(
     const string AnsweredKey = "Game.HasAnsweredConsent";
     const int PersonalContentPurpose = 4;
 
-    bool? allowsPersonalContent;
+    bool? chosenPersonalContent; // by itself, before it is stored
 
     public bool IsInitialized { get; private set; }
 
@@ -46,12 +46,13 @@ public sealed class ValleyConsentKit(
         void Answer(ConsentInteraction interaction)
         {
             ServiceConsent[] services = [.. view.Allowed.Select(kind => new ServiceConsent(kind.Key, kind.Value))];
-            allowsPersonalContent = view.Allowed.GetValueOrDefault(config.CampaignLift);
+            chosenPersonalContent = interaction == ConsentInteraction.Granular ? view.Allowed.GetValueOrDefault(config.CampaignLift) : null;
             view.Leave();
             storage.SetBool(AnsweredKey, true);
             dismissed(new(interaction, services));
         }
     }
 
-    public void GetPurposes(Action<IReadOnlyList<(int Id, bool? Consent)>> got) => got([(PersonalContentPurpose, allowsPersonalContent)]);
+    public void GetPurposes(Action<IReadOnlyList<(int Id, bool? Consent)>> got) =>
+        got([(PersonalContentPurpose, chosenPersonalContent ?? (HasAnswered ? privacy.HasConsentPBPersonalizedContent : null))]);
 }

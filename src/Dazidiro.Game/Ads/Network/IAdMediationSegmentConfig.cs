@@ -15,7 +15,7 @@ public interface IAdMediationSegmentConfig
     int RollingAverageCutOff { get; }
     int LowMemorySegment { get; }
     IReadOnlyList<int> LowMemoryValues { get; }
-    IReadOnlyList<SegmentConfigItem> Items { get; }
+    IReadOnlyList<ISegmentConfigItem> Items { get; }
 
     /// <summary>Megabytes below which a device counts as small.</summary>
     int LowMemoryThreshold { get; }
@@ -31,10 +31,22 @@ public interface IAdMediationSegmentConfig
     }
 }
 
-/// <param name="UpperLimit">Revenue of a thousand views.</param>
-public sealed record SegmentConfigItem(double UpperLimit, int Segment, IReadOnlyList<int> Values);
+/// <summary>One audience.</summary>
+public interface ISegmentConfigItem
+{
+    /// <summary>Revenue of a thousand views.</summary>
+    double UpperLimit { get; }
+
+    int Segment { get; }
+    IReadOnlyList<int> Values { get; }
+}
+
+public sealed record SegmentConfigItem(double UpperLimit, int Segment, IReadOnlyList<int> Values) : ISegmentConfigItem;
 
 /// <summary>As the game is shipped.</summary>
 public sealed record DefaultAdMediationSegmentConfig(
     int DefaultSegment, IReadOnlyList<int> DefaultValues, string AdUnitId, int RollingAverageCutOff, int LowMemorySegment, IReadOnlyList<int> LowMemoryValues,
-    IReadOnlyList<SegmentConfigItem> Items, int LowMemoryThreshold) : IAdMediationSegmentConfig;
+    IReadOnlyList<SegmentConfigItem> Items, int LowMemoryThreshold) : IAdMediationSegmentConfig
+{
+    IReadOnlyList<ISegmentConfigItem> IAdMediationSegmentConfig.Items => Items;
+}

@@ -19,7 +19,7 @@ public sealed class MediationAdNetwork : IAdNetwork, IInitializable
     static readonly TimeSpan ResumeDelay = TimeSpan.FromSeconds(1);
 
     readonly IAdKit kit;
-    readonly AdMediationConfig config;
+    readonly IAdMediationConfig config;
     readonly IAdMediationSegmentProvider segments;
     readonly IDispatcher dispatcher;
     readonly ILogger logger;
@@ -39,7 +39,7 @@ public sealed class MediationAdNetwork : IAdNetwork, IInitializable
     (string AdFunnelId, IResolver<AdResponse> Resolver)? pending;
 
     public MediationAdNetwork(
-        IAdKit kit, AdMediationConfig config, IAdMediationSegmentProvider segments, IDispatcher dispatcher, ILogger logger, IDisposer disposer,
+        IAdKit kit, IAdMediationConfig config, IAdMediationSegmentProvider segments, IDispatcher dispatcher, ILogger logger, IDisposer disposer,
         INetworkConnectionProvider connection, IInterruptedRewardedAdPersistence interruptedAd, IDataPrivacyService privacy, IDataPrivacyState privacyState,
         IDataPrivacyConfig privacyConfig)
     {

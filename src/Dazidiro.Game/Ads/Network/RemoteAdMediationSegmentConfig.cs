@@ -22,7 +22,7 @@ public sealed class RemoteAdMediationSegmentConfig : IAdMediationSegmentConfig
     public int RollingAverageCutOff => remote?.RollingAverageCutOff ?? shipped.RollingAverageCutOff;
     public int LowMemorySegment => remote?.LowMemorySegment ?? shipped.LowMemorySegment;
     public IReadOnlyList<int> LowMemoryValues => remote?.LowMemoryValues ?? shipped.LowMemoryValues;
-    public IReadOnlyList<SegmentConfigItem> Items => remote?.RevenueThresholds ?? shipped.Items;
+    public IReadOnlyList<ISegmentConfigItem> Items => (IReadOnlyList<ISegmentConfigItem>?)remote?.RevenueThresholds ?? shipped.Items;
     public int LowMemoryThreshold => remote?.LowMemoryThreshold ?? shipped.LowMemoryThreshold;
 }
 
@@ -33,8 +33,13 @@ public sealed class AdMediationSegmentDto
     public int[]? DefaultValues;
     public string? AdUnitId;
     public int? RollingAverageCutOff = 3;
-    public SegmentConfigItem[]? RevenueThresholds;
+    public SegmentItemDto[]? RevenueThresholds;
     public int LowMemorySegment;
     public int[]? LowMemoryValues;
     public int? LowMemoryThreshold = 2500;
+}
+
+public sealed record SegmentItemDto(double UpperLimit, int Segment, IReadOnlyList<int>? Values) : ISegmentConfigItem
+{
+    IReadOnlyList<int> ISegmentConfigItem.Values => Values ?? [];
 }

@@ -144,22 +144,28 @@ public sealed class DataPrivacyProcessor(
     {
         if (response is not null)
         {
-            var (consents, personalContent) = await Read(response);
-            privacy.SetConsentStatus(GetRegulation(), consents, personalContent);
+            var processed = await Read(response);
+            privacy.SetConsentStatus(processed.Regulation, processed.Consents, processed.HasConsentPBPersonalizedContent);
         }
         else if (!privacy.HasConsentStatusStored)
             privacy.SetConsentStatus(DEFAULT_PRIVACY_REGULATION, CreateDefaultConsents(privacy.DefaultConsentStatus, []), privacy.DefaultConsentStatus);
     }
 
-    async Task<(IReadOnlyList<ServiceConsentStatusDto> Consents, bool PersonalContent)> Read(ConsentResponse response) => response.Interaction switch
+    async Task<ProcessedResponse> Read(ConsentResponse response)
     {
-        ConsentInteraction.AcceptAll => (CreateDefaultConsents(true, response.Services), true),
-        ConsentInteraction.DenyAll => (CreateDefaultConsents(false, response.Services), false),
-        ConsentInteraction.Granular => (
-            [.. response.Services.Select(service => new ServiceConsentStatusDto(service.TemplateId, service.HasConsent))], await GetPersonalContentConsent()),
-        ConsentInteraction.None => (CreateDefaultConsents(privacy.DefaultConsentStatus, response.Services), privacy.DefaultConsentStatus),
-        _ => throw new IncompleteEnumHandlerException<ConsentInteraction>(response.Interaction),
-    };
+        var regulation = GetRegulation();
+        return response.Interaction switch
+        {
+            ConsentInteraction.AcceptAll => new(regulation, CreateDefaultConsents(true, response.Services), true),
+            ConsentInteraction.DenyAll => new(regulation, CreateDefaultConsents(false, response.Services), false),
+            ConsentInteraction.Granular => new(
+                regulation, [.. response.Services.Select(service => new ServiceConsentStatusDto(service.TemplateId, service.HasConsent))],
+                await GetPersonalContentConsent()),
+            ConsentInteraction.None => new(
+                regulation, CreateDefaultConsents(privacy.DefaultConsentStatus, response.Services), privacy.DefaultConsentStatus),
+            _ => throw new IncompleteEnumHandlerException<ConsentInteraction>(response.Interaction),
+        };
+    }
 
     Task<bool> GetPersonalContentConsent()
     {
@@ -186,4 +192,7 @@ public sealed class DataPrivacyProcessor(
     };
 
     void Error(string message, Exception? e = null) => logger.Log(LogLevel.Error, "[DATA PRIVACY] " + message, e, null);
+
+    readonly record struct ProcessedResponse(
+        DataPrivacyRegulation Regulation, IReadOnlyList<ServiceConsentStatusDto> Consents, bool HasConsentPBPersonalizedContent);
 }

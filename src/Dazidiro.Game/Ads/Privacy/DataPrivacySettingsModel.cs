@@ -1,6 +1,4 @@
-using System.Reactive;
 using System.Reactive.Linq;
-using Dazidiro.Backend;
 
 namespace Dazidiro.Ads;
 
@@ -8,16 +6,12 @@ public sealed class DataPrivacySettingsModel : IDataPrivacySettingsModel
 {
     readonly IDataPrivacyProcessor processor;
 
-    public DataPrivacySettingsModel(
-        IDataPrivacyProcessor processor, INetworkConnectionProvider connection, IDataPrivacyAnalyticsEventBus analytics, IAccountService accountService,
-        IDisposer disposer)
+    public DataPrivacySettingsModel(IDataPrivacyProcessor processor, INetworkConnectionProvider connection, IDisposer disposer)
     {
         this.processor = processor;
         CanOpen = connection.IsConnected.Select(isConnected => isConnected && !processor.IsEditor && processor.IsInitialized).ToReactiveProperty()
             .AddTo(disposer);
         CanModify = processor.IsCMPStatusAvailable.Select(_ => processor.GetCanModifySettings()).ToReactiveProperty().AddTo(disposer);
-        accountService.OnIdChanged.StartWith(Unit.Default).Where(_ => accountService.IsAuthenticated).SubscribeBlindOnce(() =>
-            analytics.SetCacheEventsOnly(false)).AddTo(disposer);
     }
 
     public IReadOnlyReactiveProperty<bool> CanModify { get; }

@@ -40,7 +40,7 @@ public sealed class RewardedVideoStatisticsModel : IDebugRewardedVideoStatistics
     void IDebugRewardedVideoStatisticsModel.AddAdsWatched(int amount, double totalRevenue)
     {
         for (var i = 0; i < amount; i++)
-            OnVideoSuccess(new(default(AdLocation).ToString(), new AdInfo("", "", "", "", totalRevenue / amount), "DebugAdFunnel", null));
+            OnVideoSuccess(new(default(AdLocation).ToString(), new DebugAdInfo(totalRevenue / amount), "DebugAdFunnel", null));
     }
 
     void OnVideoSuccess(RewardedVideoWatchedEvent watched)
@@ -56,4 +56,13 @@ public sealed class RewardedVideoStatisticsModel : IDebugRewardedVideoStatistics
         lastAdLocation.Value = last?.AdLocation ?? default;
         lastWatchedAtUtc.Value = last?.WatchedAtUtc ?? default;
     }
+}
+
+/// <summary>Of a commercial that nobody has shown.</summary>
+sealed record DebugAdInfo(double Revenue) : IAdInfo
+{
+    public string AdUnitIdentifier => "";
+    public string NetworkName => "";
+    public string Placement => "";
+    public string CreativeIdentifier => "";
 }

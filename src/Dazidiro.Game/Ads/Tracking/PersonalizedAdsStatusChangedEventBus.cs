@@ -8,8 +8,8 @@ public interface IPersonalizedAdsStatusChangedEventBus : IDedicatedEventBus<Priv
 }
 
 /// <summary>Reports what the player answered to the platform's question.</summary>
-public sealed class PersonalizedAdsStatusChangedEventBus(IDataPrivacyService privacy, IDisposer disposer)
-    : AbstractDataPlatformPayloadEventBus<PrivacyStateChangedPayload>(disposer), IPersonalizedAdsStatusChangedEventBus
+public sealed class PersonalizedAdsStatusChangedEventBus(IDataPrivacyService privacy)
+    : AbstractDedicatedEventBus<PrivacyStateChangedPayload>, IPersonalizedAdsStatusChangedEventBus
 {
     public PrivacyStateChangedPayload CreateEvent(string state, string triggerReason, int panelShownAmount) => new(
         privacy.Regulation.ToString(), state, privacy.GetFullConsentStatus(), privacy.DataSharingDisabledByRemote, privacy.IsPlayerAgeAboveThreshold(),

@@ -14,12 +14,13 @@ public sealed class PremiumCurrencyAnalyticsService(
             .Subscribe(amount => analytics.InvokeGenericAnalyticProviders(new PremiumCurrencyGainedPayload(amount))).AddTo(disposer);
         economy.OnEvent.Subscribe(payload =>
         {
+            var source = payload.Source?.Split('_', 2) ?? []; // behind the text of a purchase stands what was bought
+            var context = source is [_, var package] ? new ShopSpendContext(package) : null;
             foreach (var marbles in payload.Spent.Where(one => one.Type == nameof(GameItemType.PremiumCurrency)))
-                analytics.InvokeGenericAnalyticProviders(new PremiumCurrencySpentPayload(marbles.Amount, SinkOf(payload.Source)));
+                analytics.InvokeGenericAnalyticProviders(new PremiumCurrencySpentPayload(marbles.Amount, SinkOf(source.FirstOrDefault()), context));
         }).AddTo(disposer);
     }
 
-    /// <summary>Behind the text of a purchase stands what was bought.</summary>
     static int SinkOf(string? source) => (int)EnumHelper<EconomyTransactionSource>.Iterator.FirstOrDefault(
-        one => one.GetStringRepresentation() == source?.Split('_')[0], EconomyTransactionSource.Untracked);
+        one => one.GetStringRepresentation() == source, EconomyTransactionSource.Untracked);
 }

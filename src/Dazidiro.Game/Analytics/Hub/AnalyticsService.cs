@@ -36,13 +36,13 @@ public sealed class AnalyticsService(
     {
         var context = new Dictionary<string, object>
         {
-            ["ad_platform"] = MediationPlatform,
-            ["ad_source"] = networkName,
-            ["ad_unit_name"] = adUnitIdentifier,
-            ["value"] = revenue,
-            ["currency"] = Currency,
-            ["ak_revenue"] = revenue,
-            ["ak_currency"] = Currency,
+            [MarketingEventContextKeys.AdPlatform] = MediationPlatform,
+            [MarketingEventContextKeys.AdSource] = networkName,
+            [MarketingEventContextKeys.AdUnitName] = adUnitIdentifier,
+            [MarketingEventContextKeys.Value] = revenue,
+            [MarketingEventContextKeys.Currency] = Currency,
+            [MarketingEventContextKeys.AttributionKitRevenue] = revenue,
+            [MarketingEventContextKeys.AttributionKitCurrency] = Currency,
         };
         Tell(receivers.Marketing, one => one.TrackEvent(TextOf(MarketingEvent.AdImpression), context));
         Tell([receivers.TelemetryKit], one => one.TrackEvent(TextOf(MarketingEvent.AdRevenue), context));
@@ -68,7 +68,7 @@ public sealed class AnalyticsService(
     void Track(string name) => Tell(receivers.Marketing, one => one.TrackEvent(name));
 
     void Track(string name, double revenue) =>
-        Tell(receivers.Marketing, one => one.TrackEvent(name, new Dictionary<string, object> { ["Revenue"] = revenue }));
+        Tell(receivers.Marketing, one => one.TrackEvent(name, new Dictionary<string, object> { [MarketingEventContextKeys.Revenue] = revenue }));
 
     void Tell<T>(IReadOnlyList<T> all, Action<T> tell)
     {

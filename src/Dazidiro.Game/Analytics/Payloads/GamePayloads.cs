@@ -3,7 +3,7 @@ namespace Dazidiro.Analytics;
 public sealed record UiInteractionPayload(string? ParentElement, string? UserInteractionElement, IReadOnlyDictionary<string, object>? Context)
     : IDataPlatformPayload
 {
-    public string GetEventName() => "UiInteraction";
+    public string GetEventName() => nameof(DataPlatformEventName.UiInteraction);
 }
 
 public sealed record LevelSwitchedPayload(int AppPausesSinceAppStart, int LevelSwitchesSinceAppStart, object? FromContext, object? ToContext)
@@ -14,12 +14,12 @@ public sealed record LevelSwitchedPayload(int AppPausesSinceAppStart, int LevelS
 
 public sealed record TechnicalHealthAlertPayload(string? Trigger, object? TriggerContext) : IDataPlatformPayload
 {
-    public string GetEventName() => "TechnicalHealthAlert";
+    public string GetEventName() => nameof(DataPlatformEventName.TechnicalHealthAlert);
 }
 
 public sealed record ShopOpenedPayload : IDataPlatformPayload
 {
-    public string GetEventName() => "ShopOpened";
+    public string GetEventName() => nameof(DataPlatformEventName.ShopOpened);
 }
 
 /// <summary>How long the player waited for his junkyard, and with what settings he begins.</summary>
@@ -28,13 +28,13 @@ public sealed record AppStartPayload(
     float SplashScreenTimeMs, float CMPPanelTimeMs, float LoadingScreenTimeMs, bool MusicEnabled, bool SoundsEnabled, bool IsNotificationEnabled,
     bool StartedFromNotification) : IDataPlatformPayload
 {
-    public string GetEventName() => "AppStartMetrics";
+    public string GetEventName() => nameof(DataPlatformEventName.AppStartMetrics);
 }
 
 /// <param name="AttributionData">All that the attribution service has said, as JSON.</param>
 public sealed record AttributionPayload(string AttributionData) : IDataPlatformPayload
 {
-    public const string EventName = "Attribution";
+    public const string EventName = nameof(DataPlatformEventName.Attribution);
 
     public string GetEventName() => EventName;
 }
@@ -42,11 +42,18 @@ public sealed record AttributionPayload(string AttributionData) : IDataPlatformP
 /// <summary>Marbles came in, by whatever way.</summary>
 public sealed record PremiumCurrencyGainedPayload(double Amount) : IDataPlatformPayload
 {
-    public string GetEventName() => "PremiumCurrencyGained";
+    public string GetEventName() => nameof(DataPlatformEventName.PremiumCurrencyGained);
 }
 
 /// <param name="Sink">The <see cref="EconomyTransactionSource"/> for which they went.</param>
-public sealed record PremiumCurrencySpentPayload(double Amount, int Sink) : IDataPlatformPayload
+/// <param name="GameContext">What only this game knows about it.</param>
+public sealed record PremiumCurrencySpentPayload(double Amount, int Sink, ISpendContext? GameContext) : IDataPlatformPayload
 {
-    public string GetEventName() => "PremiumCurrencySpent";
+    public string GetEventName() => nameof(DataPlatformEventName.PremiumCurrencySpent);
 }
+
+/// <summary>For what marbles went, as each game tells it.</summary>
+public interface ISpendContext;
+
+/// <param name="PackageName">What was bought in the shop.</param>
+public sealed record ShopSpendContext(string PackageName) : ISpendContext;

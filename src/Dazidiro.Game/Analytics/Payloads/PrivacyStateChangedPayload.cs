@@ -9,7 +9,7 @@ public sealed record PrivacyStateChangedPayload(
         string regulation, bool isDataUsageDisabled, IReadOnlyList<ServiceConsentStatusDto> consentStatuses, bool playerAgeAboveThreshold, int? playerAge)
         : this(regulation, null, consentStatuses, isDataUsageDisabled, playerAgeAboveThreshold, playerAge, null) { }
 
-    public string GetEventName() => "PrivacyStateChanged";
+    public string GetEventName() => nameof(DataPlatformEventName.PrivacyStateChanged);
 }
 
 public sealed record PrivacyStateChangedContextDto(int PanelShownAmount, string Reason);

@@ -3,7 +3,7 @@ namespace Dazidiro.Analytics;
 /// <summary>The player has come to a point that is counted.</summary>
 public sealed record ProgressionMilestoneEventPayload(string ProgressionMilestone, IReadOnlyDictionary<string, object> Context) : IDataPlatformPayload
 {
-    public string GetEventName() => "ProgressionMilestone";
+    public string GetEventName() => nameof(DataPlatformEventName.ProgressionMilestone);
 }
 
 public sealed record TutorialEventPayload(string EventKey, IReadOnlyDictionary<string, object> Context) : IDataPlatformPayload

@@ -22,26 +22,27 @@ public sealed class ProgressionEventFactory(
     public Task<ProgressionMilestoneEventPayload> CreateStationUnlockMilestonePayload(StationType stationType, int stationId) =>
         Create(ProgressionEvent.StationUnlockMilestone, new()
         {
-            ["StationType"] = stationType.ToString(), ["StationId"] = stationId.ToString(CultureInfo.InvariantCulture),
+            [ProgressionEventContext.StationType] = stationType.ToString(),
+            [ProgressionEventContext.StationId] = stationId.ToString(CultureInfo.InvariantCulture),
         });
 
     public Task<ProgressionMilestoneEventPayload> CreateMissionCompletionMilestonePayload(int missionId) =>
-        Create(ProgressionEvent.MissionCompleteMilestone, new() { ["MissionId"] = missionId });
+        Create(ProgressionEvent.MissionCompleteMilestone, new() { [ProgressionEventContext.MissionId] = missionId });
 
     public Task<ProgressionMilestoneEventPayload> CreateMilestoneCompletionMilestonePayload(int milestoneId) =>
-        Create(ProgressionEvent.MilestoneCompleteMilestone, new() { ["EventDazidiroMilestoneId"] = milestoneId });
+        Create(ProgressionEvent.MilestoneCompleteMilestone, new() { [ProgressionEventContext.EventDazidiroMilestoneId] = milestoneId });
 
     async Task<ProgressionMilestoneEventPayload> Create(string milestone, Dictionary<string, object> context)
     {
         var stage = stages.CurrentId.Value;
-        context["PrestigeId"] = 0;
-        context["CityId"] = (int)stage;
-        context["StageProgressMilestone"] = missions.GetOrAdd(stage).CompletedMissions.DefaultIfEmpty(0).Max();
+        context[ProgressionEventContext.PrestigeId] = 0;
+        context[ProgressionEventContext.CityId] = (int)stage;
+        context[ProgressionEventContext.StageProgressMilestone] = missions.GetOrAdd(stage).CompletedMissions.DefaultIfEmpty(0).Max();
         var transfer = Rate(stage, StatCategories.IdleCash.Trucks);
         var burn = Rate(stage, StatCategories.IdleCash.Recyclers);
         for (var frame = 0; frame < FramesToWaitForRates && (transfer.Value is null || burn.Value is null); frame++) await Wait.Frames(1);
-        context["TruckTransferPerSecond"] = transfer.Value ?? 0;
-        context["RecycleBurnPerSecond"] = burn.Value ?? 0;
+        context[ProgressionEventContext.TruckTransferPerSecond] = transfer.Value ?? 0;
+        context[ProgressionEventContext.RecycleBurnPerSecond] = burn.Value ?? 0;
         return new(milestone, context);
     }
 

@@ -23,6 +23,7 @@ public sealed class PersistenceInstaller(Savegame savegame) : Installer
     public override void InstallBindings(Binder binder)
     {
         var data = savegame.Data;
+        binder.Bind<MetadataPersistence>().With(savegame.MetaDataSavegame);
         binder.Bind<SessionPersistence>().With(data.SessionSavegame);
         binder.Bind<TutorialCollectionPersistence>().With(data.TutorialCollectionSavegame);
         binder.Bind<FeatureUnlockCollectionPersistence>().With(data.FeatureUnlockCollectionSavegame);
@@ -43,12 +44,14 @@ public sealed class PersistenceInstaller(Savegame savegame) : Installer
         binder.Bind<MilestoneCollectionPersistence>().With(data.MilestoneCollectionSavegame);
         binder.Bind<PersistenceFactory<StageMilestoneSavegame, StageMilestonePersistence>>();
         binder.Bind<SuperTruckCollectionPersistence>().With(data.SuperTruckCollectionSavegame);
+        binder.Bind<PersistenceFactory<SuperTruckSavegame, SuperTruckPersistence>>();
         binder.Bind<NoAdsPersistence>().With(data.NoAdsSavegame);
         binder.Bind<PlayerStatisticsPersistence>().With(data.PlayerStatisticsSavegame);
         binder.Bind<RewardedVideoStatisticsCollectionPersistence>().With(data.RewardedVideoStatisticsCollectionSavegame);
         binder.Bind<PersonalizedAdsPanelPersistence>().With(data.PersonalizedAdsPanelSavegame);
         binder.Bind<ShopTransactionCollectionPersistence>().With(data.RemoteShopSavegame.ShopTransactionCollectionSavegame);
         binder.Bind<ServerTimedDurationCollectionPersistence>().With(data.ServerTimedDurationCollectionSavegame);
+        binder.Bind<PersistenceFactory<ShopPackagePopupSavegame, ShopPackagePopupPersistence>>();
         binder.Bind<ShopPackagePopupCollectionPersistence>().With(data.ShopPackagePopupCollectionSavegame);
         binder.Bind<ChainShopPackageCollectionPersistence>().With(data.ChainShopPackageCollectionSavegame);
         binder.Bind<RateUsPersistence>().With(data.RateUsSavegame);

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Net;
 using Dazidiro.Analytics;
 using Dazidiro.Engine.Time;
@@ -11,26 +10,12 @@ public sealed class LoginReports(IDataPlatformSdk analytics, IDeviceMetadata dev
     public async Task<AccountDto> Report(LoginTrigger trigger, LoginMethod method, Func<Task<AccountDto>> logIn)
     {
         var start = clock.Monotonic;
-        var (requestId, requestTime) = (Guid.NewGuid().ToString(), time.UtcNow.ToString(CultureInfo.InvariantCulture));
-        analytics.Publish(new LoginRequestedEventPayload(trigger.ToString(), new Dictionary<string, object>
-        {
-            ["LoginMethod"] = method.ToString(),
-            ["LoginId"] = device.DeviceId,
-            ["RequestId"] = requestId,
-            ["RequestClientTimeUtc"] = requestTime,
-        }));
+        var request = new LoginRequestedEventContext(method, Guid.NewGuid().ToString(), time.UtcNow, device.DeviceId);
+        analytics.Publish(new LoginRequestedEventPayload(trigger, request));
         var account = await logIn();
-        analytics.Publish(new LoginResponseReceivedEventPayload(trigger.ToString(), new Dictionary<string, object>
-        {
-            ["LoginMethod"] = method.ToString(),
-            ["RequestId"] = requestId,
-            ["RequestClientTimeUtc"] = requestTime,
-            ["ResponsePayload"] = account.RequestError?.Response ?? "",
-            ["ResponseCode"] = Text(account.RequestError?.HttpCode ?? (int)HttpStatusCode.OK),
-            ["MillisecondsSinceRequest"] = Text((long)(clock.Monotonic - start).TotalMilliseconds),
-        }));
+        analytics.Publish(new LoginResponseReceivedEventPayload(trigger, new(
+            method, (long)(clock.Monotonic - start).TotalMilliseconds, request.RequestId, request.RequestClientTimeUtc, account.RequestError?.Response ?? "",
+            account.RequestError?.HttpCode ?? (int)HttpStatusCode.OK)));
         return account;
-
-        static string Text(long number) => number.ToString(CultureInfo.InvariantCulture);
     }
 }

@@ -27,6 +27,10 @@ abstract class BattleCardPanelController<TView>(IViewFactory<TView> views, IPane
     }
 
     protected abstract void ShowCard();
+
+    /// <summary>The classic that is least tired takes the heap home.</summary>
+    protected static int FindDriver(ICityCleanupTruckCollectionModel crew) =>
+        crew.Models.MaxBy(truck => truck.RemainingDurability.Value)?.Id.SuperTruckId ?? 0;
 }
 
 sealed class CityCleanupContinuePanelController(
@@ -52,15 +56,16 @@ sealed class CityCleanupContinuePanelController(
 
 sealed class CityCleanupVictoryPanelController(
     IViewFactory<CityCleanupVictoryPanelView> views, IPanelControllerDependenciesProvider dependencies, IBackButtonService backButton,
-    ICityCleanupVictoryModel victory, IRewardedVideoButtonControllerFactory watchButtons, IGameItemLocalizationResolver texts, HeapVoice voice)
+    ICityCleanupVictoryModel victory, ICityCleanupTruckCollectionModel crew, IRewardedVideoButtonControllerFactory watchButtons,
+    IGameItemLocalizationResolver texts, HeapVoice voice)
     : BattleCardPanelController<CityCleanupVictoryPanelView>(views, dependencies, backButton)
 {
     protected override void ShowCard()
     {
         SoundEffectService.Play(SoundEffectId.CashGainSpecial);
         var corner = victory.CurrentStageId.Value + 1;
-        var card = View.Show(new BattleWonCard(corner, voice.Say(corner, BattleDialogType.Defeat), Faces(VictoryBoxes.Free, victory.FreeRewardItems),
-            Faces(VictoryBoxes.Better, victory.AdRewardItems)));
+        var card = View.Show(new BattleWonCard(corner, FindDriver(crew), voice.Say(corner, BattleDialogType.Defeat),
+            Faces(VictoryBoxes.Free, victory.FreeRewardItems), Faces(VictoryBoxes.Better, victory.AdRewardItems)));
         card.Take.OnClickAsObservable().Subscribe(victory.CollectFreeRewards).AddTo(PanelLifecycle);
         watchButtons.Create(card.TakeBetter, PanelLifecycle).OnShowAd.Subscribe(victory.CollectAdRewards).AddTo(PanelLifecycle);
     }
@@ -73,7 +78,7 @@ sealed class CityCleanupVictoryPanelController(
 /// <summary>Shows who waits at the next corner, and goes there by itself.</summary>
 sealed class CityCleanupNextStagePanelController(
     IViewFactory<CityCleanupNextStagePanelView> views, IPanelControllerDependenciesProvider dependencies, IBackButtonService backButton,
-    ICityCleanupVictoryModel victory, ICityCleanupDataProvider city)
+    ICityCleanupVictoryModel victory, ICityCleanupTruckCollectionModel crew, ICityCleanupDataProvider city)
     : BattleCardPanelController<CityCleanupNextStagePanelView>(views, dependencies, backButton)
 {
     const double ReadingSeconds = 3.2;
@@ -82,7 +87,8 @@ sealed class CityCleanupNextStagePanelController(
     {
         SoundEffectService.Play(SoundEffectId.Milestone);
         var card = View.Show(new NextCornerCard(victory.IsTownClean ? city.StagesCount + 1 : victory.CurrentStageId.Value + 1, city.StagesCount,
-            LocalizationService.AmountInTime(victory.PreviousIdleBolts.Value), LocalizationService.AmountInTime(victory.CurrentIdleBolts.Value)));
+            FindDriver(crew), LocalizationService.AmountInTime(victory.PreviousIdleBolts.Value),
+            LocalizationService.AmountInTime(victory.CurrentIdleBolts.Value)));
         new Sequence().Wait(ReadingSeconds).Call(victory.ReturnToPatrol).Unscaled().TieTo(card);
     }
 }

@@ -9,8 +9,9 @@ sealed class BattleWonCard : HeapCard
 {
     static readonly FourCornerColor Gold = FourCornerColor.Of(0xFFF3C4, 0xFFD87A);
 
-    public BattleWonCard(int corner, string says, IReadOnlyList<PrizeFace> prize, IReadOnlyList<PrizeFace> better)
-        : base(LocalizationService.Localize("CityCleanup.Panel.Victory.Title"), new Picture($"Ride.{corner}", 600), says, isGlad: true)
+    /// <param name="driver">The classic that takes it home.</param>
+    public BattleWonCard(int corner, int driver, string says, IReadOnlyList<PrizeFace> prize, IReadOnlyList<PrizeFace> better)
+        : base(LocalizationService.Localize("CityCleanup.Panel.Victory.Title"), new Picture(ModelKeys.RideHome(corner, driver), 600), says, isGlad: true)
     {
         Frame.CloseButton.Active = false;
         Frame.Body.Add(new Row { Spacing = 20, Align = Align.End, Children = { Prize(prize, 210, UiStyle.Row, Take), Prize(better, 300, Gold, TakeBetter) } });

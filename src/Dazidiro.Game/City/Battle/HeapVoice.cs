@@ -21,21 +21,10 @@ sealed class CityCleanupBattleDialogConfig(IReadOnlyDictionary<BattleDialogType,
         var keys = locaKeys[type];
         if (keys.Length == 0) throw new InvalidOperationException("No localization keys available.");
         var (index, step) = next.GetValueOrDefault(type, (0, 1));
-        if (index == 0 && keys.Length > 1) step = DrawStep(keys.Length);
+        if (index == 0 && keys.Length > 1) step = keys.Length.FindCoprimeStep();
         next[type] = ((index + step) % keys.Length, step);
         return keys[index];
     }
-
-    /// <summary>One that leads past every line.</summary>
-    static int DrawStep(int count)
-    {
-        int step;
-        do step = Random.Shared.Next(1, count);
-        while (GreatestCommonDivisor(step, count) != 1);
-        return step;
-    }
-
-    static int GreatestCommonDivisor(int a, int b) => b == 0 ? a : GreatestCommonDivisor(b, a % b);
 }
 
 /// <summary>Reads a heap's lines out.</summary>

@@ -13,10 +13,11 @@ sealed class NextCornerCard : HeapCard
 
     /// <param name="corner">From 1 on; one more than there are when the town is clean.</param>
     /// <param name="corners">How many there are.</param>
-    public NextCornerCard(int corner, int corners, string speedBefore, string speedNow) : base(
+    /// <param name="driver">The classic that takes the last heap home.</param>
+    public NextCornerCard(int corner, int corners, int driver, string speedBefore, string speedNow) : base(
         corner > corners ? LocalizationService.Localize("CityCleanup.Panel.LastStage.Title")
             : LocalizationService.Localize("CityCleanup.Panel.NextStage.Description", corner),
-        new Picture(corner > corners ? $"Ride.{corners}" : ModelKeys.Heap(corner), 600), isGlad: true)
+        new Picture(corner > corners ? ModelKeys.RideHome(corners, driver) : ModelKeys.Heap(corner), 600), isGlad: true)
     {
         Frame.CloseButton.Active = false;
         places = Frame.Body.Add(new Row { Justify = Align.Centre, Spacing = 12,

@@ -1,4 +1,5 @@
 using System.Reactive.Linq;
+using Dazidiro.Engine.Composition;
 using Dazidiro.Entities;
 using Dazidiro.Simulation;
 using Dazidiro.Stats;
@@ -29,14 +30,15 @@ public sealed class CityCleanupTruckModel : ICityCleanupTruckModel
 
     readonly IStatListenerRegistry statListener;
     readonly IDisposer disposer;
-    readonly CityCleanupTruckProxy proxy;
+    readonly ITruckProxyModel truck;
+    readonly ICityCleanupTruckProxyModel proxy;
     readonly ReactiveProperty<double> remaining, power, durability;
 
     /// <param name="entityId">Its place in the crew.</param>
     /// <param name="id">Which classic it is.</param>
     /// <param name="disposer">The truck leaves when this ends.</param>
     public CityCleanupTruckModel(
-        int entityId, TruckModelId id, IDisposer disposer, TruckSpawner spawner, IEntityRegistry registry, IMonoEntityDestroyer destroyer,
+        int entityId, TruckModelId id, IDisposer disposer, CustomFactory factory, IEntityRegistry registry, IMonoEntityDestroyer destroyer,
         IStatListenerRegistry statListener)
     {
         Id = id;
@@ -45,43 +47,38 @@ public sealed class CityCleanupTruckModel : ICityCleanupTruckModel
         remaining = new ReactiveProperty<double>(1).AddTo(disposer);
         power = new ReactiveProperty<double>(0).AddTo(disposer);
         durability = new ReactiveProperty<double>(0).AddTo(disposer);
-        proxy = new(spawner.Spawn(entityId, id, $"CityCleanup.Truck.{entityId}", disposer), registry, destroyer);
+        truck = factory.Create<TruckProxyModel>(entityId, id, $"CityCleanup.Truck.{entityId}", disposer);
+        proxy = new CityCleanupTruckProxyModel(truck.Entity, registry, destroyer);
         disposer.OnDisposal(proxy.Leave);
 
-        var (agent, load, wear) = (Entity.Get<NavigationAgentComponent>(), Entity.Get<CapacitanceComponent>(), Entity.Get<DurabilityComponent>());
-        Follow(StatNames.Truck.Durability, value => durability.Value = wear.Durability = value);
-        Follow(StatNames.Truck.Capacity, value => load.Capacity = value);
-        Follow(StatNames.Truck.TransferRate, value => Entity.Get<TransferRateComponent>().TransferPerSecond = value);
-        Follow(StatNames.Truck.Speed, value => agent.BaseSpeed = agent.DesiredSpeed = (float)value);
+        Follow(StatNames.Truck.Durability, value => durability.Value = truck.Durability = value);
+        Follow(StatNames.Truck.Capacity, value => truck.Capacity = value);
+        Follow(StatNames.Truck.TransferRate, value => truck.TransferPerSecond = value);
+        Follow(StatNames.Truck.Speed, value => truck.Speed = value);
         Follow(StatNames.Truck.Power, value => power.Value = value);
 
         // As long as the economy has not said how much it can take, it is not broken.
-        Observable.Interval(LookInterval, MainThread.Scheduler).Where(_ => wear.Durability > 0).SubscribeBlind(() => remaining.Value = wear.Remaining)
-            .AddTo(disposer);
+        Observable.Interval(LookInterval, MainThread.Scheduler).Where(_ => durability.Value > 0)
+            .SubscribeBlind(() => remaining.Value = truck.RemainingDurability).AddTo(disposer);
         remaining.Where(left => left <= 0).SubscribeBlind(() => proxy.SetIsEnabled(false)).AddTo(disposer);
     }
 
     public TruckModelId Id { get; }
-    public MonoEntity Entity => proxy.Entity;
-    public bool IsActive { set => Entity.Get<ActiveComponent>().IsActive = value; }
+    public MonoEntity Entity => truck.Entity;
+    public bool IsActive { set => truck.IsActive = value; }
     public IReadOnlyReactiveProperty<double> RemainingDurability => remaining;
     public IReadOnlyReactiveProperty<double> Power => power;
     public IReadOnlyReactiveProperty<double> Durability => durability;
 
     public void RestoreDurability(float percentage)
     {
-        var wear = Entity.Get<DurabilityComponent>();
-        wear.AccumulatedDamage = durability.Value * (1 - percentage);
-        wear.IsBroken = false;
+        truck.AccumulatedDamage = durability.Value * (1 - percentage);
+        truck.IsBroken = false;
         proxy.SetIsEnabled(true);
     }
 
     /// <summary>A full truck wants to unload.</summary>
-    public void GoToTrashPile()
-    {
-        var load = Entity.Get<CapacitanceComponent>();
-        load.Amount = load.Capacity;
-    }
+    public void GoToTrashPile() => truck.LoadedAmount = truck.Capacity;
 
     public void GoToGarage() => proxy.OverrideDirection(NavigationDirection.Garage);
 

@@ -21,11 +21,7 @@ sealed class CityCleanupInteractionPointCollectionModel(IInteractionPointArchety
         {
             if (models.TryGetValue(id, out var known)) return known;
             var model = models[id] = new CityCleanupInteractionPointModel(id, clock);
-            registry.Entities.ObserveAdd(true).Subscribe(added =>
-            {
-                var point = added.Value.Get<InteractionPointComponent>();
-                if (point.InteractionPointId == id) point.Model = model;
-            }).AddTo(disposer);
+            _ = new InteractionPointProxyModel(model, registry, disposer);
             return model;
         }
     }

@@ -5,7 +5,7 @@ public sealed record EconomyTransactionPayload(
     IReadOnlyList<TransactionData> Received, IReadOnlyList<TransactionData> Spent, string? Source, IReadOnlyDictionary<string, string>? SourceContext)
     : IDataPlatformPayload
 {
-    public string GetEventName() => "EconomyTransaction";
+    public string GetEventName() => nameof(DataPlatformEventName.EconomyTransaction);
 
     /// <summary>One action out of two: the first one gives the source, and wins where both have a context.</summary>
     public static EconomyTransactionPayload operator +(EconomyTransactionPayload a, EconomyTransactionPayload b) => new(

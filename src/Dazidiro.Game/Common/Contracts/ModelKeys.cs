@@ -67,6 +67,9 @@ public static class ModelKeys
     /// <summary>A talking heap of Ten Corners, by the number of its block from 1 on.</summary>
     public static string Heap(int block) => $"Heap.{block}";
 
+    /// <summary>What is left of a heap, on the classic that takes it home.</summary>
+    public static string RideHome(int block, int classic) => $"Ride.{block}.{KnownClassic(classic)}";
+
     /// <summary>Whoever is newer than this game, as a balance from afar may bring, looks like somebody else.</summary>
     internal static int Known(int id, int count) => (id % count + count) % count;
     internal static int KnownClassic(int id) => Known(id, Classics);

@@ -65,7 +65,10 @@ public sealed class PlayerPrefsStorage(IKeyValueStore store)
     public T? GetFromJson<T>(string name) => JsonConvert.DeserializeObject<T>(GetString(name));
 
     /// <summary>What is stored under the names of <see cref="PlayerPrefsKeys"/>, for a look at it.</summary>
-    public Dictionary<string, object> GetAll() => typeof(PlayerPrefsKeys).GetFields()
+    public Dictionary<string, object> GetAll() => GetAll(typeof(PlayerPrefsKeys));
+
+    /// <param name="keys">Has the names as constants.</param>
+    public Dictionary<string, object> GetAll(Type keys) => keys.GetFields()
         .Select(field => (string)field.GetRawConstantValue()!)
         .Where(HasKey)
         .ToDictionary(key => key, key =>

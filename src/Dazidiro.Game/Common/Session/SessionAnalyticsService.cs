@@ -12,5 +12,5 @@ public sealed class SessionAnalyticsService
 
 public sealed class SessionStartPayload : IDataPlatformPayload
 {
-    public string GetEventName() => "SessionStart";
+    public string GetEventName() => nameof(DataPlatformEventName.SessionStart);
 }

@@ -20,7 +20,7 @@ public static partial class LocalizationService
     public static string XValueBanner(double value) => GetTerm("Format.TimesValue", Numbers.Minified(value));
     public static string XValueMinified(double value) => AmountTimesX(Numbers.Minified(value));
     public static string AmountTimesX(object times) => GetTerm("Format.AmountTimesX", times);
-    public static string GetAmountTimesX(int amount) => $"{GetTerm("Label.Get")} {AmountTimesX((double)amount)}";
+    public static string GetAmountTimesX(double amount) => GetTerm("Label.Get_Wildcard", AmountTimesX(amount));
     public static string DiscountPercentage(int percentage) => $"-{percentage}{InLineSprite.Percentage}";
 
     /// <param name="percentage">A part of one.</param>

@@ -12,7 +12,7 @@ public sealed class InstantGemsModel : AbstractInstantCurrencyAdModel
         : base(AdLocation.InstantPremiumCurrency, FeatureId.InstantPremiumCurrency, StageConstants.SharedStageSubtype, memory, data.Settings, services)
     {
         this.data = data;
-        Amount = data.Settings.Select(now => now.Amount).ToReactiveProperty().AddTo(services.Disposer);
+        Amount = data.Settings.SelectReferencedProperty(now => now.Amount, 0);
         IsAvailable = IsActive.CombineUsingAnd(CanBeTaken).ToReactiveProperty().AddTo(services.Disposer);
     }
 

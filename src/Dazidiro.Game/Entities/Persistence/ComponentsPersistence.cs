@@ -4,10 +4,9 @@ using Newtonsoft.Json;
 
 namespace Dazidiro.Entities;
 
-public interface IComponentsPersistence
+public interface IComponentsPersistence : IEntitiesPersistence
 {
     void Initialize();
-    void Save();
     void OnEnabled(IEntity entity);
     void OnDisabled(IEntity entity);
 
@@ -19,7 +18,7 @@ public interface IComponentsPersistence
 /// Keeps chosen values of entities as text, a line each: "entity.Component.Property", a tab, the value as JSON.
 /// An entity gets its values back when it enters the world; what never entered keeps its lines untouched.
 /// </summary>
-public sealed class ComponentsPersistence(IEntitiesState state, ILogger logger) : IComponentsPersistence
+public sealed class ComponentsPersistence(IEntitiesState state, ILogger logger) : EntitiesPersistence, IComponentsPersistence
 {
     readonly Dictionary<string, string> persistedComponents = [];
     readonly Dictionary<string, (IEntity Entity, IEntityComponent Component, PropertyInfo Property)> trackedComponents = [];
@@ -77,7 +76,7 @@ public sealed class ComponentsPersistence(IEntitiesState state, ILogger logger) 
         trackedEntities.Remove(id);
     }
 
-    public void Save()
+    public override void Save()
     {
         foreach (var (key, (_, component, property)) in trackedComponents) Take(key, component, property);
         var block = new StringBuilder();
@@ -119,12 +118,6 @@ public sealed class ComponentsPersistence(IEntitiesState state, ILogger logger) 
         foreach (var component in entity.Components)
             foreach (var property in PersistableProperties.Of(component.GetType()))
                 if (persistence.HasMember(component.GetType(), property.Name)) yield return (component, property);
-    }
-
-    static bool TryGetIdentifier(IEntity entity, out string id)
-    {
-        id = entity.TryGet<IIdentificationComponent>(out var identification) ? identification.Id : "";
-        return identification is not null;
     }
 
     static string Key(string id, IEntityComponent component, PropertyInfo property) => $"{id}.{component.GetType().Name}.{property.Name}";

@@ -2,15 +2,14 @@ using System.Text;
 
 namespace Dazidiro.Entities;
 
-public interface IDynamicEntitiesPersistence
+public interface IDynamicEntitiesPersistence : IEntitiesPersistence
 {
-    void Save();
     void Add(IEntity entity);
     void Remove(IEntity entity);
 }
 
 /// <summary>Lists the entities that were made while playing, with the template each came from. All stand on one tile.</summary>
-public sealed class DynamicEntitiesPersistence(IEntitiesState state) : IDynamicEntitiesPersistence
+public sealed class DynamicEntitiesPersistence(IEntitiesState state) : EntitiesPersistence, IDynamicEntitiesPersistence
 {
     const string Tile = """{"x":0,"y":0}""";
 
@@ -23,12 +22,12 @@ public sealed class DynamicEntitiesPersistence(IEntitiesState state) : IDynamicE
 
     public void Remove(IEntity entity) => registeredEntities.Remove(entity);
 
-    public void Save()
+    public override void Save()
     {
         var block = new StringBuilder();
         foreach (var entity in registeredEntities)
         {
-            var id = entity.TryGet<IIdentificationComponent>(out var identification) ? identification.Id : "";
+            TryGetIdentifier(entity, out var id);
             block.Append(Tile).Append('\t').Append(id).Append('\t').Append(entity.Get<IPersistenceComponent>().PrefabAddress).Append('\n');
         }
         state.DynamicEntitiesState = block.ToString();

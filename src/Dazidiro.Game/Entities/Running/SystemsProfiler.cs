@@ -56,7 +56,8 @@ sealed class RollingStopwatch(int bufferLength)
     public void Stop()
     {
         stopwatch.Stop();
-        valueTracker.AddValue(stopwatch.Elapsed.TotalMilliseconds);
+        // Systems with nothing to do take less than the tenth of a microsecond that a time span can hold.
+        valueTracker.AddValue(stopwatch.ElapsedTicks * 1000.0 / Stopwatch.Frequency);
     }
 
     public double GetAverageMs() => valueTracker.GetAverage();

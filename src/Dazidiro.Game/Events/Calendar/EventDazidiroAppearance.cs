@@ -23,7 +23,7 @@ public sealed class EventDazidiroRemoteEventValidator : IRemoteEventValidator<Ev
     public bool IsValid(EventContentDto contentDto, EventDazidiroAppearanceDto appearanceDto, ref List<string>? errors)
     {
         errors ??= [];
-        if (!Enum.IsDefined((StageId)appearanceDto.StageId)) errors.Add($"StageId is not defined, got {appearanceDto.StageId}");
+        ((StageId)appearanceDto.StageId).ValidateEnumExists(errors);
         return errors.Count == 0;
     }
 }

@@ -70,7 +70,7 @@ public sealed class LuckyWheelBoardController
 
     static PrizeFace FaceOf(IRewardItem prize) => new(GameItemVisualsResolver.GetIconSprite(prize.GameItemType, prize.SubType), prize.GameItemType switch
     {
-        GameItemType.InstantCash => LocalizationService.InstantCurrencyDuration(prize.Amount).Trim(),
+        GameItemType.InstantCash => LocalizationService.InstantCurrencyDuration(prize.Amount),
         var type when type.IsCurrency() => LocalizationService.CurrencyAmount(Math.Floor(prize.Amount)),
         _ => LocalizationService.AmountTimesX(prize.Amount),
     });

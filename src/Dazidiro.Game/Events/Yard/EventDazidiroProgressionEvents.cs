@@ -3,14 +3,13 @@ using Dazidiro.Analytics;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Progression;
+using static Dazidiro.Analytics.ProgressionEventContext;
 
 namespace Dazidiro.Events;
 
 /// <summary>Says of everything that is reported from the event yard which event it was and how far the player is in it.</summary>
 public sealed class EventDazidiroProgressionEventFactory : IProgressionEventFactory
 {
-    const string EventId = "EventDazidiroPombrookId", CurrentMilestone = "EventDazidiroCurrentMilestone", PurchasedStatue = "EventDazidiroPurchasedStatue";
-
     readonly ProgressionEventFactory factory;
     readonly IEventDazidiroModel currentEvent;
     readonly IPermanentEventStatueBoostModel statue;
@@ -21,9 +20,9 @@ public sealed class EventDazidiroProgressionEventFactory : IProgressionEventFact
         IUiInteractionPayloadRegistry touches, IDisposer disposer)
     {
         (this.factory, this.currentEvent, this.statue, this.milestones) = (factory, currentEvent, statue, milestones);
-        touches.RegisterKeyValue(EventId, currentEvent.MetaModel.Id, disposer);
-        milestones.CurrentMilestone.Subscribe(milestone => touches.RegisterKeyValue(CurrentMilestone, milestone.Id, disposer)).AddTo(disposer);
-        statue.IsActive.Subscribe(isActive => touches.RegisterKeyValue(PurchasedStatue, isActive, disposer)).AddTo(disposer);
+        touches.RegisterKeyValue(EventDazidiroPombrookId, currentEvent.MetaModel.Id, disposer);
+        milestones.CurrentMilestone.Subscribe(milestone => touches.RegisterKeyValue(EventDazidiroCurrentMilestone, milestone.Id, disposer)).AddTo(disposer);
+        statue.IsActive.Subscribe(isActive => touches.RegisterKeyValue(EventDazidiroPurchasedStatue, isActive, disposer)).AddTo(disposer);
     }
 
     public Task<ProgressionMilestoneEventPayload> CreateStationUnlockMilestonePayload(StationType stationType, int stationId) =>
@@ -40,9 +39,9 @@ public sealed class EventDazidiroProgressionEventFactory : IProgressionEventFact
         var payload = await creation;
         return new(payload.ProgressionMilestone + ProgressionEvent.EventDazidiroSuffix, new Dictionary<string, object>(payload.Context)
         {
-            [EventId] = currentEvent.MetaModel.Id,
-            [CurrentMilestone] = milestones.HighestCompletedMilestoneId + 1,
-            [PurchasedStatue] = statue.IsActive.Value,
+            [EventDazidiroPombrookId] = currentEvent.MetaModel.Id,
+            [EventDazidiroCurrentMilestone] = milestones.HighestCompletedMilestoneId + 1,
+            [EventDazidiroPurchasedStatue] = statue.IsActive.Value,
         });
     }
 }

@@ -1,3 +1,4 @@
+using Dazidiro.Shop;
 using Dazidiro.Engine.Composition;
 using Newtonsoft.Json;
 
@@ -29,12 +30,12 @@ public interface IAccountDeletionRemoteDataProvider
     bool AccountDeletionEnabled { get; }
 }
 
-public sealed class AccountDeletionRemoteDataProvider(IRemoteConfigService remoteConfig, IDisposer disposer)
+public sealed class AccountDeletionRemoteDataProvider(IRemoteConfigService remoteConfig, IMultiLanguageStringFactory texts, IDisposer disposer)
     : IAccountDeletionRemoteDataProvider, IInitializable
 {
     const string RemoteAccountDeletionConfigKey = "AccountDeletionConfig";
 
-    AccountDeletionConfigDto? remote;
+    ParsedAccountDeletionConfig? remote;
 
     public string AccountDeletionUrl => remote?.Url ?? WebLinks.AccountDeletion;
     public string AccountDeletionLegalText => Text(remote?.LegalText, "Legal.Description");
@@ -48,10 +49,24 @@ public sealed class AccountDeletionRemoteDataProvider(IRemoteConfigService remot
 
     public void Initialize() =>
         remoteConfig.GetRemoteConfig<AccountDeletionConfigDto?>(RemoteAccountDeletionConfigKey, (AccountDeletionConfigDto?)null)
-            .Subscribe(value => remote = value).AddTo(disposer);
+            .Subscribe(value => remote = value is null ? null : new(value, texts)).AddTo(disposer);
 
     /// <summary>The game's own text, too, where the other one speaks neither the player's language nor English.</summary>
-    static string Text(LocalizedStringDto? sent, string term) =>
+    static string Text(IMultiLanguageString? sent, string term) =>
         sent is not null && (sent.TryGetLocalized(LocalizationService.Language.GetStringRepresentation() ?? "en", out var text)
             || sent.TryGetLocalized("en", out text)) ? text : LocalizationService.Localize($"Panel.AccountDeletion.{term}");
+
+    /// <summary>A text that cannot be told is missing.</summary>
+    sealed class ParsedAccountDeletionConfig(AccountDeletionConfigDto sent, IMultiLanguageStringFactory texts)
+    {
+        public string? Url => sent.Url;
+        public bool Enabled => sent.Enabled;
+        public IMultiLanguageString? LegalText { get; } = texts.Create(sent.LegalText);
+        public IMultiLanguageString? ConsequencesText { get; } = texts.Create(sent.ConsequencesText);
+        public IMultiLanguageString? LegalTitle { get; } = texts.Create(sent.LegalTitle);
+        public IMultiLanguageString? ConsequencesTitle { get; } = texts.Create(sent.ConsequencesTitle);
+        public IMultiLanguageString? ConfirmButtonText { get; } = texts.Create(sent.ConfirmButtonText);
+        public IMultiLanguageString? CancelButtonText { get; } = texts.Create(sent.CancelButtonText);
+        public IMultiLanguageString? OpenButtonText { get; } = texts.Create(sent.OpenButtonText);
+    }
 }

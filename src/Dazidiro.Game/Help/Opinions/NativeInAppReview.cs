@@ -1,5 +1,3 @@
-using Dazidiro.Engine.Systems;
-
 namespace Dazidiro.Help;
 
 /// <summary>Lets the player rate the game.</summary>
@@ -10,9 +8,9 @@ public interface INativeInAppReviewService
 }
 
 /// <summary>A computer has no dialog for it, so the page of the game opens.</summary>
-public sealed class NativeInAppReviewDesktop(IAddressOpener addresses) : INativeInAppReviewService
+public sealed class NativeInAppReviewDesktop(IAppStoreHelper store) : INativeInAppReviewService
 {
-    public IPromise RequestReview() => WebLinks.IsPage(WebLinks.Store) && addresses.Open(WebLinks.Store)
+    public IPromise RequestReview() => store.OpenPlatformStore()
         ? Promise.ResolveUnit()
         : Promise.Reject(new InvalidOperationException("There is no page that could be opened"));
 }

@@ -18,7 +18,8 @@ public interface IRateUsModel
 
 /// <summary>Asks once, when the first yard runs, and only if there is a page for an answer.</summary>
 public sealed class RateUsModel(
-    IStageMissionPersistenceProvider missions, ITutorialResolver tutorials, ICurrentStage stage, IRateUsPersistence persistence, IDisposer disposer)
+    IStageMissionPersistenceProvider missions, ITutorialResolver tutorials, ICurrentStage stage, IRateUsPersistence persistence, IAppStoreHelper store,
+    IDisposer disposer)
     : IRateUsModel, IInitializable
 {
     const StageId UnlockStageId = StageId.Stage_0;
@@ -36,7 +37,7 @@ public sealed class RateUsModel(
 
     public void SetHasSeenPanel() => persistence.HasSeenRateUsPanel.Value = true;
 
-    bool ShouldShowPanel => !persistence.HasSeenRateUsPanel.Value && !tutorials.IsAnyRunning.Value && WebLinks.IsPage(WebLinks.Store);
+    bool ShouldShowPanel => !persistence.HasSeenRateUsPanel.Value && !tutorials.IsAnyRunning.Value && store.HasStore;
 }
 
 [Category("Rate Us")]

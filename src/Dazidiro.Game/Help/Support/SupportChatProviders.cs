@@ -46,9 +46,10 @@ public sealed class SupportChatPlatformProvider(IBuildInfoProvider buildInfo, IP
     public bool GetIsConnectedToDevice() => account.IsAuthenticated.Value;
 }
 
-public sealed class SupportChatAccountDataProvider(Savegame savegame, IAdvertiserIdentifierService advertiser) : IAccountProvider, IAdvertiserIdentifierProvider
+public sealed class SupportChatAccountDataProvider(IMetadataPersistence metadata, IAdvertiserIdentifierService advertiser)
+    : IAccountProvider, IAdvertiserIdentifierProvider
 {
-    public DateTimeOffset GetAccountCreatedDate() => savegame.MetaDataSavegame.CreatedAtUtc;
+    public DateTimeOffset GetAccountCreatedDate() => metadata.CreatedAtUtc;
     public string GetAdvertiserId() => advertiser.AdvertisingId.Value;
 }
 

@@ -25,8 +25,8 @@ public sealed class SupportChatSdkWrapper(IOpenPanelService panels, IAddressOpen
     public void ShowConversation(IReadOnlyDictionary<string, object> metadata)
     {
         var fields = (IReadOnlyDictionary<string, object>)metadata["customIssueFields"];
-        addresses.Open(WebLinks.Mail(WebLinks.FeedbackEmailAddress, "Dazidiro", $"\n\n\n{LocalizationService.Localize("Panel.Help.Facts")}:\n"
-            + $"{ValueOf(BasicCustomIssueFieldProvider.KeyQaInfo)}\n{ValueOf(AbstractSupportChatService.KeyProgressionInfo)}"));
+        addresses.SendEmail(WebLinks.FeedbackEmailAddress, "Dazidiro", $"\n\n\n{LocalizationService.Localize("Panel.Help.Facts")}:\n"
+            + $"{ValueOf(BasicCustomIssueFieldProvider.KeyQaInfo)}\n{ValueOf(AbstractSupportChatService.KeyProgressionInfo)}");
 
         object ValueOf(string key) => ((IReadOnlyDictionary<string, object>)fields[key])["value"];
     }

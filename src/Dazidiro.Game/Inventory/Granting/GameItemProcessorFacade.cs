@@ -20,21 +20,31 @@ public sealed class GameItemProcessorFacade(
         IRewardItem[] others = [.. boxes[false]];
         var flies = rewardDto.RewardFeedbackType == RewardFeedbackType.CurrencyParticles && Array.TrueForAll(others, item => item.GameItemType.CanFly());
         var isBox = rewardDto.RewardFeedbackType == RewardFeedbackType.Toolbox;
-        if (!isBox && !flies) gameItemProcessor.Process(others);
+        TaskCompletionSource seen = new();
+        if (rewardDto.RewardFeedbackType == RewardFeedbackType.Fullscreen && Array.Exists(others, item => item.GameItemType.CanFly()))
+            particlesEffectModel.HoldCounters(seen.Task); // it flies there when the player has seen it
         try
         {
+            if (!isBox && !flies) gameItemProcessor.Process(others);
             if (isBox // also without luck one sees it open
                 || rewardDto.RewardFeedbackType != RewardFeedbackType.Silent && others.Length > 0)
                 rewardFeedbackModel.Reward(new(rewardDto.SubType, rewardDto.RewardFeedbackType, others));
         }
         finally
         {
-            // A counter waits only for money that is already on its way, or in a box that is still shut.
+            Release(seen).Forget();
+            // A counter waits only for money that is already on its way, on the list that the player reads, or in a box that is still shut.
             if (isBox) particlesEffectModel.HoldCounters(rewardFeedbackModel.WhenAllShown);
             if (isBox || flies) gameItemProcessor.Process(others);
         }
         gameItemProcessor.Process(boxes[true]); // a box opens at once, in a show of its own after the others
         return rewardDto.RewardFeedbackType == RewardFeedbackType.Silent ? Task.CompletedTask : rewardFeedbackModel.WhenAllShown;
+    }
+
+    async Task Release(TaskCompletionSource counters)
+    {
+        await rewardFeedbackModel.WhenAllShown;
+        counters.SetResult();
     }
 
     /// <summary>Rewards also come from afar.</summary>

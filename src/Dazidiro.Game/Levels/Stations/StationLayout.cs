@@ -70,11 +70,7 @@ public static class StationLayout
 
     /// <summary>From the station's space to the world's.</summary>
     public static Vector3 ToWorld(this LevelStation station, Vector3 own) =>
-        Vector3.Transform(own, Quaternion.CreateFromAxisAngle(Vector3.UnitY, station.Facing * MathF.PI / 180)) + new Vector3(station.At.X, 0, station.At.Y);
+        Vector3.Transform(own, Quaternion.CreateFromAxisAngle(Vector3.UnitY, station.Facing * MathF.PI / 180)) + station.At.FromPlaneXZ();
 
-    public static Vector2 ToWorld(this LevelStation station, Vector2 own)
-    {
-        var place = station.ToWorld(new Vector3(own.X, 0, own.Y));
-        return new(place.X, place.Z);
-    }
+    public static Vector2 ToWorld(this LevelStation station, Vector2 own) => station.ToWorld(own.FromPlaneXZ()).ToPlaneXZ();
 }

@@ -20,7 +20,7 @@ public interface IManagerPersistence
     IReactiveProperty<bool> DebutPerformed { get; }
 }
 
-public sealed class ManagerPersistence : AbstractPersistence, IManagerPersistence
+public class ManagerPersistence : AbstractPersistence, IManagerPersistence
 {
     public ManagerPersistence(ManagerSavegame savegame, IDisposer disposer) : base(disposer)
     {

@@ -36,10 +36,10 @@ public sealed class QuorrelsService(RemoteBundles bundles, LevelAdditions levelA
 
     public async Task<T> LoadAssetAsync<T>(string key) where T : class
     {
-        if (loadedAssets.GetValueOrDefault(key) is not Asset<T> asset) loadedAssets[key] = asset = catalogue.Load<T>(key);
+        if (loadedAssets.GetValueOrDefault(key) is not QuorrelAsset<T> asset) loadedAssets[key] = asset = catalogue.Load<T>(key);
         try
         {
-            return await asset.Loading.AsTaskWithException($"Failed to load asset for Key: {key}");
+            return await asset.LoadingTask.AsTaskWithException($"Failed to load asset for Key: {key}");
         }
         catch (QuorrelsTaskException)
         {

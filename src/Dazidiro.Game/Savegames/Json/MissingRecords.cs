@@ -35,7 +35,7 @@ static class MissingRecords
         foreach (var item in items)
         {
             if (item is null) throw new InvalidDataException($"{collection.GetType()} with a hole");
-            if (item is ValueType or string) return; // so are all others
+            if (item is System.ValueType or string) return; // so are all others
             Refuse(item);
         }
     }

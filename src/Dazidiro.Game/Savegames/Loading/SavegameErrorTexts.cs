@@ -7,10 +7,7 @@ public static class SavegameErrorTexts
         ? LocalizationService.ErrorTextSavegameVersionTooHigh
         : LocalizationService.ErrorTextMigrationErrorDuringSavegameLoading;
 
-    /// <summary>The address of a mail that is ready to be sent.</summary>
-    /// <param name="error">What it is about.</param>
-    /// <param name="mailbox">Of the support, with its scheme.</param>
+    /// <param name="error">What the mail to the support is about.</param>
     /// <param name="accountId">Who asks.</param>
-    public static string SupportMail(this ILoadError error, string mailbox, string accountId) =>
-        WebLinks.Mail(mailbox, LocalizationService.ErrorEmailSubject, LocalizationService.ErrorEmailBody(error.Reason.ToString(), accountId));
+    public static string GetEmailBody(this ILoadError error, string accountId) => LocalizationService.ErrorEmailBody(error.Reason.ToString(), accountId);
 }

@@ -3,10 +3,10 @@ namespace Dazidiro.Savegames;
 /// <summary>Stamps every save with its time and with the game that wrote it.</summary>
 public sealed class MetaDataModel
 {
-    public MetaDataModel(Savegame savegame, IClientInfoService client, ISavegameScheduler scheduler, ITimeService timeService, IDisposer disposer) =>
+    public MetaDataModel(
+        IMetadataPersistence metaData, IClientInfoService client, ISavegameScheduler scheduler, ITimeService timeService, IDisposer disposer) =>
         scheduler.OnBeforeSaving.Subscribe(_ =>
         {
-            var metaData = savegame.MetaDataSavegame;
             metaData.UpdatedAtUtc = timeService.UtcNow;
             metaData.ClientVersion = client.Version;
             metaData.ClientBuild = client.Build;

@@ -11,16 +11,16 @@ public sealed class SeasonPassProgressComponentController
     const float FlightDuration = 0.5f, FillDuration = 0.5f;
 
     readonly SeasonPassProgressComponentView view;
-    readonly ICustomLifecycle panelOpenLifecycle, filling;
+    readonly ICustomLifecycle panelOpenLifecycle;
     readonly IParticlesEffectModel particles;
     readonly IAudioPlayer sound;
+    Sequence? filling;
 
     public SeasonPassProgressComponentController(
         SeasonPassProgressComponentView view, ICustomLifecycle panelOpenLifecycle, IParticlesEffectModel particles,
         IFloatersParticleLocationRegistrar locations, IAudioPlayer sound)
     {
         (this.view, this.panelOpenLifecycle, this.particles, this.sound) = (view, panelOpenLifecycle, particles, sound);
-        filling = CustomLifecycle.Create(panelOpenLifecycle);
         view.LevelProgressFill.Add(new FloatersParticleRegistrationView(locations, FloatersParticleLocation.SeasonPassProgressBar));
     }
 
@@ -40,6 +40,7 @@ public sealed class SeasonPassProgressComponentController
             view.LevelProgressFill.Text = $"{points:0} / {target:0}";
         }).AddTo(panelOpenLifecycle);
         view.LevelProgressFill.Value = progress.CurrentLevelNormalizedProgress.Value;
+        panelOpenLifecycle.OnDisposal(() => filling?.Kill());
         var last = progress.LastCompletedLevelId.Value;
         progress.ProgressPoints.Skip(1).Subscribe(_ =>
         {
@@ -51,21 +52,20 @@ public sealed class SeasonPassProgressComponentController
 
     void Fill(float share, bool isNewLevel)
     {
-        filling.Reset();
+        filling?.Kill();
         particles.PlayDefaultParticles(ParticleType.SeasonPassPoints, particles.MaximumParticles / 2, view.PlayHit);
         var bar = view.LevelProgressFill;
-        var fill = new Sequence().Wait(FlightDuration).Append(FillTo(isNewLevel ? 1 : share));
+        filling = new Sequence().Wait(FlightDuration).Append(FillTo(isNewLevel ? 1 : share));
         if (isNewLevel)
         {
-            fill.Call(() =>
+            filling.Call(() =>
             {
                 view.CurrentLevelIconView.PlayPostmark();
                 sound.PlaySfx("Stamp");
             });
-            if (share < 1) fill.Call(() => bar.Value = 0).Append(FillTo(share, from: 0));
+            if (share < 1) filling.Call(() => bar.Value = 0).Append(FillTo(share, from: 0));
         }
-        fill.Unscaled().TieTo(view);
-        filling.OnDisposal(() => fill.Kill());
+        filling.Unscaled().TieTo(view);
 
         Tween FillTo(float end, float? from = null) => from is { } start
             ? Change.Run(start, end, FillDuration, value => bar.Value = value) : Change.To(() => bar.Value, value => bar.Value = value, end, FillDuration);

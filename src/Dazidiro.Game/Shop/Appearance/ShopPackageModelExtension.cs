@@ -2,10 +2,13 @@ namespace Dazidiro.Shop;
 
 public static class ShopPackageModelExtension
 {
+    /// <summary>What costs nothing but a little time.</summary>
+    public static readonly IReadOnlySet<ShopPurchaseType> WatchedShopPurchaseTypes =
+        new HashSet<ShopPurchaseType> { ShopPurchaseType.Free, ShopPurchaseType.AdWatch };
+
     /// <summary>It can be had now for nothing but a little time.</summary>
-    public static bool IsFree(this IShopPackageModel package) =>
-        package.Purchasing.PurchaseType is ShopPurchaseType.Free or ShopPurchaseType.AdWatch
-            && package.Availability is { IsAvailable.Value: true, IsPurchasable.Value: true };
+    public static bool IsFree(this IShopPackageModel package) => WatchedShopPurchaseTypes.Contains(package.Purchasing.PurchaseType)
+        && package.Availability is { IsAvailable.Value: true, IsPurchasable.Value: true };
 
     /// <summary>What will end the offer by itself.</summary>
     public static IEnumerable<ITimeLimitedAvailability> TimeLimits(this IPackageAvailabilityModel availability) =>

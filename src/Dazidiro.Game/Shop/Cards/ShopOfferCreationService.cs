@@ -1,12 +1,13 @@
 using Dazidiro.Engine.Composition;
 using Dazidiro.Engine.Interface;
+using Dazidiro.Ui;
 
 namespace Dazidiro.Shop;
 
 /// <summary>A card that shows an offer, and follows it until its scope ends.</summary>
 public interface IOfferController
 {
-    UiNode View { get; }
+    AbstractShopOfferView View { get; }
 }
 
 public interface IShopOfferCreationService
@@ -21,7 +22,19 @@ public sealed class ShopOfferCreationService(IShopOfferDataService offerData, Cu
     public IOfferController? CreateOfferController(IShopPackageModel model, IDisposer disposer)
     {
         if (!offerData.TryGetDto(model.PackageId, out var appearance)) return null;
-        switch (appearance.OfferDisplayType)
+        var card = CardOf(appearance.OfferDisplayType, model, disposer);
+        if (card is null) return null;
+        factory.Create<ShopTimerController>(card.View.TimerView, model.Availability, disposer);
+        factory.Create<ShopDiscountBadgeController>(card.View.DiscountBadge, model, disposer);
+        factory.Create<ShopBadgeController>(card.View.Badge, model, disposer);
+        if (appearance.ReferencedByTutorial == TutorialId.Shop)
+            card.View.GetAll<ShopPurchaseButtonView>(inactive: true).First().PurchaseButton.KnownAs(ArrowLocation.ShopSmallSingleItemOffer);
+        return card;
+    }
+
+    IOfferController? CardOf(OfferDisplayType displayType, IShopPackageModel model, IDisposer disposer)
+    {
+        switch (displayType)
         {
             case OfferDisplayType.BigHorizontalLayout or OfferDisplayType.BigVerticalLayout or OfferDisplayType.BigNoAdsPermanentOffer
                 or OfferDisplayType.BigNoAdsSubscriptionOffer:
@@ -30,7 +43,7 @@ public sealed class ShopOfferCreationService(IShopOfferDataService offerData, Cu
                 or OfferDisplayType.SmallSingleItemGeneric:
                 return factory.Create<SingleItemShopOfferController>(model, disposer);
             case not OfferDisplayType.None:
-                logger.Critical("Invalid offer display type {0} was detected.", (int)appearance.OfferDisplayType);
+                logger.Critical("Invalid offer display type {0} was detected.", (int)displayType);
                 break;
         }
         return null;

@@ -17,6 +17,7 @@ public sealed class ShopPurchaseButtonController
     readonly IShopPackageModel package;
     readonly IShopOfferDataService offerData;
     readonly IShopPackagePriceProvider prices;
+    readonly IShopPurchaseConfig config;
     readonly IShopPurchasePress press;
     readonly IRewardedVideoButtonControllerFactory films;
     readonly ICustomLifecycle contentLifecycle;
@@ -25,9 +26,10 @@ public sealed class ShopPurchaseButtonController
 
     public ShopPurchaseButtonController(
         ShopPurchaseButtonView view, IShopPackageModel package, IDisposer disposer, IShopOfferDataService offerData, IShopPackagePriceProvider prices,
-        IShopPurchasePress press, IRewardedVideoButtonControllerFactory films, IFeedbackBannerModel banner)
+        IShopPurchaseConfig config, IShopPurchasePress press, IRewardedVideoButtonControllerFactory films, IFeedbackBannerModel banner)
     {
-        (this.view, this.package, this.offerData, this.prices, this.press, this.films) = (view, package, offerData, prices, press, films);
+        (this.view, this.package, this.offerData, this.prices, this.config, this.press, this.films) = (view, package, offerData, prices, config, press, films);
+        view.StrikeThroughTextOpacity = config.StrikeThroughPriceOpacity;
         contentLifecycle = CustomLifecycle.Create(disposer);
         filmLifecycle = CustomLifecycle.Create(disposer);
         view.PurchaseButton.OnClickAsObservable().Subscribe(TryPurchase).AddTo(disposer);
@@ -76,18 +78,20 @@ public sealed class ShopPurchaseButtonController
                     TryPurchase();
                 }).AddTo(filmLifecycle);
                 break;
-            case var type when ShopOfferTexts.TextOf(appearance.PurchaseButtonTextOverride) is { Length: > 0 } text:
-                view.Says(text, type == ShopPurchaseType.Free ? ButtonStyle.Yellow : ButtonStyle.Green);
+            case var _ when ShopOfferTexts.TextOf(appearance.PurchaseButtonTextOverride) is { Length: > 0 } text:
+                view.Says(text);
                 break;
             case ShopPurchaseType.Free:
                 view.Free();
                 break;
             default:
                 var (amount, currency) = (prices.GetPurchasePrice(price), prices.GetPicture(price));
-                if (canAfford) view.Price(amount, currency, prices.GetStrikeThroughPrice(package));
+                var higherPrice = config.CanShowDiscount(price.PurchaseType) ? prices.GetStrikeThroughPrice(package) : "";
+                if (canAfford) view.Price(amount, currency, higherPrice);
                 else view.TooDear(amount, currency);
                 break;
         }
+        if (canAfford) view.ButtonStyle = config.GetButtonStyle(price.PurchaseType);
     }
 
     public sealed class Factory(CustomFactory factory)

@@ -62,6 +62,12 @@ public sealed class ShopPurchaseButtonView : UiNode
 
     public PushButton PurchaseButton => button;
 
+    /// <summary>Of what it shows now.</summary>
+    public ButtonStyle ButtonStyle { set => button.Face.ButtonStyle = value; }
+
+    /// <summary>Of the higher price that is struck out.</summary>
+    public float StrikeThroughTextOpacity { set => struck.Alpha = value; }
+
     /// <summary>For who presses the strip all the same.</summary>
     public ReactiveButton Refusal { get; } = new(Rgba.Clear) { Anchor = Anchor.Fill };
 
@@ -110,7 +116,7 @@ public sealed class ShopPurchaseButtonView : UiNode
     }
 
     /// <summary>Says something of its own.</summary>
-    public ShopPurchaseButtonView Says(string text, ButtonStyle style) => Button(style, text, null);
+    public ShopPurchaseButtonView Says(string text) => Button(ButtonStyle.Green, text, null);
 
     /// <summary>Costs a film; whether there is one says <see cref="RewardedVideoButton"/>.</summary>
     public ShopPurchaseButtonView Film()

@@ -16,7 +16,7 @@ public interface IShopPurchasePress
 /// <summary>Confirms, refuses, sends the player to where he gets what he lacks, or buys. The first that applies wins.</summary>
 public sealed class ShopPurchasePress(
     IPurchaseConfirmationModel confirmation, IShopPurchaseModel purchases, IShopPanelModel shop, IPanelManagementService panels,
-    IFeedbackBannerModel banner, IShopSectionCurrencyConfig currencies, ILogger logger) : IShopPurchasePress
+    IFeedbackBannerModel banner, IShopSectionCurrencyConfig currencies, IPurchaseTypeConfig purchaseTypes, ILogger logger) : IShopPurchasePress
 {
     static readonly TimeSpan Rest = TimeSpan.FromSeconds(0.5);
 
@@ -27,7 +27,7 @@ public sealed class ShopPurchasePress(
         if (isResting) return;
         var canBeBought = package.Availability.IsPurchasable.Value || isLastChance;
         var canAfford = package.Purchasing.CanAfford.Value;
-        if (canConfirm && package.Purchasing.PurchaseType == ShopPurchaseType.InGameCurrency && confirmation.TryConfirmPurchase(package)) return;
+        if (canConfirm && purchaseTypes.ShouldShowConfirmationPanel(package.Purchasing.PurchaseType) && confirmation.TryConfirmPurchase(package)) return;
         if (!canBeBought || !canAfford && staysWhenTooDear) Refuse(package.Purchasing);
         else if (!canAfford) LeadToCurrency((CurrencyType)package.Purchasing.CurrencyType);
         else
@@ -51,7 +51,7 @@ public sealed class ShopPurchasePress(
 
     void LeadToCurrency(CurrencyType currency)
     {
-        if (currencies.GetShopSections(currency).Count == 0) return;
+        if (!currencies.HasCurrencySection(currency)) return;
         banner.ShowBannerForCurrencyType(currency);
         if (!panels.IsPanelOpen(typeof(ShopPanelView))) panels.CloseAllPanels();
         shop.OpenFor(currency);

@@ -7,7 +7,7 @@ public interface IAvailabilityDtoFactory
 {
     /// <summary>The conditions of an offer, and the one that comes with its price.</summary>
     /// <exception cref="RemoteShopDtoParsingException">Nobody knows one of them.</exception>
-    IReadOnlyDictionary<string, JToken?> Create(ShopPackageBackendDto offer);
+    PackageAvailabilityDto Create(ShopPackageBackendDto offer);
 
     /// <exception cref="KeyNotFoundException">Nobody knows this condition.</exception>
     IAvailabilityComponent GetOrCreate(string name, JToken? payload, string packageId, IReadOnlyList<int> gameItemIds);
@@ -16,13 +16,13 @@ public interface IAvailabilityDtoFactory
 public sealed class AvailabilityDtoFactory(IImplicitAvailabilityConditionsResolver implicitConditions, IAvailabilityComponentCache cache)
     : IAvailabilityDtoFactory
 {
-    public IReadOnlyDictionary<string, JToken?> Create(ShopPackageBackendDto offer)
+    public PackageAvailabilityDto Create(ShopPackageBackendDto offer)
     {
         var conditions = offer.Conditions ?? throw new RemoteShopDtoParsingException("Conditions are missing");
         string[] unknown = [.. conditions.Keys.Where(name => !cache.TryGetFactory(name, out _))];
         if (unknown.Length > 0)
             throw new RemoteShopDtoParsingException($"No IAvailabilityComponentFactory defined for conditions: [{string.Join(", ", unknown)}]");
-        return conditions.Concat(implicitConditions.GetConditions(offer)).ToDictionary();
+        return new(conditions.Concat(implicitConditions.GetConditions(offer)).ToDictionary());
     }
 
     public IAvailabilityComponent GetOrCreate(string name, JToken? payload, string packageId, IReadOnlyList<int> gameItemIds)
@@ -46,13 +46,13 @@ public sealed class ImplicitAvailabilityConditionsResolver(IGameItemData gameIte
     /// <summary>For offers that give cash and nothing else.</summary>
     public const string OnlyCash = "Implicit_Content_Cash";
 
-    public static string NameFor(ShopPurchaseType purchaseType) => $"Implicit_PurchaseType_{purchaseType}";
+    public static string GetShopPurchaseTypeConstraintsName(ShopPurchaseType purchaseType) => $"Implicit_PurchaseType_{purchaseType}";
 
     /// <remarks>Nobody knows the condition of a price that means nothing, so such an offer cannot be made.</remarks>
     public IReadOnlyDictionary<string, JToken?> GetConditions(ShopPackageBackendDto offer)
     {
         var conditions = new Dictionary<string, JToken?>();
-        if (offer.Purchasing?.PurchaseType.TryAsShopPurchaseType(out var type) == true) conditions[NameFor(type)] = null;
+        if (offer.Purchasing?.PurchaseType.TryAsShopPurchaseType(out var type) == true) conditions[GetShopPurchaseTypeConstraintsName(type)] = null;
         if (offer.Items is { Length: > 0 } items && items.All(IsCash)) conditions[OnlyCash] = null;
         return conditions;
     }

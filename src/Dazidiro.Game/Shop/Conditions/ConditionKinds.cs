@@ -1,4 +1,5 @@
 using static Dazidiro.Common.ShopPurchaseType;
+using static Dazidiro.Shop.ImplicitAvailabilityConditionsResolver;
 using static Dazidiro.Shop.ShopConstraints;
 
 namespace Dazidiro.Shop;
@@ -9,10 +10,10 @@ static class ConditionKinds
     public static readonly IReadOnlyDictionary<string, (Type Component, Type? Payload)> All =
         new Dictionary<string, (Type, Type?)>(StringComparer.OrdinalIgnoreCase)
         {
-            [ImplicitAvailabilityConditionsResolver.NameFor(InGameCurrency)] = (typeof(PurchaseTypeInGameCurrencyConstraintComponent), null),
-            [ImplicitAvailabilityConditionsResolver.NameFor(AdWatch)] = (typeof(PurchaseTypeAdWatchConstraintComponent), null),
-            [ImplicitAvailabilityConditionsResolver.NameFor(Free)] = (typeof(PurchaseTypeFreeConstraintComponent), null),
-            [ImplicitAvailabilityConditionsResolver.OnlyCash] = (typeof(CashUseConstraintComponent), null),
+            [GetShopPurchaseTypeConstraintsName(InGameCurrency)] = (typeof(PurchaseTypeInGameCurrencyConstraintComponent), null),
+            [GetShopPurchaseTypeConstraintsName(AdWatch)] = (typeof(PurchaseTypeAdWatchConstraintComponent), null),
+            [GetShopPurchaseTypeConstraintsName(Free)] = (typeof(PurchaseTypeFreeConstraintComponent), null),
+            [OnlyCash] = (typeof(CashUseConstraintComponent), null),
             ["network-connection"] = (typeof(NetworkConnectionConstraintComponent), null),
             ["Default"] = (typeof(DefaultConstraintComponent), typeof(DefaultConstraintComponent.DefaultAvailabilityPayload)),
             ["MaxAmountOfPurchases"] = (typeof(MaxAmountPackageOwnershipComponent), typeof(int)),

@@ -28,8 +28,8 @@ public sealed class PackageAvailabilityModel(
     protected override void Take(ShopPackageDto packageDto)
     {
         components.Clear();
-        int[] itemIds = [.. packageDto.PackageItems.Select(item => item.Id)];
-        foreach (var (name, payload) in packageDto.Components)
+        int[] itemIds = [.. packageDto.ContentDto.PackageItems.Select(item => item.Id)];
+        foreach (var (name, payload) in packageDto.AvailabilityDto.Components)
         {
             var component = componentFactory.GetOrCreate(name, payload, packageDto.PackageId, itemIds);
             if (component.Lifetime == AvailabilityComponentLifetime.Local) component.SetParentLifecycle(LifeCycle);
@@ -39,7 +39,7 @@ public sealed class PackageAvailabilityModel(
         Follow(TheOnly<IPackageOwnershipComponent>()?.IsOwned ?? Observable.Return(false), isOwned);
         Follow(TheOnly<IContentOwnershipComponent>()?.IsOwned ?? Observable.Return(false), isContentOwned);
         // Without a place of its own it is sold by its chain alone.
-        var isItsTurn = packageDto.Sections.Count == 0 ? chains.IsSoldNow(packageDto.PackageId) : Observable.Return(true);
+        var isItsTurn = packageDto.PlacementDto.Sections.Count == 0 ? chains.IsSoldNow(packageDto.PackageId) : Observable.Return(true);
         Follow(isAvailable.CombineLatest(isOwned, isContentOwned, isItsTurn, (available, owned, contentOwned, turn) =>
             available && !owned && !contentOwned && turn), isPurchasable);
     }

@@ -1,6 +1,7 @@
 using Dazidiro.Backend;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
+using static Dazidiro.Shop.AvailableInPoolConstraintComponent;
 
 namespace Dazidiro.Shop;
 
@@ -22,7 +23,7 @@ public static class OfferRules
         if (Read(content, typeof(ShopPackageBackendDto), "the offer") is not ShopPackageBackendDto offer) return faults;
         foreach (var (name, payload) in offer.Conditions ?? [])
             if (!ConditionKinds.All.TryGetValue(name, out var kind)) faults.Add($"there is no condition {name}");
-            else if (kind.Payload is not null) Read(payload, kind.Payload, name);
+            else if (kind.Payload is not null) OfCondition(Read(payload, kind.Payload, name));
         OfPrice(offer.Purchasing);
         var sections = ConfigFile.Read<ShopSectionConfig>().SectionIds;
         faults.AddRange((offer.Placement?.Sections ?? []).Select(place => place.SectionType).Except(sections).Select(id => $"there is no section {id}"));
@@ -39,6 +40,19 @@ public static class OfferRules
             {
                 faults.Add($"{where}: {e.Message}");
                 return null;
+            }
+        }
+
+        void OfCondition(object? condition)
+        {
+            switch (condition)
+            {
+                case AvailableInPoolAvailabilityPayload { PoolId: not MaxAmountSinceResetConstraintResetId.DailyDeals and var id }:
+                    faults.Add($"there is no pool {id}");
+                    break;
+                case MaxAmountSinceResetPayload { ResetId: not (null or "" or MaxAmountSinceResetConstraintResetId.DailyDeals) and var id }:
+                    faults.Add($"there is no reset {id}");
+                    break;
             }
         }
 

@@ -4,15 +4,23 @@ namespace Dazidiro.Shop;
 
 /// <summary>One version of one package, whole.</summary>
 /// <param name="PackageVersion">A higher one is newer.</param>
-/// <param name="Components">Its conditions: what each reads stands beside its name.</param>
-/// <param name="Appearance">Only the game reads it.</param>
 /// <param name="IsBroken">It must not be sold.</param>
 public sealed record ShopPackageDto(
-    string PackageId, string PackageName, int PackageVersion, IReadOnlyDictionary<string, JToken?> Components, IReadOnlyList<IShopPackageItem> PackageItems,
-    PackagePurchaseDto PurchasingDto, IReadOnlyList<IPackagePlacementItem> Sections, JToken? Appearance, bool IsBroken);
+    string PackageId, string PackageName, int PackageVersion, PackageAvailabilityDto AvailabilityDto, PackageContentDto ContentDto,
+    PackagePurchaseDto PurchasingDto, PackagePlacementDto PlacementDto, PackageAppearanceDto AppearanceDto, bool IsBroken);
+
+/// <param name="Components">Its conditions: what each reads stands beside its name.</param>
+public sealed record PackageAvailabilityDto(IReadOnlyDictionary<string, JToken?> Components);
+
+public sealed record PackageContentDto(IReadOnlyList<IShopPackageItem> PackageItems);
 
 /// <param name="CurrencyType">A <see cref="Dazidiro.Common.CurrencyType"/>, if there is one of this number.</param>
 public sealed record PackagePurchaseDto(ShopPurchaseType PurchaseType, int CurrencyType, double CurrencyCost);
+
+public sealed record PackagePlacementDto(IReadOnlyList<IPackagePlacementItem> Sections);
+
+/// <param name="Appearance">As it was sent. Only the game reads it.</param>
+public sealed record PackageAppearanceDto(JToken? Appearance);
 
 /// <summary>Something that a package gives.</summary>
 public interface IShopPackageItem

@@ -1,4 +1,5 @@
 using Dazidiro.Balance;
+using Newtonsoft.Json.Linq;
 
 namespace Dazidiro.Shop;
 
@@ -18,11 +19,11 @@ public sealed class ShopPackageDtoFactory(
         List<Exception> problems = [];
         var package = new ShopPackageDto(
             offer.Id, offer.OfferName ?? "", offer.Version,
-            Try(() => availabilityDtoFactory.Create(offer), new Dictionary<string, Newtonsoft.Json.Linq.JToken?>()),
-            Try<IShopPackageItem[]>(() => [.. Needed(offer.Items, "Items").Select(Item)], []),
+            Try(() => availabilityDtoFactory.Create(offer), new(new Dictionary<string, JToken?>())),
+            Try(() => new PackageContentDto([.. Needed(offer.Items, "Items").Select(Item)]), new([])),
             Try(() => Purchasing(offer.Purchasing), new(ShopPurchaseType.Invalid, 0, 0)),
-            Try<IPackagePlacementItem[]>(() => [.. Needed(offer.Placement?.Sections, "Placement.Sections").Select(Section)], []),
-            offer.Appearance, IsBroken: false);
+            Try(() => new PackagePlacementDto([.. Needed(offer.Placement?.Sections, "Placement.Sections").Select(Section)]), new([])),
+            new(offer.Appearance), IsBroken: false);
         problems.AddRange(appearanceValidator.GetParsingExceptions(offer.Appearance));
         if (problems.Count == 0) return package;
         logger.Critical("Shop: Package ({0} v{1}) creation failed with following reasons:\n{2}",

@@ -5,20 +5,20 @@ namespace Dazidiro.Shop;
 public sealed class PackageContentModel(IDisposer disposer) : AbstractShopPackageComponentModel(disposer), IPackageContentModel
 {
     public IReadOnlyList<IShopPackageItem> PackageItems { get; private set; } = [];
-    protected override void Take(ShopPackageDto packageDto) => PackageItems = packageDto.PackageItems;
+    protected override void Take(ShopPackageDto packageDto) => PackageItems = packageDto.ContentDto.PackageItems;
 }
 
 public sealed class PackagePlacementModel(IDisposer disposer) : AbstractShopPackageComponentModel(disposer), IPackagePlacementModel
 {
     public IReadOnlyList<IPackagePlacementItem> SectionItems { get; private set; } = [];
-    protected override void Take(ShopPackageDto packageDto) => SectionItems = packageDto.Sections;
+    protected override void Take(ShopPackageDto packageDto) => SectionItems = packageDto.PlacementDto.Sections;
 }
 
 public sealed class PackageAppearanceModel(IDisposer disposer) : AbstractShopPackageComponentModel(disposer), IPackageAppearanceModel
 {
     public string PackageId { get; private set; } = "";
     public JToken? Appearance { get; private set; }
-    protected override void Take(ShopPackageDto packageDto) => (PackageId, Appearance) = (packageDto.PackageId, packageDto.Appearance);
+    protected override void Take(ShopPackageDto packageDto) => (PackageId, Appearance) = (packageDto.PackageId, packageDto.AppearanceDto.Appearance);
 }
 
 public sealed class PackagePurchaseModel(IDisposer disposer, IInGameCurrencyStore currencyStore, IRemoteShopLogger logger)

@@ -25,7 +25,7 @@ public sealed class ShopContentUpdateModel(IRemoteShopBackendRepository reposito
     bool Take(int atMost)
     {
         var offers = repository.Packages.ToDictionary(offer => offer.Id);
-        foreach (var id in taken.Keys.Where(id => !offers.ContainsKey(id)).ToArray()) taken.Remove(id);
+        taken.RemoveWhere(id => !offers.ContainsKey(id));
         ShopPackageBackendDto[] changed = [.. offers.Values.Where(offer => taken.GetValueOrDefault(offer.Id) != offer)];
         foreach (var offer in changed.Take(atMost)) taken[offer.Id] = offer;
         collection.UpdateContent(taken.Values);

@@ -34,13 +34,16 @@ public sealed class FreeOfferAvailabilityBadgeModel : IFreeOfferAvailabilityBadg
     public IReadOnlyReactiveProperty<bool> IsAnyFreeOfferAvailable { get; }
     public IReadOnlyReactiveProperty<bool> GetFreeOfferAvailability(string shopSectionId) => sections.GetValueOrDefault(shopSectionId, Never);
 
-    public void Initialize() => IsAnyFreeOfferAvailable.CombineUsingAnd(features[FeatureId.Shop].IsUnlocked).Subscribe(isOn =>
+    public void Initialize() =>
+        IsAnyFreeOfferAvailable.CombineUsingAnd(features[FeatureId.Shop].IsUnlocked).Subscribe(SetupHudBadge).AddTo(disposer);
+
+    void SetupHudBadge(bool isOn)
     {
         if (isOn) badges.Publish(NotificationBadgeType.FreeOfferInShop);
         else badges.Consume(NotificationBadgeType.FreeOfferInShop);
-    }).AddTo(disposer);
+    }
 
     static IObservable<bool> IsFreeOfferAvailable(IReadOnlyList<IShopPackageModel> packages) => packages
-        .Where(package => package.Purchasing.PurchaseType is ShopPurchaseType.Free or ShopPurchaseType.AdWatch)
+        .Where(package => ShopPackageModelExtension.WatchedShopPurchaseTypes.Contains(package.Purchasing.PurchaseType))
         .Select(package => package.Availability.IsAvailable.CombineUsingAnd(package.Availability.IsPurchasable)).CombineUsingOr();
 }

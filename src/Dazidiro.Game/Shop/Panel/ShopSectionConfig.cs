@@ -11,8 +11,10 @@ public interface IShopSectionConfig : IRemoteShopSectionConfig
 /// <summary>Where a currency can be had.</summary>
 public interface IShopSectionCurrencyConfig
 {
+    bool HasCurrencySection(CurrencyType currency);
+
     /// <returns>Ids of sections; none if nobody sells it.</returns>
-    IReadOnlyList<string> GetShopSections(CurrencyType currency);
+    IReadOnlyList<string> GetShopSection(CurrencyType currency);
 }
 
 /// <param name="Id">As offers name it.</param>
@@ -31,7 +33,8 @@ public sealed record ShopSectionConfig(float ScrollDuration, IReadOnlyList<ShopS
     public ShopSectionMapping GetSection(string id) => Sections.First(section => section.Id == id);
     public int GetPriority(string id) => GetSection(id).Priority;
 
-    public IReadOnlyList<string> GetShopSections(CurrencyType currency) =>
+    public bool HasCurrencySection(CurrencyType currency) => Sections.Any(section => section.Currency == currency);
+    public IReadOnlyList<string> GetShopSection(CurrencyType currency) =>
         [.. Sections.Where(section => section.Currency == currency).Select(section => section.Id)];
 
     /// <summary>The shelves of one junkyard.</summary>

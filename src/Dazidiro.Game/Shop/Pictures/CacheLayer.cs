@@ -9,28 +9,33 @@ namespace Dazidiro.Shop;
 /// <param name="IsBroken">It is no picture, and is never fetched again.</param>
 public sealed record CacheItemMetaData(string SourceUrl, string CacheDataPath, DateTime CreatedAtUtc, bool IsBroken);
 
-/// <summary>Keeps pictures from the web in the profile. What failed is not tried again before the next start.</summary>
-public sealed class CacheLayer
+public interface ICacheLayer
 {
-    const string Directory = "assets-cache", RecordExtension = ".meta", ArchiveExtension = ".gz";
+    /// <returns>The path of a file that holds a PNG or a JPEG of a sensible size.</returns>
+    Task<string> Get(string url);
+}
+
+/// <summary>Keeps pictures from the web in the profile. What failed is not tried again before the next start.</summary>
+public sealed class CacheLayer : ICacheLayer
+{
+    const string RecordExtension = ".meta", ArchiveExtension = ".gz";
 
     readonly Dictionary<string, CacheItemMetaData> records = [];
     readonly Dictionary<string, Task<string>> requests = [];
-    readonly RemoteLayer remote;
+    readonly IRemoteLayer remote;
+    readonly IAssetCachePathProvider paths;
     readonly ProfileFolder profile;
     readonly IShopTimeService time;
     readonly IRemoteShopLogger logger;
 
-    public CacheLayer(RemoteLayer remote, ProfileFolder profile, IShopTimeService time, IRemoteShopLogger logger)
+    public CacheLayer(IRemoteLayer remote, IAssetCachePathProvider paths, ProfileFolder profile, IShopTimeService time, IRemoteShopLogger logger)
     {
-        (this.remote, this.profile, this.time, this.logger) = (remote, profile, time, logger);
-        var folder = profile.File(Path.Combine(RemoteShopConstants.RootStorageDir, Directory));
-        if (!System.IO.Directory.Exists(folder)) return;
-        foreach (var file in System.IO.Directory.EnumerateFiles(folder, "*" + RecordExtension))
+        (this.remote, this.paths, this.profile, this.time, this.logger) = (remote, paths, profile, time, logger);
+        if (!Directory.Exists(paths.AssetCachePath)) return;
+        foreach (var file in Directory.EnumerateFiles(paths.AssetCachePath, "*" + RecordExtension))
             if (Read(file) is { } record) records.TryAdd(record.SourceUrl, record);
     }
 
-    /// <returns>The path of a file that holds a PNG or a JPEG of a sensible size.</returns>
     public Task<string> Get(string url) => requests.TryGetValue(url, out var request) ? request : requests[url] = Load(url);
 
     async Task<string> Load(string url)
@@ -58,7 +63,7 @@ public sealed class CacheLayer
         var bytes = await remote.Get(url);
         var extension = Path.GetExtension(new Uri(url).AbsolutePath);
         var isArchive = extension == ArchiveExtension;
-        var path = Path.Combine(RemoteShopConstants.RootStorageDir, Directory, Guid.NewGuid() + (isArchive ? ".png" : extension));
+        var path = Path.Combine(paths.RelativeAssetCachePath, Guid.NewGuid() + (isArchive ? ".png" : extension));
         var record = new CacheItemMetaData(url, path, time.UtcNow, IsBroken: false);
         try
         {
@@ -80,7 +85,7 @@ public sealed class CacheLayer
         var path = profile.File(record.CacheDataPath);
         await Task.Run(() =>
         {
-            System.IO.Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+            Directory.CreateDirectory(Path.GetDirectoryName(path)!);
             if (!record.IsBroken) SafeFile.Write(path, bytes);
             SafeFile.Write(Path.ChangeExtension(path, RecordExtension), System.Text.Encoding.UTF8.GetBytes(JsonConvert.SerializeObject(record)));
         });

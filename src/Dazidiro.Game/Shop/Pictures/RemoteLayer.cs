@@ -1,7 +1,13 @@
 namespace Dazidiro.Shop;
 
+public interface IRemoteLayer
+{
+    /// <exception cref="HttpRequestException">There is no network, no such file, or too much of it.</exception>
+    Task<byte[]> Get(string url);
+}
+
 /// <summary>Fetches pictures from the web, a few at a time and none too large.</summary>
-public sealed class RemoteLayer
+public sealed class RemoteLayer : IRemoteLayer
 {
     const int MaxConcurrentDownloads = 3, MaxBytes = 10 * 1024 * 1024;
 
@@ -11,7 +17,6 @@ public sealed class RemoteLayer
     public RemoteLayer(IDisposer disposer, HttpMessageHandler? handler = null) =>
         http = new HttpClient(handler ?? new SocketsHttpHandler()) { MaxResponseContentBufferSize = MaxBytes }.AddTo(disposer);
 
-    /// <exception cref="HttpRequestException">There is no network, no such file, or too much of it.</exception>
     public async Task<byte[]> Get(string url)
     {
         await places.WaitAsync();

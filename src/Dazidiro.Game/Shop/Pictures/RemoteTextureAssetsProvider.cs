@@ -1,11 +1,11 @@
 namespace Dazidiro.Shop;
 
 /// <summary>Whoever shows a picture need not know whether the game has it or somebody sends it.</summary>
-public sealed class RemoteTextureAssetsProvider(CacheLayer cache, IRemoteShopLogger logger) : IRemoteAssetsProvider
+public sealed class RemoteTextureAssetsProvider(ICacheLayer cache, IRemoteShopLogger logger) : IRemoteAssetsProvider
 {
     public IRemoteAsset GetRemoteAsset(string url) => new TextureRemoteAsset(url, cache, logger);
 
-    sealed class TextureRemoteAsset(string url, CacheLayer cache, IRemoteShopLogger logger) : IRemoteAsset
+    sealed class TextureRemoteAsset(string url, ICacheLayer cache, IRemoteShopLogger logger) : IRemoteAsset
     {
         public IPromise<ILoadedResource> Get()
         {

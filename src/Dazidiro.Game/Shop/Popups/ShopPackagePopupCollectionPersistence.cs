@@ -1,3 +1,4 @@
+using Dazidiro.Engine.Composition;
 using Dazidiro.Savegames;
 
 namespace Dazidiro.Shop;
@@ -17,24 +18,23 @@ public interface IShopPackagePopupCollectionPersistence
     void UpdateLastAutoOpenTime(string packageId);
 }
 
-public sealed class ShopPackagePopupCollectionPersistence(ShopPackagePopupCollectionSavegame savegame, ITimeService time)
-    : IShopPackagePopupCollectionPersistence
+public sealed class ShopPackagePopupCollectionPersistence(
+    ShopPackagePopupCollectionSavegame savegame, IFactory<ShopPackagePopupSavegame, ShopPackagePopupPersistence> factory, ITimeService time,
+    IDisposer disposer)
+    : CollectionPersistence<ShopPackagePopupPersistence, ShopPackagePopupSavegame>(savegame, factory, disposer), IShopPackagePopupCollectionPersistence
 {
-    public DateTime LastAutoOpenTime => savegame.Savegames.Select(TimeOf).DefaultIfEmpty().Max();
+    public DateTime LastAutoOpenTime => All.Select(TimeOf).DefaultIfEmpty().Max();
     public bool HasBeenAutoOpened(string packageId) => Find(packageId) is not null;
-    public DateTime GetLastAutoOpenTime(string packageId) => Find(packageId) is { } record ? TimeOf(record) : DateTime.MinValue;
+    public DateTime GetLastAutoOpenTime(string packageId) => Find(packageId) is { } offer ? TimeOf(offer) : DateTime.MinValue;
 
-    public void UpdateLastAutoOpenTime(string packageId)
+    public void UpdateLastAutoOpenTime(string packageId) =>
+        (Find(packageId) ?? Add(new() { PackageId = packageId })).LastAutoOpenTime.Value = time.UtcNow;
+
+    DateTime TimeOf(ShopPackagePopupPersistence offer)
     {
-        if (Find(packageId) is not { } record) savegame.Savegames.Add(record = new() { PackageId = packageId });
-        record.LastAutoOpenTime = time.UtcNow;
+        offer.LastAutoOpenTime.BringBackTo(time.UtcNow);
+        return offer.LastAutoOpenTime.Value;
     }
 
-    DateTime TimeOf(ShopPackagePopupSavegame record)
-    {
-        record.LastAutoOpenTime.BringBackTo(time.UtcNow);
-        return record.LastAutoOpenTime;
-    }
-
-    ShopPackagePopupSavegame? Find(string packageId) => savegame.Savegames.Find(record => record.PackageId == packageId);
+    ShopPackagePopupPersistence? Find(string packageId) => Persistences.Find(offer => offer.PackageId == packageId);
 }

@@ -61,15 +61,16 @@ public sealed class ShopPurchaseModel(
             reward.SetFeedbackPayload(new PurchasePayload(model.Purchasing.CurrencyType));
             return reward;
         })];
-        List<IShopTransactionModel> transactions = [];
-        for (var i = 0; i < amount; i++)
-        {
-            if (!history.TryAdd(ShopTransactionCreationRequest.Create(ids.CreateId(), time.UtcNow, default, model), out var transaction)) continue;
-            transaction.Consume();
-            transactions.Add(transaction);
-            eventBus.PublishPurchaseSuccess(model);
-        }
+        IShopTransactionModel[] transactions = [.. Enumerable.Range(0, amount).Select(_ => TrackShopPurchase(model)).OfType<IShopTransactionModel>()];
         gameItemProcessor.Process(new(hasAppearance ? appearance.FeedbackType : RewardFeedbackType.Fullscreen, rewards));
-        transactions.ForEach(transaction => transaction.PaidOut());
+        foreach (var transaction in transactions) transaction.PaidOut();
+    }
+
+    IShopTransactionModel? TrackShopPurchase(IShopPackageModel model)
+    {
+        if (!history.TryAdd(ShopTransactionCreationRequest.Create(ids.CreateId(), time.UtcNow, default, model), out var transaction)) return null;
+        transaction.Consume();
+        eventBus.PublishPurchaseSuccess(model);
+        return transaction;
     }
 }

@@ -83,9 +83,12 @@ public sealed class ShopPurchasePayoutProcessor(
     void PayOutWhenNoPanelIsOpen()
     {
         if (!history.All.Any(transaction => transaction.IsPayoutPending)) return;
-        panels.IsAnyPanelOpen.IfFalse().DelayFrame(1).Where(_ => !panels.IsAnyPanelOpen.Value).SubscribeBlindOnce(() =>
-        {
-            foreach (var transaction in history.All.Where(transaction => transaction.IsPayoutPending).ToArray()) Process(transaction);
-        }).AddTo(enabledLifecycle);
+        panels.IsAnyPanelOpen.IfFalse().DelayFrame(1).Where(_ => !panels.IsAnyPanelOpen.Value).SubscribeBlindOnce(ProcessPendingTransactions)
+            .AddTo(enabledLifecycle);
+    }
+
+    void ProcessPendingTransactions()
+    {
+        foreach (var transaction in history.All.Where(transaction => transaction.IsPayoutPending).ToArray()) Process(transaction);
     }
 }

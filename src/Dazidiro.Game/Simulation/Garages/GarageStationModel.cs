@@ -23,7 +23,7 @@ public sealed class GarageStationModel : AbstractStationModel
     bool isSpawning;
 
     public GarageStationModel(
-        IStationPersistence persistence, ITruckCollectionModel trucks, ISuperTruckCollectionModel superTrucks, ISuperTruckAssignmentRegistry assignments,
+        IGarageStationPersistence persistence, ITruckCollectionModel trucks, ISuperTruckCollectionModel superTrucks, ISuperTruckAssignmentRegistry assignments,
         IGarageStationDataStatsAllocator statsAllocator, IGameBalanceProvider gameBalanceProvider, ICurrentStage currentStage, StationServices services)
         : base(persistence, services)
     {
@@ -39,7 +39,7 @@ public sealed class GarageStationModel : AbstractStationModel
         statsAllocator.AllocateStationForElement(Id, GarageArchetype.ToString()).AddTo(services.Disposer);
         Level.Subscribe(level => SendTrucks(unlocks.GetUnlockedTrucksCount(stage, Id, level), atOnce: level > 1 && spawnedTrucksCount.Value == 0))
             .AddTo(services.Disposer);
-        assignments.ObserveGarage(Id).IfNotNull().Subscribe(SendClassic).AddTo(services.Disposer);
+        assignments.ObserveFor(this).IfNotNull().Subscribe(SendClassic).AddTo(services.Disposer);
         Initialize();
     }
 
@@ -51,7 +51,7 @@ public sealed class GarageStationModel : AbstractStationModel
 
     public IReadOnlyReactiveProperty<ISuperTruckModel?> AssignedSuperTruckModel => assignedSuperTruckModel;
 
-    protected override void Open() { }
+    protected override void CreateProxy() { }
 
     /// <param name="count">As many as the garage has now; none ever leaves.</param>
     /// <param name="atOnce">They have been on the road before. New ones come one after the other.</param>

@@ -21,7 +21,6 @@ public sealed class StationsInstaller : Installer
         binder.Make(resolver => DazidiroStationData.Of(resolver.Resolve<LevelWorld>().Plan));
         binder.Bind<DazidiroLayoutDataProvider>();
         binder.Bind<DazidiroWorkersModel>();
-        binder.Bind<TruckSpawner>();
         binder.Bind<TruckCollectionModel>();
         binder.Bind<TruckDurabilityResetFeature>().Eager();
         binder.Bind<StationServices>();

@@ -24,4 +24,7 @@ public interface ISuperTruckCollectionModel : IManagerCollectionModel
 
     IReadOnlyReactiveProperty<IReadOnlyList<ISuperTruckModel>> Trucks { get; }
     IReadOnlyReactiveProperty<int> UnlockedSuperTruckAmount { get; }
+
+    /// <summary>Whether the balance knows it.</summary>
+    bool HasTruck(int id) => this[id] is not null;
 }

@@ -16,7 +16,7 @@ public sealed class SuperTruckAssignmentModel
             logger.Error("Classic {0} worked for garage {1}, which the level no longer has", lost.SuperTruckId, lost.GarageId);
         }
         // A classic that the balance does not know keeps its record and stays away.
-        var stored = persistence.All.Where(record => superTrucks[record.SuperTruckId] is not null);
+        var stored = persistence.All.Where(record => superTrucks.HasTruck(record.SuperTruckId));
         registry.Populate(stored.Select(record =>
             new SuperTruckAssignment(record.SuperTruckId, garages.Models[record.GarageId], CustomLifecycle.Create(disposer))), persistence);
         disposer.OnDisposal(registry.Reset);

@@ -4,22 +4,22 @@ namespace Dazidiro.Simulation;
 
 /// <summary>A classic that works for a garage.</summary>
 /// <param name="Lifecycle">What exists only because of it: the truck that drives, the strength that it lends.</param>
-public sealed record SuperTruckAssignment(int SuperTruckId, IStationModel Garage, ICustomLifecycle Lifecycle);
+public sealed record SuperTruckAssignment(int SuperTruckId, IStationModel StationModel, ICustomLifecycle Lifecycle);
 
 /// <summary>Which classic works for which garage of the level that is being played. A garage has room for one.</summary>
 public interface ISuperTruckAssignmentRegistry
 {
     /// <summary>Whoever was in this garage leaves it, and the classic leaves the garage in which it was.</summary>
-    void Assign(IStationModel garage, int superTruckId);
+    void Assign(IStationModel stationModel, int superTruckId);
 
     /// <summary>Nothing happens if it is not assigned.</summary>
     void Unassign(int superTruckId);
 
-    /// <summary>The assignment of this garage, or null, now and whenever it changes.</summary>
-    IObservable<SuperTruckAssignment?> ObserveGarage(int garageId);
+    /// <summary>The assignment of this garage, or of this classic, or null; now and whenever it changes.</summary>
+    IObservable<SuperTruckAssignment?> ObserveFor(IStationModel stationModel);
 
-    /// <inheritdoc cref="ObserveGarage"/>
-    IObservable<SuperTruckAssignment?> ObserveSuperTruck(int superTruckId);
+    /// <inheritdoc cref="ObserveFor(IStationModel)"/>
+    IObservable<SuperTruckAssignment?> ObserveFor(int superTruckId);
 }
 
 /// <summary>A level fills it when it starts and empties it when it ends.</summary>
@@ -34,12 +34,12 @@ public sealed class SuperTruckAssignmentRegistry(IDisposer disposer) : ISuperTru
     readonly ReactiveCollection<SuperTruckAssignment> assignments = new ReactiveCollection<SuperTruckAssignment>().AddTo(disposer);
     ISuperTruckAssignmentPersistence? persistence;
 
-    public void Assign(IStationModel garage, int superTruckId)
+    public void Assign(IStationModel stationModel, int superTruckId)
     {
-        if (assignments.FindByColumn(assignment => assignment.Garage.Id, garage.Id) is { } previous) Unassign(previous.SuperTruckId);
+        if (assignments.FindByColumn(assignment => assignment.StationModel.Id, stationModel.Id) is { } previous) Unassign(previous.SuperTruckId);
         Unassign(superTruckId);
-        persistence!.CreateAssignment(superTruckId, garage.Id);
-        assignments.Add(new(superTruckId, garage, CustomLifecycle.Create(disposer)));
+        persistence!.CreateAssignment(superTruckId, stationModel.Id);
+        assignments.Add(new(superTruckId, stationModel, CustomLifecycle.Create(disposer)));
     }
 
     public void Unassign(int superTruckId)
@@ -50,8 +50,8 @@ public sealed class SuperTruckAssignmentRegistry(IDisposer disposer) : ISuperTru
         assignments.Remove(assignment);
     }
 
-    public IObservable<SuperTruckAssignment?> ObserveGarage(int garageId) => Observe(assignment => assignment.Garage.Id == garageId);
-    public IObservable<SuperTruckAssignment?> ObserveSuperTruck(int superTruckId) => Observe(assignment => assignment.SuperTruckId == superTruckId);
+    public IObservable<SuperTruckAssignment?> ObserveFor(IStationModel stationModel) => Observe(assignment => assignment.StationModel.Id == stationModel.Id);
+    public IObservable<SuperTruckAssignment?> ObserveFor(int superTruckId) => Observe(assignment => assignment.SuperTruckId == superTruckId);
 
     public void Populate(IEnumerable<SuperTruckAssignment> stored, ISuperTruckAssignmentPersistence persistence)
     {

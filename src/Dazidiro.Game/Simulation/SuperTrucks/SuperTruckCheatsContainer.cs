@@ -12,10 +12,6 @@ public sealed class SuperTruckCheatsContainer(
 
     [Sort(0)] public int SuperTruckId { get; set; }
 
-    /// <summary>Those that the player has.</summary>
-    [Sort(1)] public string Unlocked =>
-        string.Join(", ", superTrucks.Trucks.Value.Where(truck => truck.IsUnlocked.Value).Select(truck => LocalizationService.GetSuperTruckName(truck.Id)));
-
     [Sort(2)] public void UnlockSuperTruckFeature() => features[FeatureId.TruckCollection].Unlock();
 
     [Sort(3)]
@@ -41,10 +37,14 @@ public sealed class SuperTruckCheatsContainer(
     [Sort(6)] public void AddSuperTruckCopy() => AddCards(1);
     [Sort(7)] public void AddManySuperTruckCopies() => AddCards(Many);
 
+    [Sort(8)]
+    public void PrintAllSuperTruckUnlockState() => logger.Log(LogLevel.Information, string.Join('\n', superTrucks.Trucks.Value.Select(
+        truck => $"{truck.Id}-{LocalizationService.GetSuperTruckName(truck.Id)}: {(truck.IsUnlocked.Value ? "Unlocked" : "Locked")}")));
+
     /// <summary>Cards of a classic that nobody knows would lie in the savegame for ever.</summary>
     void AddCards(int amount)
     {
-        if (superTrucks[SuperTruckId] is not null) gameItems[GameItemType.TruckCard, SuperTruckId].AddAmount(amount);
+        if (superTrucks.HasTruck(SuperTruckId)) gameItems[GameItemType.TruckCard, SuperTruckId].AddAmount(amount);
         else logger.Error("There is no classic {0}", SuperTruckId);
     }
 }

@@ -24,7 +24,7 @@ public sealed class SuperTruckModel : AbstractManagerModel, ISuperTruckModel
         stats = factory.Create<SuperTruckStageStats>(Persistence, TruckArchetype, Lifecycle);
         UpgradeModel = factory.Create<SuperTruckUpgradeModel>(Persistence, Rarity, Lifecycle);
         isAssigned = new ReactiveProperty<bool>(false).AddTo(Lifecycle);
-        assignments.ObserveSuperTruck(id).Subscribe(Follow).AddTo(Lifecycle);
+        assignments.ObserveFor(id).Subscribe(Follow).AddTo(Lifecycle);
         IsUnlocked.Subscribe(isUnlocked => SetOrderWeight(isUnlocked ? 1000 : 0, (int)TruckArchetype)).AddTo(Lifecycle);
     }
 
@@ -49,7 +49,7 @@ public sealed class SuperTruckModel : AbstractManagerModel, ISuperTruckModel
 
     void Follow(SuperTruckAssignment? assignment)
     {
-        managedStation = assignment?.Garage;
+        managedStation = assignment?.StationModel;
         if (assignment is null) stats.StopLending();
         else stats.Strengthen(assignment);
         isAssigned.Value = assignment is not null;

@@ -53,7 +53,7 @@ public sealed class SuperTruckStageStats
     public void Strengthen(SuperTruckAssignment assignment)
     {
         var boost = StatOf(archetype.ToStatName()).With(StatCategories.Truck.Boost);
-        var ofGarage = boost with { OwnerType = StatOwner.GarageStation, OwnerId = assignment.Garage.Id };
+        var ofGarage = boost with { OwnerType = StatOwner.GarageStation, OwnerId = assignment.StationModel.Id };
         statListener.RegisterListener(boost).ValueOrZero().Subscribe(value => statRegistry.UpdateOrRegisterStat(ofGarage, value)).AddTo(assignment.Lifecycle);
         assignment.Lifecycle.OnDisposal(() => statRegistry.UpdateOrRegisterStat(ofGarage, 0));
     }

@@ -1,4 +1,5 @@
 using System.Reactive.Linq;
+using Dazidiro.Engine.Composition;
 using Dazidiro.Engine.Objects;
 using Dazidiro.Entities;
 using Dazidiro.Stats;
@@ -12,11 +13,11 @@ public sealed class TruckModel : ITruckModel
     readonly IStatRegistry statRegistry;
     readonly IDisposer disposer;
     readonly ReactiveProperty<double> remainingDurability;
-    MonoEntity? entity;
+    ITruckProxyModel? proxy;
 
     /// <param name="name">Under which its entity is stored.</param>
     public TruckModel(
-        int entityId, TruckModelId truckModelId, string name, IDisposer disposer, TruckSpawner spawner, IStatListenerRegistry statListener,
+        int entityId, TruckModelId truckModelId, string name, IDisposer disposer, CustomFactory factory, IStatListenerRegistry statListener,
         IStatRegistry statRegistry)
     {
         EntityId = entityId;
@@ -26,33 +27,31 @@ public sealed class TruckModel : ITruckModel
         this.disposer = disposer;
         remainingDurability = new ReactiveProperty<double>(double.MaxValue).AddTo(disposer);
         statListener.RegisterListener(StatOf(StatNames.Truck.Capacity)).Value.SelectNonNullValue()
-            .SubscribeBlindOnce(() => Start(spawner.Spawn(entityId, truckModelId, name, disposer))).AddTo(disposer);
+            .SubscribeBlindOnce(() => CreateProxy(factory, name)).AddTo(disposer);
     }
 
     public int EntityId { get; }
     public TruckModelId TruckModelId { get; }
     public IReadOnlyReactiveProperty<double> RemainingDurability => remainingDurability;
-    public SceneNode? TruckTransform => entity?.Node;
-    public bool? IsStopped => entity?.Get<NavigationAgentComponent>().IsStopped;
-    public NavigationDirection? IntentDirection => entity?.Get<NavigationIntentComponent>().Direction;
-    public NavigationVertexType? DestinationVertexType => entity?.Get<NavigationIntentComponent>().Path.To.VertexType;
-    public InteractionPointType? DestinationInteractionPointType => entity?.Get<NavigationIntentComponent>().Path.To.InteractionPointId.Type;
-    public double LoadedAmount => entity?.Get<CapacitanceComponent>().Amount ?? 0;
+    public SceneNode? TruckTransform => proxy?.TruckTransform;
+    public bool? IsStopped => proxy?.IsStopped;
+    public NavigationDirection? IntentDirection => proxy?.IntentDirection;
+    public NavigationVertexType? DestinationVertexType => proxy?.DestinationVertexType;
+    public InteractionPointType? DestinationInteractionPointType => proxy?.DestinationInteractionPointType;
+    public double LoadedAmount => proxy?.LoadedAmount ?? 0;
 
-    void Start(MonoEntity truck)
+    void CreateProxy(CustomFactory factory, string name)
     {
-        entity = truck;
-        var agent = truck.Get<NavigationAgentComponent>();
-        var durability = truck.Get<DurabilityComponent>();
-        var boost = truck.Get<MaintenanceSpeedBoostComponent>();
-        Feed(StatNames.Truck.Speed, value => agent.BaseSpeed = agent.DesiredSpeed = (float)value);
-        Feed(StatNames.Truck.Capacity, value => truck.Get<CapacitanceComponent>().Capacity = value);
-        Feed(StatNames.Truck.TransferRate, value => truck.Get<TransferRateComponent>().TransferPerSecond = value);
-        Feed(StatNames.Truck.Durability, value => durability.Durability = value);
-        Follow(GarageBoost(StatCategories.Station.Base), value => boost.Factor = (float)value);
-        Follow(GarageBoost(StatCategories.Station.Garage.Time), value => boost.Duration = (float)value);
+        var truck = factory.Create<TruckProxyModel>(EntityId, TruckModelId, name, disposer);
+        proxy = truck;
+        Feed(StatNames.Truck.Speed, value => truck.Speed = value);
+        Feed(StatNames.Truck.Capacity, value => truck.Capacity = value);
+        Feed(StatNames.Truck.TransferRate, value => truck.TransferPerSecond = value);
+        Feed(StatNames.Truck.Durability, value => truck.Durability = value);
+        Follow(GarageBoost(StatCategories.Station.Base), value => truck.SpeedBoostBase = value);
+        Follow(GarageBoost(StatCategories.Station.Garage.Time), value => truck.SpeedBoostTime = value);
         Observable.Interval(TimeSpan.FromSeconds(1), MainThread.Scheduler)
-            .SubscribeBlind(() => remainingDurability.Value = durability.Remaining).AddTo(disposer);
+            .SubscribeBlind(() => remainingDurability.Value = truck.RemainingDurability).AddTo(disposer);
     }
 
     /// <summary>A stat of its own: it goes with the truck.</summary>

@@ -39,25 +39,30 @@ public sealed class IncrementBracketCalculator() : AbstractCalculator(
             foreach (var growth in filteredStats[1].FilteredStatIds)
             {
                 if (growth.OwnerType != owner || growth.OwnerId != ownerId) continue;
-                var total = TotalIncrementAt(level, growth, starts, valueProvider);
+                var total = CalculateBracket(level, growth, starts, valueProvider);
                 Emit(growth.With(TotalIncrement), total);
-                Emit(growth.With(IncreasePerLevel), TotalIncrementAt(level + 1, growth, starts, valueProvider) / total - 1);
+                Emit(growth.With(IncreasePerLevel), CalculateBracket(level + 1, growth, starts, valueProvider) / total - 1);
             }
         }
         updatedOwners.Clear();
     }
 
     /// <summary>The product of (1 + growth) over all levels from 2 on, each with the growth of its bracket.</summary>
-    static double TotalIncrementAt(double level, StatId growth, ReadOnlySpan<double> starts, IStatValueProvider valueProvider)
+    static double CalculateBracket(double level, StatId growth, ReadOnlySpan<double> starts, IStatValueProvider valueProvider)
     {
         var total = 1d;
         for (var bracket = 0; bracket < BracketsCount; bracket++)
         {
             if (starts[bracket] <= 0) continue; // not used
-            var end = bracket + 1 < BracketsCount && starts[bracket + 1] > 0 ? starts[bracket + 1] : double.MaxValue;
-            var levels = Math.Min(end, level + 1) - Math.Max(starts[bracket], 2);
-            if (levels > 0) total *= Math.Pow(1 + valueProvider.GetReferenceValue(growth.With(IncreaseBracket_1 + bracket)), levels);
+            var increments = IncrementsPerBracket(bracket, level, starts);
+            if (increments > 0) total *= Math.Pow(1 + valueProvider.GetReferenceValue(growth.With(IncreaseBracket_1 + bracket)), increments);
         }
         return total;
+    }
+
+    static double IncrementsPerBracket(int bracket, double level, ReadOnlySpan<double> starts)
+    {
+        var end = bracket + 1 < BracketsCount && starts[bracket + 1] > 0 ? starts[bracket + 1] : double.MaxValue;
+        return Math.Min(end, level + 1) - Math.Max(starts[bracket], 2);
     }
 }

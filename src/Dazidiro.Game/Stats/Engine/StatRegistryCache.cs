@@ -66,12 +66,7 @@ public sealed class StatRegistryCache
             passed.Add(entry);
             entry.Stats.Add(statId);
         }
-        if (statId.IsReference)
-        {
-            var source = statId.Dereference();
-            if (!statReferences.TryGetValue(source, out var references)) statReferences[source] = references = new();
-            references.Add(statId);
-        }
+        if (statId.IsReference) statReferences.GetOrAdd(statId.Dereference(), () => new()).Add(statId);
         OnStatValueUpdate(statId);
     }
 

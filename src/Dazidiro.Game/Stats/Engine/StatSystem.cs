@@ -8,6 +8,9 @@ public sealed class StatSystem(IStatRegistry statRegistry, StatRegistryCache cac
 {
     readonly List<Stat> output = [];
 
+    /// <summary>For development: says in the log which calculators write what they do not announce.</summary>
+    public bool IsValidating { get; set; }
+
     /// <summary>Nothing waits: every stat is computed and every listener has heard of it.</summary>
     public bool IsSettled => cache.EnqueuedCalculatorCount == 0 && cache.EnqueuedListeners.Count == 0;
 
@@ -46,7 +49,11 @@ public sealed class StatSystem(IStatRegistry statRegistry, StatRegistryCache cac
             try
             {
                 calculator.Calculate(cache.ResolveDependencies(calculator), statRegistry, output);
-                foreach (var stat in output) statRegistry.UpdateOrRegisterStat(stat.Id, stat.Value);
+                foreach (var stat in output)
+                {
+                    if (IsValidating) ValidateCalculatorOutput(stat, calculator);
+                    statRegistry.UpdateOrRegisterStat(stat.Id, stat.Value);
+                }
             }
             catch (Exception e)
             {
@@ -64,7 +71,7 @@ public sealed class StatSystem(IStatRegistry statRegistry, StatRegistryCache cac
         queue.RemoveRange(0, Math.Min(updated, queue.Count));
     }
 
-    /// <summary>A check for development: whether the calculator may write this stat.</summary>
+    /// <summary>Says so in the log if the calculator may not write this stat.</summary>
     public void ValidateCalculatorOutput(Stat stat, IStatCalculator calculator)
     {
         if (Array.Exists(calculator.OutputStats, output => output.Matches(stat.Id))) return;

@@ -7,7 +7,7 @@ namespace Dazidiro.Stats;
 public sealed class StatsDeepPredictor(
     IStatRegistry statRegistry, StatRegistryCache cache, IReadOnlyList<IStatCalculator> calculators, ILogger logger) : IStatValueProvider
 {
-    readonly Dictionary<StatId, IStatCalculator[]> chains = [];
+    readonly Dictionary<StatId, StatComputationSteps> computations = [];
     readonly Dictionary<StatId, double> changed = [];
     readonly List<Stat> output = [];
 
@@ -19,7 +19,9 @@ public sealed class StatsDeepPredictor(
         changed.Clear();
         foreach (var stat in variableStats) changed[stat.Id] = stat.Value;
         var related = false;
-        foreach (var calculator in ChainOf(predictedStat)) related |= TryRun(calculator);
+        var steps = FindComputationSteps(predictedStat).Steps;
+        for (var step = steps.Count - 1; step >= 0; step--)
+            foreach (var calculator in steps[step]) related |= TryRun(calculator);
         if (!related) logger.Error("Failed to compute {0} based on {1}. The stats are not correlated", predictedStat, variableStats[0].Id);
         return GetReferenceValue(predictedStat);
     }
@@ -67,25 +69,12 @@ public sealed class StatsDeepPredictor(
         }
     }
 
-    /// <summary>All calculators that the stat depends on, those furthest from it first.</summary>
-    IStatCalculator[] ChainOf(StatId predictedStat)
+    /// <summary>What the stat is made of.</summary>
+    public StatComputationSteps FindComputationSteps(StatId predictedStat)
     {
         var pattern = predictedStat.WithOwnerId(StatId.AnyOwner);
-        if (chains.TryGetValue(pattern, out var chain)) return chain;
-        var distances = new Dictionary<IStatCalculator, int>();
-        Visit(pattern, 0);
-        return chains[pattern] = [.. calculators.Where(distances.ContainsKey).OrderByDescending(calculator => distances[calculator])];
-
-        void Visit(StatId wanted, int distance)
-        {
-            if (distance > calculators.Count) throw new InvalidOperationException($"The calculators of {predictedStat} run in a circle");
-            foreach (var calculator in calculators)
-            {
-                if (distances.GetValueOrDefault(calculator, -1) >= distance || !Array.Exists(calculator.OutputStats, output => output.Matches(wanted)))
-                    continue;
-                distances[calculator] = distance;
-                foreach (var filter in calculator.Filters) Visit(filter.RequiredStatId.Dereference(), distance + 1);
-            }
-        }
+        if (!computations.TryGetValue(pattern, out var steps))
+            computations[pattern] = steps = StatCalculationPathFinder.FindCalculationPath(pattern, calculators);
+        return steps;
     }
 }

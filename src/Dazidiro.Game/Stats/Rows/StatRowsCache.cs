@@ -16,11 +16,7 @@ public sealed class StatRowsCache<TRow> where TRow : struct, IStatRow
     {
         this.capacity = capacity;
         CachedStatNames = statNames;
-        foreach (var statName in statNames)
-        {
-            var rows = Rows[statName] = new TRow[capacity];
-            Free(rows, 0);
-        }
+        foreach (var statName in statNames) Rows[statName] = CreateRows(capacity);
     }
 
     public Dictionary<StatName, TRow[]> Rows { get; } = [];
@@ -121,6 +117,13 @@ public sealed class StatRowsCache<TRow> where TRow : struct, IStatRow
             Free(rows, first);
             Rows[statName] = rows;
         }
+    }
+
+    static TRow[] CreateRows(int capacity)
+    {
+        var rows = new TRow[capacity];
+        Free(rows, 0);
+        return rows;
     }
 
     static void Free(TRow[] rows, int first)

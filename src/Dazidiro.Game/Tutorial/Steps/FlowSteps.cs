@@ -37,8 +37,8 @@ public sealed class PublishTutorialEventStep(PublishTutorialEventTutorialStepDat
     {
         events.Publish(new("TutorialEvent", new Dictionary<string, object>
         {
-            ["TutorialId"] = data.TutorialId.GetStringRepresentation()!,
-            ["TutorialStep"] = data.TutorialEvent.ToString(),
+            [ProgressionEventContext.TutorialId] = data.TutorialId.GetStringRepresentation()!,
+            [ProgressionEventContext.TutorialStep] = data.TutorialEvent.ToString(),
         }));
         Complete();
     }

@@ -13,9 +13,8 @@ public sealed record CameraBoundaries(LevelId Level, RectangleF BoundsRect, Vect
     public static readonly CameraBoundaries None = new(LevelId.None, default, default, [default]);
 
     public static CameraBoundaries Of(LevelId level, LevelCamera camera) =>
-        new(level, RectangleF.FromLTRB(camera.Left, camera.Far, camera.Right, camera.Near), OnGround(camera.Focus), [.. camera.FlyOver.Select(OnGround)]);
-
-    static Vector3 OnGround(Vector2 place) => new(place.X, 0, place.Y);
+        new(level, RectangleF.FromLTRB(camera.Left, camera.Far, camera.Right, camera.Near), camera.Focus.FromPlaneXZ(),
+            [.. camera.FlyOver.Select(VectorExtensions.FromPlaneXZ)]);
 }
 
 public interface ICameraBoundariesProvider

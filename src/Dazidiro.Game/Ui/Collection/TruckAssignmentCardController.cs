@@ -11,10 +11,10 @@ public sealed class TruckAssignmentCardController(
     public void InitializeView(ISuperTruckModel model, TruckAssignmentCardView view, IDisposer disposer)
     {
         model.ObserveFace().Subscribe(face => view.CardView.Card = face with { Boost = BoostOf(model), Mark = CardMark.None }).AddTo(disposer);
-        assignments.ObserveSuperTruck(model.Id).CombineLatest(panel.SelectedStation).Subscribe((assignment, selected) =>
+        assignments.ObserveFor(model.Id).CombineLatest(panel.SelectedStation).Subscribe((assignment, selected) =>
         {
             view.IsTaken = assignment is not null;
-            view.IsHere = assignment is not null && assignment.Garage.Id == selected?.Id;
+            view.IsHere = assignment is not null && assignment.StationModel.Id == selected?.Id;
         }).AddTo(disposer);
         view.AssignButton.OnClickAsObservable().Subscribe(() => OnAssignButton(model)).AddTo(disposer);
     }

@@ -36,7 +36,7 @@ public sealed class InstantCurrencyPanelView : PanelView
         card.TitleText.SetText(() => isCash ? LocalizationService.Localize("Name.Items.EarlyPay") : LocalizationService.GetCurrencyName(type));
         card.DescriptionText.SetText(() => LocalizationService.Localize($"Panel.Instant.{type}.Description"));
         RewardedVideoButton.OverwriteAvailableButtonText = multiplier > 1
-            ? LocalizationService.Localize("Label.Get_Wildcard", LocalizationService.AmountTimesX(multiplier))
+            ? LocalizationService.GetAmountTimesX(multiplier)
             : LocalizationService.Localize("Label.Claim");
         Land(isCash ? envelope : marble);
     }

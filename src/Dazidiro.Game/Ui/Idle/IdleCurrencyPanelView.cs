@@ -84,6 +84,6 @@ public sealed class IdleCurrencyPanelView : PanelView
     {
         UnclaimedAmountText.SetText(() => LocalizationService.CurrencyAmount(amount));
         DoubledAmountText.SetText(() => LocalizationService.CurrencyAmount(amount * boost));
-        WatchButton.OverwriteAvailableButtonText = LocalizationService.Localize("Label.Get_Wildcard", LocalizationService.AmountTimesX(boost.FloorToLong()));
+        WatchButton.OverwriteAvailableButtonText = LocalizationService.GetAmountTimesX(boost.FloorToLong());
     }
 }

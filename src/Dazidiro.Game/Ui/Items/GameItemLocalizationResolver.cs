@@ -33,8 +33,8 @@ public sealed class GameItemLocalizationResolver(IGameItemSettingsResolver gameI
     public string GetAmountText(GameItemType gameItemType, int subType, double amount) => gameItemType switch
     {
         MissionSlot or DialogTrigger => "",
-        InstantCash => instantCash[subType].FormatInstantCashEstimation(amount).TrimStart(),
-        InstantSuperTruckCurrency => instantBolts.FormatMinutes(amount).TrimStart(),
+        InstantCash => instantCash[subType].FormatInstantCashEstimation(amount),
+        InstantSuperTruckCurrency => instantBolts.FormatMinutes(amount),
         _ when IsCounted(gameItemType) => LocalizationService.CurrencyAmount(amount),
         _ => LocalizationService.AmountTimesX(amount),
     };
@@ -52,5 +52,5 @@ public sealed class GameItemLocalizationResolver(IGameItemSettingsResolver gameI
     /// <summary>The number alone says it, beside its icon.</summary>
     static bool IsCounted(GameItemType type) =>
         type is Cash or PremiumCurrency
-            or ManagerCurrency or CityCleanupCurrency or SuperTruckCurrency or InvestmentCurrency or RandomTruckCard or RandomManagerCard;
+            or ManagerCurrency or CityCleanupCurrency or SuperTruckCurrency or InvestmentCurrency;
 }

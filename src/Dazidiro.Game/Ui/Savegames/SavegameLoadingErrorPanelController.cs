@@ -26,7 +26,8 @@ public sealed class SavegameLoadingErrorPanelController(
     {
         var mailbox = WebLinks.FeedbackEmailAddress;
         View.ContactUsButton.Active = mailbox.Length > 0;
-        View.ContactUsButton.OnClickAsObservable().Subscribe(() => addressOpener.Open(error!.SupportMail(mailbox, account.AccountId))).AddTo(Disposer);
+        View.ContactUsButton.OnClickAsObservable().Subscribe(() =>
+            addressOpener.SendEmail(mailbox, LocalizationService.ErrorEmailSubject, error!.GetEmailBody(account.AccountId))).AddTo(Disposer);
         View.NewGameButton.OnClickAsObservable().Subscribe(BeginAnew).AddTo(Disposer);
     }
 

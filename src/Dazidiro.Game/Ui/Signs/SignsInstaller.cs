@@ -10,7 +10,7 @@ public sealed class SignsInstaller : Installer
         binder.Bind<YardOverlay>();
         binder.Bind<BottleneckIndicators>().Eager();
         binder.Bind<YardSigns>().Eager();
-        binder.Bind<NewManagerBillboards>().Eager();
-        binder.Bind<ClassicBillboards>().Eager();
+        binder.Bind<StationBillboards>();
+        binder.Bind<StationBillboardCollectionController>().Eager();
     }
 }

@@ -8,8 +8,10 @@ public sealed class StationUpgradeInstaller : Installer
     public override void InstallBindings(Binder binder)
     {
         binder.Bind<StationPositionProvider>();
+        binder.Bind<StationVisualsResolver>();
         binder.Bind<StationUpgradePanelModel>();
         binder.Bind<UpgradeSectionServices>();
+        binder.Bind<TruckStatsTooltipController>();
         binder.BindPanel<StationUpgradePanelController, StationUpgradePanelView>();
         binder.Bind<StationSignsController>().Eager();
     }

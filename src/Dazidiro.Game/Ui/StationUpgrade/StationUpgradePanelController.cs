@@ -11,7 +11,8 @@ public sealed class StationUpgradePanelController : PanelController<StationUpgra
     readonly IStationUpgradePanelModel model;
     readonly IInputModel input;
     readonly CustomFactory factory;
-    readonly StationVisualProgressionConfig progression;
+    readonly IStationVisualsResolver visuals;
+    readonly YardOverlay overlay;
     readonly IReadOnlyReactiveProperty<bool> hasWorkers;
     readonly ICustomLifecycle stationLifecycle;
     Action<IStationModel, IDisposer>[] sections = [];
@@ -21,13 +22,14 @@ public sealed class StationUpgradePanelController : PanelController<StationUpgra
 
     public StationUpgradePanelController(
         IViewFactory<StationUpgradePanelView> views, IPanelControllerDependenciesProvider dependencies, IStationUpgradePanelModel model, IInputModel input,
-        CustomFactory factory, StationVisualProgressionConfig progression, IFeatureUnlockCollectionModel features)
+        CustomFactory factory, IStationVisualsResolver visuals, YardOverlay overlay, IFeatureUnlockCollectionModel features)
         : base(views, dependencies, OpenPanelType.CloseAll, isViewFullScreen: false)
     {
         this.model = model;
         this.input = input;
         this.factory = factory;
-        this.progression = progression;
+        this.visuals = visuals;
+        this.overlay = overlay;
         hasWorkers = features[FeatureId.Workers].IsUnlocked;
         stationLifecycle = CustomLifecycle.Create(Disposer);
         model.OnOpenPanel.Subscribe(Open).AddTo(Disposer);
@@ -38,6 +40,7 @@ public sealed class StationUpgradePanelController : PanelController<StationUpgra
 
     protected override void InitializeView()
     {
+        overlay.Room.Panel = View.Frame;
         factory.Create<SwipeUpgradePanelController>(model, View);
         manager = factory.Create<StationManagerComponentController>(View.StationManagerComponent);
         hud = factory.Create<StationHUDComponentController>(View.StationHUDComponentView);
@@ -90,9 +93,8 @@ public sealed class StationUpgradePanelController : PanelController<StationUpgra
         isUnlocked.Subscribe(value => summary.IsActive = value && station.StationType != StationType.Recycle).AddTo(stationLifecycle);
         isUnlocked.CombineLatest(hasWorkers).Subscribe((isUnlocked, hasWorkers) =>
             View.Showcase.Active = !isUnlocked || hasWorkers && station.WorkersModel is null).AddTo(stationLifecycle);
-        isUnlocked.CombineLatest(station.Level).Subscribe((isUnlocked, level) =>
+        isUnlocked.CombineLatest(station.Level).Subscribe((isUnlocked, _) =>
             View.Showcase.Key = isUnlocked && station is GarageStationModel garage ? PictureKeys.Truck(garage.GarageArchetype, garage.Id)
-                : PictureKeys.Station(station.StationType, station.Id,
-                    isUnlocked ? progression.GetProgressionIndex(station.StationType, level, station.UpgradeModel.MaxLevel.Value) : 0)).AddTo(stationLifecycle);
+                : visuals.GetIconSprite(station)).AddTo(stationLifecycle);
     }
 }

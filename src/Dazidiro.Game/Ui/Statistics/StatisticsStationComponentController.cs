@@ -10,16 +10,14 @@ namespace Dazidiro.Ui;
 /// <summary>Shows the stations of a link one by one, and leads to them.</summary>
 public sealed class StatisticsStationComponentController(
     IAllStationsCollectionModel stations, IStationsBottleneckModel weakStations, IStatListenerRegistry statListenerRegistry,
-    IStationUpgradePanelModel upgradePanel, StationVisualProgressionConfig progression)
+    IStationUpgradePanelModel upgradePanel, IStationVisualsResolver visuals)
 {
     public StationState StateOf(IStationModel station) =>
         !station.UnlockModel.IsUnlocked.Value ? StationState.Locked
         : weakStations.BottleneckStations.Contains(new(station.StationType, station.Id)) ? StationState.Weak : StationState.Open;
 
     public string PictureOf(IStationModel station) => station is GarageStationModel garage
-        ? PictureKeys.Truck(garage.GarageArchetype, garage.Id)
-        : PictureKeys.Station(station.StationType, station.Id,
-            progression.GetProgressionIndex(station.StationType, station.Level.Value, station.UpgradeModel.MaxLevel.Value));
+        ? PictureKeys.Truck(garage.GarageArchetype, garage.Id) : visuals.GetIconSprite(station);
 
     /// <summary>Fills the row with cards, until the scope ends.</summary>
     public void Show(StationType type, Row row, IDisposer lifecycle)

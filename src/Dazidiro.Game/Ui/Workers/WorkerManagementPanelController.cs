@@ -9,13 +9,11 @@ namespace Dazidiro.Ui;
 /// <summary>Lists the stations that can have workers, and lets the player move them about.</summary>
 public sealed class WorkerManagementPanelController(
     IViewFactory<WorkerManagementPanel> views, IPanelControllerDependenciesProvider dependencies, IDazidiroWorkersModel workers,
-    IAllStationsCollectionModel stations,
-    IViewPool<WorkerManagementFixedSectionView> fixedSections, IViewPool<WorkerManagementExpandSectionView> expandSections,
-    IViewPool<WorkerAssignmentStationComponentView> stationViews,
-    StationVisualProgressionConfig progression, CustomFactory factory)
+    IAllStationsCollectionModel stations, IViewPool<WorkerManagementFixedSectionView> fixedSections,
+    IViewPool<WorkerManagementExpandSectionView> expandSections, IViewPool<WorkerAssignmentStationComponentView> stationViews, CustomFactory factory)
     : PanelController<WorkerManagementPanel>(views, dependencies, OpenPanelType.CloseAll, isViewFullScreen: false)
 {
-    const int K_minStationAmountToCollapse = 3;
+    const int MinStationAmountToCollapse = 3;
 
     ICustomLifecycle panelOpenLifecycle = null!;
 
@@ -38,7 +36,7 @@ public sealed class WorkerManagementPanelController(
     void AddSection(StationType type, IReadOnlyList<IStationModel> group)
     {
         Column parent;
-        if (group.Count < K_minStationAmountToCollapse) parent = fixedSections.Spawn(panelOpenLifecycle, View.StationParent).StationSpawnParent;
+        if (group.Count < MinStationAmountToCollapse) parent = fixedSections.Spawn(panelOpenLifecycle, View.StationParent).StationSpawnParent;
         else
         {
             var section = expandSections.Spawn(panelOpenLifecycle, View.StationParent);
@@ -51,17 +49,7 @@ public sealed class WorkerManagementPanelController(
                 .CombineLatest(group.Select(station => station.WorkersModel!.AvailableWorkerSlots).CombineToSum())
                 .Subscribe((assigned, slots) => section.ValueText.Text = LocalizationService.XOutOfY(assigned, slots)).AddTo(panelOpenLifecycle);
         }
-        foreach (var station in group) AddStation(station, stationViews.Spawn(panelOpenLifecycle, parent));
-    }
-
-    void AddStation(IStationModel station, WorkerAssignmentStationComponentView view)
-    {
-        var model = station.WorkersModel!;
-        view.Title.Text = station.Name;
-        view.Icon.Key = PictureKeys.Station(station.StationType, station.Id,
-            progression.GetProgressionIndex(station.StationType, station.Level.Value, station.UpgradeModel.MaxLevel.Value));
-        model.AssignedWorkersCount.CombineLatest(model.AvailableWorkerSlots)
-            .Subscribe((assigned, slots) => view.Amount.Text = LocalizationService.XOutOfY(assigned, slots)).AddTo(panelOpenLifecycle);
-        factory.Create<WorkerAssignmentComponentController>(view.WorkerAssignmentComponent, panelOpenLifecycle).Show(model, panelOpenLifecycle);
+        foreach (var station in group)
+            factory.Create<WorkerAssignmentStationComponentController>(stationViews.Spawn(panelOpenLifecycle, parent), station, panelOpenLifecycle);
     }
 }

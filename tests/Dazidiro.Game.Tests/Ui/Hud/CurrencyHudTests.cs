@@ -68,6 +68,25 @@ public class CurrencyHudTests
     }
 
     [Fact]
+    public async Task What_is_listed_is_counted_when_the_player_has_gone_on()
+    {
+        await using var game = PlayedGame.Start();
+        var cash = game.Resolve<IStageCurrencyProvider>()[CurrencyType.Cash];
+        game.Do(() => cash.SetAmount(100));
+        game.Run(TimeSpan.FromSeconds(1.1));
+
+        game.Do(() => game.Resolve<IGameItemProcessorFacade>().Process(new(RewardFeedbackType.Fullscreen, new RewardItem(GameItemType.Cash, 0, 800))));
+        Assert.Equal(900, cash.Amount.Value);
+        game.Run(TimeSpan.FromSeconds(2));
+        Assert.Equal("100", game.TextOf("CashCounter").TrimEnd());
+        game.Tap("Continue");
+        game.Run(TimeSpan.FromSeconds(0.5));
+        Assert.Equal("100", game.TextOf("CashCounter").TrimEnd());
+        game.Run(TimeSpan.FromSeconds(3));
+        Assert.Equal("900", game.TextOf("CashCounter").TrimEnd());
+    }
+
+    [Fact]
     public async Task What_is_in_a_box_is_counted_when_it_has_come_out()
     {
         await using var game = PlayedGame.Start();

@@ -25,6 +25,7 @@ public class GameItemTextTests
     [Theory]
     [InlineData(GameItemType.Cash, 0, 1200, "1.2K")]
     [InlineData(GameItemType.ManagerCard, 8, 3, "×3 Nkechi")]
+    [InlineData(GameItemType.RandomManagerCard, 0, 2, "×2 Any manager")]
     [InlineData(GameItemType.Gacha, 3, 1, "×1 Rusty Toolbox")]
     [InlineData(GameItemType.MissionSlot, 0, 1, "")]
     [InlineData(GameItemType.InstantCash, 0, 60, "1h Early Pay")] // what it is worth, once the yard earns something

@@ -1,6 +1,5 @@
 using System.Reactive.Linq;
 using Dazidiro.Engine.Interface;
-using Dazidiro.Engine.Systems;
 using Dazidiro.Frame;
 using Dazidiro.Ui;
 
@@ -10,7 +9,7 @@ namespace Dazidiro.Backend;
 public sealed class CloudSaveMasterPanelController(
     IViewFactory<CloudSaveMasterPanelView> viewFactory, IPanelControllerDependenciesProvider dependenciesProvider, ICloudSavePanelMediatorModel mediator,
     ICloudSaveSynchronizer synchronizer, ICountdownTimerFactory timers, BackendConnection connection, CloudSaveItems items,
-    IAddressOpener addresses, CloudSaveAnalyticsModel analytics)
+    IAppStoreHelper store, CloudSaveAnalyticsModel analytics)
     : PanelController<CloudSaveMasterPanelView>(viewFactory, dependenciesProvider, OpenPanelType.OnTop, isViewFullScreen: false)
 {
     /// <summary>So long nobody can press what he has not read.</summary>
@@ -88,10 +87,10 @@ public sealed class CloudSaveMasterPanelController(
     PictureCard MakeUpdateCard()
     {
         var text = Text("UpdateGameVersionDescription");
-        if (!WebLinks.IsPage(WebLinks.Store)) return Card("Update", text, GoBack(UiInteractionGoBackReason.GameNeedsUpdate));
+        if (!store.HasStore) return Card("Update", text, GoBack(UiInteractionGoBackReason.GameNeedsUpdate));
         var timer = StartReading(out var lifetime);
         var card = Card("Update", text, Lock(GoBack(UiInteractionGoBackReason.GameNeedsUpdate), timer),
-            Lock(Button("Update", ButtonStyle.Green, CloudSaveElementType.UpdateButton, () => addresses.Open(WebLinks.Store)), timer));
+            Lock(Button("Update", ButtonStyle.Green, CloudSaveElementType.UpdateButton, () => store.OpenPlatformStore()), timer));
         card.Lifetime.Add(lifetime);
         return card;
     }

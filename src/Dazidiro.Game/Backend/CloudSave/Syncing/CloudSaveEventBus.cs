@@ -16,7 +16,7 @@ public enum CloudSaveDecision
 /// <param name="Context">The decision, and the savegame that goes on.</param>
 public sealed record CloudSaveSyncPayload(string Trigger, bool Succeeded, IReadOnlyDictionary<string, object> Context) : IDataPlatformPayload
 {
-    public string GetEventName() => "CloudSaveSync";
+    public string GetEventName() => nameof(DataPlatformEventName.CloudSaveSync);
 }
 
 /// <summary>Lets the makers know how well savegames travel.</summary>

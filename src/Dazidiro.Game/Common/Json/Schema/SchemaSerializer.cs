@@ -1,23 +1,20 @@
-using System.Reflection;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 
 namespace Dazidiro.Common;
 
 /// <summary>
-/// Describes a record type as a JSON schema for the content editor: public fields, then public properties, with what
-/// their attributes add. The game itself never asks, only who writes content: see <see cref="SchemaList"/>.
+/// Describes a record type as a JSON schema for the content editor, with what the attributes of its members add. The game
+/// itself never asks, only who writes content: see <see cref="SchemaList"/>.
 /// </summary>
 public static class SchemaSerializer
 {
-    const BindingFlags PublicMembers = BindingFlags.Public | BindingFlags.Instance | BindingFlags.Static | BindingFlags.FlattenHierarchy;
-
     /// <returns>False when a type holds itself, which a schema can't say.</returns>
     public static bool GenerateSchema(Type type, out string result)
     {
         try
         {
-            result = Pack(type, null, []).ToString(Formatting.Indented);
+            result = Serialize(SchemaAnalyser.Analyse(type, type.Name, new HashSet<Type>()));
             return true;
         }
         catch (RecursiveTypeException e)
@@ -28,57 +25,39 @@ public static class SchemaSerializer
         }
     }
 
-    /// <param name="member">Where the type was met; null for the root and for the elements of a list.</param>
-    /// <param name="path">The types around this one.</param>
-    static JObject Pack(Type type, MemberInfo? member, HashSet<Type> path)
-    {
-        type = Nullable.GetUnderlyingType(type) ?? type;
-        var schema = LeafOf(type, member) ?? Nested();
-        if (member?.GetCustomAttribute<TitleAttribute>() is { } title) schema.TryAdd("title", title.Title);
-        if (member?.GetCustomAttribute<DescriptionAttribute>() is { } description) schema["description"] = description.Description;
-        if (Has<IsAssetAttribute>(member)) schema["isAsset"] = true;
-        if (Has<PombrookEntitiesAttribute>(member)) schema["isEntityLinking"] = true;
-        return schema;
+    public static string Serialize(ObjectSchema schema) => Pack(schema).ToString(Formatting.Indented);
 
-        JObject Nested()
+    public static JObject Pack(ObjectSchema schema)
+    {
+        var packed = (schema.ValueType & ~ValueType.Null) switch
         {
-            var inside = new HashSet<Type>(path) { type };
-            if (ElementOf(type) is { } element) return PackArray(type, element, member, inside);
-            if (IsDictionary(type)) return new() { ["type"] = "object" }; // whatever its keys are
-            if (type.IsDefined(typeof(OneOfAttribute))) return new() { ["oneOf"] = new JArray(MembersOf(type, inside).Select(PackAlternative)) };
-            return Has<IsLocaAttribute>(member) ? new() { ["type"] = "object", ["isLoca"] = true } : PackObject(type, inside);
-        }
+            ValueType.Object => PackObject(schema),
+            ValueType.Array => PackArray(schema),
+            ValueType.Enum => PackEnum(schema.Type),
+            ValueType.DateTime => new() { ["type"] = "string", ["format"] = "date-time", ["isDate"] = true },
+            ValueType.JsonNode => [],
+            var kind => PackPrimitive(schema, kind),
+        };
+        if (schema.Find<TitleAttribute>() is { } title) packed.TryAdd("title", title.Title);
+        if (schema.Find<DescriptionAttribute>() is { } description) packed["description"] = description.Description;
+        if (schema.Has<IsAssetAttribute>()) packed["isAsset"] = true;
+        if (schema.Has<PombrookEntitiesAttribute>()) packed["isEntityLinking"] = true;
+        return packed;
     }
 
-    static JObject? LeafOf(Type type, MemberInfo? member)
+    static JObject PackObject(ObjectSchema schema)
     {
-        if (type.IsEnum) return new() { ["type"] = "string",
-            ["enum"] = new JArray(Enum.GetNames(type).Where(name => !Has<IgnoreInSchemaAttribute>(type.GetField(name)))) };
-        if (type == typeof(DateTime)) return new() { ["type"] = "string", ["format"] = "date-time", ["isDate"] = true };
-        if (type == typeof(string)) return new() { ["type"] = "string" };
-        if (type.IsAssignableTo(typeof(JToken))) return []; // anything
-        if (type == typeof(bool)) return new() { ["type"] = "boolean" };
+        if (schema.Type.IsDictionary()) return new() { ["type"] = "object" };
+        if (schema.Type.IsDefined(typeof(OneOfAttribute), inherit: true)) return new() { ["oneOf"] = new JArray(schema.Properties.Select(PackAlternative)) };
+        if (schema.Has<IsLocaAttribute>()) return new() { ["type"] = "object", ["isLoca"] = true };
 
-        var isInteger = type == typeof(int) || type == typeof(long);
-        if (!isInteger && type != typeof(float) && type != typeof(double)) return null;
-        var number = new JObject { ["type"] = isInteger ? "integer" : "number" };
-        if (isInteger && Has<IsItemIdAttribute>(member)) number["x-isItemId"] = true;
-        if (member?.GetCustomAttribute<MinimumAttribute>() is { } minimum) number["minimum"] = Bound(minimum.Minimum);
-        if (member?.GetCustomAttribute<MaximumAttribute>() is { } maximum) number["maximum"] = Bound(maximum.Maximum);
-        return number;
-
-        JToken Bound(double value) => isInteger ? new JValue((int)Math.Round(value)) : new JValue(value);
-    }
-
-    static JObject PackObject(Type type, HashSet<Type> path)
-    {
         var (order, properties, optional, required) = (new JArray(), new JObject(), new JArray(), new JArray());
-        foreach (var (member, schema) in MembersOf(type, path))
+        foreach (var property in schema.Properties)
         {
-            var name = NameOf(member);
-            properties.Add(name, schema);
+            var name = property.Find<JsonPropertyAttribute>()?.PropertyName ?? property.Find<JsonPropertyNameAttribute>()?.PropertyName ?? property.Name;
+            properties.Add(name, Pack(property));
             order.Add(name);
-            (CanBeNull(member) ? optional : required).Add(name);
+            (property.ValueType.HasFlag(ValueType.Null) ? optional : required).Add(name);
         }
         var packed = new JObject { ["type"] = "object", ["order"] = order, ["properties"] = properties, ["additionalProperties"] = false };
         if (optional.Count > 0) packed["optional"] = optional;
@@ -86,72 +65,47 @@ public static class SchemaSerializer
         return packed;
     }
 
-    static JObject PackArray(Type type, Type element, MemberInfo? member, HashSet<Type> path)
+    static JObject PackAlternative(ObjectSchema alternative)
     {
-        var items = Pack(element, null, path);
-        if (member?.GetCustomAttribute<PombrookEntitiesAttribute>() is { } entities)
-        {
-            items[type == typeof(string[]) ? "x-entity-uuid" : "x-entity"] = true;
-            items["allowedEntityTypes"] = new JArray(entities.Entities.Select(entity => $"{entity}"));
-            if (entities.Properties.Length > 0) items["entityProperties"] = new JArray(entities.Properties.Select(property => $"{property}"));
-        }
-        else if (Has<IsItemAttribute>(member)) items["isItem"] = true;
-        var packed = new JObject { ["type"] = "array", ["items"] = items };
-        if (Has<IsSegmentPickerAttribute>(member)) packed["isSegmentPicker"] = true;
+        var packed = Pack(alternative);
+        if (alternative.Find<OneOfKeyAttribute>() is not { } key) return packed;
+        var keyType = alternative.Properties.Single(property => property.Name == key.KeyName).Type;
+        var name = Enum.GetName(keyType, key.EnumValue) ?? throw new ArgumentException($"{keyType} has no value {key.EnumValue}");
+        if (packed["properties"]?[key.KeyName]?["enum"] is { } values) values.Replace(new JArray(name));
+        packed.Add("title", name);
         return packed;
     }
 
-    static JObject PackAlternative((MemberInfo Member, JObject Schema) alternative)
+    static JObject PackArray(ObjectSchema schema)
     {
-        if (alternative.Member.GetCustomAttribute<OneOfKeyAttribute>() is not { } key) return alternative.Schema;
-        var keyMember = TypeOf(alternative.Member).GetMember(key.KeyName, PublicMembers).Single();
-        var name = Enum.GetName(TypeOf(keyMember), key.EnumValue) ?? throw new ArgumentException($"{keyMember} has no value {key.EnumValue}");
-        if (alternative.Schema["properties"]?[key.KeyName]?["enum"] is { } values) values.Replace(new JArray(name));
-        alternative.Schema.Add("title", name);
-        return alternative.Schema;
-    }
-
-    static IEnumerable<(MemberInfo Member, JObject Schema)> MembersOf(Type type, HashSet<Type> path)
-    {
-        foreach (var member in type.GetFields(PublicMembers).Concat<MemberInfo>(type.GetProperties(PublicMembers)))
+        var items = Pack(schema.Properties[0]);
+        if (schema.Find<PombrookEntitiesAttribute>() is { } entities)
         {
-            if (Has<IgnoreInSchemaAttribute>(member) || Has<JsonIgnoreAttribute>(member)) continue;
-            var here = $"\n{type.FullName}: {type.Name}";
-            if (path.Contains(TypeOf(member))) throw new RecursiveTypeException($"{TypeOf(member).FullName}: {member.Name}{here}");
-            JObject schema;
-            try
-            {
-                schema = Pack(TypeOf(member), member, path);
-            }
-            catch (RecursiveTypeException e)
-            {
-                throw new RecursiveTypeException(e.Message + here);
-            }
-            yield return (member, schema);
+            items[schema.Type == typeof(string[]) ? "x-entity-uuid" : "x-entity"] = true;
+            items["allowedEntityTypes"] = new JArray(entities.Entities.Select(entity => $"{entity}"));
+            if (entities.Properties.Length > 0) items["entityProperties"] = new JArray(entities.Properties.Select(property => $"{property}"));
         }
+        else if (schema.Has<IsItemAttribute>()) items["isItem"] = true;
+        var packed = new JObject { ["type"] = "array", ["items"] = items };
+        if (schema.Has<IsSegmentPickerAttribute>()) packed["isSegmentPicker"] = true;
+        return packed;
     }
 
-    static Type TypeOf(MemberInfo member) => member is FieldInfo field ? field.FieldType : ((PropertyInfo)member).PropertyType;
-
-    static Type? ElementOf(Type type) => type.IsArray ? type.GetElementType()
-        : type.IsGenericType && type.GetGenericTypeDefinition() is var list && (list == typeof(List<>) || list == typeof(IReadOnlyList<>))
-            ? type.GetGenericArguments()[0] : null;
-
-    static bool IsDictionary(Type type) =>
-        type.IsGenericType && type.GetGenericTypeDefinition() is var map && (map == typeof(Dictionary<,>) || map == typeof(IReadOnlyDictionary<,>));
-
-    static string NameOf(MemberInfo member) =>
-        member.GetCustomAttribute<JsonPropertyAttribute>()?.PropertyName ?? member.GetCustomAttribute<JsonPropertyNameAttribute>()?.PropertyName ?? member.Name;
-
-    static bool CanBeNull(MemberInfo member)
+    static JObject PackEnum(Type type) => new()
     {
-        var context = new NullabilityInfoContext();
-        var info = member is FieldInfo field ? context.Create(field) : context.Create((PropertyInfo)member);
-        return info.ReadState == NullabilityState.Nullable;
+        ["type"] = "string",
+        ["enum"] = new JArray(Enum.GetNames(type).Where(name => !type.GetField(name)!.IsDefined(typeof(IgnoreInSchemaAttribute), inherit: false))),
+    };
+
+    static JObject PackPrimitive(ObjectSchema schema, ValueType kind)
+    {
+        var packed = new JObject { ["type"] = kind.ToJsonValueType() };
+        if (kind == ValueType.Integer && schema.Has<IsItemIdAttribute>()) packed["x-isItemId"] = true;
+        if (kind is not (ValueType.Integer or ValueType.Number)) return packed;
+        if (schema.Find<MinimumAttribute>() is { } minimum) packed["minimum"] = Bound(minimum.Minimum);
+        if (schema.Find<MaximumAttribute>() is { } maximum) packed["maximum"] = Bound(maximum.Maximum);
+        return packed;
+
+        JToken Bound(double value) => kind == ValueType.Integer ? new JValue((int)Math.Round(value)) : new JValue(value);
     }
-
-    static bool Has<T>(MemberInfo? member) where T : Attribute => member?.IsDefined(typeof(T)) == true;
 }
-
-/// <summary>Lists the types that hold each other, innermost first.</summary>
-public sealed class RecursiveTypeException(string message) : InvalidOperationException(message);

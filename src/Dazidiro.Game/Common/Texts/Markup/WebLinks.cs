@@ -24,13 +24,6 @@ public static class WebLinks
     /// <summary>Whether it is a page to look at: addresses also come from afar.</summary>
     public static bool IsPage(string? address) => Uri.TryCreate(address, UriKind.Absolute, out var page) && page.Scheme is "http" or "https";
 
-    /// <summary>The address of a mail that is ready to be sent.</summary>
-    /// <param name="mailbox">With its scheme.</param>
-    /// <param name="subject">Of the mail.</param>
-    /// <param name="body">What is written in it already.</param>
-    public static string Mail(string mailbox, string subject, string body) =>
-        $"{mailbox}?subject={Uri.EscapeDataString(subject)}&body={Uri.EscapeDataString(body)}";
-
     public static string LinkTag(string text, string url) => $"<link=\"{url}\"><color=#0EB1FB><u>{text}</u></color></link>";
 }
 

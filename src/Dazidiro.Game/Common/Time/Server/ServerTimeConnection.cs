@@ -2,8 +2,7 @@ using System.Reactive.Linq;
 
 namespace Dazidiro.Common;
 
-/// <summary>One request at a time for the server's time. Nobody waits for it; who wants to know looks.</summary>
-public sealed class ServerTimeConnection
+public sealed class ServerTimeConnection : IServerTimeConnection
 {
     readonly INetworkConnectionProvider network;
     readonly IServerTimeConfig config;
@@ -20,7 +19,7 @@ public sealed class ServerTimeConnection
         disposer.OnDisposal(Clear);
     }
 
-    public ServerTimeConnectionStatus Status => request?.Answer.Status switch
+    public ServerTimeConnectionStatus GetStatus() => request?.Answer.Status switch
     {
         null => ServerTimeConnectionStatus.None,
         TaskStatus.RanToCompletion => ServerTimeConnectionStatus.Success,
@@ -28,10 +27,9 @@ public sealed class ServerTimeConnection
         _ => ServerTimeConnectionStatus.InProgress,
     };
 
-    /// <summary>What the server said, null if its answer had no date that can be read.</summary>
-    public DateTimeOffset? ServerTime => request?.Answer.Result;
+    public DateTimeOffset? GetDateResponseHeader() => request?.Answer.Result;
 
-    public Exception? Error => request?.Answer.Exception?.InnerException;
+    public string GetErrorMessage() => request?.Answer.Exception?.InnerException?.Message ?? "no answer in time";
 
     public void TrySendOrScheduleWebRequest()
     {

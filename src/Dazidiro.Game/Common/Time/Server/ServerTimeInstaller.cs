@@ -9,6 +9,7 @@ public sealed class ServerTimeInstaller : Installer
     {
         binder.Bind<ServerTimeStorage>();
         binder.Bind<ServerTimeConnection>();
+        binder.Bind<ServerTimeLogger>();
         binder.Bind<ServerTimeProvider>().Eager();
     }
 }

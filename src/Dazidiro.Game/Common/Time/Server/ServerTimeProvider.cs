@@ -2,17 +2,17 @@ namespace Dazidiro.Common;
 
 public sealed class ServerTimeProvider : IServerTimeProvider, ICheatServerTimeUpdater
 {
-    readonly ServerTimeStorage storage;
-    readonly ServerTimeConnection connection;
+    readonly IServerTimeStorage storage;
+    readonly IServerTimeConnection connection;
     readonly IServerTimeConfig config;
     readonly IUnscaledTimeProvider time;
-    readonly ILogger logger;
+    readonly IServerTimeLogger logger;
     readonly ReactiveProperty<ServerTimeConnectionStatus> connectionStatus = new(ServerTimeConnectionStatus.None);
     float timeSinceUpdate;
     bool blockServerConnection;
 
     public ServerTimeProvider(
-        ServerTimeStorage storage, ServerTimeConnection connection, IServerTimeConfig config, IUnscaledTimeProvider time, ILogger logger,
+        IServerTimeStorage storage, IServerTimeConnection connection, IServerTimeConfig config, IUnscaledTimeProvider time, IServerTimeLogger logger,
         IDispatcher dispatcher, IDisposer disposer)
     {
         this.storage = storage;
@@ -59,7 +59,7 @@ public sealed class ServerTimeProvider : IServerTimeProvider, ICheatServerTimeUp
 
     void Update()
     {
-        var status = connectionStatus.Value = connection.Status;
+        var status = connectionStatus.Value = connection.GetStatus();
         if (status is ServerTimeConnectionStatus.Success or ServerTimeConnectionStatus.Error)
         {
             var isSynced = Take(status);
@@ -76,16 +76,17 @@ public sealed class ServerTimeProvider : IServerTimeProvider, ICheatServerTimeUp
     {
         if (status == ServerTimeConnectionStatus.Error)
         {
-            logger.Error("[ServerTime] Fetching Server Time Failed: {0}", connection.Error?.Message ?? "no answer in time");
+            logger.LogConnectionError(connection);
             return false;
         }
-        if (connection.ServerTime is not { } now)
+        if (connection.GetDateResponseHeader() is not { } now)
         {
-            logger.Error("[ServerTime] Failed to parse Date header");
+            logger.LogParsingError(connection);
             return false;
         }
         storage.UpdateServerTime(now.UtcDateTime, forceSave: true);
         storage.UpdateLastSyncedServerTime(now.UtcDateTime);
+        logger.LogReceivedResponse(connection);
         return true;
     }
 }

@@ -5,8 +5,7 @@ using Dazidiro.Engine.Storage;
 
 namespace Dazidiro.Common;
 
-/// <summary>The server's time as it is known, kept so that a restarted game goes on from there.</summary>
-public sealed class ServerTimeStorage
+public sealed class ServerTimeStorage : IServerTimeStorage
 {
     const string NowKey = "DurnhalGames.ServerTime.NowUtc";
     const string LastSyncedKey = "DurnhalGames.ServerTime.LastSyncedTimeUtc";

@@ -12,7 +12,7 @@ public sealed class IdleBoltModel : IIdleCurrencyModel
     readonly IIdleBoltMetaDataProvider metaData;
     readonly IRewardedVideoContextFactory rewardedVideoContextFactory;
     readonly ITimeService timeService;
-    readonly IdleCurrencyRewardModel reward;
+    readonly IIdleCurrencyRewardModel reward;
     readonly Subject<Unit> onShowPanel;
 
     public IdleBoltModel(
@@ -31,7 +31,7 @@ public sealed class IdleBoltModel : IIdleCurrencyModel
         UnclaimedAmount = IdleTime.CombineLatest(AmountPerSecond, (seconds, speed) => seconds * speed).ToReactiveProperty().AddTo(disposer);
         IdleTimePercentage = IdleTime.CombineLatest(MaxIdleSeconds, (seconds, most) => most > 0 ? (float)seconds / most : 0).ToReactiveProperty()
             .AddTo(disposer);
-        AdBoostFactor = idleCurrencyData.Settings.Select(settings => settings.AdBoostFactor).ToReactiveProperty().AddTo(disposer);
+        AdBoostFactor = idleCurrencyData.Settings.SelectReferencedProperty(settings => settings.AdBoostFactor, 0);
         instantBolts.SetBoltPerSecondSource(AmountPerSecond);
     }
 

@@ -26,7 +26,7 @@ public sealed class IdleBoltTimeProvider : IIdleBoltTimeProvider
 
     public IdleBoltTimeProvider(IIdleCurrencyData idleCurrencyData, IIdleBoltPersistence persistence, ITimeService timeService, IDisposer disposer)
     {
-        MaxIdleSeconds = idleCurrencyData.Settings.Select(settings => settings.MaxIdleSeconds).ToReactiveProperty().AddTo(disposer);
+        MaxIdleSeconds = idleCurrencyData.Settings.SelectReferencedProperty(settings => settings.MaxIdleSeconds, 0);
         var unclaimed = new ReactiveProperty<double>(0).AddTo(disposer);
         UnclaimedSeconds = unclaimed;
         var ticks = Observable.Interval(Tick, MainThread.UnscaledScheduler).Select(_ => timeService.UtcNow);

@@ -12,7 +12,7 @@ public sealed class IdleCashModel : IIdleCurrencyModel
     readonly IIdleCashCalculationModel calculation;
     readonly IIdleCurrencyData idleCurrencyData;
     readonly IRewardedVideoContextFactory rewardedVideoContextFactory;
-    readonly IdleCurrencyRewardModel reward;
+    readonly IIdleCurrencyRewardModel reward;
     readonly Subject<Unit> onShowPanel;
 
     public IdleCashModel(
@@ -30,7 +30,7 @@ public sealed class IdleCashModel : IIdleCurrencyModel
         MaxIdleSeconds = idleTimeProvider.MaxIdleSeconds;
         AmountPerSecond = activeCash.ActiveCashPerSecond;
         IdleTimePercentage = IdleTime.CombineLatest(MaxIdleSeconds, (time, most) => (float)(time / most)).ToReactiveProperty().AddTo(disposer);
-        AdBoostFactor = idleCurrencyData.Settings.Select(settings => settings.AdBoostFactor).ToReactiveProperty().AddTo(disposer);
+        AdBoostFactor = idleCurrencyData.Settings.SelectReferencedProperty(settings => settings.AdBoostFactor, 0);
     }
 
     public CurrencyType CurrencyType => CurrencyType.Cash;

@@ -28,7 +28,7 @@ public sealed class IdleTimeProvider : IIdleTimeProvider, IInitializable
     {
         session = stages.Current.Session;
         this.disposer = disposer;
-        MaxIdleSeconds = idleCurrencyData.Settings.Select(settings => settings.MaxIdleSeconds).ToReactiveProperty().AddTo(disposer);
+        MaxIdleSeconds = idleCurrencyData.Settings.SelectReferencedProperty(settings => settings.MaxIdleSeconds, 0);
         cappedIdleSeconds = new ReactiveProperty<int>(0).AddTo(disposer);
     }
 

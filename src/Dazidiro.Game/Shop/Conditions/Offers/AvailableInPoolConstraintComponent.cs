@@ -1,4 +1,5 @@
 using System.Reactive.Linq;
+using Newtonsoft.Json;
 
 namespace Dazidiro.Shop;
 
@@ -39,5 +40,6 @@ public sealed class AvailableInPoolConstraintComponent : AbstractConstraintCompo
         pool.RegisterOffer(payload.PackageId, wanted.Weight);
     }
 
-    public readonly record struct AvailableInPoolAvailabilityPayload(string? PoolId, int Weight);
+    public readonly record struct AvailableInPoolAvailabilityPayload(
+        [property: JsonProperty("poolId")] string? PoolId, [property: JsonProperty("weight")] int Weight);
 }

@@ -30,12 +30,13 @@ public sealed class MaxAmountSinceResetPackageConstraintComponent : AbstractPack
         eventBus.OnPurchaseSuccess.Where(purchase => purchase.PackageId == payload.PackageId).Subscribe(purchase =>
         {
             history.TrackTransaction(purchase);
-            Count();
+            UpdateAmountOwned();
         }).AddTo(Disposer);
-        lastReset.SubscribeBlind(Count).AddTo(Disposer);
+        lastReset.SubscribeBlind(UpdateAmountOwned).AddTo(Disposer);
         amountOwned.Subscribe(amount => SetIsOwned(amount >= MaxAmount)).AddTo(Disposer);
 
-        void Count() => amountOwned.Value = history.GetAllPurchasesById(payload.PackageId).Count(purchase => purchase.PurchasedAtUtc > lastReset.Value);
+        void UpdateAmountOwned() =>
+            amountOwned.Value = history.GetAllPurchasesById(payload.PackageId).Count(purchase => purchase.PurchasedAtUtc > lastReset.Value);
     }
 
     public IReadOnlyReactiveProperty<int> AmountOwned => amountOwned;

@@ -15,11 +15,13 @@ public sealed class DistributionSystem(IRecycleWorkerArchetypeRegistry recycleWo
     protected override void UpdateEntity(float elapsedSeconds, IEntity entity)
     {
         var hub = entity.Get<DistributionStationComponent>();
-        if (hub.DropOffStations.Count == 0 || hub.RecyclingStations.Count == 0) return;
+        if (!CanDistribute(hub)) return;
         var timer = entity.Get<TimerComponent>();
         // Without anything to share it tries again in every frame. The next second begins where the last one ended.
         if (!timer.Started || timer.Finished && Distribute(hub)) timer.TryRun(Period);
     }
+
+    static bool CanDistribute(DistributionStationComponent hub) => hub.DropOffStations.Count > 0 && hub.RecyclingStations.Count > 0;
 
     bool Distribute(DistributionStationComponent hub)
     {

@@ -38,15 +38,8 @@ public sealed class InteractionPointCollectionModel(IStationUnlocks unlocks, IIn
             if (points.TryGetValue(id, out var known)) return known;
             var point = new InteractionPointModel(id, unlocks.IsUnlocked(id.Type.ToStationType(), id.Id), clock);
             points.Add(id, point);
-            point.IsUnlocked.IfTrue().SubscribeBlindOnce(() => BindToEntity(point)).AddTo(disposer);
+            point.IsUnlocked.IfTrue().SubscribeBlindOnce(() => new InteractionPointProxyModel(point, registry, disposer)).AddTo(disposer);
             return point;
         }
     }
-
-    /// <summary>The entity of a station that has just been opened enters the world a little later.</summary>
-    void BindToEntity(InteractionPointModel point) => registry.Entities.ObserveAdd(true).Subscribe(added =>
-    {
-        var component = added.Value.Get<InteractionPointComponent>();
-        if (component.InteractionPointId == point.InteractionPointId) component.Model = point;
-    }).AddTo(disposer);
 }

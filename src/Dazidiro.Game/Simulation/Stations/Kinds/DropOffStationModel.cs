@@ -3,16 +3,12 @@ using Dazidiro.Stats;
 namespace Dazidiro.Simulation;
 
 /// <summary>A sorter: trucks unload here, and it shares out what it has.</summary>
-public sealed class DropOffStationModel : StandingStationModel
+public sealed class DropOffStationModel : AbstractStationModel
 {
-    readonly IDropOffWorkerArchetypeRegistry workers;
-    readonly CapacitanceComponent stock;
+    IDropOffStationProxyModel? proxy;
 
-    public DropOffStationModel(IStationPersistence persistence, IStationEntities entities, IDropOffWorkerArchetypeRegistry workers, StationServices services)
-        : base(persistence, entities, services)
+    public DropOffStationModel(IDropOffStationPersistence persistence, StationServices services) : base(persistence, services)
     {
-        this.workers = workers;
-        stock = Entity.Get<CapacitanceComponent>();
         UpgradeableStats =
         [
             new(UpgradeableStatType.DropOffCapacity, GetStatId(StatNames.Shared.Capacity)),
@@ -22,9 +18,12 @@ public sealed class DropOffStationModel : StandingStationModel
     }
 
     /// <summary>Its stock, and what its workers carry.</summary>
-    public double Amount =>
-        Math.Max(0, stock.Amount) + workers.Entities.Where(worker => worker.Get<WorkerAgentComponent>().StationId == Id)
-            .Sum(worker => worker.Get<CapacitanceComponent>().Amount);
+    public double Amount => proxy?.Amount ?? 0;
 
-    protected override void Connect() => Feed(StatNames.Shared.Capacity, value => stock.Capacity = value);
+    protected override void CreateProxy()
+    {
+        proxy = Services.Factory.Create<DropOffStationProxyModel>(this);
+        RegisterLevels();
+        Feed(StatNames.Shared.Capacity, value => proxy.Capacity = value);
+    }
 }

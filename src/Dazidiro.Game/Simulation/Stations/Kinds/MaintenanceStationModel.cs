@@ -3,9 +3,9 @@ using Dazidiro.Stats;
 namespace Dazidiro.Simulation;
 
 /// <summary>A pit stop: repairs trucks.</summary>
-public sealed class MaintenanceStationModel : StandingStationModel
+public sealed class MaintenanceStationModel : AbstractStationModel
 {
-    public MaintenanceStationModel(IStationPersistence persistence, IStationEntities entities, StationServices services) : base(persistence, entities, services)
+    public MaintenanceStationModel(IMaintenanceStationPersistence persistence, StationServices services) : base(persistence, services)
     {
         UpgradeableStats =
         [
@@ -15,9 +15,10 @@ public sealed class MaintenanceStationModel : StandingStationModel
         Initialize();
     }
 
-    protected override void Connect()
+    protected override void CreateProxy()
     {
-        var repairs = Entity.Get<TransferRateComponent>();
-        Feed(StatNames.Shared.Durability, value => repairs.TransferPerSecond = value);
+        IMaintenanceStationProxyModel proxy = Services.Factory.Create<MaintenanceStationProxyModel>(this);
+        RegisterLevels();
+        Feed(StatNames.Shared.Durability, value => proxy.Durability = value);
     }
 }

@@ -3,9 +3,9 @@ using Dazidiro.Stats;
 namespace Dazidiro.Simulation;
 
 /// <summary>A crane: loads trucks.</summary>
-public sealed class PickUpStationModel : StandingStationModel
+public sealed class PickUpStationModel : AbstractStationModel
 {
-    public PickUpStationModel(IStationPersistence persistence, IStationEntities entities, StationServices services) : base(persistence, entities, services)
+    public PickUpStationModel(IPickUpStationPersistence persistence, StationServices services) : base(persistence, services)
     {
         UpgradeableStats =
         [
@@ -15,9 +15,10 @@ public sealed class PickUpStationModel : StandingStationModel
         Initialize();
     }
 
-    protected override void Connect()
+    protected override void CreateProxy()
     {
-        var crane = Entity.Get<TransferRateComponent>();
-        Feed(StatNames.Shared.TransferRate, value => crane.TransferPerSecond = value);
+        IPickUpStationProxyModel proxy = Services.Factory.Create<PickUpStationProxyModel>(this);
+        RegisterLevels();
+        Feed(StatNames.Shared.TransferRate, value => proxy.TransferPerSecond = value);
     }
 }

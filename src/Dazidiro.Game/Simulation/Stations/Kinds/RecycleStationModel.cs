@@ -14,13 +14,13 @@ public interface IRecycleStationModel : IStationModel
 }
 
 /// <summary>A workshop: makes cash of junk.</summary>
-public sealed class RecycleStationModel : StandingStationModel, IRecycleStationModel
+public sealed class RecycleStationModel : AbstractStationModel, IRecycleStationModel
 {
     readonly IRecycleStationPersistence persistence;
 
     public RecycleStationModel(
-        IRecycleStationPersistence persistence, IStationEntities entities, IDazidiroLayoutDataProvider layout, IGameBalanceProvider gameBalanceProvider,
-        IRecycleStationDataStatsAllocator statsAllocator, StationServices services) : base(persistence, entities, services)
+        IRecycleStationPersistence persistence, IDazidiroLayoutDataProvider layout, IGameBalanceProvider gameBalanceProvider,
+        IRecycleStationDataStatsAllocator statsAllocator, StationServices services) : base(persistence, services)
     {
         this.persistence = persistence;
         UpgradeableStats =
@@ -53,12 +53,13 @@ public sealed class RecycleStationModel : StandingStationModel, IRecycleStationM
         SelectItem(items.GetDefaultItemId(RecycleType));
     }
 
-    protected override void Connect()
+    protected override void CreateProxy()
     {
-        var (bunker, intake, fire) = (Entity.Get<CapacitanceComponent>(), Entity.Get<TransferRateComponent>(), Entity.Get<RecycleComponent>());
-        Feed(StatNames.Shared.Capacity, value => bunker.Capacity = value);
-        Feed(StatNames.Shared.TransferRate, value => intake.TransferPerSecond = value);
-        Feed(StatNames.Shared.Burn, value => fire.BurnPerSecond = value);
-        Feed(StatNames.Shared.Value, value => fire.ValueMultiplier = value);
+        IRecycleStationProxyModel proxy = Services.Factory.Create<RecycleStationProxyModel>(this);
+        RegisterLevels();
+        Feed(StatNames.Shared.Capacity, value => proxy.Capacity = value);
+        Feed(StatNames.Shared.TransferRate, value => proxy.TransferPerSecond = value);
+        Feed(StatNames.Shared.Burn, value => proxy.BurnPerSecond = value);
+        Feed(StatNames.Shared.Value, value => proxy.ValueMultiplier = value);
     }
 }

@@ -36,12 +36,20 @@ public abstract class AbstractStationModel : IStationModel
     protected void Initialize()
     {
         Persistence.Level.Subscribe(level => Services.StatRegistry.UpdateOrRegisterStat(GetStatId(StatNames.Shared.Level), level)).AddTo(Services.Disposer);
-        Persistence.IsUnlocked.IfTrue().SubscribeBlindOnce(Open).AddTo(Services.Disposer);
+        Persistence.IsUnlocked.IfTrue().SubscribeBlindOnce(CreateProxy).AddTo(Services.Disposer);
         if (WorkersModel is not null && ManagerModel is not null) SendFirstWorker(WorkersModel, ManagerModel);
     }
 
     /// <summary>Called once, when the station is open: it starts to work.</summary>
-    protected abstract void Open();
+    protected abstract void CreateProxy();
+
+    /// <summary>Tells the economy how good its workers are. Fails for a garage.</summary>
+    protected void RegisterLevels() => Persistence.FrictionLevel
+        .Subscribe(level => Services.StatRegistry.UpdateOrRegisterStat(GetWorkersStatId(StatNames.Shared.Level), level)).AddTo(Services.Disposer);
+
+    /// <summary>For a proxy, which keeps what it has until the economy knows the value.</summary>
+    protected void Feed(StatName statName, Action<double> write) =>
+        Services.StatListener.RegisterListener(GetStatId(statName)).Value.SelectNonNullValue().Subscribe(write).AddTo(Services.Disposer);
 
     protected StatId GetStatId(StatName statName, StatCategory statCategory = StatCategories.Shared.Current) =>
         new(StationType.ToStatOwnerType(), Id, statName, statCategory);

@@ -6,7 +6,7 @@ namespace Dazidiro.Simulation;
 /// <summary>How far a station is to its next reward: an idea, a truck, a place for a worker.</summary>
 public sealed class StationMilestones
 {
-    const int StepsPerUpgradeMilestone = 10;
+    const int DefaultStepsPerUpgradeMilestone = 10;
 
     /// <param name="maxWorkerLevel">Nobody asks for a garage's.</param>
     public StationMilestones(
@@ -22,10 +22,11 @@ public sealed class StationMilestones
             WorkerReward = new ReactiveProperty<int>(0);
             return;
         }
-        Progress = persistence.Level.Select(level => level % StepsPerUpgradeMilestone / (float)StepsPerUpgradeMilestone).ToReactiveProperty().AddTo(disposer);
+        Progress = persistence.Level.Select(level => level % DefaultStepsPerUpgradeMilestone / (float)DefaultStepsPerUpgradeMilestone)
+            .ToReactiveProperty().AddTo(disposer);
         WorkerProgress = Observe(persistence.FrictionLevel, maxWorkerLevel, (now, level, max) =>
             PartOf(now.WorkerStationUnlocksProvider.GetCurrentUnlockBracket(stage, type, id, level), level, max));
-        WorkerReward = Observe(persistence.FrictionLevel, maxWorkerLevel, (now, level, _) => PlacesAt(now.WorkerStationUnlocksProvider, level));
+        WorkerReward = Observe(persistence.FrictionLevel, maxWorkerLevel, (now, level, _) => GetWorkerMilestoneDelta(now.WorkerStationUnlocksProvider, level));
 
         IReadOnlyReactiveProperty<T> Observe<T>(IObservable<int> level, IObservable<int> max, Func<GameBalance, int, int, T> look) =>
             balance.CombineLatest(level, max, look).ToReactiveProperty().AddTo(disposer);
@@ -36,7 +37,7 @@ public sealed class StationMilestones
             return end == bracket.Start ? 0 : Math.Clamp((level - bracket.Start) / (float)(end - bracket.Start), 0, 1);
         }
 
-        int PlacesAt(IWorkerStationUnlocksProvider unlocks, int level)
+        int GetWorkerMilestoneDelta(IWorkerStationUnlocksProvider unlocks, int level)
         {
             var (start, next) = unlocks.GetCurrentUnlockBracket(stage, type, id, level);
             return next < 0 ? 0 : unlocks.GetUnlockedStationSlotsCount(stage, type, id, next) - unlocks.GetUnlockedStationSlotsCount(stage, type, id, start);

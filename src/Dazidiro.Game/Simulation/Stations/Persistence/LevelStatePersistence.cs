@@ -14,17 +14,13 @@ public sealed class LevelStatePersistence : AbstractPersistence, ILevelStatePers
         this.savegame = savegame;
         stations = new()
         {
-            [StationType.PickUp] = Stations<PickUpStationSavegame, PickUpStationPersistence>(savegame.PickUpStations, id => new(id)),
-            [StationType.DropOff] = Stations<DropOffStationSavegame, DropOffStationPersistence>(savegame.DropOffStations, id => new(id)),
-            [StationType.Maintenance] = Stations<MaintenanceStationSavegame, MaintenanceStationPersistence>(savegame.MaintenanceStations, id => new(id)),
-            [StationType.Recycle] = Stations<RecycleStationSavegame, RecycleStationPersistence>(savegame.RecycleStations, id => new(id)),
-            [StationType.Garage] = Stations<GarageStationSavegame, GarageStationPersistence>(savegame.GarageStations, id => new(id)),
+            [StationType.PickUp] = new PickUpStationCollectionPersistence(savegame.PickUpStations, factory, logger),
+            [StationType.DropOff] = new DropOffStationCollectionPersistence(savegame.DropOffStations, factory, logger),
+            [StationType.Maintenance] = new MaintenanceStationCollectionPersistence(savegame.MaintenanceStations, factory, logger),
+            [StationType.Recycle] = new RecycleStationCollectionPersistence(savegame.RecycleStations, factory, logger),
+            [StationType.Garage] = new GarageStationCollectionPersistence(savegame.GarageStations, factory, logger),
         };
         InvestmentsPersistence = new InvestmentsPersistence(savegame.Investments, Disposer);
-
-        IStationCollectionPersistence Stations<TSave, TPers>(CollectionSavegame<TSave> records, Func<int, TSave> create)
-            where TSave : AbstractStationSavegame where TPers : class, IStationPersistence =>
-            new StationCollectionPersistence<TSave, TPers>(records, new PersistenceFactory<TSave, TPers>(factory), create, logger);
     }
 
     public LevelId LevelId => savegame.LevelId;

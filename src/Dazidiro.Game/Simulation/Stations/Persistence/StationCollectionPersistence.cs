@@ -3,9 +3,10 @@ using Dazidiro.Savegames;
 
 namespace Dazidiro.Simulation;
 
-public sealed class StationCollectionPersistence<TSave, TPers>(
-    CollectionSavegame<TSave> savegame, IFactory<TSave, TPers> factory, Func<int, TSave> create, ILogger logger)
-    : KeyedCollectionPersistence<TSave, TPers>(savegame, factory, record => record.Id, create, logger), IStationCollectionPersistence
+public abstract class StationCollectionPersistence<TSave, TPers>(
+    CollectionSavegame<TSave> savegame, CustomFactory factory, Func<int, TSave> create, ILogger logger)
+    : KeyedCollectionPersistence<TSave, TPers>(savegame, new PersistenceFactory<TSave, TPers>(factory), record => record.Id, create, logger),
+        IStationCollectionPersistence
     where TSave : AbstractStationSavegame
     where TPers : class, IStationPersistence
 {
@@ -21,3 +22,18 @@ public sealed class StationCollectionPersistence<TSave, TPers>(
         }
     }
 }
+
+public sealed class PickUpStationCollectionPersistence(CollectionSavegame<PickUpStationSavegame> savegame, CustomFactory factory, ILogger logger)
+    : StationCollectionPersistence<PickUpStationSavegame, PickUpStationPersistence>(savegame, factory, id => new(id), logger);
+
+public sealed class DropOffStationCollectionPersistence(CollectionSavegame<DropOffStationSavegame> savegame, CustomFactory factory, ILogger logger)
+    : StationCollectionPersistence<DropOffStationSavegame, DropOffStationPersistence>(savegame, factory, id => new(id), logger);
+
+public sealed class MaintenanceStationCollectionPersistence(CollectionSavegame<MaintenanceStationSavegame> savegame, CustomFactory factory, ILogger logger)
+    : StationCollectionPersistence<MaintenanceStationSavegame, MaintenanceStationPersistence>(savegame, factory, id => new(id), logger);
+
+public sealed class RecycleStationCollectionPersistence(CollectionSavegame<RecycleStationSavegame> savegame, CustomFactory factory, ILogger logger)
+    : StationCollectionPersistence<RecycleStationSavegame, RecycleStationPersistence>(savegame, factory, id => new(id), logger);
+
+public sealed class GarageStationCollectionPersistence(CollectionSavegame<GarageStationSavegame> savegame, CustomFactory factory, ILogger logger)
+    : StationCollectionPersistence<GarageStationSavegame, GarageStationPersistence>(savegame, factory, id => new(id), logger);

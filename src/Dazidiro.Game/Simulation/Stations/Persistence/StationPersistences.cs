@@ -24,22 +24,36 @@ public abstract class AbstractStationPersistence : AbstractPersistence, IStation
     public IReactiveProperty<bool> HasAutoAssignedWorkerOnUnlock { get; }
 }
 
-public sealed class PickUpStationPersistence(PickUpStationSavegame savegame, IDisposer disposer) : AbstractStationPersistence(savegame, disposer)
+// Each kind of station takes only records of its own.
+
+public interface IPickUpStationPersistence : IStationPersistence;
+
+public sealed class PickUpStationPersistence(PickUpStationSavegame savegame, IDisposer disposer)
+    : AbstractStationPersistence(savegame, disposer), IPickUpStationPersistence
 {
     public override StationType StationType => StationType.PickUp;
 }
 
-public sealed class DropOffStationPersistence(DropOffStationSavegame savegame, IDisposer disposer) : AbstractStationPersistence(savegame, disposer)
+public interface IDropOffStationPersistence : IStationPersistence;
+
+public sealed class DropOffStationPersistence(DropOffStationSavegame savegame, IDisposer disposer)
+    : AbstractStationPersistence(savegame, disposer), IDropOffStationPersistence
 {
     public override StationType StationType => StationType.DropOff;
 }
 
-public sealed class MaintenanceStationPersistence(MaintenanceStationSavegame savegame, IDisposer disposer) : AbstractStationPersistence(savegame, disposer)
+public interface IMaintenanceStationPersistence : IStationPersistence;
+
+public sealed class MaintenanceStationPersistence(MaintenanceStationSavegame savegame, IDisposer disposer)
+    : AbstractStationPersistence(savegame, disposer), IMaintenanceStationPersistence
 {
     public override StationType StationType => StationType.Maintenance;
 }
 
-public sealed class GarageStationPersistence(GarageStationSavegame savegame, IDisposer disposer) : AbstractStationPersistence(savegame, disposer)
+public interface IGarageStationPersistence : IStationPersistence;
+
+public sealed class GarageStationPersistence(GarageStationSavegame savegame, IDisposer disposer)
+    : AbstractStationPersistence(savegame, disposer), IGarageStationPersistence
 {
     public override StationType StationType => StationType.Garage;
 }

@@ -27,7 +27,7 @@ public sealed class StationCollectionController
             {
                 Show(station, isThere.CombineUsingAnd(IsNextOrOpen(collection, station.Id)));
                 if (station.WorkersModel is not null) factory.Create<StationWorkers>(station);
-                if (station.ManagerModel is not null) factory.Create<StationManagerFigure>(station);
+                if (station.ManagerModel is not null) factory.Create<StationInSceneManagerComponentController>(station);
             }
         }
     }

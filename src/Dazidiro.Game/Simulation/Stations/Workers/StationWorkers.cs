@@ -27,10 +27,10 @@ public sealed class StationWorkers
         ways = WorkerNavigationGraph.Of(level.Plan.Stations.First(place => (place.Kind, place.Id) == (station.StationType, station.Id)));
         var workers = station.WorkersModel!;
         workers.RegisterWorkerPathsLength(ways.AverageLength);
-        workers.AssignedWorkersCount.Subscribe(Show).AddTo(disposer);
+        workers.AssignedWorkersCount.Subscribe(SpawnWorkers).AddTo(disposer);
     }
 
-    void Show(int count)
+    void SpawnWorkers(int count)
     {
         for (var i = spawned.Count; i < Math.Min(count, ways.Paths.Count); i++) Send(ways.Paths[i]);
         while (spawned.Count > count)
@@ -46,12 +46,12 @@ public sealed class StationWorkers
         var lifecycle = CustomLifecycle.Create(disposer);
         worker.SendTo(stationEntity, station.Id, way);
         station.WorkersModel!.RegisterWorkerSpeed(worker.Get<WorkerAgentComponent>().Speed);
-        Teach(worker, lifecycle);
+        SetUpWorkerStats(worker, lifecycle);
         spawned.Push((worker, lifecycle));
     });
 
     /// <summary>What the economy says of the workers here goes into each of them.</summary>
-    void Teach(IEntity worker, IDisposer lifecycle)
+    void SetUpWorkerStats(IEntity worker, IDisposer lifecycle)
     {
         var (bag, hands) = (worker.Get<CapacitanceComponent>(), worker.Get<TransferRateComponent>());
         switch (station.StationType)

@@ -32,6 +32,9 @@ public sealed class TruckLookComponent : IEntityComponent
     /// <summary>How far the bed is tipped, from 0 to 1.</summary>
     public float Tip { get; private set; }
 
+    /// <summary>How far it leans to its right, in degrees.</summary>
+    public float Lean { get; private set; }
+
     /// <summary>Paints it in the colours of its garage.</summary>
     public void ShowWorker(TruckArchetype archetype, int garage)
     {
@@ -65,6 +68,12 @@ public sealed class TruckLookComponent : IEntityComponent
         var hinge = new Vector3(side * Edge, 0, 0);
         bed.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, -side * tip * Steepest);
         bed.LocalPosition = BedPlace + hinge - Vector3.Transform(hinge, bed.LocalRotation);
+    }
+
+    public void LeanOver(float degrees)
+    {
+        Lean = degrees;
+        body.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, degrees * MathF.PI / 180);
     }
 
     /// <param name="height">Units above the road on which it stands.</param>

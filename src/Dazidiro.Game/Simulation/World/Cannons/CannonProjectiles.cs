@@ -21,7 +21,7 @@ public sealed class CannonProjectiles(LevelScene level, GameClock clock)
             var bundle = new SceneNode("Bundle") { Model = ModelKeys.Piece(Materials[made++ % Materials.Length]) };
             projectile = level.Node.Add(bundle).Add(new CannonProjectileView(clock, landed));
         }
-        projectile.Shoot(from, velocity, new Vector2(to.X - from.X, to.Z - from.Z).Length() / new Vector2(velocity.X, velocity.Z).Length());
+        projectile.Shoot(from, velocity, (to - from).ToPlaneXZ().Length() / velocity.ToPlaneXZ().Length());
     }
 
     sealed class CannonProjectileView(GameClock clock, Stack<CannonProjectileView> landed) : Component

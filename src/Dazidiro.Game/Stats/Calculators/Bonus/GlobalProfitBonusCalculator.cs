@@ -25,14 +25,14 @@ public sealed class GlobalProfitBonusCalculator() : AbstractCalculator(
     protected override void CalculateStats(StatFilterResult[] filteredStats, IStatValueProvider valueProvider)
     {
         double FirstOf(int filter) => filteredStats[filter].FilteredStatIds is [var first, ..] ? valueProvider.GetValue(first) : 0;
-        double MultiplierOf(int filter)
+        double GetMultiplier(int filter)
         {
             var boosts = filteredStats[filter].FilteredStatIds;
             return 1 + valueProvider.SumValues(boosts) - boosts.Count;
         }
 
         var additive = 1 + FirstOf(0) + FirstOf(4);
-        var (timedBoosts, permanentBoosts, eventStatue) = (MultiplierOf(1), MultiplierOf(2), MultiplierOf(3));
+        var (timedBoosts, permanentBoosts, eventStatue) = (GetMultiplier(1), GetMultiplier(2), GetMultiplier(3));
         var multiplier = timedBoosts * permanentBoosts * eventStatue;
         Emit(Bonus(StatCategories.GlobalProfitBonus.Additive), additive);
         Emit(Bonus(Multiplier), multiplier);

@@ -60,9 +60,10 @@ public abstract class AbstractStationWorkerStatsCalculator(StatOwnerType worker,
 /// <summary>Pick-up workers walk to the pile and back: only loading counts.</summary>
 public sealed class PickUpStationWorkerStatsCalculator() : AbstractStationWorkerStatsCalculator(PickUpWorker, TransferRate)
 {
-    const double LoadingDuration = 4; // seconds
+    const double PickUpWorkerLoadingDuration = 4; // seconds
 
-    private protected override double GetEfficiency(in StatRow row) => row.Speed == 0 ? 1 : LoadingDuration / (row.CycleLength / row.Speed + LoadingDuration);
+    private protected override double GetEfficiency(in StatRow row) =>
+        row.Speed == 0 ? 1 : PickUpWorkerLoadingDuration / (row.CycleLength / row.Speed + PickUpWorkerLoadingDuration);
 }
 
 public sealed class DropOffStationWorkerStatsCalculator() : AbstractStationWorkerStatsCalculator(DropOffWorker, Capacity);

@@ -32,12 +32,12 @@ public sealed class GarageTruckCurrentStatsCalculator() : AbstractCalculator(
                 ref var row = ref rows[i];
                 if (row.Current <= 0) continue;
                 var isSuperTruck = row.Multiplier != 0;
-                var value = isSuperTruck ? OfSuperTruck(name, row.Multiplier, truckRows.Rows[Capacity][i]) : row.Current * (1 + row.Boost);
+                var value = isSuperTruck ? ProcessSuperTruck(name, row.Multiplier, truckRows.Rows[Capacity][i]) : row.Current * (1 + row.Boost);
                 Emit(new(Truck, row.OwnerId, name, Current), value);
             }
     }
 
-    static double OfSuperTruck(StatName name, double own, in StatRow capacity)
+    static double ProcessSuperTruck(StatName name, double own, in StatRow capacity)
     {
         var load = capacity.Current * capacity.Multiplier;
         return name switch

@@ -15,8 +15,7 @@ public sealed class GarageUpgradeComponentView : Row
     {
         Name = "Trucks";
         Spacing = UiStyle.Gap;
-        TruckStatsTooltipView = TruckTooltipButton.Add(
-            new TooltipComponentView(TooltipComponentView.TipDirection.BottomCenter, [TruckStatsTitle, .. TruckStats.Select(stat => stat.Row)]));
+        TruckTooltipButton.Add(TruckStatsTooltipView.TooltipComponentView);
         MaxReachedContainer.SetText(LocalizationService.Max);
         Children.Add([
             new Row
@@ -63,12 +62,5 @@ public sealed class GarageUpgradeComponentView : Row
     public Label MaxReachedContainer { get; } = new("", UiStyle.Strong with { Color = UiStyle.Good }) { Align = Align.End, Grow = 1 };
 
     public PushButton TruckTooltipButton { get; } = new("", ButtonStyle.Blue, PictureKeys.Info) { Name = "Info", Width = UiStyle.TouchTarget };
-    public TooltipComponentView TruckStatsTooltipView { get; }
-
-    public Label TruckStatsTitle { get; } = new("", UiStyle.Strong);
-
-    /// <summary>What the trucks can do, each with the kind of truck that is best at it.</summary>
-    public IReadOnlyList<(TruckArchetype Archetype, InfoRow Row)> TruckStats { get; } =
-        [.. new[] { TruckArchetype.Speedy, TruckArchetype.Heavy, TruckArchetype.Endurance, TruckArchetype.Efficient }.Select(archetype =>
-            (archetype, new InfoRow("", "") { Width = 560 }))];
+    public TruckStatsTooltipView TruckStatsTooltipView { get; } = new();
 }

@@ -14,7 +14,7 @@ public sealed class TruckEmotionSystem : PerEntitySystem
         if (mood.BubbleTimer < mood.CooldownDuration)
         {
             mood.BubbleTimer += elapsedSeconds;
-            mood.Scale = mood.IsMad ? ScaleAt(mood.BubbleTimer, mood) : 0;
+            mood.Scale = mood.IsMad ? GetScale(mood.BubbleTimer, mood) : 0;
             return;
         }
         var path = entity.Get<NavigationIntentComponent>().Path;
@@ -32,7 +32,7 @@ public sealed class TruckEmotionSystem : PerEntitySystem
     }
 
     /// <summary>The bubble pops up, stays, and shrinks away.</summary>
-    static float ScaleAt(float time, TruckEmotionUIComponent mood) =>
+    static float GetScale(float time, TruckEmotionUIComponent mood) =>
         time < mood.AppearanceDuration ? Ease.OutBack.At(time / mood.AppearanceDuration)
         : time <= mood.BubbleShowDuration ? 1
         : MathF.Max(0, 1 - (time - mood.BubbleShowDuration) / mood.DisappearanceTime);

@@ -1,0 +1,20 @@
+namespace Dazidiro.Entities;
+
+/// <summary>Keeps something of a level's entities in one of its text blocks.</summary>
+public interface IEntitiesPersistence
+{
+    /// <summary>Writes the block.</summary>
+    void Save();
+}
+
+public abstract class EntitiesPersistence : IEntitiesPersistence
+{
+    public abstract void Save();
+
+    /// <returns>False for an entity without a name, of which nothing can be kept.</returns>
+    protected static bool TryGetIdentifier(IEntity entity, out string id)
+    {
+        id = entity.TryGet<IIdentificationComponent>(out var identification) ? identification.Id : "";
+        return identification is not null;
+    }
+}
