@@ -63,7 +63,7 @@ public sealed class EventDazidiroCompletionFlow(
             }
             if (over.HasParticipatedInEvent) await SayThatItIsOver();
             ToggleUserInputAndBackButton(false);
-            await payout.Run(over.StageId, ShowReward);
+            await payout.TryGrantUnclaimedMilestoneRewards(over.StageId, ShowReward);
             if (ShouldSwitchStage(stages.CurrentId.Value))
                 await loadingScreen.ShowOrEnqueueLoadingScreen(LoadingScreenType.WexelPeek, () => TrySwitchToMainProgressionDazidiroAndCleanup(over));
             else await TrySwitchToMainProgressionDazidiroAndCleanup(over);

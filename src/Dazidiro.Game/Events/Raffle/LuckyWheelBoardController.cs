@@ -58,7 +58,7 @@ public sealed class LuckyWheelBoardController
                 Turn(WheelRun.Short(view.Turn, goal, rewardModel.CurrentRewardIndex, Fields));
                 break;
             case LuckyWheelAnimationEvent.Celebrate:
-                Celebrate(rewardModel.CurrentRewardIndex);
+                PlayCelebrateAnimation(rewardModel.CurrentRewardIndex);
                 break;
             case LuckyWheelAnimationEvent.Calm:
                 view.Calm();
@@ -83,7 +83,7 @@ public sealed class LuckyWheelBoardController
             .OnCompleted(() => animationEventBus.Publish(LuckyWheelAnimationEvent.SpinStopped));
     }
 
-    void Celebrate(int slot)
+    void PlayCelebrateAnimation(int slot)
     {
         var isRare = rewardModel.RewardSlots[slot].Probability < RareShare * rewardModel.RewardSlots.Sum(other => other.Probability);
         sound.PlaySfx(isRare ? "Milestone" : "WheelWin");

@@ -46,11 +46,11 @@ public sealed class MissionCollectionController(
         foreach (var item in Shown.Where(item => !item.IsComplete)) item.IsWiggling = false;
         interactionTime.Reset();
         Observable.Timer(TimeSpan.FromSeconds(MissionsConfig.MaxInteractionIdleSeconds), MainThread.UnscaledScheduler)
-            .SubscribeBlind(RemindOfOne).AddTo(interactionTime);
+            .SubscribeBlind(OnMaxInteractionIdleSeconds).AddTo(interactionTime);
     }
 
     /// <summary>A job that is done draws attention itself.</summary>
-    void RemindOfOne()
+    void OnMaxInteractionIdleSeconds()
     {
         if (Shown.Any(item => item.IsComplete)) return;
         var open = Shown.Where(item => item.OpenButton.IsInteractable.Value).ToArray();
