@@ -16,13 +16,13 @@ public sealed class LuckyWheelBoardController
     readonly ICustomLifecycle panelOpenLifecycle;
     readonly ILuckyWheelRewardModel rewardModel;
     readonly LuckyWheelAnimationEventBus animationEventBus;
-    readonly ISoundPlayer sound;
+    readonly IAudioPlayer sound;
     Tween? turning;
     float goal;
 
     public LuckyWheelBoardController(
         LuckyWheelBoardView view, ICustomLifecycle panelOpenLifecycle, ILuckyWheelRewardModel rewardModel,
-        LuckyWheelAnimationEventBus animationEventBus, ISoundPlayer sound)
+        LuckyWheelAnimationEventBus animationEventBus, IAudioPlayer sound)
     {
         (this.view, this.panelOpenLifecycle, this.rewardModel) = (view, panelOpenLifecycle, rewardModel);
         (this.animationEventBus, this.sound) = (animationEventBus, sound);
@@ -58,7 +58,7 @@ public sealed class LuckyWheelBoardController
                 Turn(WheelRun.Short(view.Turn, goal, rewardModel.CurrentRewardIndex, Fields));
                 break;
             case LuckyWheelAnimationEvent.Celebrate:
-                Celebrate(rewardModel.CurrentRewardIndex);
+                PlayCelebrateAnimation(rewardModel.CurrentRewardIndex);
                 break;
             case LuckyWheelAnimationEvent.Calm:
                 view.Calm();
@@ -83,13 +83,13 @@ public sealed class LuckyWheelBoardController
             .OnCompleted(() => animationEventBus.Publish(LuckyWheelAnimationEvent.SpinStopped));
     }
 
-    void Celebrate(int slot)
+    void PlayCelebrateAnimation(int slot)
     {
         var isRare = rewardModel.RewardSlots[slot].Probability < RareShare * rewardModel.RewardSlots.Sum(other => other.Probability);
-        sound.Play(isRare ? "Milestone" : "WheelWin");
+        sound.PlaySfx(isRare ? "Milestone" : "WheelWin");
         view.Celebrate(slot, isRare);
     }
 
     /// <summary>The slower, the deeper.</summary>
-    void Tick(float step) => sound.Play("WheelTick", 0.92f + 0.16f * MathF.Min(1, step / 12));
+    void Tick(float step) => sound.PlaySfx("WheelTick", 0.92f + 0.16f * MathF.Min(1, step / 12));
 }
