@@ -22,7 +22,7 @@ sealed class ServiceInstaller((string Address, string Keys)? chosen, bool beside
     {
         var config = ConfigFile.Read<BackendConfig>();
         var hasTwoTargets = config.Production != config.Testing;
-        return config.For(resolver.Resolve<IBuildInfoProvider>()) is { Address.Length: > 0 } target
+        return config.For(PBOptions.AutoEnv(resolver.Resolve<IBuildInfoProvider>())) is { Address.Length: > 0 } target
             ? Outside(target.Address, target.Keys, "content/config/BackendConfig.json", hasTwoTargets) : Inside(resolver, hasTwoTargets);
     }
 

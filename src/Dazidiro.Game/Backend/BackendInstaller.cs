@@ -10,6 +10,7 @@ public sealed class BackendProjectInstaller : Installer
     {
         binder.Bind<ServiceReachability>().Replace();
         binder.Bind<PBStorage>();
+        binder.Bind<PombrookTargetProvider>().Eager();
     }
 }
 
@@ -20,6 +21,7 @@ public sealed class PombrookIntegrationInstaller(BackendConnection connection, I
     {
         binder.Instance(new PBOptions
         {
+            Environment = PBOptions.AutoEnv(buildInfo),
             Routes = new(connection.Address, connection.ApiKey),
             AuthSalt = connection.AuthSalt,
             HashIterations = connection.HashIterations,
@@ -28,7 +30,10 @@ public sealed class PombrookIntegrationInstaller(BackendConnection connection, I
             TimeoutSeconds = 20,
             DataCacheDir = profile.File("PBCache"),
         });
+        binder.Instance(new PBClientIntegrationOptions());
         binder.Bind<PBLog>();
+        binder.Bind<PBLoggerProxy>();
+        binder.Bind<DataPlatformRelay>();
         binder.Bind<PombrookLogForwarder>().Eager();
         binder.Bind<PBDebug>();
         binder.Bind<PBEnv>();
@@ -40,6 +45,7 @@ public sealed class PombrookIntegrationInstaller(BackendConnection connection, I
         binder.Bind<LoginReports>();
         binder.Bind<AccountService>();
         binder.Bind<DevicePlatformAuthAvailability>();
+        binder.Bind<DummyPlatformAuthConnection>();
         binder.Bind<DevicePlatformAuthService>();
         binder.Bind<DurnhalIdReconciliationService>();
         binder.Bind<ServerTimeService>();
@@ -51,6 +57,9 @@ public sealed class PombrookIntegrationInstaller(BackendConnection connection, I
         binder.Bind<RemoteDataOrchestrator>();
         binder.Install<CloudSaveRootInstaller>();
         binder.Bind<ConstantConditionInterpreter.Factory>();
+        binder.Bind<ConditionsFactory>();
+        binder.Bind<LocalNotificationsLocalizer>();
+        binder.Bind<LocalNotificationDtoFactory>();
         binder.Bind<LocalNotificationsCache>();
         binder.Bind<LocalNotificationsScheduler>();
         binder.Bind<LocalNotificationsService>();

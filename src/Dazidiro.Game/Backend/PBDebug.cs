@@ -1,18 +1,14 @@
 namespace Dazidiro.Backend;
 
-/// <summary>Forgets what the client keeps on this computer, for the debug tools.</summary>
+/// <summary>Shows and forgets what the client keeps on this computer, for the debug tools.</summary>
 public sealed class PBDebug(PlayerPrefsStorage preferences, IPlayerPrefs platformAccount, IRemoteDataOrchestrator remoteData)
 {
-    static readonly string[] StorageKeys =
-    [
-        PBStorage.StorageKeys.AccountId, PBClientStorage.StorageKeys.CloudSaveVersion, PBClientStorage.StorageKeys.CloudSaveChecksum,
-        PBClientStorage.StorageKeys.CloudSaveDecisionId, LocalNotificationsCache.Key,
-    ];
+    public string GetLocalStorageAsLoggable() => "LocalStorage:\n" + string.Join('\n', LocalStorage().Select(entry => $"{entry.Key}: {entry.Value}"));
 
     /// <summary>The next start is that of a new player.</summary>
     public void ClearLocalStorage()
     {
-        foreach (var key in StorageKeys) preferences.DeleteKey(key);
+        foreach (var (key, _) in LocalStorage()) preferences.DeleteKey(key);
         (platformAccount.HasPlatformId, platformAccount.PlatformId) = (false, "");
     }
 
@@ -21,4 +17,7 @@ public sealed class PBDebug(PlayerPrefsStorage preferences, IPlayerPrefs platfor
         remoteData.StopSyncAll();
         foreach (var synchronizer in new[] { remoteData.Config, remoteData.Events, remoteData.Offers, remoteData.Messages }) synchronizer.ClearCache();
     }
+
+    IEnumerable<KeyValuePair<string, object>> LocalStorage() =>
+        preferences.GetAll(typeof(PBStorage.StorageKeys)).Concat(preferences.GetAll(typeof(PBClientStorage.StorageKeys)));
 }

@@ -6,13 +6,10 @@ public interface IPombrookAPI
     IPBOptions Options { get; }
     IAccount Account { get; }
     ICloudSave CloudSave { get; }
-
-    /// <summary>Values that the maker changes from afar.</summary>
-    IRemoteDataSynchronizer RemoteConfig { get; }
-
-    IRemoteDataSynchronizer RemoteEvents { get; }
-    IRemoteDataSynchronizer RemoteOffers { get; }
-    IRemoteDataSynchronizer RemoteMessages { get; }
+    IRemoteConfigSynchronizer RemoteConfig { get; }
+    IRemoteEventsSynchronizer RemoteEvents { get; }
+    IRemoteOffersSynchronizer RemoteOffers { get; }
+    IRemoteMessagesSynchronizer RemoteMessages { get; }
     IPBUtil PBUtil { get; }
 }
 
@@ -28,10 +25,10 @@ public sealed class PombrookAPI : IPombrookAPI
             Options = options;
             Account = new Account(env, options, storage, new ThrondelService(options, requests), device, log);
             CloudSave = new CloudSave(env, new VessikService(options, requests), Account, log);
-            RemoteConfig = Synchronizer("RemoteConfig", kestrow.Configs);
-            RemoteEvents = Synchronizer("RemoteEvents", kestrow.Events);
-            RemoteOffers = Synchronizer("RemoteOffers", kestrow.Offers);
-            RemoteMessages = Synchronizer("RemoteMessages", kestrow.Messages);
+            RemoteConfig = new RemoteConfigSynchronizer(env, options, kestrow, Account, filter, log);
+            RemoteEvents = new RemoteEventsSynchronizer(env, options, kestrow, Account, filter, log);
+            RemoteOffers = new RemoteOffersSynchronizer(env, options, kestrow, Account, filter, log);
+            RemoteMessages = new RemoteMessagesSynchronizer(env, options, kestrow, Account, filter, log);
             PBUtil = new PBUtil(kestrow);
         }
         catch (Exception e)
@@ -39,17 +36,14 @@ public sealed class PombrookAPI : IPombrookAPI
             log.Critical($"IPombrookAPI setup failed: {e.Message}", e);
             throw;
         }
-
-        RemoteDataSynchronizer Synchronizer(string name, Func<string, DateTime, Task<KestrowDto>> fetch) =>
-            new(name, fetch, env, options, Account, filter, log);
     }
 
     public IPBOptions Options { get; }
     public IAccount Account { get; }
     public ICloudSave CloudSave { get; }
-    public IRemoteDataSynchronizer RemoteConfig { get; }
-    public IRemoteDataSynchronizer RemoteEvents { get; }
-    public IRemoteDataSynchronizer RemoteOffers { get; }
-    public IRemoteDataSynchronizer RemoteMessages { get; }
+    public IRemoteConfigSynchronizer RemoteConfig { get; }
+    public IRemoteEventsSynchronizer RemoteEvents { get; }
+    public IRemoteOffersSynchronizer RemoteOffers { get; }
+    public IRemoteMessagesSynchronizer RemoteMessages { get; }
     public IPBUtil PBUtil { get; }
 }

@@ -8,14 +8,28 @@ namespace Dazidiro.Backend;
 /// <summary>The service behind the game, and what it has sent.</summary>
 [Category("Pombrook")]
 public sealed class PombrookCheatContainer(
-    PBDebug debug, IPombrookAPI pbApi, IDevicePlatformAuthService signIn, IClipboard clipboard, FrameLoop loop, ILogger logger) : ICheatContainer
+    PBDebug debug, IPombrookAPI pbApi, IDevicePlatformAuthService signIn, ILocalSavegameProvider savegame, IClipboard clipboard, FrameLoop loop,
+    ILogger logger) : ICheatContainer
 {
+    [Sort(0)] public PBEnvironment Environment => pbApi.Options.Environment;
     [Sort(0)] public string AccountId => pbApi.Account.Id;
 
     /// <summary>Without the id, by which anybody could play for this player.</summary>
     [Sort(1)] public string PlatformAccount => signIn.IsAuthenticated.Value ? "Logged IN" : "Logged OUT";
 
     [Sort(1)] public void SignOut() => signIn.Logout();
+
+    /// <summary>On which devices the player plays, without their ids, and in which groups he is.</summary>
+    [Sort(3), DisplayName("Log devices and segments")]
+    public void LogPlayer() => LogDevicesAndSegments().Forget();
+
+    [Sort(4), DisplayName("Log local storage")] public void LogLocalStorage() => logger.Log(LogLevel.Information, debug.GetLocalStorageAsLoggable());
+
+    [Sort(5)] public string ForeignAccountId { get; set; } = "";
+
+    /// <summary>To see what that player sees. The game here makes way, and the cloud asks before it takes the other one.</summary>
+    [Sort(6), DisplayName("Load savegame of foreign account")]
+    public void LoadForeignSavegame() => TakeForeignSavegame().Forget();
 
     [Sort(12), DisplayName("Log remote configs")] public void LogRemoteConfigFields() => logger.Log(LogLevel.Information, RemoteConfigs);
     [Sort(13), DisplayName("Remote configs to clipboard")] public void CopyRemoteConfig() => clipboard.Text = RemoteConfigs;
@@ -26,7 +40,7 @@ public sealed class PombrookCheatContainer(
     [Sort(15), DisplayName("Log AB Test group")]
     public void LogABTestGroup()
     {
-        var groups = pbApi.RemoteConfig.ItemsUnfiltered.Select(item => item.TryContentAs<ConfigDto<JToken>>(out var config) ? config : null)
+        var groups = pbApi.RemoteConfig.ItemsUnfiltered.Select(item => item.TryContentAs<GenericConfigDto>(out var config) ? config : null)
             .Where(config => config?.key == ABTestKey).Select(config => (config!.value as JObject)?["GroupId"]).OfType<JToken>().ToArray();
         logger.Log(LogLevel.Information, groups.Length > 0 ? $"{ABTestKey}: {string.Join<JToken>(", ", groups)}" : $"There is no group for {ABTestKey}");
     }
@@ -37,6 +51,28 @@ public sealed class PombrookCheatContainer(
         debug.ClearLocalStorage();
         debug.ClearRemoteDataCache();
         loop.Quit();
+    }
+
+    async Task LogDevicesAndSegments()
+    {
+        var (devices, segments) = (await pbApi.Account.GetDevices(), await pbApi.Account.GetSegments());
+        var systems = devices.Response?.devices.Select(device => device.operatingSystem) ?? [];
+        var groups = segments.Response?.currentPlayerSegments.Select(segment => segment.segmentId) ?? [];
+        logger.Log(LogLevel.Information, $"Devices: {Listed(systems)}\nSegments: {Listed(groups)}");
+
+        static string Listed(IEnumerable<string> names) => string.Join(", ", names.DefaultIfEmpty("none"));
+    }
+
+    async Task TakeForeignSavegame()
+    {
+        if (ForeignAccountId.Length == 0)
+        {
+            logger.Log(LogLevel.Information, "Whose savegame? Enter his account id first");
+            return;
+        }
+        var download = await pbApi.CloudSave.DownloadForeignSavegame(ForeignAccountId, CloudSaveUploader.SavegameSlotMain);
+        if (download.IsSuccess && savegame.CanLoad(download.SavegameData)) savegame.ReplaceLocal(download.SavegameData);
+        else logger.Error("{0} has no savegame that this version can load", ForeignAccountId);
     }
 
     string RemoteConfigs => string.Join('\n', pbApi.RemoteConfig.ItemsUnfiltered.Select(item => item.Content.ToString()));

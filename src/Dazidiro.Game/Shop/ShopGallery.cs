@@ -24,7 +24,7 @@ sealed class ShopGallery : IGallery
         new("Shop.ChainOfMany", ChainOfMany),
         new("Shop.ChainDone", () => new ChainShopPackagePopupPanelView { Title = "Three courses", IsChainCompleted = true }),
         new("Shop.Combo", Combo),
-        new("Shop.Bubble", () => new ShopPackageBubbleView { Key = "Stall.Starter", TimeLeft = "1d 23h", Discount = "-20%" }),
+        new("Shop.Bubble", () => new ShopPackageBubbleView { Key = "Stall.Starter", TimerView = { Timer = "1d 23h" }, DiscountBadge = { Text = "-20%" } }),
     ];
 
     static UiNode Shop(float offset)
@@ -34,18 +34,19 @@ sealed class ShopGallery : IGallery
         [
             new BigSingleItemShopOfferView(isVertical: false, new ShopPurchaseButtonView().Price(80, 100))
             {
-                Title = "Starter pack", Key = "Stall.Starter", TimeLeft = "1d 23h", Discount = "-20%", Items = { Children = { StarterItems(0) } },
+                Title = "Starter pack", Key = "Stall.Starter", Items = { Children = { StarterItems(0) } },
+                TimerView = { Timer = "1d 23h" }, DiscountBadge = { Text = "-20%" },
             },
             new ShopSectionView("Marbles",
                 new("Stall.Marbles", "10", new ShopPurchaseButtonView().Free()),
-                new SingleItemShopOfferView("Stall.Marbles.Bag", "15", Film()).Tag("Free 2/3", UiStyle.Purple)),
+                Tagged("Free 2/3", UiStyle.Purple, new("Stall.Marbles.Bag", "15", Film()))),
             new ShopSectionView("Boxes",
                 new("Box.1", "Paper Bag", new ShopPurchaseButtonView().Recharging("7h 12m", 0.1f)),
                 new("Box.2", "Picnic Basket", new ShopPurchaseButtonView().Price(60))),
             new ShopSectionView("Cash",
-                new SingleItemShopOfferView(PictureKeys.EarlyPay, "934K", Film()).Tag("1h", UiStyle.Blue),
-                new SingleItemShopOfferView("Stall.Pay.Bundle", "3.74M", new ShopPurchaseButtonView().Price(40)).Tag("4h", UiStyle.Blue),
-                new SingleItemShopOfferView("Stall.Pay.Sack", "22.4M", new ShopPurchaseButtonView().TooDear(150)).Tag("1d", UiStyle.Blue)),
+                Tagged("1h", UiStyle.Blue, new(PictureKeys.EarlyPay, "934K", Film())),
+                Tagged("4h", UiStyle.Blue, new("Stall.Pay.Bundle", "3.74M", new ShopPurchaseButtonView().Price(40))),
+                Tagged("1d", UiStyle.Blue, new("Stall.Pay.Sack", "22.4M", new ShopPurchaseButtonView().TooDear(150)))),
             new ShopSectionView("Sandwiches", new SingleItemShopOfferView("Stall.Sandwiches", "100", new ShopPurchaseButtonView().Price(30))),
             new ShopSectionView("Toolboxes", new SingleItemShopOfferView("Box.4", "Red Toolbox", new ShopPurchaseButtonView().Price(80))),
             new ShopSectionView("Bolts", new SingleItemShopOfferView("Stall.Bolts", "100", new ShopPurchaseButtonView().Price(30))),
@@ -68,12 +69,18 @@ sealed class ShopGallery : IGallery
         return shop;
     }
 
+    static SingleItemShopOfferView Tagged(string text, FourCornerColor colour, SingleItemShopOfferView offer)
+    {
+        offer.Badge.Show(text, colour);
+        return offer;
+    }
+
     static UiNode Cards()
     {
         var vertical = new BigSingleItemShopOfferView(isVertical: true, new ShopPurchaseButtonView().Price(80, 100))
         {
             Title = "Starter pack", Description = "A good start for people who don't like to wait", Key = "Stall.Starter",
-            TimeLeft = "1d 23h", Discount = "-20%",
+            TimerView = { Timer = "1d 23h" }, DiscountBadge = { Text = "-20%" },
         };
         foreach (var (tile, name) in StarterItems(0).Zip(["Early Pay", "Sandwiches"]))
         {
@@ -82,7 +89,10 @@ sealed class ShopGallery : IGallery
         }
         var shelf = new ShopSectionView("Boxes",
             new("Box.1", "Paper Bag", new ShopPurchaseButtonView().Owned()) { IsOwned = true },
-            new SingleItemShopOfferView("Box.2", "Picnic Basket", new ShopPurchaseButtonView().Price(60)) { TitleColour = UiStyle.Green });
+            new SingleItemShopOfferView("Box.2", "Picnic Basket", new ShopPurchaseButtonView().Price(60))
+            {
+                TitleColour = new(UiStyle.Green, IsTextBright: true),
+            });
         return new UiNode
         {
             Anchor = Anchor.Fill,
@@ -125,7 +135,7 @@ sealed class ShopGallery : IGallery
     {
         var popup = new GenericShopPackagePopupPanelView
         {
-            Title = "Starter pack", SubHeader = "Once only", Key = "Stall.Starter", TimeLeft = "1d 23h", Discount = "-20%",
+            Title = "Starter pack", SubHeader = "Once only", Key = "Stall.Starter", TimerView = { Timer = "1d 23h" }, DiscountBadge = { Text = "-20%" },
             Items = { Children = { StarterItems(0) } },
         };
         popup.PurchaseButton.Price(80, 100);
@@ -134,7 +144,7 @@ sealed class ShopGallery : IGallery
 
     static UiNode Combo()
     {
-        var popup = new ComboShopPackagePopupPanelView { Title = "For the road", TimeLeft = "5h 40m", Discount = "-17%" };
+        var popup = new ComboShopPackagePopupPanelView { Title = "For the road", TimerView = { Timer = "5h 40m" }, DiscountBadge = { Text = "-17%" } };
         foreach (var (name, price) in new[] { ("Half a shift", 60), ("Full tray", 30) })
         {
             var contents = popup.Packages.Add(new ComboShopPackageContentsView(name) { ItemsContainer = { Children = { StarterItems(0) } } });
@@ -149,7 +159,7 @@ sealed class ShopGallery : IGallery
 
     static UiNode Chain()
     {
-        var popup = new ChainShopPackagePopupPanelView { Title = "Three courses", SubHeader = "One after the other", TimeLeft = "5h 40m" };
+        var popup = new ChainShopPackagePopupPanelView { Title = "Three courses", SubHeader = "One after the other", TimerView = { Timer = "5h 40m" } };
         popup.Show(
             new(0, "Box.1", "Paper Bag", new ShopPurchaseButtonView().Free(), isUnlocked: true),
             new(1, "Box.2", "Picnic Basket", new ShopPurchaseButtonView().Locked(PictureKeys.Play, "Take"), isUnlocked: false),
@@ -159,7 +169,10 @@ sealed class ShopGallery : IGallery
 
     static UiNode ChainOfMany()
     {
-        var popup = new ChainShopPackagePopupPanelView { Title = "Three courses", SubHeader = "One after the other", Key = "Stall.Starter", Discount = "-20%" };
+        var popup = new ChainShopPackagePopupPanelView
+        {
+            Title = "Three courses", SubHeader = "One after the other", Key = "Stall.Starter", DiscountBadge = { Text = "-20%" },
+        };
         popup.Show(
             new(0, null, "Early Pay, Sandwiches", new ShopPurchaseButtonView().Free(), isUnlocked: true) { Items = { Children = { StarterItems(0) } } },
             new(1, null, "Early Pay, Sandwiches", new ShopPurchaseButtonView().Locked(Currency(CurrencyType.Premium), "90"), isUnlocked: false)

@@ -34,6 +34,21 @@ public class PointerTests
         Assert.Equal("button clicked", Log[^1]);
     }
 
+    [Theory]
+    [InlineData(false, "clicked")]
+    [InlineData(true, "released")]
+    public void A_button_that_slides_away_under_a_resting_finger_is_clicked_unless_it_hides(bool isHidden, string last)
+    {
+        var button = screen.Hud.Add(new Spy("button") { Size = new(200, 200) });
+        screen.Input.Press(new(20, 20));
+        screen.Frames(2);
+        button.Position = new(300, 0);
+        if (isHidden) screen.Hud.Add(new Box { Anchor = Anchor.Fill });
+        screen.Input.Release(new(22, 20));
+        screen.Frames();
+        Assert.Equal($"button {last}", Log[^1]);
+    }
+
     [Fact]
     public void Leaving_a_button_cancels_and_so_does_a_pause()
     {

@@ -41,7 +41,7 @@ public sealed class CloudSaveTests : IDisposable
         {
             var cloud = game.Resolve<ICloudSaveSynchronizer>();
             Assert.Equal(CloudSaveSyncState.Conflict, await Ask(game, cloud.EvaluateStatus));
-            Assert.Equal((21, 301), (JobsIn(cloud.LocalMetaData!), JobsIn(cloud.RemoteMetaData!)));
+            Assert.Equal((21, 301), (JobsIn(cloud.LocalMetaData), JobsIn(cloud.RemoteMetaData)));
             await Ask(game, () => Done(keepsLaptop ? cloud.TakeLocal : cloud.TakeRemote));
             game.Run(TimeSpan.FromSeconds(10));
             game.Restart();
@@ -220,6 +220,29 @@ public sealed class CloudSaveTests : IDisposable
         await using (var game = Play(laptop, "somebody-else")) Assert.Equal(2, JobsOf(game));
     }
 
+    [Fact]
+    public async Task Who_looks_into_the_game_of_another_player_does_not_write_over_his_own_copy()
+    {
+        string player;
+        await using (var game = Play(laptop, "somebody-else"))
+        {
+            await WorkAndUpload(game, jobs: 5);
+            player = game.Resolve<IAccountService>().Id;
+        }
+        await using (var game = Play(desk))
+        {
+            await WorkAndUpload(game, jobs: 1);
+            game.Cheat("Pombrook/ForeignAccountId", player);
+            game.Cheat("Pombrook/Load savegame of foreign account");
+            game.RunUntil(() => game.Resolve<ILoadingScreenModel>().IsOffloading);
+            game.RunUntil(() => !game.Resolve<ILoadingScreenModel>().IsOffloading);
+            game.Run(TimeSpan.FromMinutes(3));
+            Assert.Equal(5, JobsOf(game));
+            var own = await Ask(game, () => game.Resolve<IPombrookAPI>().CloudSave.GetMetadata(CloudSaveUploader.SavegameSlotMain));
+            Assert.Equal(1, JobsIn(game.Resolve<CloudSaveMetadataFactory>().Create(own.Metadata)!));
+        }
+    }
+
     PlayedGame Play(TemporaryProfile computer, string account = Account) => PlayedGame.Start(computer.Path, service.Path, account);
 
     static void Work(PlayedGame game, int jobs)
@@ -243,7 +266,7 @@ public sealed class CloudSaveTests : IDisposable
 
     static int JobsOf(PlayedGame game) => game.Resolve<Savegame>().Data.StageMissionCollectionSavegame.Savegames.FirstOrDefault()?.CompletedMissions.Count ?? 0;
 
-    static int JobsIn(CloudSaveMetadata metadata) => metadata.CustomData!.ToObject<CloudSaveProgress>()!.Jobs;
+    static int JobsIn(ICloudSaveMetadata metadata) => metadata.CustomData!.ToObject<CloudSaveProgress>()!.Jobs;
 
     static async Task<bool> Done(Func<Task> work)
     {

@@ -26,6 +26,8 @@ public sealed class GarbledAnswerTests
             async () => (await api.CloudSave.GetMetadata(0)).IsSuccess,
             async () => (await api.CloudSave.UploadSavegame(0, "{}", "game")).IsSuccess,
             async () => (await api.CloudSave.DownloadSavegame(0)).IsSuccess,
+            async () => (await api.Account.GetDevices()).IsSuccess,
+            async () => (await api.Account.GetSegments()).IsSuccess,
         ];
         var succeeded = 0;
         for (var i = 0; i < 4000; i++)

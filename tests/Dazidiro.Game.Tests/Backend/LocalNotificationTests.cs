@@ -15,8 +15,10 @@ public class LocalNotificationTests
         await client.Ask(() => client.Api.Account.Authenticate("", true));
         LocalNotificationsService Start()
         {
-            var scheduler = new LocalNotificationsScheduler(computer, new(client.Preferences, computer));
-            return new(client.Api, scheduler, computer, [new ConstantConditionInterpreter.Factory()], new(client.Logger), lifetime);
+            var cache = new LocalNotificationsCache(new PBClientStorage(client.Preferences), computer);
+            var scheduler = new LocalNotificationsScheduler(computer, computer, new(new LocalNotificationsLocalizer()), cache, new DataPlatformRelay());
+            var conditions = new ConditionsFactory([new ConstantConditionInterpreter.Factory()], new PBLoggerProxy(client.Logger));
+            return new(client.Api, scheduler, conditions, lifetime);
         }
 
         client.Offer($"[{Entry("tea", "Tea", "2030-05-02T10:00:00Z")},{Entry("old", "Old", "2030-04-01T10:00:00Z")},{Entry("mute", "Mute", "2030-05-02T10:00:00Z", title: "")}]");

@@ -45,6 +45,7 @@ public sealed class JunkyardEconomyTests : IDisposable
     {
         var output = new StringWriter();
         EconomyTable.Print(StageId.Stage_0, output);
+        Assert.Contains("All projects cost 14 ideas; the highest levels bring 48", output.ToString());
         Assert.Contains("    1         154         2.5        5.32        28.9", output.ToString());
     }
 

@@ -10,6 +10,7 @@ public sealed class RemoteConfigTests
     {
         public int Job = 3;
         public int Yard = 1;
+        public List<int> Posts = [];
     }
 
     [Fact]
@@ -42,5 +43,7 @@ public sealed class RemoteConfigTests
         Assert.Null(configs.FindRemoteConfig<Unlocks>("fuel", "Fuel"));
         Assert.Equal((3, 4), configs.FindRemoteConfigs<Unlocks>("Unlocks", initializeMissingProperties: true)
             .Select(found => (found.Job, found.Yard)).Single());
+        await Serve("Unlocks", """{"Posts":{"$type":null} }""");
+        Assert.Empty(configs.FindRemoteConfigs<Unlocks>("Unlocks", initializeMissingProperties: true));
     }
 }

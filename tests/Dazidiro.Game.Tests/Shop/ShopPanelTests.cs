@@ -73,6 +73,26 @@ public sealed class ShopPanelTests
     }
 
     [Fact]
+    public async Task What_changes_while_the_shop_is_open_gets_another_card_at_once()
+    {
+        await using var yard = await Open();
+        Send(yard, InShop("SmallSingleItemGeneric"));
+        Assert.DoesNotContain("Look here", yard.Game.TextOf("Shop/it"));
+        Send(yard, InShop("BigHorizontalLayout") with { Version = 2 });
+        Assert.Contains("Look here", yard.Game.TextOf("Shop/it")); // only large ones have room for it
+        yard.Game.Do(() => yard.Resolve<IRemoteShopBackendRepository>().Remove("it"));
+        yard.Game.Run(Second);
+        Assert.DoesNotContain("Shop/it/it/Buy", yard.Game.Tappable);
+        yard.Game.Tap("Shop/gems-free/Buy");
+
+        static ShopPackageBackendDto InShop(string card) => Offer("it", $$$"""
+            {"Placement": {"Sections": [{"SectionType": "Gems", "Priority": 99}]},
+             "Appearance": {"OfferDisplayType": "{{{card}}}",
+                            "OfferLocalizedDescription": {"providerType": "embedded", "translationsList": {"en": "Look here"}} } }
+            """);
+    }
+
+    [Fact]
     public async Task A_film_pays_for_an_offer()
     {
         await using var yard = await Open();

@@ -47,12 +47,13 @@ sealed class PointerEvents(UiTree tree, UserInput input)
         var grip = new Grip(touch.Id, touch.Position, TopAt(touch.Position));
         grips.Add(grip);
         grip.Pressed = grip.Hit?.GetAbove<IPressTarget>();
+        if (grip.Pressed is UiNode pressed) grip.Spot = pressed.FromWindow(touch.Position);
         Tell(grip.Pressed, static target => target.Pressed());
     }
 
     void Move(Grip grip, Vector2 to)
     {
-        if (!grip.HasLeft && grip.Pressed is not null && TopAt(to)?.GetAbove<IPressTarget>() != grip.Pressed)
+        if (!grip.HasLeft && grip.Pressed is not null && !IsOn(grip, to))
         {
             grip.HasLeft = true;
             Tell(grip.Pressed, static target => target.Cancelled());
@@ -82,7 +83,15 @@ sealed class PointerEvents(UiTree tree, UserInput input)
         Tell(grip.Dragged, static target => target.DragEnded());
         if (grip.Pressed is null) return;
         Tell(grip.Pressed, static target => target.Released());
-        if (!grip.HasLeft && TopAt(at)?.GetAbove<IPressTarget>() == grip.Pressed) Tell(grip.Pressed, static target => target.Clicked());
+        if (!grip.HasLeft && IsOn(grip, at)) Tell(grip.Pressed, static target => target.Clicked());
+    }
+
+    /// <summary>Also if the button slides away under a finger that rests.</summary>
+    bool IsOn(Grip grip, Vector2 at)
+    {
+        if (TopAt(at)?.GetAbove<IPressTarget>() == grip.Pressed) return true;
+        return !grip.IsDrag && (at - grip.Start).Length() <= UiTree.DragThreshold && grip.Pressed is UiNode { IsLive: true } pressed
+            && TopAt(Vector2.Transform(grip.Spot, pressed.ToWindow))?.GetAbove<IPressTarget>() == grip.Pressed;
     }
 
     UiNode? TopAt(Vector2 point)
@@ -111,6 +120,7 @@ sealed class PointerEvents(UiTree tree, UserInput input)
         public Vector2 Start => start;
         public UiNode? Hit => hit;
         public IPressTarget? Pressed;
+        public Vector2 Spot; // where it was pressed, in its own units
         public IDragTarget? Dragged;
         public bool IsDrag, HasLeft;
     }

@@ -41,6 +41,7 @@ public sealed class GameSceneInstaller : Installer
         binder.BindPanel<DefaultFeedbackPanelController, DefaultFeedbackPanelView>();
         binder.Install<StagesInstaller>();
         binder.Install<CurrencyInstaller>();
+        binder.Install<DurationInstaller>();
         binder.Install<TimedBoostsInstaller>();
         binder.Bind<PermanentProductionBoostModel>().Eager();
         binder.Bind<CashUse>();

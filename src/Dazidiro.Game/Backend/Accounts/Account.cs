@@ -1,6 +1,5 @@
 using System.Reactive;
 using System.Reactive.Subjects;
-using Newtonsoft.Json;
 
 namespace Dazidiro.Backend;
 
@@ -37,6 +36,13 @@ public interface IAccount
     Task<AccountDto> SwitchAccount(string toId);
     Task<EmptyDto> SetDataPrivacySetting(bool hasConsentPersonalizedContent);
     Task<ThrondelPlayerDataPrivacySettingDto> GetDataPrivacySetting();
+
+    /// <summary>Where he plays.</summary>
+    Task<ThrondelDevicesDto> GetDevices();
+
+    /// <summary>The groups in which the service has put him.</summary>
+    Task<ThrondelSegmentsDto> GetSegments();
+
     void ResetId();
 }
 
@@ -83,14 +89,14 @@ public sealed class Account : AbstractPBFeature, IAccount
 
     public async Task<AccountDto> Authenticate(string geoLocation, bool hasConsentPersonalizedContent)
     {
-        if (IsAuthenticated) return new(true, null, Id);
+        if (IsAuthenticated) return AccountDtoFactory.Create(Id);
         AssertConnection();
         var created = await throndel.Install(new(
             device.GetNativeId(), options.Platform.ToString(), options.Version, geoLocation, hasConsentPersonalizedContent,
             NoProgress));
         if (created.IsSuccess) Id = created.Response!.durnhalId;
         else log.Error($"Authentication failed: {created.Error?.Message}");
-        return new(created.IsSuccess, created.Error, created.Response?.durnhalId ?? "");
+        return AccountDtoFactory.Create(created);
     }
 
     public async Task<AccountLinkDto> LinkPlatformAccount(string platformAccountId, AuthenticationProvider provider, bool autoSwitchOnConflict)
@@ -101,9 +107,7 @@ public sealed class Account : AbstractPBFeature, IAccount
             throw new ArgumentException($"platformAccountId cannot be one of those: {string.Join(", ", PlatformIdBlacklist)}");
         if (platformAccountId.Length < 5) throw new ArgumentException("platformAccountId must be longer than 4");
 
-        var linked = await throndel.LinkAccounts(Id, new(provider.ToString(), platformAccountId));
-        var isConflict = linked.WebResponse.HttpCode.IsConflictCode();
-        var result = new AccountLinkDto(linked.IsSuccess, linked.Error, isConflict, isConflict ? OwnerIn(linked.WebResponse.Response) : "");
+        var result = AccountDtoFactory.CreateLink(await throndel.LinkAccounts(Id, new(provider.ToString(), platformAccountId)));
         if (result.IsSuccess) return result;
         if (result.AlreadyLinkedAccountId.Length > 0 && autoSwitchOnConflict && (await SwitchAccount(result.AlreadyLinkedAccountId)).IsSuccess)
             return result with { IsSuccess = true, RequestError = null };
@@ -119,7 +123,7 @@ public sealed class Account : AbstractPBFeature, IAccount
         if (switched.IsSuccess)
         {
             Id = toId;
-            return new(true, null, Id);
+            return AccountDtoFactory.Create(Id);
         }
         log.Error($"Account switch failed: {switched.Error?.Message}");
         return new(false, switched.Error, "");
@@ -137,6 +141,18 @@ public sealed class Account : AbstractPBFeature, IAccount
         return throndel.GetDataPrivacySetting(Id);
     }
 
+    public Task<ThrondelDevicesDto> GetDevices()
+    {
+        AssertAuthenticated();
+        return throndel.GetDevices(Id);
+    }
+
+    public Task<ThrondelSegmentsDto> GetSegments()
+    {
+        AssertAuthenticated();
+        return throndel.GetSegments(Id, DateTime.MinValue);
+    }
+
     public void ResetId() => Id = "";
 
     void AssertAuthenticated()
@@ -147,18 +163,4 @@ public sealed class Account : AbstractPBFeature, IAccount
 
     string CreateHash() => string.IsNullOrWhiteSpace(options.AuthSalt) || !IsAuthenticated ? ""
         : SecurityHashFactory.CreateHash(Id + device.GetNativeId() + options.Routes[PBService.Throndel].ApiKey, options.AuthSalt, options.HashIterations);
-
-    /// <summary>Nobody if the answer doesn't say.</summary>
-    string OwnerIn(string conflict)
-    {
-        try
-        {
-            return JsonConvertProxy.Deserialize<ThrondelAccountsConflictResponse>(conflict).alreadyConnectedToPlayer;
-        }
-        catch (JsonException e)
-        {
-            log.Error("Nobody can tell whose the account is", e);
-            return "";
-        }
-    }
 }

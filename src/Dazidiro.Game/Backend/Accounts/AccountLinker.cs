@@ -12,7 +12,7 @@ public interface IAccountLinker
 }
 
 public sealed class AccountLinker(IPombrookAPI pbApi, IPlatformAccountProvider platformAccountProvider, INetworkConnectionProvider network,
-    IPlayerPrefs preferences, PBLog log, IDisposer disposer)
+    IPlayerPrefs preferences, IPBLoggerProxy logger, IDisposer disposer)
     : IAccountLinker
 {
     string? linkedAccountId;
@@ -43,7 +43,7 @@ public sealed class AccountLinker(IPombrookAPI pbApi, IPlatformAccountProvider p
         }
         catch (Exception e) when (e is PBException or ArgumentException)
         {
-            log.Error($"The account was not linked: {e.Message}", e);
+            logger.Error($"The account was not linked: {e.Message}", e);
             return false;
         }
         finally

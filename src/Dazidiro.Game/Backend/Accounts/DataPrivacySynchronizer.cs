@@ -12,7 +12,7 @@ public interface IDataPrivacySynchronizer
 }
 
 public sealed class DataPrivacySynchronizer(IPombrookAPI pbApi, IDataPrivacyService dataPrivacyService, INetworkConnectionProvider network,
-    IDispatcher dispatcher, PBLog log, IDisposer disposer)
+    IDispatcher dispatcher, IPBLoggerProxy logger, IDisposer disposer)
     : IDataPrivacySynchronizer
 {
     bool isInitialized, shouldSendPrivacyState;
@@ -49,7 +49,7 @@ public sealed class DataPrivacySynchronizer(IPombrookAPI pbApi, IDataPrivacyServ
         }
         catch (PBException e)
         {
-            log.Error($"The privacy setting waits: {e.Message}");
+            logger.Error($"The privacy setting waits: {e.Message}");
             return null;
         }
     }

@@ -19,6 +19,21 @@ public sealed record ThrondelPlayerDataPrivacySettingRequest(bool hasConsentPers
 
 public sealed record ThrondelPlayerDataPrivacySettingResponse([property: JsonRequired] bool hasConsentPersonalizedContent);
 
+/// <param name="deviceId">Who knows it could play for this player.</param>
+public sealed record PlayerDevice(string deviceId, string operatingSystem);
+
+public sealed record ThrondelDevicesResponse([property: JsonRequired] IReadOnlyList<PlayerDevice> devices);
+
+/// <summary>That a player belongs to a group, or did.</summary>
+public sealed record PlayerSegment(string id, DateTime createdAt, DateTime updatedAt, DateTime? deletedAt, string segmentId, string playerId);
+
+public sealed record ThrondelSegmentsResponse([property: JsonRequired] IReadOnlyList<PlayerSegment> previousPlayerSegments,
+    [property: JsonRequired] IReadOnlyList<PlayerSegment> currentPlayerSegments);
+
 public sealed class ThrondelPlayersDto : ServiceDto<ThrondelPlayersResponse>;
+
+public sealed class ThrondelDevicesDto : ServiceDto<ThrondelDevicesResponse>;
+
+public sealed class ThrondelSegmentsDto : ServiceDto<ThrondelSegmentsResponse>;
 
 public sealed class ThrondelPlayerDataPrivacySettingDto : ServiceDto<ThrondelPlayerDataPrivacySettingResponse>;

@@ -10,6 +10,11 @@ public interface IThrondelService
     Task<EmptyDto> LinkAccounts(string accountId, ThrondelAccountsRequest payload);
 
     Task<EmptyDto> SwitchAccount(ThrondelAccountSwitchRequest payload);
+
+    /// <param name="lastSyncedAt">The earliest date for all of them.</param>
+    Task<ThrondelSegmentsDto> GetSegments(string accountId, DateTime lastSyncedAt);
+
+    Task<ThrondelDevicesDto> GetDevices(string accountId);
     Task<EmptyDto> SetDataPrivacySetting(string accountId, ThrondelPlayerDataPrivacySettingRequest payload);
     Task<ThrondelPlayerDataPrivacySettingDto> GetDataPrivacySetting(string accountId);
 }
@@ -24,6 +29,13 @@ public sealed class ThrondelService(IPBOptions options, RequestFactory requests)
 
     public Task<EmptyDto> SwitchAccount(ThrondelAccountSwitchRequest payload) =>
         DoWebRequest<EmptyDto, EmptyResponse>(HttpMethod.Post, GameUrl + "/tracking/account-switches", payload);
+
+    public Task<ThrondelSegmentsDto> GetSegments(string accountId, DateTime lastSyncedAt) =>
+        DoWebRequest<ThrondelSegmentsDto, ThrondelSegmentsResponse>(
+            HttpMethod.Get, (PlayerUrl(accountId) + "/segments").SafeAppendLastSyncTime("?", lastSyncedAt));
+
+    public Task<ThrondelDevicesDto> GetDevices(string accountId) =>
+        DoWebRequest<ThrondelDevicesDto, ThrondelDevicesResponse>(HttpMethod.Get, PlayerUrl(accountId) + "/devices");
 
     public Task<EmptyDto> SetDataPrivacySetting(string accountId, ThrondelPlayerDataPrivacySettingRequest payload) =>
         DoWebRequest<EmptyDto, EmptyResponse>(HttpMethod.Put, PlayerUrl(accountId) + "/data-privacy-setting", payload);

@@ -15,7 +15,7 @@ public interface IConditionInterpreterFactory
 
     /// <param name="lifetime">Of the condition.</param>
     /// <param name="payload">What the maker has written behind the name.</param>
-    IConditionInterpreter Create(IDisposer lifetime, JToken payload);
+    IConditionInterpreter CreateAsInterface(IDisposer lifetime, JToken payload);
 }
 
 public sealed class ConstantConditionInterpreter : IConditionInterpreter
@@ -25,6 +25,6 @@ public sealed class ConstantConditionInterpreter : IConditionInterpreter
     public sealed class Factory : IConditionInterpreterFactory
     {
         public string Key => "Constant_True";
-        public IConditionInterpreter Create(IDisposer lifetime, JToken payload) => new ConstantConditionInterpreter();
+        public IConditionInterpreter CreateAsInterface(IDisposer lifetime, JToken payload) => new ConstantConditionInterpreter();
     }
 }

@@ -3,21 +3,20 @@ namespace Dazidiro.Backend;
 /// <summary>One entry of the configuration: its reminders wait as long as the player wants any and its conditions hold.</summary>
 public sealed class LocalNotification
 {
-    readonly LocalNotificationsScheduler scheduler;
-    readonly ILocalPushNotificationsPermissionModel permission;
+    readonly ILocalNotificationsScheduler scheduler;
     readonly ConditionResolver conditions;
     readonly ICustomLifecycle lifecycle;
     LocalNotificationRequest? request;
 
-    public LocalNotification(
-        LocalNotificationsScheduler scheduler, ILocalPushNotificationsPermissionModel permission, ConditionResolver conditions, ICustomLifecycle lifecycle)
+    public LocalNotification(ILocalNotificationsScheduler scheduler, IConditionsFactory conditionsFactory, IDisposer disposer)
     {
         this.scheduler = scheduler;
-        this.permission = permission;
-        this.conditions = conditions;
-        this.lifecycle = lifecycle;
-        conditions.IsValid.CombineUsingAnd(permission.IsEnabled).SubscribeBlind(() => Plan(sendDataEvent: true)).AddTo(lifecycle);
+        lifecycle = CustomLifecycle.Create(disposer);
+        conditions = conditionsFactory.CreateResolver(lifecycle);
+        conditions.IsValid.CombineUsingAnd(scheduler.NotificationsEnabled).SubscribeBlind(() => Plan(sendDataEvent: true)).AddTo(lifecycle);
     }
+
+    bool CanSchedule => conditions.IsValid.Value && scheduler.NotificationsEnabled.Value;
 
     public void Update(LocalNotificationRequest request, bool sendDataEvent)
     {
@@ -36,7 +35,7 @@ public sealed class LocalNotification
     void Plan(bool sendDataEvent)
     {
         if (request is null) return;
-        if (conditions.IsValid.Value && permission.IsEnabled.Value) scheduler.Schedule(request, sendDataEvent);
+        if (CanSchedule) scheduler.Schedule(request, sendDataEvent);
         else scheduler.CancelByEntityId(request.EntityId);
     }
 }

@@ -8,16 +8,14 @@ public sealed record NotificationsCacheItem(string EntityId, string Type, DateTi
 /// <summary>Which reminders wait, so that another run of the game can call them off.</summary>
 public sealed class LocalNotificationsCache
 {
-    public const string Key = PBClientStorage.StorageKeys.KeyBase + "LocalNotifications.Cache";
-
     const double StaleGracePeriodSeconds = 600;
 
-    readonly PlayerPrefsStorage preferences;
+    readonly IPBClientStorage storage;
     readonly List<NotificationsCacheItem> items;
 
-    public LocalNotificationsCache(PlayerPrefsStorage preferences, ITimeService timeService)
+    public LocalNotificationsCache(IPBClientStorage storage, ITimeService timeService)
     {
-        this.preferences = preferences;
+        this.storage = storage;
         items = Read();
         Remove(item => item.ExpiresAtUtc <= timeService.UtcNow.AddSeconds(StaleGracePeriodSeconds));
     }
@@ -39,9 +37,10 @@ public sealed class LocalNotificationsCache
 
     List<NotificationsCacheItem> Read()
     {
+        if (storage.LocalNotificationsCache.Length == 0) return [];
         try
         {
-            return JsonConvertProxy.Deserialize<List<NotificationsCacheItem>>(preferences.GetString(Key, "[]"));
+            return JsonConvertProxy.Deserialize<List<NotificationsCacheItem>>(storage.LocalNotificationsCache);
         }
         catch (Exception e) when (JsonConvertProxy.IsBadText(e))
         {
@@ -49,5 +48,5 @@ public sealed class LocalNotificationsCache
         }
     }
 
-    void Write() => preferences.SetString(Key, JsonConvertProxy.Serialize(items, Formatting.None));
+    void Write() => storage.LocalNotificationsCache = JsonConvertProxy.Serialize(items, Formatting.None);
 }

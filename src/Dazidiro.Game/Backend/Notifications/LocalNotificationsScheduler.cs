@@ -1,5 +1,3 @@
-using Newtonsoft.Json;
-
 namespace Dazidiro.Backend;
 
 public sealed record NotificationScheduledAnalyticsPayload(string ConfigId, string NotificationType, DateTime ScheduledAt, bool ParseScheduleAtAsLocalTime)
@@ -8,20 +6,38 @@ public sealed record NotificationScheduledAnalyticsPayload(string ConfigId, stri
     public string GetEventName() => "LocalNotificationScheduledFromBackend";
 }
 
-/// <summary>Hands reminders over to the computer, in the player's language. One that makes no sense is left out.</summary>
-public sealed class LocalNotificationsScheduler(
-    ILocalPushNotificationService notifications, LocalNotificationsCache cache, IDataPlatformSdk? dataPlatform = null)
+/// <summary>Hands reminders over to the computer. One that makes no sense is left out.</summary>
+public interface ILocalNotificationsScheduler
 {
+    /// <summary>What waits, also from earlier runs of the game.</summary>
+    IReadOnlyList<NotificationsCacheItem> CachedNotifications { get; }
+
+    /// <summary>Whether the player wants any.</summary>
+    IReadOnlyReactiveProperty<bool> NotificationsEnabled { get; }
+
     /// <summary>In place of what the same entry had planned before.</summary>
+    void Schedule(LocalNotificationRequest request, bool sendDataEvent);
+
+    void CancelByEntityId(string entityId);
+}
+
+public sealed class LocalNotificationsScheduler(
+    ILocalPushNotificationService notifications, ILocalPushNotificationsPermissionModel permission, LocalNotificationDtoFactory dtoFactory,
+    LocalNotificationsCache cache, IDataPlatformRelay dataPlatform) : ILocalNotificationsScheduler
+{
+    public IReadOnlyList<NotificationsCacheItem> CachedNotifications => cache.Items;
+    public IReadOnlyReactiveProperty<bool> NotificationsEnabled => permission.IsEnabled;
+
     public void Schedule(LocalNotificationRequest request, bool sendDataEvent)
     {
         CancelByEntityId(request.EntityId);
         foreach (var planned in request.Notifications)
         {
-            if (Translate(request.EntityId, planned) is not { } notification || !notifications.Schedule(notification)) continue;
+            if (!dtoFactory.TryConvertToNotificationServiceDto(request.EntityId, planned, out var notification) || !notifications.Schedule(notification))
+                continue;
             cache.Add(new(request.EntityId, notification.Type, notification.FireTime.ToUniversalTime()));
             if (sendDataEvent)
-                dataPlatform?.Publish(new NotificationScheduledAnalyticsPayload(request.EntityId, notification.Type, planned.scheduleAt,
+                dataPlatform.Publish(new NotificationScheduledAnalyticsPayload(request.EntityId, notification.Type, planned.scheduleAt,
                     planned.parseScheduleAtAsLocalTime));
         }
     }
@@ -30,32 +46,5 @@ public sealed class LocalNotificationsScheduler(
     {
         foreach (var item in cache.Items.Where(item => item.EntityId == entityId)) notifications.Cancel(item.Type);
         cache.ClearEntityId(entityId);
-    }
-
-    /// <summary>Calls off what entries have planned that are gone by now.</summary>
-    public void CancelAllBut(IReadOnlyCollection<string> entityIds)
-    {
-        foreach (var entityId in cache.Items.Select(item => item.EntityId).Distinct().Except(entityIds).ToArray()) CancelByEntityId(entityId);
-    }
-
-    static LocalPushNotification? Translate(string entityId, PBNotificationDto planned)
-    {
-        if (string.IsNullOrWhiteSpace(planned.notificationType) || !TryLocalize(planned.title, out var title)
-            || !TryLocalize(planned.body, out var body)) return null;
-        var intent = new LocalNotificationIntentDataDto(
-            new(entityId, planned.scheduleAt, planned.notificationType, planned.parseScheduleAtAsLocalTime), planned.intentData ?? "");
-        return new(
-            planned.notificationType, title, body, JsonConvertProxy.Serialize(intent, Formatting.None), ParseFireTime(planned),
-            planned.smallIcon ?? "", planned.largeIcon ?? "");
-    }
-
-    static DateTime ParseFireTime(PBNotificationDto planned) =>
-        planned.parseScheduleAtAsLocalTime ? DateTime.SpecifyKind(planned.scheduleAt, DateTimeKind.Local) : planned.scheduleAt.ToLocalTime();
-
-    static bool TryLocalize(LocalizedStringDto? text, out string localized)
-    {
-        localized = "";
-        return text is not null && (text.TryGetLocalized(LocalizationService.Language.GetStringRepresentation() ?? "en", out localized)
-            || text.TryGetLocalized("en", out localized));
     }
 }

@@ -1,9 +1,10 @@
 namespace Dazidiro.Backend;
 
 /// <summary>Keeps the reminders that wait on this computer in step with those that the maker plans from afar.</summary>
+public interface ILocalNotificationsService : IPBFeatureIntegration;
+
 public sealed class LocalNotificationsService(
-    IPombrookAPI pbApi, LocalNotificationsScheduler scheduler, ILocalPushNotificationsPermissionModel permission,
-    IReadOnlyList<IConditionInterpreterFactory> conditions, PBLog log, IDisposer disposer) : IPBFeatureIntegration
+    IPombrookAPI pbApi, ILocalNotificationsScheduler scheduler, IConditionsFactory conditions, IDisposer disposer) : ILocalNotificationsService
 {
     readonly Dictionary<string, LocalNotification> entries = [];
 
@@ -14,7 +15,8 @@ public sealed class LocalNotificationsService(
         if (!IsInitialized)
         {
             foreach (var item in pbApi.RemoteConfig.Items) Take(item, sendDataEvent: false);
-            scheduler.CancelAllBut(entries.Keys);
+            var gone = scheduler.CachedNotifications.Select(item => item.EntityId).Except(entries.Keys).ToArray();
+            foreach (var entityId in gone) scheduler.CancelByEntityId(entityId);
             pbApi.RemoteConfig.OnDataChanged.Subscribe(Follow).AddTo(disposer);
             IsInitialized = true;
         }
@@ -32,14 +34,8 @@ public sealed class LocalNotificationsService(
     /// <summary>An entry that can no longer be read stays as it was.</summary>
     void Take(RemoteDataItem item, bool sendDataEvent)
     {
-        if (LocalNotificationRequest.From(item) is not { } request) return;
-        if (!entries.TryGetValue(item.Id, out var entry)) entries.Add(item.Id, entry = Create());
+        if (!LocalNotificationDtoFactory.TryCreateRequest(item, out var request)) return;
+        if (!entries.TryGetValue(item.Id, out var entry)) entries.Add(item.Id, entry = new(scheduler, conditions, disposer));
         entry.Update(request, sendDataEvent);
-    }
-
-    LocalNotification Create()
-    {
-        var lifecycle = CustomLifecycle.Create(disposer);
-        return new(scheduler, permission, new(conditions, log, CustomLifecycle.Create(lifecycle)), lifecycle);
     }
 }

@@ -12,16 +12,7 @@ public sealed record PBNotificationDto(
 public sealed record PBNotificationsDto(IReadOnlyList<PBNotificationDto>? localNotifications);
 
 /// <summary>All reminders of one entry of the configuration.</summary>
-public sealed record LocalNotificationRequest(string EntityId, IReadOnlyList<PBNotificationDto> Notifications, JToken? Conditions)
-{
-    const string Key = "LocalNotifications";
-
-    /// <returns>Nothing for an entry about something else.</returns>
-    public static LocalNotificationRequest? From(RemoteDataItem item) =>
-        item.IsRemoteConfigWithKey(Key) && item.TryContentAs<ConfigDto<PBNotificationsDto>>(out var config) && config.value is { } value
-            ? new(item.Id, value.localNotifications ?? [], config.conditions)
-            : null;
-}
+public sealed record LocalNotificationRequest(string EntityId, IReadOnlyList<PBNotificationDto> Notifications, JToken? Conditions);
 
 /// <summary>What comes back when the game is opened from a reminder.</summary>
 public sealed record LocalNotificationIntentDataDto(LocalNotificationMetadataDto Metadata, string IntentData);

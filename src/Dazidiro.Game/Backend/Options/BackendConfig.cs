@@ -5,7 +5,7 @@ namespace Dazidiro.Backend;
 /// <param name="Testing">Only for a development build, and there until the debug console says otherwise.</param>
 public sealed record BackendConfig(BackendAddress Production, BackendAddress Testing)
 {
-    public BackendAddress For(IBuildInfoProvider buildInfo) => buildInfo.IsDevelopmentBackend ? Testing : Production;
+    public BackendAddress For(PBEnvironment environment) => environment == PBEnvironment.Testing ? Testing : Production;
 }
 
 /// <param name="Address">Without one the game has its own service.</param>

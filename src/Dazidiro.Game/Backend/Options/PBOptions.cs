@@ -32,6 +32,7 @@ public interface IPBDataSyncOptions
 
 public interface IPBOptions : IPBWebRequestOptions, IPBDataSyncOptions
 {
+    PBEnvironment Environment { get; }
     string AuthSalt { get; }
     int HashIterations { get; }
     string GameId { get; }
@@ -41,6 +42,7 @@ public interface IPBOptions : IPBWebRequestOptions, IPBDataSyncOptions
 
 public sealed class PBOptions : IPBOptions
 {
+    public PBEnvironment Environment { get; init; }
     public required PBRoutes Routes { get; init; }
     public string AuthSalt { get; init; } = "";
     public int HashIterations { get; init; } = 1000;
@@ -57,4 +59,8 @@ public sealed class PBOptions : IPBOptions
 
     public int DataSyncIntervalSeconds { get; set; } = 600;
     public required string DataCacheDir { get; set; }
+
+    /// <summary>That of the build, unless the debug console says otherwise.</summary>
+    public static PBEnvironment AutoEnv(IBuildInfoProvider buildInfo) =>
+        buildInfo.IsDevelopmentBackend ? PBEnvironment.Testing : PBEnvironment.Production;
 }

@@ -28,11 +28,11 @@ public sealed class KestrowService(IPBOptions options, RequestFactory requests) 
     public Task<KestrowDto> Offers(string accountId, DateTime lastSyncTime) => Collection(accountId, "/offers", lastSyncTime);
     public Task<KestrowDto> Messages(string accountId, DateTime lastSyncTime) => Collection(accountId, "/messages", lastSyncTime);
 
-    public Task<EmptyDto> Time() => DoWebRequest<EmptyDto, EmptyResponse>(HttpMethod.Head, Route.Url + "/v0/time");
+    public Task<EmptyDto> Time() => DoWebRequest<EmptyDto, EmptyResponse>(HttpMethod.Head, ServiceUrl + "/v0/time");
 
     Task<KestrowDto> Collection(string accountId, string path, DateTime lastSyncTime) => DoWebRequest<KestrowDto, KestrowResponse>(HttpMethod.Get,
         (PlayerUrl(accountId) + path)
-        .SafeAppendParam("?", "clientVersion", Options.Version)
-        .SafeAppendParam("&", "platform", Options.Platform.ToString())
+        .SafeAppendParam("?", QueryConstants.NameClientVersion, Options.Version)
+        .SafeAppendParam("&", QueryConstants.NamePlatform, Options.Platform.ToString())
         .SafeAppendLastSyncTime("&", lastSyncTime));
 }

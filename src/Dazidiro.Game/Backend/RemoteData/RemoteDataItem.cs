@@ -7,8 +7,6 @@ namespace Dazidiro.Backend;
 /// <summary>One thing that the maker delivers from afar: a value, an event, an offer or a letter.</summary>
 public sealed class RemoteDataItem
 {
-    readonly Dictionary<Type, object> read = [];
-
     [JsonProperty("id", Required = Required.Always)]
     public string Id { get; init; } = "";
 
@@ -29,16 +27,11 @@ public sealed class RemoteDataItem
     [JsonIgnore]
     public bool IsDeleted => DeletedAt > DateTime.MinValue;
 
-    /// <summary>Read once for each type.</summary>
+    [JsonIgnore]
+    public IRemoteContentParser Parser { get; init; } = new DefaultRemoteContentParser();
+
     /// <exception cref="JsonException">The content is something else.</exception>
-    public T ContentAs<T>() where T : class
-    {
-        if (Content is T token) return token;
-        if (read.TryGetValue(typeof(T), out var known)) return (T)known;
-        var parsed = Content.ToObject<T>(JsonConvertProxy.Serializer) ?? throw new JsonSerializationException($"Item {Id} has no content");
-        read[typeof(T)] = parsed;
-        return parsed;
-    }
+    public T ContentAs<T>() where T : class => Parser.Parse<T>(Content);
 
     public bool TryContentAs<T>([NotNullWhen(true)] out T? parsed) where T : class
     {

@@ -5,7 +5,10 @@ namespace Dazidiro.Backend;
 // What items hold, with their members as they are sent. All of them may be missing.
 
 /// <summary>A value that can be changed from afar.</summary>
-public sealed record ConfigDto<TValue>(string? key, TValue? value, JToken? conditions = null);
+public record ConfigDto<TValue>(string? key, TValue? value, JToken? conditions = null);
+
+/// <summary>One whose value is still to be read.</summary>
+public sealed record GenericConfigDto(string? key, JToken? value, JToken? conditions = null) : ConfigDto<JToken>(key, value, conditions);
 
 /// <summary>What an event of any kind has.</summary>
 /// <param name="groupName">The feature that it belongs to.</param>
@@ -15,5 +18,5 @@ public sealed record EventContentDto(string? groupName, DateTime announcedAt, Da
 public static class RemoteDataItemExtensions
 {
     public static bool IsRemoteConfigWithKey(this RemoteDataItem dataItem, string key) =>
-        dataItem.TryContentAs<ConfigDto<JToken>>(out var config) && config.key == key;
+        dataItem.TryContentAs<GenericConfigDto>(out var config) && config.key == key;
 }

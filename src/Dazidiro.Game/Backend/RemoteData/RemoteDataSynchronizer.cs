@@ -31,7 +31,7 @@ public interface IRemoteDataSynchronizer
     void InvalidateCache();
 }
 
-public sealed class RemoteDataSynchronizer : AbstractPBFeature, IRemoteDataSynchronizer
+public abstract class RemoteDataSynchronizer : AbstractPBFeature, IRemoteDataSynchronizer
 {
     readonly IPBDataSyncOptions options;
     readonly IAccount account;
@@ -41,7 +41,8 @@ public sealed class RemoteDataSynchronizer : AbstractPBFeature, IRemoteDataSynch
     readonly SerialDisposable refreshTimer = new();
     Task<IPBFeatureDto>? running;
 
-    public RemoteDataSynchronizer(
+    /// <param name="name">Of its file.</param>
+    protected RemoteDataSynchronizer(
         string name, Func<string, DateTime, Task<KestrowDto>> fetch, IPBEnv env, IPBOptions options, IAccount account, VersionFilterAspect filter,
         PBLog log) : base(env)
     {

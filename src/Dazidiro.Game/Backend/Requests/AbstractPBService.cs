@@ -6,9 +6,9 @@ public abstract class AbstractPBService(IPBOptions options, RequestFactory reque
     protected IPBOptions Options => options;
 
     /// <summary>What the address of every call about this game begins with.</summary>
-    protected string GameUrl => $"{Route.Url}/games/{Uri.EscapeDataString(options.GameId)}";
+    protected string GameUrl => $"{ServiceUrl}/games/{Uri.EscapeDataString(options.GameId)}";
 
-    protected PBRoutes.ServiceRoute Route => options.Routes[serviceId];
+    protected string ServiceUrl => options.Routes[serviceId].Url;
 
     protected string PlayerUrl(string accountId) => $"{GameUrl}/players/{Uri.EscapeDataString(accountId)}";
 
@@ -17,7 +17,7 @@ public abstract class AbstractPBService(IPBOptions options, RequestFactory reque
         where TDto : ServiceDto<TResponse>, new()
         where TResponse : class
     {
-        var web = await requests.Create(Route.ApiKey, method, url, payload, additionalHeaders).Send();
+        var web = await requests.Create(options.Routes[serviceId].ApiKey, method, url, payload, additionalHeaders).Send();
         TDto Failed(string message) => new() { WebResponse = web, Error = ErrorDto.FromResponse(web, message) };
 
         var isEmpty = string.IsNullOrWhiteSpace(web.Response);

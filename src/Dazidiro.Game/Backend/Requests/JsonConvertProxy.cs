@@ -10,6 +10,7 @@ public static class JsonConvertProxy
         DateParseHandling = DateParseHandling.None, // a text that looks like a date stays as it is
         DateTimeZoneHandling = DateTimeZoneHandling.Utc,
         ObjectCreationHandling = ObjectCreationHandling.Replace,
+        MetadataPropertyHandling = MetadataPropertyHandling.Ignore, // a member may be called $type, and hold anything
     };
 
     public static JsonSerializer Serializer { get; } = JsonSerializer.Create(Settings);

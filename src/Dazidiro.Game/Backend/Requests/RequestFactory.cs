@@ -15,6 +15,14 @@ public static class HeaderConstants
     public const string KeyHash = "X-Hash";
 }
 
+public static class QueryConstants
+{
+    public const string NameLastSyncTime = "lastSyncTime";
+    public const string NameSavegameKey = "saveGameKey";
+    public const string NameClientVersion = "clientVersion";
+    public const string NamePlatform = "platform";
+}
+
 public sealed class RequestFactory(IPBWebRequestOptions options, BackendConnection connection, ServiceReachability reachability, PBLog log)
 {
     // Nothing that the service sends is longer than a savegame may be.

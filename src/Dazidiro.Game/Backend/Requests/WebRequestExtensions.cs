@@ -17,5 +17,6 @@ public static class WebRequestExtensions
 
     /// <summary>Leaves it out as long as nothing was synchronised.</summary>
     public static string SafeAppendLastSyncTime(this string url, string queryPrefix, DateTime lastSyncTime) =>
-        lastSyncTime == DateTime.MinValue ? url : url.SafeAppendParam(queryPrefix, "lastSyncTime", lastSyncTime.ToString("O", CultureInfo.InvariantCulture));
+        lastSyncTime == DateTime.MinValue ? url
+            : url.SafeAppendParam(queryPrefix, QueryConstants.NameLastSyncTime, lastSyncTime.ToString("O", CultureInfo.InvariantCulture));
 }

@@ -18,6 +18,9 @@ public interface ICloudSave
     Task<CloudSaveUploadDto> SwapMainAndBackupSavegames(
         int savegameSlotMain, int savegameSlotBackup, string metadata, string savegame, bool shouldSwapMainWithBackup, bool shouldDownloadMain,
         string transactionId);
+
+    /// <summary>Of any player, to look into what he reports.</summary>
+    Task<CloudSaveDownloadDto> DownloadForeignSavegame(string accountId, int savegameSlot);
 }
 
 public sealed class CloudSave(IPBEnv env, IVessikService vessik, IAccount account, PBLog log) : AbstractPBFeature(env), ICloudSave
@@ -27,8 +30,7 @@ public sealed class CloudSave(IPBEnv env, IVessikService vessik, IAccount accoun
     public async Task<CloudSaveInfoDto> GetMetadata(int savegameSlot)
     {
         Guard(savegameSlot);
-        var info = await vessik.GetMetadata(account.Id, savegameSlot);
-        return new(info.IsSuccess, info.Error, CloudSaveMetadataDto.From(info.WebResponse));
+        return CloudSaveDtoFactory.CreateInfo(await vessik.GetMetadata(account.Id, savegameSlot));
     }
 
     public async Task<CloudSaveUploadDto> UploadSavegame(int savegameSlot, string metadata, string savegame)
@@ -48,9 +50,14 @@ public sealed class CloudSave(IPBEnv env, IVessikService vessik, IAccount accoun
     public async Task<CloudSaveDownloadDto> DownloadSavegame(int savegameSlot)
     {
         Guard(savegameSlot);
-        var download = await vessik.DownloadSavegame(account.Id, savegameSlot);
-        if (!download.IsSuccess) log.Error($"Failed to download savegame slot {savegameSlot}: {download.Error?.Message}");
-        return new(download.IsSuccess, download.Error, download.WebResponse.Response, CloudSaveMetadataDto.From(download.WebResponse));
+        return await Download(account.Id, savegameSlot);
+    }
+
+    public async Task<CloudSaveDownloadDto> DownloadForeignSavegame(string accountId, int savegameSlot)
+    {
+        AssertConnection();
+        AssertSlot(savegameSlot);
+        return await Download(accountId, savegameSlot);
     }
 
     public async Task<CloudSaveUploadDto> SwapMainAndBackupSavegames(
@@ -69,6 +76,11 @@ public sealed class CloudSave(IPBEnv env, IVessikService vessik, IAccount accoun
     {
         AssertConnection();
         if (!account.IsAuthenticated) throw new PBNotAuthenticatedException();
+        AssertSlot(savegameSlot);
+    }
+
+    static void AssertSlot(int savegameSlot)
+    {
         if (savegameSlot < 0) throw new ArgumentException("savegameSlot must be >= 0.", nameof(savegameSlot));
     }
 
@@ -85,10 +97,16 @@ public sealed class CloudSave(IPBEnv env, IVessikService vessik, IAccount accoun
         if (size > limit) throw new ArgumentException($"{what} cannot exceed {limit} bytes. Actual size: {size} bytes");
     }
 
+    async Task<CloudSaveDownloadDto> Download(string accountId, int savegameSlot)
+    {
+        var download = await vessik.DownloadSavegame(accountId, savegameSlot);
+        if (!download.IsSuccess) log.Error($"Failed to download savegame slot {savegameSlot}: {download.Error?.Message}");
+        return CloudSaveDtoFactory.CreateDownload(download);
+    }
+
     CloudSaveUploadDto Uploaded(EmptyDto upload)
     {
-        var result = new CloudSaveUploadDto(upload.IsSuccess, upload.Error, upload.WebResponse.HttpCode.IsConflictCode(),
-            CloudSaveMetadataDto.From(upload.WebResponse));
+        var result = CloudSaveDtoFactory.CreateUpload(upload);
         if (!result.IsSuccess || !result.Metadata.Exists) log.Error($"Failed to upload savegame: {result.RequestError?.Message}");
         return result;
     }

@@ -1,21 +1,8 @@
-using System.Globalization;
-
 namespace Dazidiro.Backend;
 
 /// <summary>What lies in a slot.</summary>
 /// <param name="SavegameMetadata">As the client gave it.</param>
-public sealed record CloudSaveMetadataDto(bool Exists, int CloudSaveVersion, DateTime LastModifiedAt, string Checksum, string SavegameMetadata)
-{
-    public static CloudSaveMetadataDto From(PBWebResponse response)
-    {
-        string? Header(string name) => response.ResponseHeaders.GetValueOrDefault(name);
-        var isNumbered = int.TryParse(Header(HeaderConstants.KeySavegameVersion), NumberStyles.None, CultureInfo.InvariantCulture, out var version);
-        DateTime.TryParse(Header(HeaderConstants.KeySavegameLastModifiedAt), CultureInfo.InvariantCulture,
-            DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal, out var lastModified);
-        var metadata = Header(HeaderConstants.KeySavegameMetadata);
-        return new(isNumbered && metadata is not null, version, lastModified, Header(HeaderConstants.KeySavegameChecksum) ?? "", metadata ?? "");
-    }
-}
+public sealed record CloudSaveMetadataDto(bool Exists, int CloudSaveVersion, DateTime LastModifiedAt, string Checksum, string SavegameMetadata);
 
 public sealed record CloudSaveInfoDto(bool IsSuccess, ErrorDto? RequestError, CloudSaveMetadataDto Metadata) : PBFeatureDto(IsSuccess, RequestError)
 {

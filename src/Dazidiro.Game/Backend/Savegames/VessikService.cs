@@ -40,16 +40,16 @@ public sealed class VessikService(IPBOptions options, RequestFactory requests) :
         bool shouldDownloadMain, string transactionId)
     {
         var hasSavegame = !string.IsNullOrWhiteSpace(savegame);
-        var query = $"?shouldSwapMainWithBackup={Flag(shouldSwapMainWithBackup)}&shouldDownloadMain={Flag(shouldDownloadMain)}"
+        var query = $"?shouldSwapMainWithBackup={ToLowerCaseString(shouldSwapMainWithBackup)}&shouldDownloadMain={ToLowerCaseString(shouldDownloadMain)}"
             + string.Create(CultureInfo.InvariantCulture, $"&mainSaveGameKey={mainCloudSaveKey}&backupSaveGameKey={backupCloudSaveKey}")
-            + $"&shouldUploadBackup={Flag(hasSavegame)}&transactionId={Uri.EscapeDataString(transactionId)}";
+            + $"&shouldUploadBackup={ToLowerCaseString(hasSavegame)}&transactionId={Uri.EscapeDataString(transactionId)}";
         return Write($"{PlayerUrl(accountId)}/savegame/transaction{query}", authHash, metadata, hasSavegame ? savegame : "EMPTY_PAYLOAD");
     }
 
-    static string Flag(bool value) => value ? "true" : "false";
+    static string ToLowerCaseString(bool value) => value ? "true" : "false";
 
     string SlotUrl(string accountId, int saveGameKey, string version = "") =>
-        string.Create(CultureInfo.InvariantCulture, $"{PlayerUrl(accountId)}/savegame{version}?saveGameKey={saveGameKey}");
+        string.Create(CultureInfo.InvariantCulture, $"{PlayerUrl(accountId)}/savegame{version}?{QueryConstants.NameSavegameKey}={saveGameKey}");
 
     Task<EmptyDto> Write(string url, string authHash, string metadata, string savegame) =>
         DoWebRequest<EmptyDto, EmptyResponse>(HttpMethod.Put, url, savegame, new Dictionary<string, string>

@@ -10,11 +10,14 @@ public interface IPlatformAccountProvider
     IReadOnlyReactiveProperty<string> AuthenticationId { get; }
 }
 
-public interface IDevicePlatformAuthService : IPlatformAccountProvider
+public interface ICloudSaveDeviceAuthService
 {
     /// <param name="silent">Without asking the player anything.</param>
     Task Authenticate(bool silent);
+}
 
+public interface IDevicePlatformAuthService : IPlatformAccountProvider, ICloudSaveDeviceAuthService
+{
     void Logout();
 
     /// <summary>Then nobody signs him in unasked.</summary>

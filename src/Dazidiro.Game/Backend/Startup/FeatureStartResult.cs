@@ -25,9 +25,6 @@ public sealed record FeatureStartResultDto(FeatureStartResult Result, IPBFeature
     }, dto);
 
     public static FeatureStartResultDto Failed(int httpCode, string message) => FromPBFeatureDto(new PBFeatureDto(false, new(httpCode, message, "")));
-
-    public override string ToString() =>
-        FeatureDto?.RequestError is { } error ? $"{Result}, additional information: {error.HttpCode} {error.Message}" : Result.ToString();
 }
 
 /// <summary>A part of the backend that is started with the game, and again after a failure.</summary>

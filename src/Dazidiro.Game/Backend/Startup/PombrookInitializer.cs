@@ -32,7 +32,7 @@ public sealed class PombrookInitializer : IPombrookInitializer
 
     public PombrookInitializer(
         IPBWebRequestOptions requestOptions, ServiceReachability reachability, IAccountService accountService, ServerTimeService serverTimeService,
-        RemoteDataOrchestrator remoteData, LocalNotificationsService localNotifications, IDevicePlatformAuthService devicePlatformAuthService,
+        RemoteDataOrchestrator remoteData, ILocalNotificationsService localNotifications, IDevicePlatformAuthService devicePlatformAuthService,
         IDurnhalIdReconciliationService reconciliationService, ICloudSaveSavegamePreloader savegamePreloader, ILogger logger)
     {
         this.devicePlatformAuthService = devicePlatformAuthService;
@@ -75,6 +75,9 @@ public sealed class PombrookInitializer : IPombrookInitializer
                 ? PombrookInitializationResult.NoNetworkError : PombrookInitializationResult.ServiceAccessError;
         }
     }
+
+    static string FormatError(FeatureStartResultDto result) => result.FeatureDto?.RequestError is { } error
+        ? $"{result.Result}, additional information: {error.HttpCode} {error.Message}" : result.Result.ToString();
 
     /// <summary>Whoever has what the service said before waits only a moment for news, and needs none: it is asked for again later.</summary>
     static async Task<FeatureStartResultDto> Sync(IRemoteDataSynchronizer synchronizer)
@@ -126,7 +129,7 @@ public sealed class PombrookInitializer : IPombrookInitializer
         if (!taskPool.Any(task => IsPending(task.Service))) return;
         var message = new StringBuilder("Pombrook initialization error\n");
         foreach (var (service, _) in taskPool.Where(task => IsPending(task.Service)))
-            message.AppendLine($"{service} initialization failed\n{results[service]}");
+            message.AppendLine($"{service} initialization failed\n{FormatError(results[service])}");
         throw new InvalidOperationException(message.ToString());
     }
 

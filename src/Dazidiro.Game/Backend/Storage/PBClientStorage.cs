@@ -10,6 +10,9 @@ public interface IPBClientStorage
 
     /// <summary>Of a decision for the savegame here of which nobody knows whether it has arrived.</summary>
     string CloudSaveDecisionId { get; set; }
+
+    /// <summary>Which reminders wait.</summary>
+    string LocalNotificationsCache { get; set; }
 }
 
 public sealed class PBClientStorage(PlayerPrefsStorage preferences) : IPBClientStorage
@@ -32,11 +35,18 @@ public sealed class PBClientStorage(PlayerPrefsStorage preferences) : IPBClientS
         set => preferences.SetString(StorageKeys.CloudSaveDecisionId, value);
     }
 
+    public string LocalNotificationsCache
+    {
+        get => preferences.GetString(StorageKeys.LocalNotificationsCache);
+        set => preferences.SetString(StorageKeys.LocalNotificationsCache, value);
+    }
+
     public static class StorageKeys
     {
         public const string KeyBase = "PombrookClientIntegration.";
         public const string CloudSaveVersion = KeyBase + "CloudSave.Version";
         public const string CloudSaveChecksum = KeyBase + "CloudSave.Checksum";
         public const string CloudSaveDecisionId = KeyBase + "CloudSave.DecisionId";
+        public const string LocalNotificationsCache = KeyBase + "LocalNotifications.Cache";
     }
 }

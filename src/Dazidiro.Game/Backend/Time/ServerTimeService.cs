@@ -5,12 +5,13 @@ namespace Dazidiro.Backend;
 /// <summary>Measures the time between the answers of the service itself, pauses included, so that no change of the computer's date moves it.</summary>
 public sealed class ServerTimeService : IServerTimeService, IPBFeatureIntegration
 {
-    const double ServerTimeUpdateIntervalSeconds = 60, ServerTimeToleranceSeconds = 300, RetryDelaySeconds = 5, JumpSeconds = 60;
+    const double RetryDelaySeconds = 5, JumpSeconds = 60;
 
+    readonly IPBClientIntegrationOptions options;
     readonly IPBUtil pbUtil;
     readonly GameClock clock;
     readonly IDispatcher dispatcher;
-    readonly PBLog log;
+    readonly IPBLoggerProxy logger;
     readonly IDisposer disposer;
     readonly ReactiveProperty<bool> isInSync;
     DateTime confirmed; // what it was when the service was last heard
@@ -19,12 +20,14 @@ public sealed class ServerTimeService : IServerTimeService, IPBFeatureIntegratio
     double secondsUntilRequest;
     bool isAwaitingServerResponse, isToldNonsense;
 
-    public ServerTimeService(IPombrookAPI pbApi, GameClock clock, IDispatcher dispatcher, PBLog log, IDisposer disposer)
+    public ServerTimeService(
+        IPBClientIntegrationOptions options, IPombrookAPI pbApi, GameClock clock, IDispatcher dispatcher, IPBLoggerProxy logger, IDisposer disposer)
     {
+        this.options = options;
         pbUtil = pbApi.PBUtil;
         this.clock = clock;
         this.dispatcher = dispatcher;
-        this.log = log;
+        this.logger = logger;
         this.disposer = disposer;
         isInSync = new ReactiveProperty<bool>(false).AddTo(disposer);
     }
@@ -35,7 +38,7 @@ public sealed class ServerTimeService : IServerTimeService, IPBFeatureIntegratio
     public IReadOnlyReactiveProperty<bool> IsInSync => isInSync;
     public bool IsInitialized { get; private set; }
 
-    bool IsCachedTimeInTolerance => LastServerTime != DateTime.MinValue && (clock.Monotonic - heardAt).TotalSeconds < ServerTimeToleranceSeconds;
+    bool IsCachedTimeInTolerance => LastServerTime != DateTime.MinValue && (clock.Monotonic - heardAt).TotalSeconds < options.ServerTimeToleranceSeconds;
 
     public async Task<FeatureStartResultDto> Start()
     {
@@ -70,7 +73,7 @@ public sealed class ServerTimeService : IServerTimeService, IPBFeatureIntegratio
 
     async Task UpdateFromServer()
     {
-        secondsUntilRequest = ServerTimeUpdateIntervalSeconds;
+        secondsUntilRequest = options.ServerTimeUpdateIntervalSeconds;
         isAwaitingServerResponse = true;
         try
         {
@@ -82,7 +85,7 @@ public sealed class ServerTimeService : IServerTimeService, IPBFeatureIntegratio
             }
             isToldNonsense = answer.RequestError?.HttpCode.Is200Code() == true;
             secondsUntilRequest = RetryDelaySeconds; // a service that refuses would else be asked in every frame
-            log.Error($"ServerTime request failed: {answer.RequestError?.HttpCode} {answer.RequestError?.Response} {answer.RequestError?.Message}");
+            logger.Error($"ServerTime request failed: {answer.RequestError?.HttpCode} {answer.RequestError?.Response} {answer.RequestError?.Message}");
         }
         finally
         {

@@ -27,6 +27,7 @@ public static class EconomyTable
                 tables[(type, id)].Add($"{level,5}{Short(price)}{Short(economy.Rate(type, id))}{Short(income)}{price / income,12:0.0}");
             }
         }
+        PrintIdeas(stageId, economy.Resolve<IGameBalanceProvider>().CurrentBalance.Value.Data, output);
         output.WriteLine($"{stageId}: every station on the same level");
         foreach (var ((type, id), rows) in tables)
         {
@@ -34,6 +35,14 @@ public static class EconomyTable
             output.WriteLine($"{"level",5}{"next costs",12}{UnitOf(type),12}{"cash/s",12}{"seconds",12}");
             foreach (var row in rows) output.WriteLine(row);
         }
+    }
+
+    /// <summary>What is left over nobody can spend.</summary>
+    static void PrintIdeas(StageId stageId, GameBalanceData data, TextWriter output)
+    {
+        var costs = data.InvestmentsSheet.Rows.Where(row => row.Dazidiro == (int)stageId).Sum(row => row.Cost);
+        if (costs == 0) return;
+        output.WriteLine($"All projects cost {costs} ideas; the highest levels bring {InvestmentCoins.CountAchievableInvestmentCoins(data, stageId)}\n");
     }
 
     static string Short(double amount) => Numbers.MinifiedStat(amount).PadLeft(12);

@@ -40,7 +40,7 @@ sealed class CityRules(GameBalanceData data, SheetRules rules, ItemRules items)
             items.IsItem(row.FreeRewardId, "FreeRewardId"),
             items.IsItem(row.PremiumRewardId, "PremiumRewardId"),
             items.IsItem(row.UltimateRewardId1, "UltimateRewardId1"),
-            items.IsItem(row.UltimateRewardId2 <= 0 ? ItemRules.NoItem : row.UltimateRewardId2, "UltimateRewardId2"),
+            items.IsItem(row.UltimateRewardId2 <= 0 ? ItemRules.NoneId : row.UltimateRewardId2, "UltimateRewardId2"),
         ]);
     }
 }

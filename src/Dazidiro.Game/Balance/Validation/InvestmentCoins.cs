@@ -6,7 +6,7 @@ public static class InvestmentCoins
     public const int LevelsPerCoin = 10;
 
     /// <summary>What all stations of a junkyard bring at their highest level. Events count as unlimited.</summary>
-    public static int CountAchievable(GameBalanceData balance, StageId stageId)
+    public static int CountAchievableInvestmentCoins(GameBalanceData balance, StageId stageId)
     {
         if (stageId.IsEventDazidiro()) return int.MaxValue;
         var multiplier = balance.DazidiroMultipliersSheet.Rows.FindByColumn(row => row.Dazidiro, (int)stageId)?.MaxLevel ?? 0;

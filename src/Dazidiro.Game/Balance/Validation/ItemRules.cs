@@ -3,11 +3,11 @@ namespace Dazidiro.Balance;
 /// <summary>The rules of rewards.</summary>
 sealed class ItemRules(IGameItemData gameItems)
 {
-    public const int NoItem = -1;
+    public const int NoneId = -1;
 
     /// <param name="source">Where the id stands, for the message.</param>
     public (bool, string) IsItem(int id, string source) => (
-        id == NoItem || gameItems.Has(id),
+        id == NoneId || gameItems.Has(id),
         $"GameItemId {id} at {source} not found. Please double check the value or pull the latest Game Item configs");
 
     /// <summary>A list of items needs an amount for each.</summary>

@@ -52,7 +52,7 @@ sealed class MissionRules(GameBalanceData data, SheetRules rules, ItemRules item
         items.IsItem(row.RewardId1, $"MissionMilestonesSheet.RewardId1[{row.DazidiroId}][{row.MilestoneId}]"),
         items.IsItem(row.RewardId2, $"MissionMilestonesSheet.RewardId2[{row.DazidiroId}][{row.MilestoneId}]"),
         items.IsItem(row.RewardId3, $"MissionMilestonesSheet.RewardId3[{row.DazidiroId}][{row.MilestoneId}]"),
-        (!items.Flies(row.RewardId1) || new[] { row.RewardId2, row.RewardId3 }.All(id => id == ItemRules.NoItem || items.Flies(id)),
+        (!items.Flies(row.RewardId1) || new[] { row.RewardId2, row.RewardId3 }.All(id => id == ItemRules.NoneId || items.Flies(id)),
             "after a first reward that flies to its counter, all others must do so, too"),
     ];
 
@@ -78,7 +78,7 @@ sealed class MissionRules(GameBalanceData data, SheetRules rules, ItemRules item
         rules.Check(data.InvestmentsSheet, row => [IsMember<InvestmentType>(row.InvestmentType), (row.Cost > 0, "Cost must be above 0")]);
         foreach (var dazidiro in data.InvestmentsSheet.Rows.GroupBy(row => row.Dazidiro))
         {
-            var (achievable, costs) = (InvestmentCoins.CountAchievable(data, (StageId)dazidiro.Key), dazidiro.Sum(row => row.Cost));
+            var (achievable, costs) = (InvestmentCoins.CountAchievableInvestmentCoins(data, (StageId)dazidiro.Key), dazidiro.Sum(row => row.Cost));
             rules.Check(data.InvestmentsSheet, dazidiro.Count() % tier == 0, $"the investments of junkyard {dazidiro.Key} must fill tiers of {tier}");
             rules.Check(data.InvestmentsSheet, achievable >= costs,
                 $"Not enough investment coins in {(LevelId)dazidiro.Key} to buy all investments. Achievable: {achievable}; Requires: {costs}.");
@@ -87,7 +87,8 @@ sealed class MissionRules(GameBalanceData data, SheetRules rules, ItemRules item
             .Where(row => row is { MissionType: nameof(MissionType.Spend), RequiredComponent: nameof(CurrencyType.InvestmentCurrency) });
         foreach (var dazidiro in spending.GroupBy(row => row.DazidiroId))
         {
-            var (achievable, required) = (InvestmentCoins.CountAchievable(data, (StageId)dazidiro.Key), dazidiro.Max(row => row.RequiredAmount));
+            var (achievable, required) =
+                (InvestmentCoins.CountAchievableInvestmentCoins(data, (StageId)dazidiro.Key), dazidiro.Max(row => row.RequiredAmount));
             rules.Check(data.MissionsSheet, achievable >= required,
                 $"Not enough investment coins in {(LevelId)dazidiro.Key} to complete all \"Spend\" missions. Achievable: {achievable}; Requires: {required}.");
         }

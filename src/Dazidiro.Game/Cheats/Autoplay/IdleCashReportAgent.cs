@@ -58,7 +58,7 @@ public sealed class IdleCashReportAgent(
         [
             new(StatOwner.IdleCash, stage, StatNames.IdleCash.JunkPerSecond, StatCategories.IdleCash.Trucks),
             new(StatOwner.IdleCash, stage, StatNames.IdleCash.JunkPerSecond, StatCategories.IdleCash.Recyclers),
-            StageActiveCashCalculationModel.StatOf((StageId)stage),
+            StageActiveCashCalculationModel.CashPerSecondStatId((StageId)stage),
         ];
         var cash = currencies[CurrencyType.Cash];
         var (own, hadNoCommercials) = (cash.Amount.Value, commercials.Cheat_DisableInterstitialAd);

@@ -8,7 +8,7 @@ namespace Dazidiro.Cheats;
 /// <summary>Fills the overlay. The tools in it come with <see cref="IDebugPlayerPrefs.CheatViewsVisible"/>, the marks by themselves.</summary>
 public sealed class DebugUiController(
     UiTree tree, DebugConsoleController console, CheatSavegamesController savegames, ISavegameStateModel saving, IDebugPlayerPrefs preferences,
-    ICheatBackendInfoUpdater buildInfo, FpsProfiler fps, IClientInfoService clientInfo, IDisposer disposer) : IInitializable
+    ICheatBackendInfoUpdater buildInfo, IFpsProfiler fps, IClientInfoService clientInfo, IDisposer disposer) : IInitializable
 {
     public void Initialize()
     {

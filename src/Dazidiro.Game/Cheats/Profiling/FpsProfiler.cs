@@ -3,16 +3,18 @@ using Dazidiro.Engine.Time;
 
 namespace Dazidiro.Cheats;
 
-/// <summary>Pictures in a second: the last measurement, and those of the last minute.</summary>
+/// <summary>Pictures in a second: the last measurement, and those of the last minute. They are counted only while somebody looks at them.</summary>
 public interface IFpsProfiler
 {
     int CurrentFps { get; }
     int MinFps { get; }
     int MaxFps { get; }
     int AverageFps { get; }
+
+    /// <summary>Counts until the result is disposed.</summary>
+    IDisposable Run();
 }
 
-/// <summary>Counts only while somebody looks at it.</summary>
 public sealed class FpsProfiler(UiTree tree, GameClock clock) : IFpsProfiler
 {
     const double UpdateFrequencySeconds = 0.33, BufferSeconds = 60;

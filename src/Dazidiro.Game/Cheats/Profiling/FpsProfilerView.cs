@@ -3,7 +3,7 @@ using Dazidiro.Engine.Interface;
 namespace Dazidiro.Cheats;
 
 /// <summary>One line: pictures in a second now, and over the last minute. Nothing is measured while it is hidden.</summary>
-public sealed class FpsProfilerView(FpsProfiler profiler, string build)
+public sealed class FpsProfilerView(IFpsProfiler profiler, string build)
     : Label("", new TextStyle(22) { Font = FontFace.Medium, Color = new(0, 1, 0, 0.7f), OutlineWidth = 0.2f })
 {
     IDisposable? measuring;

@@ -31,7 +31,7 @@ public sealed class CityCleanupTruckModel : ICityCleanupTruckModel
     readonly IStatListenerRegistry statListener;
     readonly IDisposer disposer;
     readonly ITruckProxyModel truck;
-    readonly CityCleanupTruckProxy proxy;
+    readonly ICityCleanupTruckProxyModel proxy;
     readonly ReactiveProperty<double> remaining, power, durability;
 
     /// <param name="entityId">Its place in the crew.</param>
@@ -48,7 +48,7 @@ public sealed class CityCleanupTruckModel : ICityCleanupTruckModel
         power = new ReactiveProperty<double>(0).AddTo(disposer);
         durability = new ReactiveProperty<double>(0).AddTo(disposer);
         truck = factory.Create<TruckProxyModel>(entityId, id, $"CityCleanup.Truck.{entityId}", disposer);
-        proxy = new(truck.Entity, registry, destroyer);
+        proxy = new CityCleanupTruckProxyModel(truck.Entity, registry, destroyer);
         disposer.OnDisposal(proxy.Leave);
 
         Follow(StatNames.Truck.Durability, value => durability.Value = truck.Durability = value);
@@ -64,7 +64,7 @@ public sealed class CityCleanupTruckModel : ICityCleanupTruckModel
     }
 
     public TruckModelId Id { get; }
-    public MonoEntity Entity => proxy.Entity;
+    public MonoEntity Entity => truck.Entity;
     public bool IsActive { set => truck.IsActive = value; }
     public IReadOnlyReactiveProperty<double> RemainingDurability => remaining;
     public IReadOnlyReactiveProperty<double> Power => power;

@@ -77,9 +77,8 @@ public static partial class LocalizationService
     public static string DurationAdaptiveShortWithIcon(TimeSpan time, int amountOfFractions) => DurationAdaptiveShort(time, amountOfFractions, true);
     public static string DurationAdaptiveShortWithIcon(double seconds, int amountOfFractions) => DurationAdaptiveShort(seconds, amountOfFractions, true);
 
-    public static string InstantCurrencyDuration(double minutes) => DurationAdaptiveShort(TimeSpan.FromMinutes(minutes), 1);
-
-    // These two put the duration behind a blank of their own.
+    // These three need no blank before the duration, or have one of their own.
+    public static string InstantCurrencyDuration(double minutes) => DurationAdaptiveShort(TimeSpan.FromMinutes(minutes), 1).TrimStart();
     public static string MaximumIdleTime(double seconds) => $"{Max()}: {DurationAdaptiveShort(seconds, 2).TrimStart()}";
     public static string OfflineTime(TimeSpan time) => GetTerm("IdleCash.OfflineTime", DurationAdaptiveShort(time, 2).TrimStart());
 

@@ -21,7 +21,12 @@ public sealed record IdleCurrencySettingsDto(
 }
 
 /// <summary>The settings while the maker sends none.</summary>
-public sealed record IdleCurrencyConfig(IdleCurrencySettingsDto Settings);
+public interface IIdleCurrencyConfig
+{
+    IdleCurrencySettingsDto Settings { get; }
+}
+
+public sealed record IdleCurrencyConfig(IdleCurrencySettingsDto Settings) : IIdleCurrencyConfig;
 
 public interface IIdleCurrencyData
 {
@@ -34,7 +39,8 @@ public sealed class IdleCurrencyDataProvider : IIdleCurrencyData
     const string RemoteConfigKey = "IdleCash";
 
     public IdleCurrencyDataProvider(
-        IRemoteConfigService remoteConfigService, IdleCurrencyConfig config, IPanelManagementService panelManagementService, ILogger logger, IDisposer disposer)
+        IRemoteConfigService remoteConfigService, IIdleCurrencyConfig config, IPanelManagementService panelManagementService, ILogger logger,
+        IDisposer disposer)
     {
         var settings = new ReactiveProperty<IdleCurrencySettingsDto>(config.Settings).AddTo(disposer);
         Settings = settings;

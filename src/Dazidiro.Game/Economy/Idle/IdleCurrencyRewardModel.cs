@@ -3,17 +3,29 @@ using Dazidiro.Inventory;
 namespace Dazidiro.Economy;
 
 /// <summary>Pays out an idle currency and reports it.</summary>
+public interface IIdleCurrencyRewardModel
+{
+    /// <summary>Too little to speak of.</summary>
+    void PaySilently(double amount);
+
+    /// <summary>Without ads the player always gets the boosted amount.</summary>
+    void Claim(double amount, double idleTime, double maxIdleTime);
+
+    Task<bool> TryWatchAd(IReadOnlyDictionary<string, object> context);
+
+    /// <summary>For who has watched one.</summary>
+    void ClaimBoosted(double amount, double idleTime, double maxIdleTime);
+}
+
 public sealed class IdleCurrencyRewardModel(
     AdLocation adLocation, GameItemType gameItemType, IRewardedVideoModel rewardedVideos, INoAdsModel noAdsModel, IIdleCurrencyData idleCurrencyData,
     ICurrentStage currentStage, IGameItemProcessorFacade gameItemProcessorFacade, IEconomyTransactionPayloadFactory payloadFactory,
-    IEconomyTransactionEventBus economyTransactionEventBus)
+    IEconomyTransactionEventBus economyTransactionEventBus) : IIdleCurrencyRewardModel
 {
     double AdBoostFactor => idleCurrencyData.Settings.Value.AdBoostFactor;
 
-    /// <summary>Too little to speak of.</summary>
     public void PaySilently(double amount) => Grant(amount, RewardFeedbackType.Silent);
 
-    /// <summary>Without ads the player always gets the boosted amount.</summary>
     public void Claim(double amount, double idleTime, double maxIdleTime)
     {
         if (noAdsModel.IsActive.Value) amount *= AdBoostFactor;

@@ -1,4 +1,3 @@
-using System.Reactive.Disposables;
 using System.Reactive.Linq;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Inventory;
@@ -8,7 +7,7 @@ namespace Dazidiro.Economy;
 /// <summary>What every offer needs.</summary>
 public sealed record InstantOfferServices(
     IRewardedVideoModel RewardedVideos, INoAdsModel NoAds, IRewardedVideoContextFactory Contexts, IFeatureUnlockCollectionModel Features,
-    IRewardFeedbackModel Feedback, ICurrencyCollectionProvider Currencies, ITimeService Time, IDisposer Disposer);
+    IRewardFeedbackModel Feedback, ICurrencyCollectionProvider Currencies, IDurationFactory Durations, ITimeService Time, IDisposer Disposer);
 
 /// <summary>
 /// When an offer comes and goes: it is up for a while, then it rests. It does so by the computer's clock and from level to
@@ -19,8 +18,8 @@ public abstract class AbstractInstantCurrencyAdModel : IInstantCurrencyAdModel, 
     readonly IReadOnlyReactiveProperty<IInstantOfferTimes> times;
     readonly AdLocation adLocation;
     readonly int scheduleKey;
-    readonly ReactiveProperty<bool> isActive, isPanelOpen;
-    readonly SerialDisposable window;
+    readonly ReactiveProperty<bool> isPanelOpen;
+    readonly IDurationModel window; // in which the offer is up
 
     /// <param name="adLocation">Of its commercials.</param>
     /// <param name="featureId">Until it is unlocked nobody sees an offer.</param>
@@ -34,9 +33,9 @@ public abstract class AbstractInstantCurrencyAdModel : IInstantCurrencyAdModel, 
         InstantOfferServices services)
     {
         (this.adLocation, this.scheduleKey, this.times, Memory, Services) = (adLocation, scheduleKey, times, memory, services);
-        isActive = new ReactiveProperty<bool>(false).AddTo(services.Disposer);
         isPanelOpen = new ReactiveProperty<bool>(false).AddTo(services.Disposer);
-        window = new SerialDisposable().AddTo(services.Disposer);
+        window = services.Durations.CreateInMemory(TimeBaseType.UnscaledTime, services.Disposer);
+        window.IsCompleted.IfTrue().SubscribeBlind(Dismiss).AddTo(services.Disposer);
         CanBeTaken = services.RewardedVideos.IsAvailable(adLocation).CombineUsingAnd(services.Features[featureId].IsUnlocked);
         times.Subscribe(now => memory.SetInitialDisplayTime(services.Time.UtcNow.AddSeconds(now.InitialDelaySeconds))).AddTo(services.Disposer);
     }
@@ -50,7 +49,7 @@ public abstract class AbstractInstantCurrencyAdModel : IInstantCurrencyAdModel, 
     protected InstantOfferServices Services { get; }
     protected IInstantCurrencyCrossContextData Memory { get; }
 
-    protected IReadOnlyReactiveProperty<bool> IsActive => isActive;
+    protected IReadOnlyReactiveProperty<bool> IsActive => window.IsActive;
     protected IReadOnlyReactiveProperty<bool> IsLookedAt => isPanelOpen;
 
     /// <summary>There is a commercial, and the player has got so far.</summary>
@@ -66,8 +65,7 @@ public abstract class AbstractInstantCurrencyAdModel : IInstantCurrencyAdModel, 
 
     public void Dismiss()
     {
-        isActive.Value = false;
-        window.Disposable = null;
+        window.Reset();
         var rest = Services.NoAds.IsActive.Value ? times.Value.NoAdsCooldownSeconds : times.Value.CooldownSeconds;
         Memory.SetNextDisplayTimeForStageSubtype(scheduleKey, Now.AddSeconds(rest));
     }
@@ -91,9 +89,8 @@ public abstract class AbstractInstantCurrencyAdModel : IInstantCurrencyAdModel, 
 
     void AppearWhenDue()
     {
-        if (!IsOffered || IsAvailable.Value || isActive.Value || Now < Memory.GetNextDisplayTimeForStageSubtype(scheduleKey)) return;
-        window.Disposable = Observable.Timer(TimeSpan.FromSeconds(times.Value.AvailableForSeconds), MainThread.UnscaledScheduler).SubscribeBlind(Dismiss);
-        Memory.DisplaysSinceSessionStart++;
-        isActive.Value = true;
+        if (!IsOffered || IsAvailable.Value || IsActive.Value || Now < Memory.GetNextDisplayTimeForStageSubtype(scheduleKey)) return;
+        window.StartNowUtc(times.Value.AvailableForSeconds);
+        if (IsActive.Value) Memory.DisplaysSinceSessionStart++;
     }
 }

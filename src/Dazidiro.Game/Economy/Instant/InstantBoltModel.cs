@@ -11,6 +11,7 @@ public interface IInstantBoltModel
 
     /// <summary>The bolts, or the time as long as none come in.</summary>
     string FormatMinutes(double minutes);
+    IObservable<string> GetFormatedAmountObservable(double minutes);
 
     /// <summary>For who knows better what comes in, until the stage changes.</summary>
     void SetBoltPerSecondSource(IObservable<double> source);
@@ -45,6 +46,8 @@ public sealed class InstantBoltModel : IInstantBoltModel
 
     public string FormatMinutes(double minutes) =>
         isCityUnlocked.Value ? Numbers.Minified(AmountOf(minutes)) : LocalizationService.InstantCurrencyDuration(minutes);
+
+    public IObservable<string> GetFormatedAmountObservable(double minutes) => amountPerSecond.Select(_ => FormatMinutes(minutes));
 
     double AmountOf(double minutes) => amountPerSecond.Value * TimeUtils.MinutesToSeconds(minutes);
 

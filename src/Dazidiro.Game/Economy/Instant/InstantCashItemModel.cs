@@ -20,7 +20,7 @@ public interface IInstantCashItemModel
 /// nothing for them.
 /// </summary>
 public sealed class InstantCashItemModel(
-    IGameItemCollectionModel gameItems, IInstantCurrencyEstimationProviderCollection estimations, ICurrencyCollectionProvider currencies,
+    IGameItemCollectionModel gameItems, IInstantCurrencyCalculationModel calculation, ICurrencyCollectionProvider currencies,
     IStageStateCollectionPersistence stages, ICurrentStage currentStage, IDisposer disposer) : IInstantCashItemModel, IInitializable
 {
     /// <summary>In which the estimate must not have changed: it jumps when a level starts.</summary>
@@ -33,7 +33,7 @@ public sealed class InstantCashItemModel(
 
     public void Initialize()
     {
-        var settledIncome = estimations.ForCurrentStage.AmountPerSecond.ThrottleFrame(QuietFrames).ToReactiveProperty(0).AddTo(disposer);
+        var settledIncome = calculation.GetInstantCashPerSecond().ThrottleFrame(QuietFrames).ToReactiveProperty(0).AddTo(disposer);
         gameItems.OfType(GameItemType.InstantCash).ToObservable()
             .Merge(gameItems.OnGameItemModelLazyCreated.Where(item => item.GameItemType == GameItemType.InstantCash))
             .Subscribe(item => item.HasAny.IfTrue().CombineLatest(settledIncome).Subscribe((_, income) => Convert(item, income)).AddTo(disposer))
@@ -41,7 +41,7 @@ public sealed class InstantCashItemModel(
     }
 
     public IObservable<double> GetInstantCashAmountObservable(double minutes) =>
-        estimations.ForCurrentStage.AmountPerSecond.Select(cashPerSecond => cashPerSecond * TimeUtils.MinutesToSeconds(minutes));
+        calculation.GetRawInstantCurrency(TimeUtils.MinutesToSeconds(minutes));
 
     /// <summary>Those of the junkyard that the player has reached are paid there, also while he is at an event; all others where he is.</summary>
     void Convert(IGameItemModel item, double currentIncome)

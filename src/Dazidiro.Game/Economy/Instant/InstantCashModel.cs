@@ -11,16 +11,16 @@ public sealed class InstantCashModel : AbstractInstantCurrencyAdModel, ITogglabl
 
     public InstantCashModel(
         [Engine.Composition.Id(CurrencyType.Cash)] IInstantCurrencyCrossContextData memory, IInstantCurrencyData data,
-        IInstantCurrencyEstimationProviderCollection estimations, ICurrentStage currentStage, ICashUse cashUse, InstantOfferServices services)
+        IInstantCurrencyCalculationModel calculation, ICurrentStage currentStage, ICashUse cashUse, InstantOfferServices services)
         : base(AdLocation.VIP, Common.FeatureId.InstantCash, ScheduleKeyOf(currentStage.CurrentId.Value), memory, data.Settings, services)
     {
         this.data = data;
         stage = currentStage.CurrentId.Value;
         enabled = new ReactiveProperty<bool>(true).AddTo(services.Disposer);
-        var cashPerSecond = estimations.ForCurrentStage.AmountPerSecond;
+        var cashPerSecond = calculation.GetInstantCashPerSecond();
         AdMultiplier = data.CurrentMultiplier;
-        Amount = cashPerSecond.CombineLatest(data.Settings, (rate, _) => rate * InstantCashAdSeconds * data.CurrentMultiplier)
-            .ToReactiveProperty().AddTo(services.Disposer);
+        Amount = cashPerSecond.CombineLatest(data.Settings, (_, _) =>
+            calculation.GetCurrentRawInstantCurrency(InstantCashAdSeconds) * data.CurrentMultiplier).ToReactiveProperty().AddTo(services.Disposer);
         IsAvailable = IsActive.CombineUsingOr(IsLookedAt).CombineUsingAnd(CanBeTaken, cashPerSecond.Select(rate => rate > 0), cashUse.HasAny)
             .ToReactiveProperty().AddTo(services.Disposer);
     }

@@ -28,7 +28,12 @@ public sealed record InstantCashRemoteDto(
 public sealed record InstantCashMultiplierItemDto(StageId StageId, double Multiplier);
 
 /// <summary>The offer while the maker sends none.</summary>
-public sealed record InstantCurrencyConfig(InstantCashRemoteDto Remote);
+public interface IInstantCurrencyConfig
+{
+    InstantCashRemoteDto Remote { get; }
+}
+
+public sealed record InstantCurrencyConfig(InstantCashRemoteDto Remote) : IInstantCurrencyConfig;
 
 public interface IInstantCurrencyData
 {
@@ -40,7 +45,7 @@ public interface IInstantCurrencyData
 }
 
 public sealed class InstantCurrencyDataProvider(
-    IRemoteConfigService remoteConfigService, InstantCurrencyConfig config, ICurrentStage currentStage, IDisposer disposer) : IInstantCurrencyData
+    IRemoteConfigService remoteConfigService, IInstantCurrencyConfig config, ICurrentStage currentStage, IDisposer disposer) : IInstantCurrencyData
 {
     public IReadOnlyReactiveProperty<InstantCashRemoteDto> Settings { get; } =
         remoteConfigService.GetRemoteConfig("InstantCash", config.Remote).ToReactiveProperty(config.Remote).AddTo(disposer);
@@ -62,7 +67,7 @@ public sealed record InstantGemsData(
     bool IsAvailable, double Amount, int AvailableForSeconds, int InitialDelaySeconds, int CooldownSeconds, int NoAdsCooldownSeconds)
     : IInstantOfferTimes;
 
-/// <inheritdoc cref="InstantCurrencyConfig"/>
+/// <inheritdoc cref="IInstantCurrencyConfig"/>
 public sealed record InstantGemsConfig(InstantGemsData DefaultData);
 
 public interface IInstantGemsDataProvider

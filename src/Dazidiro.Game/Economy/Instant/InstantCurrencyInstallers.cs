@@ -22,6 +22,7 @@ public sealed class InstantCurrencyLevelInstaller : Installer
     public override void InstallBindings(Binder binder)
     {
         binder.Bind<InstantCurrencySyncModel>();
+        binder.Bind<InstantCurrencyCalculationModel>();
         binder.Bind<InstantCashItemModel>();
         binder.Bind<InstantOfferServices>();
         binder.Bind<InstantCashModel>();

@@ -19,3 +19,10 @@ public interface IStageCollectionModel : ICurrentStage
     /// <summary>Forgets the model, not the record.</summary>
     void UnloadStageModel(StageId stageId);
 }
+
+/// <summary>For debug tools.</summary>
+public interface ICheatStageCollectionModel
+{
+    /// <summary>Those that somebody has asked for since the start.</summary>
+    IReadOnlyCollection<IStageModel> AllStageModels { get; }
+}

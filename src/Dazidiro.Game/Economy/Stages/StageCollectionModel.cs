@@ -7,7 +7,7 @@ using Dazidiro.Simulation;
 
 namespace Dazidiro.Economy;
 
-public sealed class StageCollectionModel : IStageCollectionModel
+public sealed class StageCollectionModel : IStageCollectionModel, ICheatStageCollectionModel
 {
     readonly IStageStateCollectionPersistence persistence;
     readonly ILevelStateCollectionPersistence levels;
@@ -43,6 +43,7 @@ public sealed class StageCollectionModel : IStageCollectionModel
     }
 
     public IReadOnlyList<StageId> AllStageIds { get; }
+    public IReadOnlyCollection<IStageModel> AllStageModels => stageModels.Values;
     public IReadOnlyReactiveProperty<StageId> CurrentId => currentId;
     public IStageModel this[StageId id] => stageModels.GetOrAdd(id, () => factory.Create<StageModel>(persistence[id]));
 

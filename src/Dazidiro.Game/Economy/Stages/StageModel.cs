@@ -25,6 +25,10 @@ public sealed class StageModel(
 
     public void Unlock() => persistence.IsUnlocked.Value = true;
     public void SetFirstVisitPassed() => persistence.IsFirstVisit.Value = false;
+
+    /// <summary>The next visit is greeted and paid like the first one.</summary>
+    public void DEBUG_ResetIsFirstVisit() => persistence.IsFirstVisit.Value = true;
+
     public void Reset() => persistence.SuperTruckAssignments.Clear();
 
     public void InitializeStage()

@@ -70,7 +70,7 @@ public sealed class LuckyWheelBoardController
     void SetupRewards() => view.SetPrizes([.. rewardModel.PotentialRewards.Select(FaceOf)]);
 
     PrizeFace FaceOf(IRewardItem prize) => new(GameItemVisualsResolver.GetIconSprite(prize.GameItemType, prize.SubType),
-        prize.GameItemType == GameItemType.InstantCash ? LocalizationService.InstantCurrencyDuration(prize.Amount).Trim()
+        prize.GameItemType == GameItemType.InstantCash ? LocalizationService.InstantCurrencyDuration(prize.Amount)
             : texts.GetAmountText(prize.GameItemType, prize.SubType, Math.Floor(prize.Amount)));
 
     void Turn(WheelRun run)

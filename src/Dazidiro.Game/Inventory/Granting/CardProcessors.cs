@@ -61,8 +61,7 @@ public sealed class NewCardRewardItemProcessor(IManagerCardDataProvider cards) :
 {
     public IEnumerable<IRewardItem> Process(IEnumerable<IRewardItem> rewardItems) => rewardItems.Select(item =>
     {
-        var isCard = item.GameItemType is GameItemType.ManagerCard or GameItemType.TruckCard;
-        if (isCard && !cards.HasBeenReceivedInToolboxBefore(item.GameItemType.ToCollectableCardType(), item.SubType))
+        if (item.GameItemType.IsCard() && !cards.HasBeenReceivedInToolboxBefore(item.GameItemType.ToCollectableCardType(), item.SubType))
             item.SetFeedbackPayload(new NewCardPayload());
         return item;
     });

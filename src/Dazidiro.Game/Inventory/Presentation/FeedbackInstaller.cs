@@ -9,6 +9,7 @@ public sealed class FeedbackInstaller : Installer
     {
         binder.Bind<DefaultFeedbackItemModel>();
         binder.Bind<ToolboxFeedbackItemModel>();
+        binder.Bind<FeedbackVisualsCommandFactory>();
         binder.Bind<RewardFeedbackAggregator>();
         binder.Bind<RewardFeedbackModel>();
     }

@@ -1,5 +1,4 @@
 using Dazidiro.Balance;
-using Dazidiro.Ui;
 
 namespace Dazidiro.Inventory;
 
@@ -8,10 +7,9 @@ public interface IRewardFeedbackAggregator
     IRewardFeedbackCommand Process(RewardDto rewardDto);
 }
 
-/// <summary>Decides how a reward is shown: equal items become one, each kind has its place in the row, and new cards come before known ones.</summary>
-public sealed class RewardFeedbackAggregator(
-    IGameItemWeightsData gameItemWeightsData, IDefaultFeedbackItemModel defaultFeedbackItemModel, IToolboxFeedbackItemModel toolboxFeedbackItemModel,
-    IParticlesEffectModel particlesEffectModel) : IRewardFeedbackAggregator
+/// <summary>Equal items become one, each kind has its place in the row, and new cards come before known ones.</summary>
+public sealed class RewardFeedbackAggregator(IGameItemWeightsData gameItemWeightsData, IFeedbackVisualsCommandFactory feedbackCommandFactory)
+    : IRewardFeedbackAggregator
 {
     public IRewardFeedbackCommand Process(RewardDto rewardDto)
     {
@@ -20,13 +18,7 @@ public sealed class RewardFeedbackAggregator(
             .. rewardDto.RewardItems.GroupBy(item => (item.GameItemType, item.SubType))
             .Select(Merge).OrderBy(item => gameItemWeightsData.GetWeight(item.GameItemType)).ThenBy(item => !item.TryGetPayloadAs<NewCardPayload>(out _)),
         ];
-        return rewardDto.RewardFeedbackType switch
-        {
-            RewardFeedbackType.Toolbox => new ToolboxRewardFeedbackCommand(rewardDto.SubType, items, defaultFeedbackItemModel, toolboxFeedbackItemModel),
-            RewardFeedbackType.CurrencyParticles when Array.TrueForAll(items, item => item.GameItemType.CanFly()) =>
-            new CurrencyParticlesRewardFeedbackCommand(items[0], particlesEffectModel),
-            _ => new DefaultRewardFeedbackCommand(items, defaultFeedbackItemModel),
-        };
+        return feedbackCommandFactory.Create(items, rewardDto.RewardFeedbackType, rewardDto.SubType);
     }
 
     static RewardItem Merge(IGrouping<(GameItemType Type, int SubType), IRewardItem> equal)

@@ -8,6 +8,12 @@ public interface IManagerCardDataProvider
 {
     Rarity GetRarity(CollectableCardType cardType, int cardId);
     bool HasBeenReceivedInToolboxBefore(CollectableCardType cardType, int cardId);
+
+    /// <summary>Of a classic.</summary>
+    TruckArchetype GetTruckArchetype(int cardId);
+
+    /// <summary>Where a manager works.</summary>
+    (StationType StationType, int StationId) GetManagerStation(int cardId);
 }
 
 public sealed class ManagerCardDataProvider(
@@ -19,4 +25,12 @@ public sealed class ManagerCardDataProvider(
 
     public bool HasBeenReceivedInToolboxBefore(CollectableCardType cardType, int cardId) =>
         (cardType == CollectableCardType.Manager ? managers[cardId] : superTrucks[cardId]).IsUnlocked.Value;
+
+    public TruckArchetype GetTruckArchetype(int cardId) => gameBalanceProvider.CurrentBalance.Value.SuperTruckDataProvider.GetSuperTruckType(cardId).Archetype;
+
+    public (StationType StationType, int StationId) GetManagerStation(int cardId)
+    {
+        var managers = gameBalanceProvider.CurrentBalance.Value.ManagerDataProvider;
+        return (managers.GetStationType(cardId), managers.GetStationId(cardId));
+    }
 }

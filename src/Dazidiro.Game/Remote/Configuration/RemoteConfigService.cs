@@ -11,9 +11,12 @@ namespace Dazidiro.Remote;
 /// </summary>
 public sealed class RemoteConfigService(IPombrookAPI api, ILogger logger) : IRemoteConfigService
 {
-    static readonly JsonSerializerSettings IntoNewRecord = new() { ObjectCreationHandling = ObjectCreationHandling.Replace };
+    static readonly JsonSerializerSettings IntoNewRecord = new()
+    {
+        ObjectCreationHandling = ObjectCreationHandling.Replace, MetadataPropertyHandling = MetadataPropertyHandling.Ignore,
+    };
 
-    readonly IRemoteDataSynchronizer synchronizer = api.RemoteConfig;
+    readonly IRemoteConfigSynchronizer synchronizer = api.RemoteConfig;
 
     public IObservable<T> GetRemoteConfig<T>(string dataType, T defaultValue, bool initializeMissingProperties = false) =>
         GetRemoteConfig(dataType, () => defaultValue, initializeMissingProperties);
@@ -48,12 +51,12 @@ public sealed class RemoteConfigService(IPombrookAPI api, ILogger logger) : IRem
         return true;
     }
 
-    static string? KeyOf(RemoteDataItem item) => item.TryContentAs<ConfigDto<JToken>>(out var config) ? config.key : null;
+    static string? KeyOf(RemoteDataItem item) => item.TryContentAs<GenericConfigDto>(out var config) ? config.key : null;
 
     bool TryRead<T>(RemoteDataItem item, bool isTolerant, out T? value)
     {
         value = default;
-        var json = item.ContentAs<ConfigDto<JToken>>().value;
+        var json = item.ContentAs<GenericConfigDto>().value;
         if (json is null or { Type: JTokenType.Null }) return true;
         try
         {

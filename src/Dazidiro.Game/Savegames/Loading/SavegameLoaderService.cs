@@ -24,7 +24,7 @@ public sealed class SavegameLoaderService(
     ISavegameLoader loader, [Id(LoadingContext.Local)] ISavegameFetcher localFetcher, [Id(LoadingContext.Backup)] ISavegameFetcher backupFetcher,
     ITextSavegameFetcher textFetcher, ISavegameFactory factory, ISavegameHardResetService hardResets, ISavegamePathProvider paths, ISavegameArchive archive,
     ISavegameLoadingErrorPanelTrigger errorPanel, IPlayerPrefs playerPrefs, ISavegameLogger logger,
-    IReadOnlyList<INewSavegameListener> listeners) : ISavegameLoaderService
+    ICloudSaveService? cloudSave = null) : ISavegameLoaderService
 {
     readonly Subject<Unit> onLoaded = new();
 
@@ -34,7 +34,7 @@ public sealed class SavegameLoaderService(
 
     public Savegame CreateNew()
     {
-        foreach (var listener in listeners) listener.OnNewSavegame();
+        cloudSave?.ResetStateOnNewSavegameCreated();
         return factory.CreateNew();
     }
 

@@ -28,20 +28,17 @@ public sealed class BigSingleItemShopOfferController : IOfferController
         disposer.OnDisposal(view.Destroy);
         foreach (var (button, package) in view.Buttons.Zip(sold)) buttons.Create(button, package, disposer);
         offerData.OnUpdated.StartWith(Unit.Default).Where(_ => offerData.HasDto(model.PackageId)).Subscribe(UpdateContent).AddTo(disposer);
-        ShopOfferTexts.TimeLeftOf(model).Subscribe(time => view.TimeLeft = time).AddTo(disposer);
     }
 
-    public UiNode View => view;
+    public AbstractShopOfferView View => view;
 
     void UpdateContent()
     {
         contentLifecycle.Reset();
         offerData.TryGetDto(model.PackageId, out var appearance);
         model.Show(appearance.OfferImage, key => view.Key = key, contentLifecycle);
-        (view.Title, view.Description, view.Discount) = (texts.NameOf(model), texts.DescriptionOf(model), texts.DiscountOf(model));
+        (view.Title, view.Description) = (texts.NameOf(model), texts.DescriptionOf(model));
         view.ButtonNames = sold.Select(texts.NameOf);
-        if (texts.BadgeOf(model) is { } badge) view.SetBadge(badge.Text, badge.Colour);
-        else view.SetBadge(texts.BannerOf(model), UiStyle.Purple);
         view.Items.Active = !model.IsOneThing();
         tiles.Create(model.ToRewards(), view.Items, contentLifecycle);
     }

@@ -4,17 +4,13 @@ using Dazidiro.Ui;
 namespace Dazidiro.Shop;
 
 /// <summary>The one offer that stands out: everything that is in it, on a card as wide as the stall.</summary>
-public sealed class BigSingleItemShopOfferView : UiNode
+public sealed class BigSingleItemShopOfferView : AbstractShopOfferView
 {
     const float UsualHeight = 430, PictureHeight = 400, DescriptionHeight = 70;
 
     readonly Label title = new("", UiStyle.Bright(54)) { Align = Align.Centre };
     readonly Label description = new("", UiStyle.Bright(31)) { Align = Align.Centre, Wraps = true, Margin = new(0, 0, 0, 8), Active = false };
-    readonly Label badgeText = new("", UiStyle.Bright(28));
     readonly Picture picture = new();
-    readonly TimePill time = new("", 30) { Anchor = Anchor.TopLeft, Position = new(26, 8), Active = false };
-    readonly ShopDiscountBadgeView discount = new("") { Position = new(10, 0), Active = false };
-    readonly Box badge;
     readonly Label[] buttonNames;
     readonly bool isVertical;
 
@@ -37,11 +33,6 @@ public sealed class BigSingleItemShopOfferView : UiNode
         var light = isVertical ? new UiNode { Anchor = Anchor.FillTop, Height = PictureHeight } : new() { Anchor = Anchor.FillLeft, Width = 540 };
         light.Add(new RaysImage(560) { Color = Rgba.White.Fade(0.26f) });
         card.Add(new Mask { Anchor = Anchor.Fill, Margin = 8, Radius = UiStyle.PanelRadius - 8, Children = { light } });
-        badge = new(UiStyle.Red, 25)
-        {
-            Anchor = Anchor.BottomLeft, Position = new(34, -26), Height = 50, Shadow = UiStyle.PillShadow, TakesTouches = false, Active = false,
-            Children = { new Row { Anchor = Anchor.Fill, Padding = new(18, 0), Children = { badgeText } } },
-        };
         Children.Add([
             picture,
             new Column
@@ -50,7 +41,7 @@ public sealed class BigSingleItemShopOfferView : UiNode
                 Margin = isVertical ? new(34, 30 + PictureHeight, 34, 30) : new(0, 50, 34, 30),
                 Children = { title, description, Items, buttons.Zip(buttonNames, Named) },
             },
-            time, discount, badge,
+            TimerView, DiscountBadge, Badge,
         ]);
     }
 
@@ -89,14 +80,13 @@ public sealed class BigSingleItemShopOfferView : UiNode
         }
     }
 
-    /// <summary>Empty for an offer that stays.</summary>
-    public string TimeLeft { set => (time.Time, time.Active) = (value, value.Length > 0); }
-
-    /// <summary>Empty for none.</summary>
-    public string Discount { set => (discount.Text, title.Margin) = (value, new(0, 0, value.Length > 0 && !isVertical ? 84 : 0, 0)); }
     public GameItemContainerView Items { get; }
+    public override ShopTimerView TimerView { get; } = new(30) { Anchor = Anchor.TopLeft, Position = new(26, 8) };
+    public override ShopDiscountBadgeView DiscountBadge { get; } = new(112) { Position = new(10, 0) };
+    public override ShopBadgeView Badge { get; } = new() { Anchor = Anchor.BottomLeft, Position = new(34, -26) };
 
-    public void SetBadge(string text, FourCornerColor colour) => (badgeText.Text, badge.Gradient, badge.Active) = (text, colour, text.Length > 0);
+    // Beside the picture the name makes room for the discount.
+    protected override void OnUpdate() => title.Margin = new(0, 0, DiscountBadge.Active && !isVertical ? 84 : 0, 0);
 
     static Row Named(ShopPurchaseButtonView button, Label name)
     {

@@ -7,7 +7,7 @@ namespace Dazidiro.Shop;
 /// <summary>A card that shows an offer, and follows it until its scope ends.</summary>
 public interface IOfferController
 {
-    UiNode View { get; }
+    AbstractShopOfferView View { get; }
 }
 
 public interface IShopOfferCreationService
@@ -23,7 +23,11 @@ public sealed class ShopOfferCreationService(IShopOfferDataService offerData, Cu
     {
         if (!offerData.TryGetDto(model.PackageId, out var appearance)) return null;
         var card = CardOf(appearance.OfferDisplayType, model, disposer);
-        if (card is not null && appearance.ReferencedByTutorial == TutorialId.Shop)
+        if (card is null) return null;
+        factory.Create<ShopTimerController>(card.View.TimerView, model.Availability, disposer);
+        factory.Create<ShopDiscountBadgeController>(card.View.DiscountBadge, model, disposer);
+        factory.Create<ShopBadgeController>(card.View.Badge, model, disposer);
+        if (appearance.ReferencedByTutorial == TutorialId.Shop)
             card.View.GetAll<ShopPurchaseButtonView>(inactive: true).First().PurchaseButton.KnownAs(ArrowLocation.ShopSmallSingleItemOffer);
         return card;
     }

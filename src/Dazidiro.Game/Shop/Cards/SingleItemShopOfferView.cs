@@ -9,16 +9,15 @@ namespace Dazidiro.Shop;
 /// One thing on a shelf. A label on the shelf's edge says what or how much it is, its price hangs below. Alone on a shelf
 /// it has the price beside it, where its neighbour would stand, and room for a few words.
 /// </summary>
-public sealed class SingleItemShopOfferView : UiNode
+public sealed class SingleItemShopOfferView : AbstractShopOfferView
 {
     const float ShelfHeight = 258, LowShelfHeight = 196, LabelHeight = 54, TitleHeight = 40;
+    static readonly Vector2 OnCorner = new(8, 0);
 
     readonly UiNode goods;
     readonly ReactiveButton touch = new(Rgba.Clear) { Name = "Look", Anchor = Anchor.Fill, Active = false };
     readonly Picture picture;
-    readonly Label label, title, description, tag;
-    readonly Box tagBox;
-    readonly ShopDiscountBadgeView discount = new("", 84) { Active = false };
+    readonly Label label, title, description;
     readonly Column words;
     readonly Row plate;
     readonly Picture ownedSign = new(PictureKeys.Check, 130) { Anchor = Anchor.Centre, Tint = UiStyle.Good, Active = false };
@@ -32,12 +31,6 @@ public sealed class SingleItemShopOfferView : UiNode
         label = new(text, UiStyle.Dark(37));
         title = new("", UiStyle.Dark(30) with { Color = UiStyle.SoftInk }) { Align = Align.Centre };
         description = new("", UiStyle.Dark(26) with { Color = UiStyle.SoftInk }) { Align = Align.Centre };
-        tag = new("", UiStyle.Bright(28));
-        tagBox = new Box(UiStyle.Blue, 25)
-        {
-            Anchor = Anchor.TopLeft, Position = new(8, 0), Height = 50, Shadow = UiStyle.PillShadow, TakesTouches = false, Active = false,
-            Children = { new Row { Anchor = Anchor.Fill, Padding = new(16, 0), Children = { tag } } },
-        };
         plate = new()
         {
             Anchor = Anchor.Bottom, Position = new(0, (StallPlank.Thickness + LabelHeight) / 2), // over the middle of the edge
@@ -52,7 +45,7 @@ public sealed class SingleItemShopOfferView : UiNode
                 {
                     Anchor = Anchor.Centre, Size = new(150), Position = new(0, -40), Shadow = new(100, Rgba.White.Fade(0.55f)), TakesTouches = false,
                 },
-                picture, ownedSign, plate, touch, tagBox, discount,
+                picture, ownedSign, plate, touch, Badge, TimerView, FreeAvailable, Duration, DiscountBadge,
             },
         };
         words = new() { Spacing = 2, Children = { title, description } };
@@ -70,10 +63,10 @@ public sealed class SingleItemShopOfferView : UiNode
     /// <summary>On the shelf's edge.</summary>
     public string Text { set => label.Text = value; }
 
-    /// <summary>Of the label; none for plain paper.</summary>
-    public FourCornerColor? TitleColour
+    /// <summary>Of the label.</summary>
+    public OfferTitleColorSettings TitleColour
     {
-        set => (plate.Gradient, label.Style) = value is { } colour ? (colour, UiStyle.Bright(37)) : (UiStyle.Paper, UiStyle.Dark(37));
+        set => (plate.Gradient, label.Style) = (value.Gradient, value.IsTextBright ? UiStyle.Bright(37) : UiStyle.Dark(37));
     }
 
     /// <summary>The player has it, so it is only shown.</summary>
@@ -91,8 +84,6 @@ public sealed class SingleItemShopOfferView : UiNode
 
     /// <summary>Only where there is room.</summary>
     public string Description { set => description.Text = value; }
-
-    public string Discount { set => discount.Text = value; }
 
     /// <summary>For who wants to know more about it.</summary>
     public ReactiveButton Touch
@@ -114,12 +105,18 @@ public sealed class SingleItemShopOfferView : UiNode
         }
     }
 
-    /// <summary>On the upper corner: hours, or how many films are left.</summary>
-    public SingleItemShopOfferView Tag(string text, FourCornerColor colour)
+    public override ShopDiscountBadgeView DiscountBadge { get; } = new(84);
+    public override ShopBadgeView Badge { get; } = new() { Anchor = Anchor.TopLeft, Position = OnCorner };
+    public override ShopTimerView TimerView { get; } = new(28, hasClock: false)
     {
-        (tag.Text, tagBox.Gradient, tagBox.Active) = (text, colour, text.Length > 0);
-        return this;
-    }
+        Anchor = Anchor.TopLeft, Position = OnCorner, Height = 50, Padding = new(17, 0), Shadow = UiStyle.PillShadow, TakesTouches = false,
+    };
+
+    /// <summary>How many films are left.</summary>
+    public ShopBadgeView FreeAvailable { get; } = new() { Anchor = Anchor.TopLeft, Position = OnCorner };
+
+    /// <summary>Of the income that one gets.</summary>
+    public ShopBadgeView Duration { get; } = new() { Anchor = Anchor.TopLeft, Position = OnCorner };
 
     /// <summary>It is taken: it jumps, and there is a new one.</summary>
     public void PlayTaken()
@@ -131,6 +128,18 @@ public sealed class SingleItemShopOfferView : UiNode
             .Call(() => picture.Position = default)
             .Append(picture.ScaleTo(1, 0.25f).Ease(Ease.OutBack))
             .Unscaled().TieTo(picture);
+    }
+
+    // The corner has room for one of them.
+    protected override void OnUpdate()
+    {
+        ReadOnlySpan<UiNode> signs = [Badge, TimerView, FreeAvailable, Duration];
+        var isTaken = false;
+        foreach (var sign in signs)
+        {
+            sign.Alpha = isTaken ? 0 : 1;
+            isTaken |= sign.Active;
+        }
     }
 
     void Arrange()

@@ -17,6 +17,7 @@ public sealed class ShopDisplayInstaller(ICurrentStage currentStage) : Installer
         binder.Bind<FreeOfferAvailabilityBadgeModel>();
         binder.Bind<ShopPackagePriceProvider>();
         binder.Bind<ShopOfferTexts>();
+        binder.Bind<ShopOfferConfig>();
         binder.Bind<BoxPurchaseConfirmation>();
         binder.Bind<PurchaseConfirmationModel>();
         binder.Bind<ShopPurchasePress>();

@@ -1,5 +1,6 @@
 using System.Reactive;
 using System.Reactive.Linq;
+using Dazidiro.Engine.Composition;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Tweens;
 
@@ -14,18 +15,16 @@ public sealed class ShopSectionController
     readonly IRemoteShopSectionModel section;
     readonly ShopPanelView panel;
     readonly IShopPanelModel shop;
-    readonly IShopOfferCreationService offerCreation;
-    readonly IShopPackageVisibilityProvider visibility;
-    readonly ICustomLifecycle offersLifecycle;
-    readonly Dictionary<IShopPackageModel, IOfferController?> offers = [];
+    readonly CustomFactory factory;
+    readonly IDisposer disposer;
+    readonly Dictionary<IShopPackageModel, ShopPackageController> offers = [];
     readonly ShopSectionView view;
 
     public ShopSectionController(
         IRemoteShopSectionModel section, ShopPanelView panel, IDisposer disposer, int place, IShopPanelModel shop, IShopSectionScrollModel scrollModel,
-        IShopOfferCreationService offerCreation, IShopPackageVisibilityProvider visibility, IShopSectionConfig config)
+        CustomFactory factory, IShopPackageVisibilityProvider visibility, IShopSectionConfig config)
     {
-        (this.section, this.panel, this.shop, this.offerCreation, this.visibility) = (section, panel, shop, offerCreation, visibility);
-        offersLifecycle = CustomLifecycle.Create(disposer);
+        (this.section, this.panel, this.shop, this.factory, this.disposer) = (section, panel, shop, factory, disposer);
         var texts = config.GetSection(section.Id);
         view = panel.Sections.Add(new ShopSectionView(
             LocalizationService.Localize(texts.Header), texts.Description is { } term ? LocalizationService.Localize(term) : "") { Name = section.Id });
@@ -37,27 +36,22 @@ public sealed class ShopSectionController
         scrollModel.OnJumpTo.Where(IsThis).Subscribe(_ => GoThere(0).Forget()).AddTo(disposer);
     }
 
-    /// <summary>The cards that were made, by their packages.</summary>
-    public IReadOnlyDictionary<IShopPackageModel, IOfferController?> OfferControllers => offers;
+    public IReadOnlyDictionary<IShopPackageModel, ShopPackageController> OfferControllers => offers;
 
     bool IsThis(string sectionId) => sectionId == section.Id && section.IsVisible.Value;
 
     void ShowOffers()
     {
-        IShopPackageModel[] packages =
-        [
-            .. section.Packages.Value.Where(package => visibility.IsShopPackageVisible(package, section.Id))
-                .OrderByDescending(package => ShopPackageVisibilityProvider.PlaceOf(package, section.Id)?.Priority),
-        ];
-        if (offers.Keys.Except(section.Packages.Value).Any())
-        {
-            view.Show([]);
-            offers.Clear();
-            offersLifecycle.Reset();
-        }
+        view.Show([]); // some cards end here
+        var packages = section.Packages.Value;
+        foreach (var gone in offers.Keys.Except(packages).ToArray())
+            if (offers.Remove(gone, out var offer)) offer.Dispose();
         foreach (var package in packages)
-            if (!offers.ContainsKey(package)) offers[package] = offerCreation.CreateOfferController(package, offersLifecycle);
-        view.Show([.. packages.Select(package => offers[package]?.View).OfType<UiNode>()]);
+            if (!offers.ContainsKey(package)) offers[package] = factory.Create<ShopPackageController>(package, section.Id, disposer);
+        view.Show([
+            .. packages.OrderByDescending(package => ShopPackageVisibilityProvider.PlaceOf(package, section.Id)?.Priority)
+                .Select(package => offers[package].SpawnOffer()).OfType<UiNode>(),
+        ]);
     }
 
     async Task GoThere(float seconds)

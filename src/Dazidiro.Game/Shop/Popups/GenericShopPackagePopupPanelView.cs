@@ -6,21 +6,19 @@ namespace Dazidiro.Shop;
 /// <summary>One offer, large on its shelf.</summary>
 public class GenericShopPackagePopupPanelView : StallPopupView
 {
-    readonly ShopDiscountBadgeView discount = new("", 140) { Position = new(0, 20), Active = false };
-
     public GenericShopPackagePopupPanelView()
     {
         var light = new RaysImage(620) { Color = Rgba.White.Fade(0.8f) };
         Body.Children.Insert(0, new UiNode { InLayout = false, Anchor = Anchor.At(0.5f, 0.46f), Size = new(10), Children = { light } });
         Body.Children.Add([
-            new UiNode { Height = 530, Children = { new StallCounter { Anchor = Anchor.FillBottom, Margin = new(-40, 0) }, Picture, discount } },
+            new UiNode { Height = 530, Children = { new StallCounter { Anchor = Anchor.FillBottom, Margin = new(-40, 0) }, Picture, DiscountBadge } },
             Items, PurchaseButton,
         ]);
     }
 
     public GameItemContainerView Items { get; } = new() { MaxScalingType = GameItemStepScalingType.L, Margin = new(0, 30, 0, 14) };
     public ShopPurchaseButtonView PurchaseButton { get; } = new() { IsLarge = true };
-    public override string Discount { set => discount.Text = value; }
+    public override ShopDiscountBadgeView DiscountBadge { get; } = new(140) { Position = new(0, 20) };
     public override string? Key { set => Picture.Key = value; }
 
     /// <summary>Stands on the counter, and may hang over its edge.</summary>

@@ -16,6 +16,13 @@ public sealed class OfferPopupServices(
     public ShopOfferTexts Texts => texts;
     public IShopPurchaseButtonControllerFactory Buttons => buttons;
     public IGameItemContainerFactory Tiles => tiles;
+    /// <summary>Keeps on the screen how long the offer is there, and by how much it is cheaper.</summary>
+    public void Follow(IShopPackageModel package, StallPopupView view, IDisposer lifecycle)
+    {
+        factory.Create<ShopTimerController>(view.TimerView, package.Availability, lifecycle);
+        factory.Create<ShopDiscountBadgeController>(view.DiscountBadge, package, lifecycle);
+    }
+
     public ShopPackagePopupController Follow(IShopPackageModel package, IDisposer lifecycle) => factory.Create<ShopPackagePopupController>(package, lifecycle);
 }
 
@@ -46,9 +53,8 @@ public abstract class OfferPopupPanelController<TView> : PanelController<TView> 
         if (Services.Popups.PackageModel is not { } package) return;
         Services.OfferData.TryGetDto(package.PackageId, out var appearance);
         (View.Title, View.SubHeader) = (Services.Texts.NameOf(package), ShopOfferTexts.TextOf(appearance.PopupDto.SubHeader));
-        View.Discount = Services.Texts.DiscountOf(package);
         package.Show(appearance.OfferImage, key => View.Key = key, panelLifecycle);
-        ShopOfferTexts.TimeLeftOf(package).Subscribe(time => View.TimeLeft = time).AddTo(panelLifecycle);
+        Services.Follow(package, View, panelLifecycle);
         Show(package, appearance, panelLifecycle);
         package.OnUpdated.SubscribeBlindOnce(OnOpen).AddTo(panelLifecycle);
         Services.Follow(package, panelLifecycle).OnClose.Where(_ => ClosesWithOffer).Subscribe(() => Close()).AddTo(panelLifecycle);

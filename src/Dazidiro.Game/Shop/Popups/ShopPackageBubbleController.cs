@@ -1,4 +1,5 @@
 using System.Reactive.Linq;
+using Dazidiro.Engine.Composition;
 using Dazidiro.Engine.Interface;
 
 namespace Dazidiro.Shop;
@@ -11,14 +12,14 @@ public sealed class ShopPackageBubbleController
     readonly IShopOfferDataService offerData;
     readonly IShopPackagePopupPanelModel popups;
     readonly IShopPanelModel shop;
-    readonly ShopOfferTexts texts;
+    readonly CustomFactory factory;
     readonly ICustomLifecycle offerLifecycle;
 
     public ShopPackageBubbleController(
         IShopPackageModel model, UiNode parent, IDisposer disposer, IShopOfferDataService offerData, IShopPackagePopupPanelModel popups, IShopPanelModel shop,
-        ShopOfferTexts texts)
+        CustomFactory factory)
     {
-        (this.model, this.parent, this.offerData, this.popups, this.shop, this.texts) = (model, parent, offerData, popups, shop, texts);
+        (this.model, this.parent, this.offerData, this.popups, this.shop, this.factory) = (model, parent, offerData, popups, shop, factory);
         offerLifecycle = CustomLifecycle.Create(disposer);
         var hasTime = model.Availability.TimeLimits().Select(limit => limit.SecondsLeft.Select(seconds => seconds > 0).DistinctUntilChanged());
         model.Availability.IsPurchasable.CombineUsingAnd(hasTime.CombineUsingAnd()).DistinctUntilChanged().Subscribe(SetupView).AddTo(disposer);
@@ -28,10 +29,11 @@ public sealed class ShopPackageBubbleController
     {
         offerLifecycle.Reset();
         if (!isShown || !offerData.TryGetDto(model.PackageId, out var appearance)) return;
-        var view = parent.Add(new ShopPackageBubbleView { Name = model.PackageId, Discount = texts.DiscountOf(model) });
+        var view = parent.Add(new ShopPackageBubbleView { Name = model.PackageId });
         offerLifecycle.OnDisposal(view.Destroy);
         model.Show(appearance.BubbleDto.Image, key => view.Key = key, offerLifecycle);
-        ShopOfferTexts.TimeLeftOf(model).Subscribe(time => view.TimeLeft = time).AddTo(offerLifecycle);
+        factory.Create<ShopTimerController>(view.TimerView, model.Availability, offerLifecycle);
+        factory.Create<ShopDiscountBadgeController>(view.DiscountBadge, model, offerLifecycle);
         view.OnClickAsObservable().Subscribe(OnClick).AddTo(offerLifecycle);
     }
 

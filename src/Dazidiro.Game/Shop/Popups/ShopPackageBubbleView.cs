@@ -10,22 +10,14 @@ public sealed class ShopPackageBubbleView : ReactiveButton
     const float Side = 156;
 
     readonly Picture picture = new(null, 150) { Anchor = Anchor.Centre, Position = new(0, -10) };
-    readonly Label time = new("", UiStyle.Bright(30));
-    readonly Row timeTag;
-    readonly ShopDiscountBadgeView discount = new("", 82) { Position = new(24, -16), Active = false };
 
     public ShopPackageBubbleView() : base(FourCornerColor.Of(0xFFFFFF, 0xE4EEF8), Side / 2)
     {
         Size = new(Side);
         Shadow = UiStyle.CardShadow;
-        timeTag = new()
-        {
-            Anchor = Anchor.Bottom, Position = new(0, 16), Height = 44, Padding = new(16, 0), Radius = 22, Gradient = UiStyle.Night, Active = false,
-            Children = { time },
-        };
         Children.Add([
             new Box(FourCornerColor.Of(0x8CCBFB, 0x3E86DE), (Side - 16) / 2) { Anchor = Anchor.Fill, Margin = 8, TakesTouches = false },
-            picture, timeTag, discount, new ButtonSoundComponent { Button = this },
+            picture, TimerView, DiscountBadge, new ButtonSoundComponent { Button = this },
         ]);
     }
 
@@ -42,7 +34,10 @@ public sealed class ShopPackageBubbleView : ReactiveButton
         }
     }
 
-    /// <summary>Empty for an offer that stays.</summary>
-    public string TimeLeft { set => (time.Text, timeTag.Active) = (value, value.Length > 0); }
-    public string Discount { set => discount.Text = value; }
+    public ShopTimerView TimerView { get; } = new(30, hasClock: false)
+    {
+        Anchor = Anchor.Bottom, Position = new(0, 16), Height = 44, Padding = new(16, 0),
+    };
+
+    public ShopDiscountBadgeView DiscountBadge { get; } = new(82) { Position = new(24, -16) };
 }

@@ -11,8 +11,7 @@ public abstract class StallPopupView : PanelView
     readonly Label title = new("", UiStyle.Dark(64)) { Align = Align.Centre };
     readonly Label subHeader = new("", UiStyle.Dark(36) with { Color = UiStyle.SoftInk }) { Align = Align.Centre, Active = false };
     readonly Picture header = new(null, 260) { AlignSelf = Align.Centre, Active = false };
-    readonly ShopDiscountBadgeView discount = new("", 124) { Position = new(-24, AwningHeight + 22), Active = false };
-    readonly TimePill timer = new("", 34) { Anchor = Anchor.TopLeft, Position = new(24, 30), Active = false };
+    readonly ShopDiscountBadgeView discount = new(124) { Position = new(-24, AwningHeight + 22) };
 
     protected StallPopupView()
     {
@@ -27,7 +26,7 @@ public abstract class StallPopupView : PanelView
         };
         Card = new(Rgba.White, UiStyle.PanelRadius)
         {
-            Anchor = Anchor.Centre, Width = CardWidth, Shadow = UiStyle.PanelShadow, Children = { stall, close, timer, discount },
+            Anchor = Anchor.Centre, Width = CardWidth, Shadow = UiStyle.PanelShadow, Children = { stall, close, TimerView, discount },
         };
         Children.Add([shade, Card]);
         CloseButtons.AddRange([close, shade]);
@@ -40,17 +39,14 @@ public abstract class StallPopupView : PanelView
     /// <summary>Empty for none.</summary>
     public string SubHeader { set => (subHeader.Text, subHeader.Active) = (value, value.Length > 0); }
 
-    /// <summary>Empty for an offer that stays.</summary>
-    public string TimeLeft { set => (timer.Time, timer.Active) = (value, value.Length > 0); }
-
-    /// <summary>Empty for none.</summary>
-    public virtual string Discount { set => discount.Text = value; }
+    public ShopTimerView TimerView { get; } = new(34) { Anchor = Anchor.TopLeft, Position = new(24, 30) };
+    public virtual ShopDiscountBadgeView DiscountBadge => discount;
 
     /// <summary>Of the picture; without one there is no room for it.</summary>
     public virtual string? Key { set => (header.Key, header.Active) = (value, value is not null); }
 
     /// <summary>False when there is nothing left to hurry for.</summary>
-    protected bool ShowsTime { set => timer.Alpha = value ? 1 : 0; }
+    protected bool ShowsTime { set => TimerView.Alpha = value ? 1 : 0; }
 
     protected Box Card { get; }
     protected Column Body { get; }

@@ -25,4 +25,14 @@ public sealed class TrucksCheatContainer(ITruckCollectionModel trucks, ITruckArc
         durability.AccumulatedDamage = durability.Durability;
         durability.IsBroken = true;
     }
+
+    /// <summary>Where each truck is going, how fast, and for whom it waits.</summary>
+    [Sort(3)]
+    public void LogTraffic() => logger.Log(LogLevel.Information, string.Join('\n', entities.Entities.Select(truck =>
+    {
+        var (intent, agent) = (truck.Get<NavigationIntentComponent>(), truck.Get<NavigationAgentComponent>());
+        var ahead = entities.Entities.FirstOrDefault(other => other.Get<NavigationAgentComponent>() == agent.DetectedTruck)?.Get<TruckTag>().TruckId;
+        return $"{truck.Get<TruckTag>().TruckId}: {intent.Direction}, {intent.Path.From.Id} to {intent.Path.To.Id}, {agent.ActualSpeed:0.0} a second"
+            + (ahead is null ? "" : $", behind {ahead} for {agent.WaitingTime:0.0} s");
+    })));
 }

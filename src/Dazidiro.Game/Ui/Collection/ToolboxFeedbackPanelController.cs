@@ -1,4 +1,3 @@
-using Dazidiro.Balance;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Frame;
 using Dazidiro.Inventory;
@@ -16,7 +15,7 @@ public sealed class ToolboxFeedbackPanelController : PanelController<ToolboxFeed
     readonly IGameItemLocalizationResolver texts;
     readonly IManagerCollectionModel managers;
     readonly ISuperTruckCollectionModel superTrucks;
-    readonly IGameBalanceProvider balance;
+    readonly IManagerCardDataProvider cards;
     readonly IBackButtonService backButton;
     readonly IRewardFeedbackModel rewards;
     readonly ICustomLifecycle panelLifecycle;
@@ -27,12 +26,12 @@ public sealed class ToolboxFeedbackPanelController : PanelController<ToolboxFeed
     public ToolboxFeedbackPanelController(
         IViewFactory<ToolboxFeedbackPanelView> views, IPanelControllerDependenciesProvider dependencies, IPanelManagementService panels,
         IToolboxFeedbackItemModel toolboxes, IGameItemContainerFactory tiles, IGameItemRarityProvider rarities, IGameItemLocalizationResolver texts,
-        IManagerCollectionModel managers, ISuperTruckCollectionModel superTrucks, IGameBalanceProvider balance, IBackButtonService backButton,
+        IManagerCollectionModel managers, ISuperTruckCollectionModel superTrucks, IManagerCardDataProvider cards, IBackButtonService backButton,
         IRewardFeedbackModel rewards)
         : base(views, dependencies, OpenPanelType.OnTop, isViewFullScreen: false)
     {
         (this.toolboxes, this.tiles, this.rarities, this.texts) = (toolboxes, tiles, rarities, texts);
-        (this.managers, this.superTrucks, this.balance, this.backButton, this.rewards) = (managers, superTrucks, balance, backButton, rewards);
+        (this.managers, this.superTrucks, this.cards, this.backButton, this.rewards) = (managers, superTrucks, cards, backButton, rewards);
         panelLifecycle = CustomLifecycle.Create(Disposer);
         toolboxes.OnReceived.Subscribe(toolbox =>
         {
@@ -119,10 +118,10 @@ public sealed class ToolboxFeedbackPanelController : PanelController<ToolboxFeed
             copies.Show(model.Copies.Value, model.UpgradeModel.NeededCopiesForPromotion.Value);
             return copies;
         }
-        return new Label(model is ISuperTruckModel classic
-            ? LocalizationService.SuperTruckDedication(classic.TruckArchetype.ToStatName())
-            : LocalizationService.ManagerDedication(model.StationType, balance.CurrentBalance.Value.ManagerDataProvider.GetStationId(model.Id)),
-                UiStyle.Bright(58));
+        if (item.GameItemType == GameItemType.TruckCard)
+            return new Label(LocalizationService.SuperTruckDedication(cards.GetTruckArchetype(item.SubType).ToStatName()), UiStyle.Bright(58));
+        var (stationType, stationId) = cards.GetManagerStation(item.SubType);
+        return new Label(LocalizationService.ManagerDedication(stationType, stationId), UiStyle.Bright(58));
     }
 
     async Task Complete()

@@ -47,7 +47,7 @@ public sealed class GameItemContainerFactory(
         else if (item.GameItemType == GameItemType.InstantCash)
             instantCash[item.SubType].GetFormatedInstantCashEstimationObservable(item.Amount).Subscribe(text => view.Text = text).AddTo(disposer);
         else if (item.GameItemType == GameItemType.InstantSuperTruckCurrency)
-            instantBolts.GetAmountObservable(item.Amount).SubscribeBlind(() => view.Text = texts.GetRewardAmountText(item)).AddTo(disposer);
+            instantBolts.GetFormatedAmountObservable(item.Amount).Subscribe(text => view.Text = text).AddTo(disposer);
         else if (item.GameItemType is not (GameItemType.PermanentBoost or GameItemType.EventStatue or GameItemType.NoAdsPermanent
             or GameItemType.SeasonPassTicket)) view.Text = texts.GetRewardAmountText(item);
         return view;

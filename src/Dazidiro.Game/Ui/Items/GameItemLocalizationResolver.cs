@@ -33,8 +33,8 @@ public sealed class GameItemLocalizationResolver(IGameItemSettingsResolver gameI
     public string GetAmountText(GameItemType gameItemType, int subType, double amount) => gameItemType switch
     {
         MissionSlot or DialogTrigger => "",
-        InstantCash => instantCash[subType].FormatInstantCashEstimation(amount).TrimStart(),
-        InstantSuperTruckCurrency => instantBolts.FormatMinutes(amount).TrimStart(),
+        InstantCash => instantCash[subType].FormatInstantCashEstimation(amount),
+        InstantSuperTruckCurrency => instantBolts.FormatMinutes(amount),
         _ when IsCounted(gameItemType) => LocalizationService.CurrencyAmount(amount),
         _ => LocalizationService.AmountTimesX(amount),
     };

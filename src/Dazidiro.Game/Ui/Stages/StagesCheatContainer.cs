@@ -1,10 +1,12 @@
 using System.ComponentModel;
+using Dazidiro.Economy;
 
 namespace Dazidiro.Ui;
 
 [Category("Stages")]
 public sealed class StagesCheatContainer(
-    IStageSwitchModel stageSwitch, IStageCompletionFlow completionFlow, ICurrentStage currentStage, ILogger logger) : ICheatContainer
+    IStageSwitchModel stageSwitch, IStageCompletionFlow completionFlow, ICheatStageCollectionModel stages, ICurrentStage currentStage, ILogger logger)
+    : ICheatContainer
 {
     [Sort(1)] public StageId StageId { get; set; } = StageId.Stage_0;
 
@@ -18,4 +20,15 @@ public sealed class StagesCheatContainer(
 
     /// <summary>For a visit: the game starts where it was.</summary>
     [Sort(2), DisplayName("Switch To")] public void SwitchTo() => stageSwitch.SwitchToStage(StageId, persistAsLastStage: false).Forget();
+
+    /// <summary>Whose next visit is the first one.</summary>
+    [Sort(3)] public string FirstVisitsToCome =>
+        string.Join(", ", stages.AllStageModels.Where(stage => stage.IsFirstVisit.Value).Select(stage => stage.StageId));
+
+    [Sort(4), DisplayName("Reset First Visit")]
+    public void ResetIsFirstVisit()
+    {
+        if (stages.AllStageModels.OfType<StageModel>().FirstOrDefault(stage => stage.StageId == StageId) is { } visited) visited.DEBUG_ResetIsFirstVisit();
+        else logger.Error("{0} was not played", StageId);
+    }
 }

@@ -3,18 +3,35 @@ using Newtonsoft.Json.Linq;
 
 namespace Dazidiro.Backend;
 
-/// <summary>What a savegame in the cloud says about itself without being opened.</summary>
-/// <param name="Version">Of the savegame's format.</param>
-/// <param name="PlayTimeTicks">Calendar time since the savegame was created.</param>
-/// <param name="CustomData">See <see cref="CloudSaveProgress"/>.</param>
+/// <summary>What a savegame says about itself without being opened.</summary>
+public interface ICloudSaveMetadata
+{
+    string Id { get; }
+
+    /// <summary>Of the savegame's format.</summary>
+    int Version { get; }
+
+    DateTime CreatedAt { get; }
+    DateTime UpdatedAt { get; }
+
+    /// <summary>Calendar time since the savegame was created.</summary>
+    long PlayTimeTicks { get; }
+
+    string CreatedByDeviceId { get; }
+
+    /// <summary>See <see cref="CloudSaveProgress"/>.</summary>
+    JToken? CustomData { get; }
+
+    double PlayTimeSeconds => TimeSpan.FromTicks(PlayTimeTicks).TotalSeconds;
+}
+
+/// <summary>As it lies beside a savegame in the cloud.</summary>
 public sealed record CloudSaveMetadata(
     string Id, int Version, DateTime CreatedAt, DateTime UpdatedAt, long PlayTimeTicks, string CreatedByDeviceId, JToken? CustomData = null)
+    : ICloudSaveMetadata
 {
     // It travels in a header, which holds plain ASCII only.
     static readonly JsonSerializerSettings Plain = new() { StringEscapeHandling = StringEscapeHandling.EscapeNonAscii };
-
-    [JsonIgnore]
-    public double PlayTimeSeconds => TimeSpan.FromTicks(PlayTimeTicks).TotalSeconds;
 
     public string ToJson() => JsonConvert.SerializeObject(this, Plain);
 }

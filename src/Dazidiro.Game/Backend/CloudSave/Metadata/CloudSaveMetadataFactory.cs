@@ -4,12 +4,16 @@ using Newtonsoft.Json.Linq;
 namespace Dazidiro.Backend;
 
 /// <summary>Writes down what a savegame here says about itself, and reads what one in the cloud does.</summary>
-public sealed class CloudSaveMetadataFactory(ICurrentSavegameVersionProvider currentVersion, INativeDeviceId device)
+public sealed class CloudSaveMetadataFactory(
+    ICurrentSavegameVersionProvider currentVersion, INativeDeviceId device, ICloudSaveMetadataMigrationService migrations)
 {
+    /// <summary>Of no savegame at all.</summary>
+    public static readonly CloudSaveMetadata Default = new("", 0, DateTime.MinValue, DateTime.MinValue, 0, "");
+
     /// <param name="savegame">Nothing as long as no game has begun here.</param>
     public CloudSaveMetadata Create(ISavegame<SavegameData>? savegame)
     {
-        if (savegame is null) return new("", currentVersion.Version, DateTime.MinValue, DateTime.MinValue, 0, device.GetNativeId());
+        if (savegame is null) return Default with { Version = currentVersion.Version, CreatedByDeviceId = device.GetNativeId() };
         var (data, metadata) = (savegame.Data, savegame.MetaDataSavegame);
         var stage = data.StageStateCollectionSavegame.LastStageId;
         var jobs = data.StageMissionCollectionSavegame.Savegames.Find(missions => missions.StageId == stage)?.CompletedMissions.Count ?? 0;
@@ -26,19 +30,12 @@ public sealed class CloudSaveMetadataFactory(ICurrentSavegameVersionProvider cur
         try
         {
             var metadata = JsonConvertProxy.Deserialize<JObject>(slot.SavegameMetadata);
-            Migrate(metadata);
+            migrations.Migrate(metadata);
             return metadata.ToObject<CloudSaveMetadata>(JsonConvertProxy.Serializer) is { Id: not null } known ? known : null;
         }
         catch (Exception e) when (JsonConvertProxy.IsBadText(e))
         {
             return null;
         }
-    }
-
-    /// <summary>Older games did not say who wrote it, nor when if they had just begun.</summary>
-    void Migrate(JObject metadata)
-    {
-        metadata["CreatedByDeviceId"] ??= device.GetNativeId();
-        if (metadata["UpdatedAt"]?.ToObject<DateTime>(JsonConvertProxy.Serializer) == DateTime.MinValue) metadata["UpdatedAt"] = metadata["CreatedAt"];
     }
 }

@@ -39,13 +39,21 @@ public enum UiInteractionConfirmReason
 }
 
 /// <summary>Tells the makers what is pressed in the cloud save's panel, and on the way to it.</summary>
-public sealed class CloudSaveAnalyticsModel(IDataPlatformSdk? dataPlatform = null)
+public interface ICloudSaveAnalyticsModel
+{
+    void PublishOpenCloudSaveButtonEvent();
+    void PublishEvent(CloudSaveElementType element);
+    void PublishGoBackButtonEvent(UiInteractionGoBackReason reason);
+    void PublishConfirmButtonEvent(UiInteractionConfirmReason reason);
+}
+
+public sealed class CloudSaveAnalyticsModel(IDataPlatformRelay dataPlatform) : ICloudSaveAnalyticsModel
 {
     public void PublishOpenCloudSaveButtonEvent() => Publish("Settings", CloudSaveElementType.OpenCloudSaveButton);
     public void PublishEvent(CloudSaveElementType element) => Publish("CloudSave", element);
     public void PublishGoBackButtonEvent(UiInteractionGoBackReason reason) => Publish("CloudSave", CloudSaveElementType.GoBackButton, reason);
     public void PublishConfirmButtonEvent(UiInteractionConfirmReason reason) => Publish("CloudSave", CloudSaveElementType.ConfirmButton, reason);
 
-    void Publish(string parent, CloudSaveElementType element, Enum? reason = null) => dataPlatform?.Publish(new UiInteractionPayload(
+    void Publish(string parent, CloudSaveElementType element, Enum? reason = null) => dataPlatform.Publish(new UiInteractionPayload(
         parent, element.ToString(), reason is null ? null : new Dictionary<string, object> { ["Reason"] = reason.ToString() }));
 }

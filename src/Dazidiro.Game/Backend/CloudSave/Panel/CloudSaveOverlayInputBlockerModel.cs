@@ -3,7 +3,12 @@ using Dazidiro.Engine.Interface;
 namespace Dazidiro.Backend;
 
 /// <summary>While savegames are compared or exchanged, nobody can press anything or leave.</summary>
-public sealed class CloudSaveOverlayInputBlockerModel
+public interface ICloudSaveOverlayInputBlockerModel
+{
+    void SetIsActive(bool isActive);
+}
+
+public sealed class CloudSaveOverlayInputBlockerModel : ICloudSaveOverlayInputBlockerModel
 {
     readonly UiTree tree;
     CloudSaveOverlayView? view;

@@ -5,19 +5,32 @@ namespace Dazidiro.Backend;
 
 [Category("Cloud Save Panel")]
 public sealed class CloudSavePanelCheatContainer(
-    ICloudSavePanelMediatorModel mediator, IDebugCloudSaveSynchronizer synchronizer, IDebugOpenCloudSavePanelModel opening, IPanelManagementService panels,
-    IDebugPlayerPrefs preferences) : ICheatContainer
+    ICloudSavePanelStatusSelectionModel selection, ICheatCloudSavePanelMediator mediator, ICloudSaveErrorPanelMediatorModel errors,
+    IDebugCloudSaveSynchronizer synchronizer, IDebugOpenCloudSavePanelModel opening, IPanelManagementService panels, IDebugPlayerPrefs preferences)
+    : ICheatContainer
 {
     /// <summary>Shows what it chooses.</summary>
     [DisplayName("Select Cloud Save Panel Status")]
     public CloudSavePanelStatus Status
     {
-        get => mediator.Status.Value;
+        get => selection.Selected.Value;
         set
         {
             if (value == CloudSavePanelStatus.Conflict && synchronizer.LastStatus != CloudSaveSyncState.Conflict) synchronizer.SetStatusConflict();
             panels.OpenPanel<CloudSaveMasterPanelView>();
-            mediator.SetStatus(value);
+            selection.SetStatus(value);
+        }
+    }
+
+    /// <summary>Shows what the player reads when that goes wrong.</summary>
+    [DisplayName("Show Cloud Save Error")]
+    public CloudSaveSyncError Error
+    {
+        get => errors.ErrorCode;
+        set
+        {
+            panels.OpenPanel<CloudSaveMasterPanelView>();
+            mediator.ForceError(value);
         }
     }
 

@@ -14,9 +14,10 @@ public interface IDebugOpenCloudSavePanelModel
 
 /// <summary>Opens the panel for whoever asks, and once by itself when the player has to choose between two games.</summary>
 public sealed class OpenCloudSavePanelModel(
-    ICloudSaveSynchronizer synchronizer, ICloudSavePanelMediatorModel mediator, IPanelManagementService panels, IPlatformAccountProvider platformAccount,
+    ICloudSaveSynchronizer synchronizer, ICloudSavePanelMediatorModel mediator, ICloudSavePanelStatusSelectionModel selection,
+    IPanelManagementService panels, IPlatformAccountProvider platformAccount,
     IFeatureUnlockCollectionModel features, IDebugPlayerPrefs debugPreferences, ICloudSaveUploader uploader, ILoadingScreenModel loadingScreen,
-    ITutorialResolver tutorials, CloudSaveAnalyticsModel analytics, IScheduler scheduler, IDisposer disposer)
+    ITutorialResolver tutorials, ICloudSaveAnalyticsModel analytics, IScheduler scheduler, IDisposer disposer)
     : IOpenCloudSavePanelModel, IDebugOpenCloudSavePanelModel, ITogglableFeature, IInitializable
 {
     const float SecondsToSettle = 0.5f, SecondsToSignIn = 5;
@@ -34,7 +35,7 @@ public sealed class OpenCloudSavePanelModel(
 
     public void Initialize()
     {
-        mediator.Status.Where(status => status == CloudSavePanelStatus.Conflict).SubscribeBlind(() => hasAsked = true).AddTo(disposer);
+        selection.Selected.Where(status => status == CloudSavePanelStatus.Conflict).SubscribeBlind(() => hasAsked = true).AddTo(disposer);
         HasConflict.CombineUsingAnd(enabled, canOpen, features[Common.FeatureId.CloudSave].IsUnlocked)
             .IfTrue()
             .Take(1)

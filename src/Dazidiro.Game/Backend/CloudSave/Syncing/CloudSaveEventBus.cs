@@ -2,13 +2,11 @@ using Dazidiro.Analytics;
 
 namespace Dazidiro.Backend;
 
-public enum CloudSaveDecision
+/// <summary>Lets the makers know how well savegames travel.</summary>
+public interface ICloudSaveEventBus
 {
-    /// <summary>The savegame here goes on.</summary>
-    Upload = 0,
-
-    /// <summary>That of the cloud.</summary>
-    Download = 1,
+    void Publish(CloudSaveDecisionSyncEvent decision);
+    void Publish(CloudSaveHealthAlertEvent alert);
 }
 
 /// <param name="Trigger">Why savegames were compared.</param>
@@ -19,26 +17,19 @@ public sealed record CloudSaveSyncPayload(string Trigger, bool Succeeded, IReadO
     public string GetEventName() => nameof(DataPlatformEventName.CloudSaveSync);
 }
 
-/// <summary>Lets the makers know how well savegames travel.</summary>
-public sealed class CloudSaveEventBus(IDataPlatformSdk? dataPlatform = null)
+public sealed class CloudSaveEventBus(IDataPlatformRelay dataPlatform) : ICloudSaveEventBus
 {
     /// <summary>The player had to choose.</summary>
     const string ConflictUserRequest = "ConflictUserRequest";
 
-    public void PublishDecision(bool isSuccess, CloudSaveDecision decision, CloudSaveMetadata? taken) =>
-        dataPlatform?.Publish(new CloudSaveSyncPayload(ConflictUserRequest, isSuccess, new Dictionary<string, object>
+    public void Publish(CloudSaveDecisionSyncEvent decision) =>
+        dataPlatform.Publish(new CloudSaveSyncPayload(ConflictUserRequest, decision.IsSuccess, new Dictionary<string, object>
         {
-            ["Type"] = decision.ToString(),
-            ["CreatedOn"] = taken?.CreatedAt ?? DateTime.MinValue,
-            ["LastModified"] = taken?.UpdatedAt ?? DateTime.MinValue,
-            ["TotalPlayTimeSeconds"] = taken?.PlayTimeSeconds ?? 0,
+            ["Type"] = decision.Decision.ToString(),
+            ["CreatedOn"] = decision.MetaData.CreatedAt,
+            ["LastModified"] = decision.MetaData.UpdatedAt,
+            ["TotalPlayTimeSeconds"] = decision.MetaData.PlayTimeSeconds,
         }));
 
-    public void PublishConflicts(IEnumerable<CloudSaveConflict> conflicts)
-    {
-        foreach (var conflict in conflicts) dataPlatform?.Publish(new TechnicalHealthAlertPayload("CloudSaveConflict", conflict.TrackingContext));
-    }
-
-    public void PublishSyncError(CloudSaveSyncError error) =>
-        dataPlatform?.Publish(new TechnicalHealthAlertPayload("CloudSaveSyncError", new Dictionary<string, object> { ["ErrorId"] = error.ToString() }));
+    public void Publish(CloudSaveHealthAlertEvent alert) => dataPlatform.Publish(new TechnicalHealthAlertPayload("CloudSave" + alert.Type, alert.Context));
 }

@@ -11,7 +11,7 @@ public interface ICloudSaveSavegamePreloader
 
 public sealed class CloudSaveSavegamePreloader(
     IPlatformAccountProvider platformAccount, ICloudSaveSynchronizer synchronizer, ISavegamePathProvider paths, IDebugPlayerPrefs preferences,
-    PBLog log) : ICloudSaveSavegamePreloader
+    ILogger logger) : ICloudSaveSavegamePreloader
 {
     public async Task Resolve()
     {
@@ -20,13 +20,13 @@ public sealed class CloudSaveSavegamePreloader(
         try
         {
             await synchronizer.EvaluateStatus();
-            if (synchronizer.RemoteMetaData is null) return;
+            if (!synchronizer.RemoteMetaData.Exists) return;
             await synchronizer.TakeRemote();
-            log.Information("[Savegame]: Empty savegame overriden automatically from CloudSave, can be disabled through CloudSave cheats");
+            logger.Log(LogLevel.Information, "[Savegame]: Empty savegame overriden automatically from CloudSave, can be disabled through CloudSave cheats");
         }
         catch (CloudSaveSyncException e)
         {
-            log.Error($"[Savegame]: Couldn't apply CloudSave savegame: {e.Message}", e.InnerException);
+            logger.Error("[Savegame]: Couldn't apply CloudSave savegame: {0}", e, e.Message);
         }
     }
 }

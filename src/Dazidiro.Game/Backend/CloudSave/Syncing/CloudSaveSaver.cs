@@ -7,15 +7,15 @@ public sealed class CloudSaveSaver : AbstractSaver
 {
     readonly ICloudSaveUploader uploader;
     readonly CloudSaveMetadataFactory metadataFactory;
-    readonly PBLog log;
+    readonly IPBLoggerProxy logger;
 
     public CloudSaveSaver(
-        ISavegameJsonParser parser, ISavegameConverter converter, ICloudSaveUploader uploader, CloudSaveMetadataFactory metadataFactory, PBLog log,
+        ISavegameJsonParser parser, ISavegameConverter converter, ICloudSaveUploader uploader, CloudSaveMetadataFactory metadataFactory, IPBLoggerProxy logger,
         int saveIntervalSeconds, bool useCompression) : base(parser, converter, saveIntervalSeconds, useCompression)
     {
         this.uploader = uploader;
         this.metadataFactory = metadataFactory;
-        this.log = log;
+        this.logger = logger;
         DueTime = Interval / 2;
     }
 
@@ -36,7 +36,7 @@ public sealed class CloudSaveSaver : AbstractSaver
         }
         catch (Exception e) when (e is CloudSaveUploadException or ArgumentException)
         {
-            log.Error($"[CloudSave] {e.Message}");
+            logger.Error($"[CloudSave] {e.Message}");
         }
     }
 }

@@ -16,10 +16,8 @@ public enum CloudSaveSyncState
 public interface ICloudSaveSynchronizer
 {
     CloudSaveSyncState LastStatus { get; }
-    CloudSaveMetadata? LocalMetaData { get; }
-
-    /// <summary>Nothing if no savegame lies there.</summary>
-    CloudSaveMetadata? RemoteMetaData { get; }
+    ICloudSaveMetadataModel LocalMetaData { get; }
+    ICloudSaveMetadataModel RemoteMetaData { get; }
 
     /// <returns>Synced or Conflict.</returns>
     Task<CloudSaveSyncState> EvaluateStatus();
@@ -42,8 +40,8 @@ public interface IDebugCloudSaveSynchronizer : ICloudSaveSynchronizer
 
 public sealed class CloudSaveSynchronizer(
     IPombrookAPI pbApi, IPBClientStorage storage, INetworkConnectionProvider network, IPlatformAccountProvider platformAccount, IAccountLinker accountLinker,
-    CloudSaveMetadataFactory metadataFactory, ICloudSaveUploader uploader, ILocalSavegameProvider localSavegame, CloudSaveEventBus events,
-    ITimeService timeService, PBLog log)
+    CloudSaveMetadataFactory metadataFactory, CloudSaveConflictDetector conflictDetector, ICloudSaveUploader uploader,
+    ILocalSavegameProvider localSavegame, ICloudSaveEventBus events, ITimeService timeService, IPBLoggerProxy logger)
     : IDebugCloudSaveSynchronizer
 {
     const int Main = CloudSaveUploader.SavegameSlotMain, Backup = CloudSaveUploader.SavegameSlotBackup;
@@ -53,8 +51,8 @@ public sealed class CloudSaveSynchronizer(
     CloudSaveDownloadDto? remote;
 
     public CloudSaveSyncState LastStatus { get; private set; }
-    public CloudSaveMetadata? LocalMetaData { get; private set; }
-    public CloudSaveMetadata? RemoteMetaData { get; private set; }
+    public ICloudSaveMetadataModel LocalMetaData { get; private set; } = CloudSaveMetadataModel.None;
+    public ICloudSaveMetadataModel RemoteMetaData { get; private set; } = CloudSaveMetadataModel.None;
 
     /// <summary>Who asks while it runs gets the same answer.</summary>
     public Task<CloudSaveSyncState> EvaluateStatus() => evaluating is { IsCompleted: false } ? evaluating : evaluating = Compare();
@@ -62,19 +60,20 @@ public sealed class CloudSaveSynchronizer(
     async Task<CloudSaveSyncState> Compare()
     {
         LastStatus = CloudSaveSyncState.Syncing;
-        (RemoteMetaData, remote) = (null, null);
+        (RemoteMetaData, remote) = (CloudSaveMetadataModel.None, null);
         try
         {
             LastStatus = await Evaluate();
-            uploader.SetConflict(LastStatus == CloudSaveSyncState.Conflict && HasLocalGame);
+            if (LastStatus == CloudSaveSyncState.Conflict && LocalMetaData.Exists) uploader.ReportConflict();
+            else uploader.ClearConflict();
             return LastStatus;
         }
         catch (Exception e)
         {
             LastStatus = CloudSaveSyncState.Error;
-            log.Error($"[CloudSave] {e.Message}", e);
+            logger.Error($"[CloudSave] {e.Message}", e);
             if (e is not CloudSaveSyncException known) throw new CloudSaveSyncException(CloudSaveSyncError.Unknown, e);
-            events.PublishSyncError(known.Error);
+            events.Publish(CloudSaveHealthAlertEvent.CreateSyncError(known.Error));
             throw;
         }
     }
@@ -91,7 +90,7 @@ public sealed class CloudSaveSynchronizer(
     public Task TakeRemote() => Decide(CloudSaveDecision.Download, RemoteMetaData, async () =>
     {
         if (remote is not { } taken || !localSavegame.CanLoad(taken.SavegameData)) throw new CloudSaveSyncException(CloudSaveSyncError.RemoteSavegameInvalid);
-        var slot = HasLocalGame ? await Transact(shouldSwap: false, NewDecisionId()) : taken.Metadata;
+        var slot = LocalMetaData.Exists ? await Transact(shouldSwap: false, NewDecisionId()) : taken.Metadata;
         if (!ReferenceEquals(remote, taken)) throw new CloudSaveSyncException(CloudSaveSyncError.NoInternet);
         // Another device may have played on since the player has seen what he chose.
         if (slot.CloudSaveVersion != taken.Metadata.CloudSaveVersion) throw new CloudSaveSyncException(CloudSaveSyncError.DownloadFailed);
@@ -104,11 +103,15 @@ public sealed class CloudSaveSynchronizer(
     public void SetStatusConflict()
     {
         LastStatus = CloudSaveSyncState.Conflict;
-        LocalMetaData = RemoteMetaData = localSavegame.GetCloudSaveMetadata();
+        LocalMetaData = RemoteMetaData = LookAtLocal();
     }
 
-    /// <summary>Not on a new computer, where nothing has to make way.</summary>
-    bool HasLocalGame => LocalMetaData?.Id.Length > 0;
+    /// <summary>On a new computer there is none, and nothing has to make way.</summary>
+    CloudSaveMetadataModel LookAtLocal()
+    {
+        var metadata = localSavegame.GetCloudSaveMetadata();
+        return new(metadata, exists: metadata.Id.Length > 0, storage.CloudSaveVersion);
+    }
 
     async Task<CloudSaveSyncState> Evaluate()
     {
@@ -118,29 +121,29 @@ public sealed class CloudSaveSynchronizer(
         await Task.WhenAny(deciding); // what comes of it counts
         if (!await accountLinker.LinkAccounts()) throw NotReached(CloudSaveSyncError.NoAccountLinked);
 
-        LocalMetaData = localSavegame.GetCloudSaveMetadata();
+        LocalMetaData = LookAtLocal();
         var info = await pbApi.CloudSave.GetMetadata(Main);
         if (info.IsEmptySlot) return CloudSaveSyncState.Synced;
         if (!info.IsSuccess || metadataFactory.Create(info.Metadata) is not { } metadata) throw NotReached(CloudSaveSyncError.RemoteSavegameMetaDataInvalid);
-        RemoteMetaData = metadata;
+        RemoteMetaData = new CloudSaveMetadataModel(metadata, exists: true, info.Metadata.CloudSaveVersion);
         if (metadata.Version > LocalMetaData.Version) throw new CloudSaveSyncException(CloudSaveSyncError.ClientIncompatible);
 
-        var conflicts = CloudSaveConflictDetector.FindConflicts(new(LocalMetaData, storage.CloudSaveVersion), new(metadata, info.Metadata.CloudSaveVersion));
+        var conflicts = conflictDetector.FindConflicts(new(LocalMetaData), new(RemoteMetaData));
         if (conflicts.Count == 0 || uploader.TryAutoCorrectConflicts(info.Metadata, conflicts)) return CloudSaveSyncState.Synced;
         var download = await pbApi.CloudSave.DownloadSavegame(Main);
         if (!download.IsSuccess || download.Metadata.CloudSaveVersion != info.Metadata.CloudSaveVersion) throw NotReached(CloudSaveSyncError.DownloadFailed);
         remote = download;
-        if (HasLocalGame) events.PublishConflicts(conflicts);
+        if (LocalMetaData.Exists) conflicts.ForEach(conflict => events.Publish(CloudSaveHealthAlertEvent.CreateConflict(conflict)));
         return CloudSaveSyncState.Conflict;
     }
 
     /// <summary>Who asks while the service goes away gets the plain reason.</summary>
     CloudSaveSyncException NotReached(CloudSaveSyncError error) => new(network.IsConnected.Value ? error : CloudSaveSyncError.NoInternet);
 
-    Task Decide(CloudSaveDecision decision, CloudSaveMetadata? taken, Func<Task<CloudSaveMetadataDto>> act) =>
+    Task Decide(CloudSaveDecision decision, ICloudSaveMetadataModel taken, Func<Task<CloudSaveMetadataDto>> act) =>
         deciding = DecideAfter(deciding, decision, taken, act);
 
-    async Task DecideAfter(Task before, CloudSaveDecision decision, CloudSaveMetadata? taken, Func<Task<CloudSaveMetadataDto>> act)
+    async Task DecideAfter(Task before, CloudSaveDecision decision, ICloudSaveMetadataModel taken, Func<Task<CloudSaveMetadataDto>> act)
     {
         await Task.WhenAny(before);
         var isSuccess = false;
@@ -149,7 +152,7 @@ public sealed class CloudSaveSynchronizer(
         {
             var slot = await act();
             (storage.CloudSaveVersion, storage.CloudSaveChecksum) = (slot.CloudSaveVersion, slot.Checksum);
-            uploader.SetConflict(false);
+            uploader.ClearConflict();
             LastStatus = CloudSaveSyncState.None;
             isSuccess = true;
         }
@@ -161,7 +164,7 @@ public sealed class CloudSaveSynchronizer(
         }
         finally
         {
-            events.PublishDecision(isSuccess, decision, taken);
+            events.Publish(new CloudSaveDecisionSyncEvent(isSuccess, decision, taken));
         }
     }
 

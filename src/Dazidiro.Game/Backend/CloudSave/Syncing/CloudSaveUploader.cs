@@ -1,5 +1,4 @@
 using System.Reactive.Disposables;
-using Dazidiro.Savegames;
 
 namespace Dazidiro.Backend;
 
@@ -41,46 +40,51 @@ public interface ICloudSaveUploader
     /// <returns>Whether that was the only conflict.</returns>
     bool TryAutoCorrectConflicts(CloudSaveMetadataDto slot, IReadOnlyList<CloudSaveConflict> conflicts);
 
-    /// <summary>Two different games were found, or one of them has been chosen.</summary>
-    void SetConflict(bool hasConflict);
+    /// <summary>Two different games were found.</summary>
+    void ReportConflict();
+
+    /// <summary>One of them has been chosen, or there is another one now.</summary>
+    void ClearConflict();
 
     /// <summary>Nothing is uploaded while the player's decision is carried out.</summary>
     IDisposable Pause();
 }
 
-public sealed class CloudSaveUploader : ICloudSaveUploader, INewSavegameListener
+public sealed class CloudSaveUploader : ICloudSaveUploader
 {
     public const int SavegameSlotMain = 0, SavegameSlotBackup = 1;
 
     readonly IPombrookAPI pbApi;
     readonly IPBClientStorage storage;
     readonly CloudSaveMetadataFactory metadataFactory;
+    readonly CloudSaveConflictDetector conflictDetector;
+    readonly ICloudSaveUploadState state;
     readonly INativeDeviceId device;
     readonly ReactiveProperty<bool> hasConflict;
     string lastAccountId;
-    bool isUploading, isPaused, isApplicationUnstable;
+    bool isPaused;
 
     public CloudSaveUploader(
-        IPombrookAPI pbApi, IPBClientStorage storage, CloudSaveMetadataFactory metadataFactory, INativeDeviceId device, IDispatcher dispatcher,
-        IDisposer disposer)
+        IPombrookAPI pbApi, IPBClientStorage storage, CloudSaveMetadataFactory metadataFactory, CloudSaveConflictDetector conflictDetector,
+        ICloudSaveUploadState state, INativeDeviceId device, IDisposer disposer)
     {
         this.pbApi = pbApi;
         this.storage = storage;
         this.metadataFactory = metadataFactory;
+        this.conflictDetector = conflictDetector;
+        this.state = state;
         this.device = device;
         hasConflict = new ReactiveProperty<bool>(false).AddTo(disposer);
         lastAccountId = pbApi.Account.Id;
         pbApi.Account.OnIdChanged.Subscribe(ForgetConflictOfAnother).AddTo(disposer);
-        dispatcher.OnAppPause().Subscribe(isPausing => isApplicationUnstable = isPausing).AddTo(disposer);
-        dispatcher.OnAppQuit().Subscribe(() => isApplicationUnstable = true).AddTo(disposer);
     }
 
     public IReadOnlyReactiveProperty<bool> HasConflict => hasConflict;
 
     public bool CanStartUpload(out CloudSaveUploadError reason, bool ignoreConflict)
     {
-        reason = isUploading || isPaused ? CloudSaveUploadError.UploadInProgress
-            : isApplicationUnstable ? CloudSaveUploadError.ApplicationPausingOrQuitting
+        reason = state.HasStartedUpload || isPaused ? CloudSaveUploadError.UploadInProgress
+            : state.IsApplicationUnstable ? CloudSaveUploadError.ApplicationPausingOrQuitting
             : hasConflict.Value && !ignoreConflict ? CloudSaveUploadError.ConflictDetected
             : CloudSaveUploadError.Unknown;
         return reason == CloudSaveUploadError.Unknown;
@@ -102,15 +106,14 @@ public sealed class CloudSaveUploader : ICloudSaveUploader, INewSavegameListener
 
     public bool TryAutoCorrectConflicts(CloudSaveMetadataDto slot, IReadOnlyList<CloudSaveConflict> conflicts)
     {
-        if (conflicts is not [{ Type: CloudSaveConflictType.CloudSaveVersion }]) return false;
-        var isNext = slot.CloudSaveVersion == storage.CloudSaveVersion + 1 || storage.CloudSaveDecisionId.Length > 0;
-        if (!isNext || metadataFactory.Create(slot)?.CreatedByDeviceId != device.GetNativeId()) return false;
+        if (conflicts is not [{ Type: CloudSaveConflictType.CloudSaveVersion }] || !IsVersionConflictCorrectable(slot)) return false;
         storage.CloudSaveDecisionId = "";
         Store(slot);
         return true;
     }
 
-    public void SetConflict(bool hasConflict) => this.hasConflict.Value = hasConflict;
+    public void ReportConflict() => hasConflict.Value = true;
+    public void ClearConflict() => hasConflict.Value = false;
 
     public IDisposable Pause()
     {
@@ -118,16 +121,10 @@ public sealed class CloudSaveUploader : ICloudSaveUploader, INewSavegameListener
         return Disposable.Create(() => isPaused = false);
     }
 
-    void INewSavegameListener.OnNewSavegame()
-    {
-        (storage.CloudSaveVersion, storage.CloudSaveChecksum) = (0, "");
-        SetConflict(false);
-    }
-
     async Task Run(bool ignoreConflict, Func<Task<CloudSaveUploadDto>> upload)
     {
         if (!CanStartUpload(out var reason, ignoreConflict)) throw new CloudSaveUploadException(reason);
-        isUploading = true;
+        state.HasStartedUpload = true;
         try
         {
             var result = await upload();
@@ -136,7 +133,7 @@ public sealed class CloudSaveUploader : ICloudSaveUploader, INewSavegameListener
         }
         finally
         {
-            isUploading = false;
+            state.HasStartedUpload = false;
         }
     }
 
@@ -144,9 +141,14 @@ public sealed class CloudSaveUploader : ICloudSaveUploader, INewSavegameListener
     {
         // What cannot be read may still be somebody's game.
         if (metadataFactory.Create(slot) is not { } remote) return true;
-        var conflicts = CloudSaveConflictDetector.FindConflicts(new(metadata, storage.CloudSaveVersion), new(remote, slot.CloudSaveVersion));
+        var conflicts = conflictDetector.FindConflicts(new(storage.CloudSaveVersion, metadata), new(slot.CloudSaveVersion, remote));
         return conflicts.Count > 0 && !TryAutoCorrectConflicts(slot, conflicts);
     }
+
+    /// <summary>Whether it was this device that wrote there last, and has only not heard so.</summary>
+    bool IsVersionConflictCorrectable(CloudSaveMetadataDto slot) =>
+        (slot.CloudSaveVersion == storage.CloudSaveVersion + 1 || storage.CloudSaveDecisionId.Length > 0)
+        && metadataFactory.Create(slot)?.CreatedByDeviceId == device.GetNativeId();
 
     void Store(CloudSaveMetadataDto slot) => (storage.CloudSaveVersion, storage.CloudSaveChecksum) = (slot.CloudSaveVersion, slot.Checksum);
 
@@ -154,6 +156,6 @@ public sealed class CloudSaveUploader : ICloudSaveUploader, INewSavegameListener
     {
         if (pbApi.Account.Id == lastAccountId) return;
         lastAccountId = pbApi.Account.Id;
-        SetConflict(false);
+        ClearConflict();
     }
 }

@@ -1,5 +1,3 @@
-using Dazidiro.Engine.Composition;
-
 namespace Dazidiro.Economy;
 
 public interface ITimedBoostCollectionModel
@@ -14,13 +12,11 @@ public interface ITimedBoostCollectionModel
 
 public sealed class TimedBoostCollectionModel : ITimedBoostCollectionModel
 {
-    const double DoubleProduction = 2;
-
     readonly ITimedBoostCollectionPersistence persistence;
-    readonly CustomFactory factory;
+    readonly ITimedBoostModelFactory factory;
     readonly ReactiveCollection<ITimedBoostModel> all;
 
-    public TimedBoostCollectionModel(ITimedBoostCollectionPersistence persistence, CustomFactory factory, ILogger logger, IDisposer disposer)
+    public TimedBoostCollectionModel(ITimedBoostCollectionPersistence persistence, ITimedBoostModelFactory factory, ILogger logger, IDisposer disposer)
     {
         this.persistence = persistence;
         this.factory = factory;
@@ -47,9 +43,10 @@ public sealed class TimedBoostCollectionModel : ITimedBoostCollectionModel
         }
     }
 
-    void Add(ITimedBoostPersistence boost) => all.Add(boost.Type switch
+    void Add(ITimedBoostPersistence boost)
     {
-        TimedBoostType.X2ProductionBoost => factory.Create<ProductionTimedBoostModel>(boost, DoubleProduction),
-        _ => throw new ArgumentOutOfRangeException(nameof(boost), boost.Type, null),
-    });
+        var model = factory.Create(boost);
+        model.Initialize();
+        all.Add(model);
+    }
 }

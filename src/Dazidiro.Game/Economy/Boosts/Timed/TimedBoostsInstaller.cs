@@ -5,5 +5,9 @@ namespace Dazidiro.Economy;
 /// <summary>Game context.</summary>
 public sealed class TimedBoostsInstaller : Installer
 {
-    public override void InstallBindings(Binder binder) => binder.Bind<TimedBoostCollectionModel>().Eager();
+    public override void InstallBindings(Binder binder)
+    {
+        binder.Bind<TimedBoostModelFactory>();
+        binder.Bind<TimedBoostCollectionModel>().Eager();
+    }
 }

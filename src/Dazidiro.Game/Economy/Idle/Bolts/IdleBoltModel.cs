@@ -12,7 +12,7 @@ public sealed class IdleBoltModel : IIdleCurrencyModel
     readonly IIdleBoltMetaDataProvider metaData;
     readonly IRewardedVideoContextFactory rewardedVideoContextFactory;
     readonly ITimeService timeService;
-    readonly IdleCurrencyRewardModel reward;
+    readonly IIdleCurrencyRewardModel reward;
     readonly Subject<Unit> onShowPanel;
 
     public IdleBoltModel(

@@ -2,13 +2,17 @@ using Dazidiro.Stats;
 
 namespace Dazidiro.Economy;
 
-public interface IIdleCashCalculationModel
+public interface IIdleCalculationModel
 {
-    /// <summary>What the junkyard would have earned in so many seconds from the moment on when the player left.</summary>
-    double GetTotalActiveCurrency(double idleDuration);
-
-    /// <summary>The part of it that a player gets for time away.</summary>
+    /// <summary>What a player gets for so many seconds away.</summary>
     double GetTotalIdleCurrency(double idleDuration);
+}
+
+/// <summary>For cash it is a part of what the junkyard earns.</summary>
+public interface IIdleCashCalculationModel : IIdleCalculationModel
+{
+    /// <summary>What it would have earned in so many seconds from the moment on when the player left.</summary>
+    double GetTotalActiveCurrency(double idleDuration);
 
     /// <summary>The time in which boosts ran out has been paid.</summary>
     void ForgetBoosts();
@@ -19,7 +23,7 @@ public sealed class IdleCashCalculationModel(
     IStageActiveCashCalculationModel activeCash, ITimedBoostCollectionModel timedBoosts, ICurrentStage currentStage, StatsDeepPredictor predictor,
     IIdleTimeProvider idleTimeProvider, IIdleCurrencyData idleCurrencyData) : IIdleCashCalculationModel
 {
-    readonly StatId cashPerSecond = StageActiveCashCalculationModel.StatOf(currentStage.CurrentId.Value);
+    readonly StatId cashPerSecond = StageActiveCashCalculationModel.CashPerSecondStatId(currentStage.CurrentId.Value);
 
     public double GetTotalIdleCurrency(double idleDuration) => GetTotalActiveCurrency(idleDuration) * idleCurrencyData.Settings.Value.IdleCashFactor;
 

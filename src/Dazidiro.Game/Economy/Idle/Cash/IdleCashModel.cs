@@ -12,7 +12,7 @@ public sealed class IdleCashModel : IIdleCurrencyModel
     readonly IIdleCashCalculationModel calculation;
     readonly IIdleCurrencyData idleCurrencyData;
     readonly IRewardedVideoContextFactory rewardedVideoContextFactory;
-    readonly IdleCurrencyRewardModel reward;
+    readonly IIdleCurrencyRewardModel reward;
     readonly Subject<Unit> onShowPanel;
 
     public IdleCashModel(

@@ -16,12 +16,13 @@ public sealed class StageActiveCashCalculationModel : IStageActiveCashCalculatio
         IStatListenerRegistry statListenerRegistry, ICurrentStage currentStage, IStageStateCollectionPersistence stages, IDisposer disposer)
     {
         var stage = currentStage.CurrentId.Value;
-        ActiveCashPerSecond = statListenerRegistry.RegisterListener(StatOf(stage)).ValueOrZero().ToReactiveProperty().AddTo(disposer);
+        ActiveCashPerSecond = statListenerRegistry.RegisterListener(CashPerSecondStatId(stage)).ValueOrZero().ToReactiveProperty().AddTo(disposer);
         // Remembered for those who pay this stage minutes of income while another one is played.
         ActiveCashPerSecond.Where(rate => rate > 0).ChannelTo(stages[stage].IdleCash.ActiveCashPerSecond).AddTo(disposer);
     }
 
     public IReadOnlyReactiveProperty<double> ActiveCashPerSecond { get; }
 
-    public static StatId StatOf(StageId stage) => new(StatOwner.IdleCash, (int)stage, StatNames.IdleCash.CashPerSecond, StatCategories.IdleCash.Total);
+    public static StatId CashPerSecondStatId(StageId stage) =>
+        new(StatOwner.IdleCash, (int)stage, StatNames.IdleCash.CashPerSecond, StatCategories.IdleCash.Total);
 }

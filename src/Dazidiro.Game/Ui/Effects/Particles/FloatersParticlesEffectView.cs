@@ -6,8 +6,15 @@ using Dazidiro.Engine.Tweens;
 
 namespace Dazidiro.Ui;
 
+/// <summary>For debug tools.</summary>
+public interface IDebugParticlesEffectModifier
+{
+    /// <summary>Marks from where to where the last ones flew.</summary>
+    bool ShowDebugImages { get; set; }
+}
+
 /// <summary>The air over all panels through which small pictures fly. Hundreds of them cost no more than their drawing.</summary>
-public sealed class FloatersParticlesEffectView : UiNode
+public sealed class FloatersParticlesEffectView : UiNode, IDebugParticlesEffectModifier
 {
     const float MarkSize = 40;
 
@@ -23,7 +30,6 @@ public sealed class FloatersParticlesEffectView : UiNode
         disposer.OnDisposal(Destroy);
     }
 
-    /// <summary>Marks from where to where the last ones flew.</summary>
     public bool ShowDebugImages { get; set; }
 
     /// <param name="sprite">Key of the picture.</param>

@@ -3,7 +3,7 @@ using System.ComponentModel;
 namespace Dazidiro.Ui;
 
 [Category("Particles")]
-public sealed class ParticlesCheatContainer(FloatersParticlesEffectView view) : ICheatContainer
+public sealed class ParticlesCheatContainer(IDebugParticlesEffectModifier particles) : ICheatContainer
 {
-    public bool ShowDebugImages { get => view.ShowDebugImages; set => view.ShowDebugImages = value; }
+    public bool ShowDebugImages { get => particles.ShowDebugImages; set => particles.ShowDebugImages = value; }
 }

@@ -10,7 +10,7 @@ public sealed class CashPerSecondHudView : Row
     readonly Label text;
 
     public CashPerSecondHudView(IStatListenerRegistry statListenerRegistry, ICurrentStage currentStage) : this() =>
-        statListenerRegistry.RegisterListener(StageActiveCashCalculationModel.StatOf(currentStage.CurrentId.Value))
+        statListenerRegistry.RegisterListener(StageActiveCashCalculationModel.CashPerSecondStatId(currentStage.CurrentId.Value))
             .ValueOrZero().Subscribe(Show).AddTo(Lifetime);
 
     /// <summary>Without a game behind it.</summary>

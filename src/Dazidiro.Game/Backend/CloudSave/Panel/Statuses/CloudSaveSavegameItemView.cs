@@ -11,9 +11,9 @@ namespace Dazidiro.Backend;
 public sealed record CloudSaveItem(LevelId Yard, int Jobs, int AllJobs, string Begun, string LastPlayed, string Played, bool IsNewer, bool HasMore);
 
 /// <summary>Whose game it is, its yard, how far it is, and the button that keeps it.</summary>
-public sealed class CloudSaveItemView : Column
+public sealed class CloudSaveSavegameItemView : Column
 {
-    public CloudSaveItemView(string device, string title, CloudSaveItem item, PushButton button)
+    public CloudSaveSavegameItemView(ICloudSaveStatusLocalizationProvider texts, string device, string title, CloudSaveItem item, PushButton button)
     {
         (Grow, Width, Padding, Spacing) = (1, 460, new(24, 22, 24, 24), 14);
         (Radius, Gradient, Shadow) = (36, UiStyle.Panel, UiStyle.CardShadow);
@@ -39,9 +39,9 @@ public sealed class CloudSaveItemView : Column
                 Spacing = 8,
                 Children =
                 {
-                    Fact("CloudSave.DateCreated", item.Begun, isAhead: false),
-                    Fact("CloudSave.LastModified", item.LastPlayed, item.IsNewer),
-                    Fact("CloudSave.TotalPlayTime", item.Played, item.HasMore),
+                    Fact(texts.DateCreated, item.Begun, isAhead: false),
+                    Fact(texts.LastModified, item.LastPlayed, item.IsNewer),
+                    Fact(texts.TotalPlayTime, item.Played, item.HasMore),
                 },
             },
             button,
@@ -67,7 +67,7 @@ public sealed class CloudSaveItemView : Column
         Gradient = isAhead ? FourCornerColor.Of(0xE3F8DA, 0xD0F0C4) : UiStyle.Row,
         Children =
         {
-            new Label(LocalizationService.Localize(name), UiStyle.Dark(29) with { Color = UiStyle.SoftInk, Font = FontFace.Medium }) { Grow = 1 },
+            new Label(name, UiStyle.Dark(29) with { Color = UiStyle.SoftInk, Font = FontFace.Medium }) { Grow = 1 },
             new Label(value, UiStyle.Dark(34) with { Color = isAhead ? Rgba.Of(0x2C8A36) : UiStyle.Ink }),
         },
     };

@@ -5,27 +5,28 @@ using Dazidiro.Ui;
 namespace Dazidiro.Backend;
 
 /// <summary>Two yards, one choice. Both sides look alike and say the same things on the same lines; what is ahead is green.</summary>
-public sealed class CloudSaveConflictCard : Column
+public sealed class CloudSaveConflictStatusView : Column
 {
     const float DrawerSeconds = 0.4f;
 
-    public CloudSaveConflictCard(CloudSaveItem local, CloudSaveItem cloud, PushButton keepLocal, PushButton takeCloud, PushButton later)
+    public CloudSaveConflictStatusView(
+        ICloudSaveStatusLocalizationProvider texts, CloudSaveItem local, CloudSaveItem cloud, PushButton keepLocal, PushButton takeCloud, PushButton later)
     {
         (Width, Padding, Spacing) = (1024, new(30, 40, 30, 32), 22);
         (Radius, Gradient, Shadow) = (UiStyle.PanelRadius, FourCornerColor.Of(0xEAF5FF, 0xD3E3F8), UiStyle.PanelShadow);
         (later.Height, later.Width, later.AlignSelf) = (100, 420, Align.Centre);
         var soft = UiStyle.Dark(33) with { Color = UiStyle.SoftInk };
         Children.Add([
-            new Label(Text("RestoreSaveGame"), UiStyle.Dark(58)) { Align = Align.Centre },
-            new Label($"{Text("ConflictDetected")} {Text("DifferentSavegameDescription")}", soft) { Align = Align.Centre, Wraps = true },
+            new Label(texts.RestoreSaveGame, UiStyle.Dark(58)) { Align = Align.Centre },
+            new Label($"{texts.ConflictDetected} {texts.DifferentSavegameDescription}", soft) { Align = Align.Centre, Wraps = true },
             new Row
             {
                 Spacing = 24,
                 Align = Align.Stretch,
                 Children =
                 {
-                    (Local = new(PictureKeys.Computer, Text("ThisDevice"), local, keepLocal)),
-                    (Cloud = new(PictureKeys.Cloud, Text("Cloud"), cloud, takeCloud)),
+                    (Local = new(texts, PictureKeys.Computer, texts.ThisDevice, local, keepLocal)),
+                    (Cloud = new(texts, PictureKeys.Cloud, texts.Cloud, cloud, takeCloud)),
                 },
             },
             new Row
@@ -34,14 +35,14 @@ public sealed class CloudSaveConflictCard : Column
                 Padding = new(24, 10, 30, 10),
                 Radius = UiStyle.RowRadius,
                 Gradient = Rgba.White.Fade(0.6f),
-                Children = { Drawer, new Label(Text("CancelCloudSaveDescription"), soft) { Grow = 1, Wraps = true } },
+                Children = { Drawer, new Label(texts.CancelCloudSaveDescription, soft) { Grow = 1, Wraps = true } },
             },
             later,
         ]);
     }
 
-    CloudSaveItemView Local { get; }
-    CloudSaveItemView Cloud { get; }
+    CloudSaveSavegameItemView Local { get; }
+    CloudSaveSavegameItemView Cloud { get; }
 
     /// <summary>Where the other one goes.</summary>
     Picture Drawer { get; } = new(PictureKeys.Drawer, 120);
@@ -60,6 +61,4 @@ public sealed class CloudSaveConflictCard : Column
             .Append(Drawer.PunchScale(0.12f, 0.25f, vibrato: 3))
             .Unscaled();
     }
-
-    static string Text(string key) => LocalizationService.Localize("CloudSave." + key);
 }

@@ -3,26 +3,27 @@ using Dazidiro.Balance;
 namespace Dazidiro.Backend;
 
 /// <summary>Turns what a savegame says about itself into what a player recognises. It may come from anywhere, so nothing in it is taken for granted.</summary>
-public sealed class CloudSaveItems(StagesConfig stages, IGameBalanceProvider balance, ITimeService timeService)
+public sealed class CloudSaveItems(StagesConfig stages, IGameBalanceProvider balance, ITimeService timeService,
+    ICloudSaveStatusLocalizationProvider texts)
 {
-    public CloudSaveItem Describe(CloudSaveMetadata metadata, CloudSaveMetadata other)
+    public CloudSaveItem Describe(ICloudSaveMetadata metadata, ICloudSaveMetadata other)
     {
         var (progress, otherProgress) = (ProgressOf(metadata), ProgressOf(other));
         var allJobs = balance.CurrentBalance.Value.Data.MissionsSheet.Rows.Count(mission => mission.DazidiroId == (int)progress.Stage);
         return new(
             YardOf(metadata), Math.Clamp(progress.Jobs, 0, allJobs), allJobs, Date(metadata.CreatedAt), DateOrHour(metadata.UpdatedAt),
-            Duration(progress.PlayedSeconds),
+            texts.PlayTimeDuration(Math.Clamp(progress.PlayedSeconds, 0, TimeSpan.FromDays(36500).TotalSeconds)),
             metadata.UpdatedAt > other.UpdatedAt, progress.PlayedSeconds > otherProgress.PlayedSeconds);
     }
 
-    public LevelId YardOf(CloudSaveMetadata? metadata) => stages.TryFindLevelId(ProgressOf(metadata).Stage, out var level) ? level : LevelId.Dazidiro_0;
+    public LevelId YardOf(ICloudSaveMetadata metadata) => stages.TryFindLevelId(ProgressOf(metadata).Stage, out var level) ? level : LevelId.Dazidiro_0;
 
-    static CloudSaveProgress ProgressOf(CloudSaveMetadata? metadata)
+    static CloudSaveProgress ProgressOf(ICloudSaveMetadata metadata)
     {
-        var unknown = new CloudSaveProgress(StageId.Stage_0, 0, metadata?.PlayTimeSeconds ?? 0);
+        var unknown = new CloudSaveProgress(StageId.Stage_0, 0, metadata.PlayTimeSeconds);
         try
         {
-            return metadata?.CustomData?.ToObject<CloudSaveProgress>(JsonConvertProxy.Serializer) ?? unknown;
+            return metadata.CustomData?.ToObject<CloudSaveProgress>(JsonConvertProxy.Serializer) ?? unknown;
         }
         catch (Exception e) when (JsonConvertProxy.IsBadText(e))
         {
@@ -30,16 +31,9 @@ public sealed class CloudSaveItems(StagesConfig stages, IGameBalanceProvider bal
         }
     }
 
-    /// <summary>Also of a game that has hardly begun.</summary>
-    static string Duration(double seconds)
-    {
-        var text = LocalizationService.DurationAdaptiveShort(Math.Clamp(seconds, 0, TimeSpan.FromDays(36500).TotalSeconds), 2).TrimStart();
-        return text.Length > 0 ? text : LocalizationService.Seconds(0);
-    }
-
     DateTime Local(DateTime utc) =>
         utc > DateTime.MinValue.AddDays(1) && utc < DateTime.MaxValue.AddDays(-1) ? utc + (timeService.ClientNow - timeService.UtcNow) : utc;
 
-    string Date(DateTime utc) => LocalizationService.Date(Local(utc));
+    string Date(DateTime utc) => texts.Date(Local(utc));
     string DateOrHour(DateTime utc) => Local(utc).Date == timeService.ClientNow.Date ? LocalizationService.TimeOfDay(Local(utc)) : Date(utc);
 }

@@ -20,3 +20,10 @@ public sealed class DurationPersistence : AbstractPersistence, IDurationPersiste
     public IReactiveProperty<DateTime> StartsAt { get; }
     public IReactiveProperty<DateTime> EndsAt { get; }
 }
+
+/// <summary>A window that is forgotten with the one who made it.</summary>
+public sealed class InMemoryDurationPersistence(DateTime startsAt, DateTime endsAt) : IDurationPersistence
+{
+    public IReactiveProperty<DateTime> StartsAt { get; } = new ReactiveProperty<DateTime>(startsAt);
+    public IReactiveProperty<DateTime> EndsAt { get; } = new ReactiveProperty<DateTime>(endsAt);
+}

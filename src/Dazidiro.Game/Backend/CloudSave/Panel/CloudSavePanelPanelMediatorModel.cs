@@ -1,67 +1,35 @@
 namespace Dazidiro.Backend;
 
-/// <summary>What the panel says.</summary>
-public enum CloudSavePanelStatus
-{
-    /// <summary>Nothing yet: it is finding out.</summary>
-    None = 0,
-
-    /// <summary>Sure to choose neither?</summary>
-    Cancel = 1,
-
-    Conflict = 2,
-
-    /// <summary>Sure to take the cloud's game?</summary>
-    Download = 3,
-
-    GameCenter = 4,
-    GenericError = 5,
-
-    /// <summary>The player can sign in.</summary>
-    GooglePlay = 6,
-
-    NoInternet = 7,
-    Synchronized = 8,
-
-    /// <summary>The cloud's game needs a newer version.</summary>
-    Update = 9,
-
-    /// <summary>Sure to keep this computer's game?</summary>
-    Upload = 10,
-}
-
 /// <summary>Does what the player wants from the cloud, and turns what comes of it into what the panel says.</summary>
 public interface ICloudSavePanelMediatorModel
 {
-    IReadOnlyReactiveProperty<CloudSavePanelStatus> Status { get; }
-
-    /// <summary>Of the last failure.</summary>
-    CloudSaveSyncError ErrorCode { get; }
-
-    /// <summary>For questions and answers that need no work, and for a look at one of them.</summary>
-    void SetStatus(CloudSavePanelStatus status);
-
     /// <summary>Compares both savegames.</summary>
     void StartCloudSaveProgress();
 
     void ConnectDevicePlatform();
+
+    // Each asks the player once more.
+    void TakeLocalSave();
+    void TakeCloudSave();
+    void CancelCloudSave();
+
     void ConfirmLocalSave();
 
     /// <summary>The game then begins anew.</summary>
     void ConfirmCloudSave();
 }
 
-public sealed class CloudSavePanelMediatorModel(
-    ICloudSaveSynchronizer synchronizer, IDevicePlatformAuthService signIn, INetworkConnectionProvider network, CloudSaveOverlayInputBlockerModel overlay,
-    IDisposer disposer) : ICloudSavePanelMediatorModel
+public interface ICheatCloudSavePanelMediator
 {
-    readonly ReactiveProperty<CloudSavePanelStatus> status = new ReactiveProperty<CloudSavePanelStatus>(CloudSavePanelStatus.None).AddTo(disposer);
+    /// <summary>As if that had gone wrong.</summary>
+    void ForceError(CloudSaveSyncError error);
+}
 
-    public IReadOnlyReactiveProperty<CloudSavePanelStatus> Status => status;
-    public CloudSaveSyncError ErrorCode { get; private set; }
-
-    public void SetStatus(CloudSavePanelStatus status) => this.status.Value = status;
-
+public sealed class CloudSavePanelPanelMediatorModel(
+    ICloudSaveSynchronizer synchronizer, ICloudSaveDeviceAuthService signIn, INetworkConnectionProvider network,
+    ICloudSaveOverlayInputBlockerModel overlay, ICloudSaveErrorPanelMediatorModel errors, ICloudSavePanelStatusSelectionModel selection)
+    : ICloudSavePanelMediatorModel, ICheatCloudSavePanelMediator
+{
     public void StartCloudSaveProgress() => Run(Evaluate);
 
     public void ConnectDevicePlatform() => Run(async () =>
@@ -69,6 +37,10 @@ public sealed class CloudSavePanelMediatorModel(
         await signIn.Authenticate(silent: false);
         return await Evaluate();
     });
+
+    public void TakeLocalSave() => selection.SetStatus(CloudSavePanelStatus.Upload);
+    public void TakeCloudSave() => selection.SetStatus(CloudSavePanelStatus.Download);
+    public void CancelCloudSave() => selection.SetStatus(CloudSavePanelStatus.Cancel);
 
     public void ConfirmLocalSave() => Run(async () =>
     {
@@ -81,6 +53,12 @@ public sealed class CloudSavePanelMediatorModel(
         await OrNoInternet(synchronizer.TakeRemote());
         return CloudSavePanelStatus.None;
     });
+
+    public void ForceError(CloudSaveSyncError error)
+    {
+        selection.ResetStatus();
+        errors.HandleError(error);
+    }
 
     async Task<CloudSavePanelStatus> Evaluate()
     {
@@ -121,23 +99,20 @@ public sealed class CloudSavePanelMediatorModel(
 
     async Task Do(Func<Task<CloudSavePanelStatus>> work)
     {
-        SetStatus(CloudSavePanelStatus.None);
+        selection.ResetStatus();
         overlay.SetIsActive(true);
         try
         {
-            SetStatus(await work());
+            selection.SetStatus(await work());
         }
-        catch (Exception e)
+        catch (CloudSaveSyncException e)
         {
-            ErrorCode = (e as CloudSaveSyncException)?.Error ?? CloudSaveSyncError.Unknown;
-            SetStatus(ErrorCode switch
-            {
-                CloudSaveSyncError.NoInternet => CloudSavePanelStatus.NoInternet,
-                CloudSaveSyncError.NoDevicePlatformAuth => CloudSavePanelStatus.GooglePlay,
-                CloudSaveSyncError.ClientIncompatible => CloudSavePanelStatus.Update,
-                _ => CloudSavePanelStatus.GenericError,
-            });
-            if (e is not CloudSaveSyncException) throw;
+            errors.HandleError(e.Error);
+        }
+        catch
+        {
+            errors.HandleError(CloudSaveSyncError.Unknown);
+            throw;
         }
         finally
         {

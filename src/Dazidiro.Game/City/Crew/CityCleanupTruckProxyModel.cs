@@ -3,17 +3,29 @@ using Dazidiro.Simulation;
 
 namespace Dazidiro.City;
 
-/// <summary>The truck's entity. One that has broken down leaves the street and can come back; nothing of it is stored.</summary>
-sealed class CityCleanupTruckProxy
+/// <summary>What the city asks of a truck beside its work.</summary>
+interface ICityCleanupTruckProxyModel
 {
+    /// <summary>It drives there, whatever it carries, until it leaves the street.</summary>
+    void OverrideDirection(NavigationDirection direction);
+
+    /// <summary>One that has broken down leaves the street and can come back.</summary>
+    void SetIsEnabled(bool enabled);
+    void Leave();
+}
+
+/// <summary>A truck that only the heap wears and that drives through all others; nothing of it is stored.</summary>
+sealed class CityCleanupTruckProxyModel : ICityCleanupTruckProxyModel
+{
+    readonly MonoEntity entity;
     readonly IEntityRegistry registry;
     readonly IMonoEntityDestroyer destroyer;
     readonly LifecycleComponent lifecycle;
     readonly NavigationIntentComponent intent;
 
-    public CityCleanupTruckProxy(MonoEntity entity, IEntityRegistry registry, IMonoEntityDestroyer destroyer)
+    public CityCleanupTruckProxyModel(MonoEntity entity, IEntityRegistry registry, IMonoEntityDestroyer destroyer)
     {
-        Entity = entity;
+        this.entity = entity;
         this.registry = registry;
         this.destroyer = destroyer;
         lifecycle = entity.Get<LifecycleComponent>();
@@ -24,8 +36,6 @@ sealed class CityCleanupTruckProxy
         (lifecycle.DestroyGameObjectOnComplete, lifecycle.DestroyPersistenceOnComplete, lifecycle.DisableGameObjectOnComplete) = (false, false, true);
     }
 
-    public MonoEntity Entity { get; }
-
     public void OverrideDirection(NavigationDirection direction) => (intent.IsOverriden, intent.OverrideDirection) = (true, direction);
 
     public void SetIsEnabled(bool enabled)
@@ -34,17 +44,17 @@ sealed class CityCleanupTruckProxy
         if (enabled)
         {
             lifecycle.IsCompleted = false;
-            Entity.Get<CapacitanceComponent>().Amount = 0;
-            Entity.StartAt(intent.Gate);
-            Entity.Node.Active = true;
-            registry.AddEntity(Entity);
+            entity.Get<CapacitanceComponent>().Amount = 0;
+            entity.StartAt(intent.Gate);
+            entity.Node.Active = true;
+            registry.AddEntity(entity);
             return;
         }
         (intent.IsOverriden, intent.Direction) = (false, NavigationDirection.Any);
-        var agent = Entity.Get<NavigationAgentComponent>();
+        var agent = entity.Get<NavigationAgentComponent>();
         agent.ActualSpeed = 0;
         agent.IsStopped = false;
     }
 
-    public void Leave() => destroyer.Destroy(Entity);
+    public void Leave() => destroyer.Destroy(entity);
 }

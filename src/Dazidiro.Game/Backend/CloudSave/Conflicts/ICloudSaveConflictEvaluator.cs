@@ -1,0 +1,16 @@
+namespace Dazidiro.Backend;
+
+/// <summary>Knows one way in which two savegames can disagree.</summary>
+public interface ICloudSaveConflictEvaluator
+{
+    /// <returns>Nothing if they agree.</returns>
+    CloudSaveConflict? Evaluate(CloudSaveConflictAssertData local, CloudSaveConflictAssertData remote);
+}
+
+/// <summary>One of two savegames.</summary>
+/// <param name="CloudSaveVersion">The version in the cloud that it is or goes on from.</param>
+/// <param name="SavegameMeta">What it says about itself.</param>
+public sealed record CloudSaveConflictAssertData(int CloudSaveVersion, ICloudSaveMetadata SavegameMeta)
+{
+    public CloudSaveConflictAssertData(ICloudSaveMetadataModel savegame) : this(savegame.CloudSaveVersion, savegame) { }
+}

@@ -1,0 +1,48 @@
+namespace Dazidiro.Backend;
+
+/// <summary>An account id that whoever starts the game has chosen for this profile.</summary>
+public sealed record ChosenAccount(string Id);
+
+/// <summary>
+/// In place of a game service there is an id that is kept in the profile. At first it is that of the device; two computers
+/// with the same id play for one player.
+/// </summary>
+public sealed class DummyPlatformAuthConnection : IDevicePlatformAuthConnection
+{
+    const string AccountKey = "Game.Account";
+
+    readonly PlayerPrefsStorage storage;
+    readonly IPlayerPrefs preferences;
+    readonly INativeDeviceId device;
+    readonly ReactiveProperty<string> authenticationId;
+
+    public DummyPlatformAuthConnection(
+        PlayerPrefsStorage storage, IPlayerPrefs preferences, INativeDeviceId device, IDisposer disposer, ChosenAccount? chosen = null)
+    {
+        this.storage = storage;
+        this.preferences = preferences;
+        this.device = device;
+        authenticationId = new ReactiveProperty<string>("").AddTo(disposer);
+        if (chosen is null) return;
+        storage.SetString(AccountKey, chosen.Id);
+        preferences.PlayGamesHasOptedOut = false;
+    }
+
+    public AuthenticationProvider AuthProvider => AuthenticationProvider.testing;
+    public IReadOnlyReactiveProperty<string> AuthenticationId => authenticationId;
+
+    public Task Login()
+    {
+        preferences.PlayGamesHasOptedOut = false;
+        authenticationId.Value = storage.GetString(AccountKey, device.GetNativeId());
+        return Task.CompletedTask;
+    }
+
+    public void Logout()
+    {
+        preferences.PlayGamesHasOptedOut = true;
+        authenticationId.Value = "";
+    }
+
+    public bool GetHasUserOptedOut() => preferences.PlayGamesHasOptedOut;
+}

@@ -1,0 +1,36 @@
+using Dazidiro.Engine.Interface;
+using Dazidiro.Ui;
+
+namespace Dazidiro.Shop;
+
+/// <summary>The colours that offers can ask for by name.</summary>
+public interface IShopOfferConfig
+{
+    /// <returns>Null for none, and for one that nobody knows.</returns>
+    FourCornerColor? GetBackgroundGradient(OfferBadgeColorType type);
+    OfferTitleColorSettings GetOfferTitleColorSettings(OfferTitleColorType type);
+}
+
+/// <summary>How the label with an offer's name looks.</summary>
+/// <param name="Gradient">Its ground.</param>
+public readonly record struct OfferTitleColorSettings(FourCornerColor Gradient, bool IsTextBright);
+
+public sealed class ShopOfferConfig : IShopOfferConfig
+{
+    static readonly OfferTitleColorSettings Paper = new(UiStyle.Paper, IsTextBright: false);
+
+    public FourCornerColor? GetBackgroundGradient(OfferBadgeColorType type) => ColourOf((OfferTitleColorType)type); // they have the same numbers
+
+    public OfferTitleColorSettings GetOfferTitleColorSettings(OfferTitleColorType type) =>
+        ColourOf(type) is { } colour ? new(colour, IsTextBright: true) : Paper;
+
+    static FourCornerColor? ColourOf(OfferTitleColorType type) => type switch
+    {
+        OfferTitleColorType.Green => UiStyle.Green,
+        OfferTitleColorType.Red => UiStyle.Red,
+        OfferTitleColorType.Blue => UiStyle.Blue,
+        OfferTitleColorType.Yellow => FourCornerColor.Of(0xFFE27A, 0xF0B23C),
+        OfferTitleColorType.Purple => UiStyle.Purple,
+        _ => null,
+    };
+}
