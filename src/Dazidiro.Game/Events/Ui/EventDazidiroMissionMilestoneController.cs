@@ -10,7 +10,7 @@ namespace Dazidiro.Events;
 /// <summary>Keeps the bar of the event's milestones, in the place that jobs and their milestone have elsewhere.</summary>
 public sealed class EventDazidiroMissionMilestoneController(
     EventMilestoneBar view, MainHudView hud, MissionsCollectionView jobs, IMilestoneModel milestones, IMilestoneDataProvider milestoneData,
-    IGameItemContainerFactory gameItems, IPanelManagementService panels, IDisposer disposer) : IInitializable
+    IGameItemContainerFactory gameItems, IOpenPanelService panels, IDisposer disposer) : IInitializable
 {
     const float Top = 176, JobsTop = 292, BelowJobs = 470, RoomBesideJobs = 1400;
 
@@ -24,8 +24,6 @@ public sealed class EventDazidiroMissionMilestoneController(
         hud.MissionsCollection.Position = new(UiStyle.ScreenMargin, JobsTop);
         MainThread.EveryUpdate.Select(_ => hud.Size.X >= RoomBesideJobs).DistinctUntilChanged().Subscribe(hasRoom =>
             hud.Side.Position = new(-UiStyle.ScreenMargin, hasRoom ? JobsTop : BelowJobs)).AddTo(disposer);
-        // They hang lower than elsewhere, where a station's panel would cut them.
-        panels.IsNoOpenPanelContainedBy(typeof(StationUpgradePanelView)).Subscribe(isShown => hud.Places.Active = isShown).AddTo(disposer);
         milestones.CurrentMilestone.ThrottleFrame(2).Subscribe(Show).AddTo(disposer);
         milestones.HasUnclaimedRewards.Subscribe(isWaiting => view.IsWaiting = isWaiting).AddTo(disposer);
         view.Prize.OnClickAsObservable().Subscribe(panels.OpenPanel<EventDazidiroMilestoneOverviewPanelView>).AddTo(disposer);
