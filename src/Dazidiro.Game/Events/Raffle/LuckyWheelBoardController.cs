@@ -16,16 +16,17 @@ public sealed class LuckyWheelBoardController
     readonly ICustomLifecycle panelOpenLifecycle;
     readonly ILuckyWheelRewardModel rewardModel;
     readonly LuckyWheelAnimationEventBus animationEventBus;
+    readonly IGameItemLocalizationResolver texts;
     readonly IAudioPlayer sound;
     Tween? turning;
     float goal;
 
     public LuckyWheelBoardController(
         LuckyWheelBoardView view, ICustomLifecycle panelOpenLifecycle, ILuckyWheelRewardModel rewardModel,
-        LuckyWheelAnimationEventBus animationEventBus, IAudioPlayer sound)
+        LuckyWheelAnimationEventBus animationEventBus, IGameItemLocalizationResolver texts, IAudioPlayer sound)
     {
         (this.view, this.panelOpenLifecycle, this.rewardModel) = (view, panelOpenLifecycle, rewardModel);
-        (this.animationEventBus, this.sound) = (animationEventBus, sound);
+        (this.animationEventBus, this.texts, this.sound) = (animationEventBus, texts, sound);
         view.Ticked += Tick;
     }
 
@@ -68,12 +69,9 @@ public sealed class LuckyWheelBoardController
 
     void SetupRewards() => view.SetPrizes([.. rewardModel.PotentialRewards.Select(FaceOf)]);
 
-    static PrizeFace FaceOf(IRewardItem prize) => new(GameItemVisualsResolver.GetIconSprite(prize.GameItemType, prize.SubType), prize.GameItemType switch
-    {
-        GameItemType.InstantCash => LocalizationService.InstantCurrencyDuration(prize.Amount),
-        var type when type.IsCurrency() => LocalizationService.CurrencyAmount(Math.Floor(prize.Amount)),
-        _ => LocalizationService.AmountTimesX(prize.Amount),
-    });
+    PrizeFace FaceOf(IRewardItem prize) => new(GameItemVisualsResolver.GetIconSprite(prize.GameItemType, prize.SubType),
+        prize.GameItemType == GameItemType.InstantCash ? LocalizationService.InstantCurrencyDuration(prize.Amount)
+            : texts.GetAmountText(prize.GameItemType, prize.SubType, Math.Floor(prize.Amount)));
 
     void Turn(WheelRun run)
     {
