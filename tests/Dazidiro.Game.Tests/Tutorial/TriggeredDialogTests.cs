@@ -13,7 +13,7 @@ public sealed class TriggeredDialogTests
     /// <summary>As the service sends them.</summary>
     const string Thanks = """
         { "Dialogs": [{ "Id": 77, "DialogTexts": [
-            { "Pages": [{ "Speaker": 1, "FacialExpression": 5, "BlockInput": true, "Text": { "English": "Thanks!" } }] },
+            { "Pages": [{ "Speaker": 1, "FacialExpression": 5, "BlockInput": true, "Text": { "English": "<C_HIL>Thanks!<C>" } }] },
             { "Pages": [{ "Speaker": 0, "BlockInput": true, "Text": { "English": "Here." } }],
               "Rewards": [{ "RewardFeedbackType": 2, "Reward": { "GameItemType": 1, "SubType": 1000000, "Amount": 15 } }] }] }] }
         """;
@@ -27,6 +27,7 @@ public sealed class TriggeredDialogTests
         game.Do(() => game.Resolve<IGameItemCollectionModel>()[GameItemType.DialogTrigger, 77].SetAmount(1));
         game.Run(TimeSpan.FromSeconds(1));
         Assert.Contains("Thanks!", game.TextOf("Dialog"));
+        Assert.DoesNotContain("<C", game.TextOf("Dialog")); // the tags are ours, the player sees a colour
         Assert.Equal(15, Marbles());
         game.Restart();
         game.Run(TimeSpan.FromSeconds(5));

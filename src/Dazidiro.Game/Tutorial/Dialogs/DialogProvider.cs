@@ -40,7 +40,7 @@ public sealed class DialogProvider(DialogConfig localConfig, IRemoteConfigServic
         return 0;
     }
 
-    public string GetText(DialogDto<DialogId> page) => Find(page)?.Text.Localized(WildCards.Of(Find(page))) ?? "";
+    public string GetText(DialogDto<DialogId> page) => TagParser.ReplaceTags(Find(page)?.Text.Localized(WildCards.Of(Find(page))) ?? "");
 
     RewardDialogPage? Find(DialogDto<DialogId> page) => TextsOf(page.Type).ElementAtOrDefault(page.TextId)?.Pages.ElementAtOrDefault(page.Page);
     RewardDialogText[] TextsOf(DialogId id) => Array.Find(dialogs.Dialogs, dialog => dialog.Id == id.Id)?.DialogTexts ?? [];

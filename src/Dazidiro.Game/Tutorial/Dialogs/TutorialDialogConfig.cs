@@ -9,7 +9,8 @@ public sealed class TutorialDialogConfig(TutorialScripts scripts) : IDialogConfi
     public DialogPage? GetPage(DialogDto<TutorialId> page) => TextOf(page.Type, page.TextId)?.Pages.ElementAtOrDefault(page.Page);
     public DialogVisualizationType GetVisualization(DialogDto<TutorialId> page) => TextOf(page.Type, page.TextId)?.Visualization ?? default;
     public float GetPanelBackgroundAlpha(DialogDto<TutorialId> page) => GetPage(page) is { ShowPanelBackground: true } ? 1 : 0;
-    public string GetText(DialogDto<TutorialId> page) => LocalizationService.Localize(TermOf(page.Type, page.TextId, page.Page), WildCards.Of(GetPage(page)));
+    public string GetText(DialogDto<TutorialId> page) =>
+        TagParser.ReplaceTags(LocalizationService.Localize(TermOf(page.Type, page.TextId, page.Page), WildCards.Of(GetPage(page))));
 
     /// <summary>People count from 1.</summary>
     public static string TermOf(TutorialId type, int textId, int page) => $"Tutorials.{type}.{textId + 1}.{page + 1}";
