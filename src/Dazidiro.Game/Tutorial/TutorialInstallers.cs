@@ -9,6 +9,7 @@ public sealed class TutorialGameInstaller : Installer
     {
         binder.Bind<TutorialScripts>();
         binder.Bind<TutorialOverlay>().Eager();
+        binder.Bind<DialogDataService>();
         binder.Bind<TutorialDialogConfig>();
         binder.Bind<DialogModel<TutorialId>>();
         binder.Bind<DialogPanelController<TutorialId>>();
@@ -18,7 +19,7 @@ public sealed class TutorialGameInstaller : Installer
         binder.Bind<DialogPanelController<DialogId>>();
         binder.Bind<DialogTriggerMonitoringModel>();
         binder.Bind<TutorialDialogModel>();
-        binder.Bind<TutorialAnchors>();
+        binder.Bind<TutorialArrowResolver>();
         binder.Bind<TutorialArrowModel>();
         binder.Bind<TutorialArrowController>();
         binder.Bind<TutorialCutOutModel>();

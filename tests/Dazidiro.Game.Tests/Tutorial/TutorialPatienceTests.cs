@@ -68,6 +68,20 @@ public sealed class TutorialPatienceTests
     }
 
     [Fact]
+    public async Task Who_moves_on_instead_is_greeted_first_and_told_afterwards()
+    {
+        using var profile = new TemporaryProfile();
+        await using var game = StartWithTove(profile);
+        var (mode, greeting) = (game.Resolve<ITutorialModeModel>(), game.Resolve<IDialogModel<DialogId>>());
+        game.Do(game.Resolve<IStageCompletionFlow>().Run);
+        Assert.False(mode.IsActive.Value);
+        game.RunUntil(() => greeting.Dialog.Value is not null);
+        Assert.Equal((StageId.Stage_2, false), (game.Resolve<ICurrentStage>().CurrentId.Value, game.Resolve<ITutorialModeModel>().IsActive.Value));
+        while (greeting.Dialog.Value is not null) game.Do(greeting.Continue);
+        game.RunUntil(() => game.Resolve<IDialogModel<TutorialId>>().Dialog.Value is not null);
+    }
+
+    [Fact]
     public async Task A_level_that_is_loaded_anew_brings_no_second_slot_for_jobs()
     {
         await using var game = PlayedGame.Start(hasPlayer: true);

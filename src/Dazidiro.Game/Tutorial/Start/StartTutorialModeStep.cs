@@ -23,14 +23,13 @@ public abstract class StartTutorialModeStep(StartServices services, IDisposer st
     protected IObservable<bool> TutorialIsNotBlockedByOtherPanel => services.Panels.IsAnyPanelOpen.Negate()
         .CombineUsingOr(services.Panels.IsPanelOpened<StationUpgradePanelView>().CombineUsingAnd(services.Panels.OpenPanelsCount.Select(count => count == 1)));
 
+    /// <summary>No other one runs, and nobody else has the word.</summary>
+    IObservable<bool> CanEvaluateStart => services.Tutorials.IsAnyRunning.Negate()
+        .CombineUsingAnd(services.Mode.CanEnter, services.Tutorials.IsHeldBack.Negate()).DistinctUntilChanged();
+
     public void BeginNow() => TryContinue(true);
 
-    public void Start() => services.Tutorials.IsAnyRunning.Negate()
-        .CombineUsingAnd(services.Mode.CanEnter).DistinctUntilChanged().Subscribe(canEvaluate =>
-    {
-        waiting.Reset();
-        if (canEvaluate) AwaitStartInternal();
-    }).AddTo(evaluating);
+    public void Start() => CanEvaluateStart.Subscribe(OnCanEvaluateStartChanged).AddTo(evaluating);
 
     /// <summary>The player has already reached what the tutorial leads to.</summary>
     protected virtual bool IsDone => false;
@@ -49,14 +48,22 @@ public abstract class StartTutorialModeStep(StartServices services, IDisposer st
         // Who was let go and has found out by himself is not told again.
         if (services.Mode.HasLetGo && IsDone)
         {
-            TryContinue(false);
+            TrySkip();
             return;
         }
         if (closeTopMostPanel && services.Panels.IsAnyPanelOpen.Value) services.Panels.CloseAllPanels();
         TryContinue(true);
     }).AddTo(waiting);
 
-    protected void TryContinue(bool canContinue)
+    void OnCanEvaluateStartChanged(bool canEvaluateStart)
+    {
+        waiting.Reset();
+        if (canEvaluateStart) AwaitStartInternal();
+    }
+
+    void TrySkip() => TryContinue(false);
+
+    void TryContinue(bool canContinue)
     {
         if (services.Mode.IsActive.Value) return;
         waiting.Reset();
