@@ -24,6 +24,7 @@ public sealed class TutorialGameInstaller : Installer
         binder.Bind<TutorialArrowController>();
         binder.Bind<TutorialCutOutModel>();
         binder.Bind<TutorialButtonShine>();
+        binder.Bind<TutorialPatience>();
         binder.Bind<TutorialStepFactory>();
         binder.Bind<TutorialResolver>();
         binder.Install<AnimatedComicInstaller>();
@@ -39,10 +40,9 @@ public abstract class BaseTutorialInstaller : Installer
     {
         binder.Bind<TutorialCollectionModel>();
         binder.Bind<TutorialModeModel>();
-        binder.Bind<TutorialPatience>();
         binder.Bind<TutorialVariablesModel>();
         binder.Make(resolver => new StartServices(resolver.Resolve<ITutorialResolver>(), resolver.Resolve<ITutorialModeModel>(),
-            resolver.Resolve<Ui.IPanelManagementService>()));
+            resolver.Resolve<TutorialPatience>(), resolver.Resolve<Ui.IPanelManagementService>()));
         foreach (var type in TutorialStepKinds.All) binder.Bind(TutorialStepKinds.ResolverOf(type)).With(type).Eager();
         BindTutorials(binder);
         binder.Bind<TutorialCheatContainer>();

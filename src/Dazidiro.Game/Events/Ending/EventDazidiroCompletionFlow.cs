@@ -76,7 +76,7 @@ public sealed class EventDazidiroCompletionFlow(
         ToggleUserInputAndBackButton(false);
         try
         {
-            await payout.Run(over.StageId, ShowReward);
+            await payout.TryGrantUnclaimedMilestoneRewards(over.StageId, ShowReward);
             if (ShouldSwitchStage(stages.CurrentId.Value))
                 await loadingScreen.ShowOrEnqueueLoadingScreen(LoadingScreenType.WexelPeek, () => TrySwitchToMainProgressionDazidiroAndCleanup(over));
             else await TrySwitchToMainProgressionDazidiroAndCleanup(over);
