@@ -1,3 +1,4 @@
+using System.Reactive.Linq;
 using Dazidiro.Balance;
 using Dazidiro.Engine.Tweens;
 using Dazidiro.Frame;
@@ -54,7 +55,10 @@ public sealed class EventDazidiroAnnouncementPanelController(
     async Task Setup(IEventDazidiroModel current)
     {
         if (current.State.Value is EventState.Running or EventState.Active) current.MarkEventStartPopupAsSeen();
-        current.State.Subscribe(state => ShowState(current, state)).AddTo(openLifecycle);
+        // An event that ends without the player is gone before its last state is told to everybody.
+        var gone = feature.Current.Where(now => !now.Contains(current)).Select(_ => EventState.Expired);
+        current.State.Select(state => state == EventState.Done ? EventState.Expired : state).Merge(gone).DistinctUntilChanged()
+            .Subscribe(state => ShowState(current, state)).AddTo(openLifecycle);
         View.EnterButton.OnClickAsObservable().SubscribeAwait((_, _) => entrance.EnterEventDazidiro(current), AwaitOperation.Drop).AddTo(openLifecycle);
         View.Prizes.Alpha = 0;
         await Task.WhenAll(View.KeyArt.Show(current.DazidiroMetaModel.KeyArtImage, openLifecycle), ShowPrizes(current.StageId));
@@ -79,7 +83,7 @@ public sealed class EventDazidiroAnnouncementPanelController(
                     .AddTo(stateLifecycle);
                 ShowTime(current.MetaModel.EndsInSeconds, "Label.EndsIn");
                 break;
-            case EventState.Expired or EventState.Done:
+            case EventState.Expired:
                 var hasWon = milestones.GetOrAdd(current.StageId).HighestCompletedMilestoneId.Value >= 0;
                 View.BottomText.SetText(() =>
                     LocalizationService.Localize(hasWon ? "Panel.Event.Announcement.Ended" : "Notification.Reminder.Event.End.Title"));
