@@ -35,18 +35,21 @@ public sealed class ShopPanelTests
         Assert.Contains("Red Toolbox", yard.Game.TextOf("ToolboxFeedback"));
     }
 
-    [Fact]
-    public async Task Who_lacks_marbles_is_led_to_them()
+    [Theory]
+    [InlineData("Shop/ToManagerCurrency", "Shop/batteries/Buy")]
+    [InlineData("Shop/ToTruckBoxes", "Shop/truckbox/Buy", "GachaInfo/Buy")] // the box first says what may be in it
+    public async Task Who_lacks_marbles_is_led_to_them(params string[] taps)
     {
         await using var yard = await Open();
         var banners = new List<string>();
         yard.Resolve<IFeedbackBannerModel>().OnShowBanner.Subscribe(banners.Add);
         yard.Game.Do(() => yard.Resolve<IStageCurrencyProvider>()[CurrencyType.Premium].SetAmount(0));
-        yard.Game.Tap("Shop/ToManagerCurrency");
-        yard.Game.Run(Second);
-        Assert.DoesNotContain("Shop/gems-free/Buy", yard.Game.Tappable);
-        yard.Game.Tap("Shop/batteries/Buy");
-        yard.Game.Run(Second);
+        foreach (var tap in taps)
+        {
+            yard.Game.Tap(tap);
+            yard.Game.Run(Second);
+            if (tap != taps[^1]) Assert.DoesNotContain("Shop/gems-free/Buy", yard.Game.Tappable);
+        }
         Assert.Contains("Marbles", Assert.Single(banners));
         yard.Game.Tap("Shop/gems-free/Buy");
     }
@@ -70,6 +73,20 @@ public sealed class ShopPanelTests
         yard.Game.Run(Second);
         yard.Game.Tap("Shop/it/Buy");
         Assert.Equal(100 - 2 * 31 + 2, marbles.Amount.Value);
+    }
+
+    [Theory]
+    [InlineData("Free")]
+    [InlineData("AdWatch")]
+    public async Task A_button_may_have_words_of_its_own(string purchaseType)
+    {
+        await using var yard = await Open();
+        Send(yard, Offer("it", $$$"""
+            {"Purchasing": {"PurchaseType": "{{{purchaseType}}}"}, "Placement": {"Sections": [{"SectionType": "Gems", "Priority": 99}]},
+             "Appearance": {"OfferDisplayType": "SmallSingleItemGeneric",
+                            "PurchaseButtonOverrideText": {"providerType": "embedded", "translationsList": {"en": "Go on"}} } }
+            """));
+        Assert.Contains("Go on", yard.Game.TextOf("Shop/it"));
     }
 
     [Fact]

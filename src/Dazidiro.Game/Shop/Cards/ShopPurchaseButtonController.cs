@@ -65,11 +65,12 @@ public sealed class ShopPurchaseButtonController
     void ShowPrice(bool canAfford)
     {
         offerData.TryGetDto(package.PackageId, out var appearance);
-        var price = package.Purchasing;
+        var (price, ownText) = (package.Purchasing, ShopOfferTexts.TextOf(appearance.PurchaseButtonTextOverride));
         switch (price.PurchaseType)
         {
             case ShopPurchaseType.AdWatch:
                 view.Film();
+                view.RewardedVideoButton.OverwriteAvailableButtonText = ownText.Length > 0 ? ownText : prices.GetPurchasePrice(price);
                 var film = films.Create(view.RewardedVideoButton, filmLifecycle);
                 film.OverrideAdLocation = $"{package.PackageName}.RemoteShop";
                 film.OnShowAd.Subscribe(() =>
@@ -78,8 +79,8 @@ public sealed class ShopPurchaseButtonController
                     TryPurchase();
                 }).AddTo(filmLifecycle);
                 break;
-            case var _ when ShopOfferTexts.TextOf(appearance.PurchaseButtonTextOverride) is { Length: > 0 } text:
-                view.Says(text);
+            case var _ when ownText.Length > 0:
+                view.Says(ownText);
                 break;
             case ShopPurchaseType.Free:
                 view.Free();
