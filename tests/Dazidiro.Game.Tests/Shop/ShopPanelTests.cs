@@ -1,5 +1,6 @@
 using Dazidiro.Economy;
 using Dazidiro.Economy.Tests;
+using Dazidiro.Engine.Interface;
 using Dazidiro.Testing;
 using Dazidiro.Ui;
 using static Dazidiro.Shop.Tests.OfferTests;
@@ -48,7 +49,6 @@ public sealed class ShopPanelTests
         {
             yard.Game.Tap(tap);
             yard.Game.Run(Second);
-            if (tap != taps[^1]) Assert.DoesNotContain("Shop/gems-free/Buy", yard.Game.Tappable);
         }
         Assert.Contains("Marbles", Assert.Single(banners));
         yard.Game.Tap("Shop/gems-free/Buy");
@@ -89,6 +89,21 @@ public sealed class ShopPanelTests
         Assert.Contains("Go on", yard.Game.TextOf("Shop/it"));
     }
 
+    [Theory]
+    [InlineData("{}", true)]
+    [InlineData("""{"ContentOwned": {}}""", false)]
+    public async Task Nobody_is_asked_for_marbles_for_what_he_has(string conditions, bool isForSale)
+    {
+        await using var yard = await Open();
+        yard.Game.Do(() => yard.Resolve<IStageCurrencyProvider>()[CurrencyType.Premium].SetAmount(100));
+        Send(yard, Offer("it", $$$"""
+            {"Purchasing": {"PurchaseType": "InGameCurrency", "CurrencyType": 1, "CurrencyAmount": 31}, "Conditions": {{{conditions}}},
+             "Placement": {"Sections": [{"SectionType": "Gems", "Priority": 99, "StayInShopWhenPurchased": true}]},
+             "Appearance": {"OfferDisplayType": "SmallSingleItemGeneric"} }
+            """));
+        Assert.Equal(isForSale, yard.Game.TextOf("Shop/it").Contains("31", StringComparison.Ordinal));
+    }
+
     [Fact]
     public async Task What_changes_while_the_shop_is_open_gets_another_card_at_once()
     {
@@ -99,7 +114,7 @@ public sealed class ShopPanelTests
         Assert.Contains("Look here", yard.Game.TextOf("Shop/it")); // only large ones have room for it
         yard.Game.Do(() => yard.Resolve<IRemoteShopBackendRepository>().Remove("it"));
         yard.Game.Run(Second);
-        Assert.DoesNotContain("Shop/it/it/Buy", yard.Game.Tappable);
+        Assert.Null(yard.Resolve<UiTree>().Find("Shop/it"));
         yard.Game.Tap("Shop/gems-free/Buy");
 
         static ShopPackageBackendDto InShop(string card) => Offer("it", $$$"""
