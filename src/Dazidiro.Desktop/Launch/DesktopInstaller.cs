@@ -14,6 +14,6 @@ sealed class DesktopInstaller : Installer
     {
         binder.Bind<ModelRecipes>();
         binder.Bind<WindowClipboard>().Only<IClipboard>().Replace();
-        binder.Bind<RaylibSoundPlayer>().Only<ISoundPlayer>().As<IDisposable>().Replace();
+        binder.Bind<AudioPlayer>().Only<IAudioPlayer>().As<IDisposable>().Replace();
     }
 }

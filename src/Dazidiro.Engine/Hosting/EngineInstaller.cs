@@ -34,6 +34,6 @@ sealed class EngineInstaller(ProfileFolder profile, GameClock clock, FrameLoop l
         binder.Bind<SystemBrowser>();
         binder.Bind<AddressOpener>();
         binder.Bind<SystemNotifications>();
-        binder.Bind<SilentSoundPlayer>();
+        binder.Bind<SilentAudioPlayer>();
     }
 }

@@ -34,7 +34,7 @@ public sealed class CityCleanupLevelInstaller : Installer
 /// <summary>The way from the junkyard.</summary>
 public sealed class CityCleanupHudInstaller : Installer
 {
-    public override void InstallBindings(Binder binder) => binder.BindHudButton<OpenCityCleanupButtonView>();
+    public override void InstallBindings(Binder binder) => binder.BindHudButton<OpenCityCleanupPatrolPanelButtonView>();
 }
 
 /// <summary>A street of the city, for the patrol and for the battle.</summary>

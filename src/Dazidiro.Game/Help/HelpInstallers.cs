@@ -35,8 +35,8 @@ public sealed class HelpLevelInstaller : Installer
         binder.Bind<HelpFacts>();
         binder.BindPanel<HelpPanelController, HelpPanelView>();
 
+        binder.BindPanel<RateUsPanelController, RateUsPanelView>(); // listens before the model asks
         binder.Bind<RateUsModel>();
-        binder.BindPanel<RateUsPanelController, RateUsPanelView>();
         binder.Bind<PlayerFeedbackModel>();
         binder.BindPanel<PlayerFeedbackPanelController, PlayerFeedbackPanelView>();
 

@@ -12,7 +12,7 @@ public sealed class NewsPanelController : PanelController<NewsPanelView>
     readonly INewsCollectionModel news;
     readonly NewsItemController.IFactory items;
     readonly IAddressOpener addresses;
-    readonly ISoundPlayer sound;
+    readonly IAudioPlayer sound;
     readonly ISocialsDataProvider socials;
     readonly ICustomLifecycle panelLifecycle, itemLifecycle;
     INewsItemModel[] pages = [];
@@ -20,7 +20,7 @@ public sealed class NewsPanelController : PanelController<NewsPanelView>
 
     public NewsPanelController(
         IViewFactory<NewsPanelView> views, IPanelControllerDependenciesProvider dependencies, INewsCollectionModel news, NewsItemController.IFactory items,
-        IAddressOpener addresses, ISoundPlayer sound, ISocialsDataProvider socials) : base(views, dependencies, OpenPanelType.CloseTop, isViewFullScreen: false)
+        IAddressOpener addresses, IAudioPlayer sound, ISocialsDataProvider socials) : base(views, dependencies, OpenPanelType.CloseTop, isViewFullScreen: false)
     {
         (this.news, this.items, this.addresses, this.sound, this.socials) = (news, items, addresses, sound, socials);
         panelLifecycle = CustomLifecycle.Create(Disposer);
@@ -77,7 +77,7 @@ public sealed class NewsPanelController : PanelController<NewsPanelView>
         itemLifecycle.Reset();
         var (letter, sheet) = (pages[page], View.NextSheet(side));
         items.Create(letter, sheet);
-        sound.Play("Letter");
+        sound.PlaySfx("Letter");
         ShowBundle();
         sheet.PageText.Text = LocalizationService.XOutOfY(page + 1, pages.Length);
         news.TotalUnreadNews.CombineLatest(letter.IsRead, (unread, isRead) => isRead ? unread : unread - 1)

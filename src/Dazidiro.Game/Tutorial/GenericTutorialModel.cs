@@ -35,7 +35,7 @@ public sealed class GenericTutorialModel : ITutorialModel, IConcreteTutorialOpti
 
     public GenericTutorialModel(
         TutorialId tutorialId, TutorialScripts scripts, ITutorialCollectionPersistence persistences, ITutorialStepFactory stepFactory,
-        ITutorialArrowModel arrow, ITutorialModeModel mode, IDialogModel<TutorialId> talk, TutorialPatience patience, TutorialCollectionModel collection,
+        ITutorialArrowModel arrow, ITutorialModeModel mode, IDialogModel<TutorialId> talk, TutorialPatience patience, ITutorialCollectionModel collection,
         CustomFactory factory, ILogger logger, CustomLifecycleFactory lifecycles, IDisposer disposer, UnattendedSession? unattended = null)
     {
         (this.scripts, this.stepFactory, this.arrow, this.factory, this.unattended) = (scripts, stepFactory, arrow, factory, unattended);
@@ -47,7 +47,7 @@ public sealed class GenericTutorialModel : ITutorialModel, IConcreteTutorialOpti
             persistence.CurrentStepIndex.Value = 0;
             mode.LetGo();
         }).AddTo(disposer);
-        collection.Register(this, disposer);
+        collection.RegisterTutorialModel(this, disposer);
     }
 
     public TutorialId TutorialId => persistence.TutorialId;

@@ -2,7 +2,7 @@ namespace Dazidiro.Tutorial;
 
 [ColorCategory("Tutorials", CategoryColors.Feature)]
 public sealed class TutorialCheatContainer(
-    TutorialCollectionModel tutorials, ITutorialCollectionPersistence persistences, IAnimatedComicResolver comic, ILogger logger) : ICheatContainer
+    ITutorialCollectionModel tutorials, ITutorialCollectionPersistence persistences, IAnimatedComicResolver comic, ILogger logger) : ICheatContainer
 {
     public string Running => string.Join(", ", RunningOnes
         .Select(tutorial => $"{tutorial.TutorialId}, step {tutorial.StepIndex.Value}").DefaultIfEmpty("none"));

@@ -2,15 +2,25 @@ using System.Reactive.Linq;
 
 namespace Dazidiro.Tutorial;
 
-/// <summary>The tutorials of the level that is being played.</summary>
-public sealed class TutorialCollectionModel(TutorialResolver resolver, ICustomLifecycle running)
+public sealed class TutorialCollectionModel : ITutorialCollectionModel
 {
     readonly Dictionary<TutorialId, ITutorialModel> tutorials = [];
+    readonly ITutorialCollectionStateSetter state;
+    readonly ICustomLifecycle running;
+
+    public TutorialCollectionModel(ITutorialCollectionStateSetter state, ITutorialResolver resolver, ICustomLifecycle running, IDisposer disposer)
+    {
+        (this.state, this.running) = (state, running);
+        resolver.IsHeldBack.IfTrue().Subscribe(_ =>
+        {
+            foreach (var tutorial in tutorials.Values) tutorial.Restart();
+        }).AddTo(disposer);
+    }
 
     public IReadOnlyCollection<ITutorialModel> All => tutorials.Values;
     public ITutorialModel this[TutorialId id] => tutorials[id];
 
-    public void Register(ITutorialModel model, IDisposer disposer)
+    public void RegisterTutorialModel(ITutorialModel model, IDisposer disposer)
     {
         tutorials.Add(model.TutorialId, model);
         Follow();
@@ -25,17 +35,6 @@ public sealed class TutorialCollectionModel(TutorialResolver resolver, ICustomLi
     {
         running.Reset();
         tutorials.Values.Select(tutorial => tutorial.State).CombineLatest(states => states.Contains(TutorialExecutionState.Running))
-            .DefaultIfEmpty(false).Subscribe(resolver.SetAnyTutorialRunning).AddTo(running);
+            .DefaultIfEmpty(false).Subscribe(state.SetAnyTutorialRunning).AddTo(running);
     }
-}
-
-public sealed class TutorialResolver(ITutorialCollectionPersistence persistences, IDisposer disposer) : ITutorialResolver
-{
-    readonly ReactiveProperty<bool> isAnyRunning = new ReactiveProperty<bool>(false).AddTo(disposer);
-
-    public IReadOnlyReactiveProperty<bool> IsAnyRunning => isAnyRunning;
-
-    public bool IsCompleted(TutorialId tutorialId) => persistences[tutorialId].IsCompleted.Value;
-
-    public void SetAnyTutorialRunning(bool value) => isAnyRunning.Value = value;
 }

@@ -9,6 +9,7 @@ public sealed class TutorialGameInstaller : Installer
     {
         binder.Bind<TutorialScripts>();
         binder.Bind<TutorialOverlay>().Eager();
+        binder.Bind<DialogDataService>();
         binder.Bind<TutorialDialogConfig>();
         binder.Bind<DialogModel<TutorialId>>();
         binder.Bind<DialogPanelController<TutorialId>>();
@@ -18,11 +19,12 @@ public sealed class TutorialGameInstaller : Installer
         binder.Bind<DialogPanelController<DialogId>>();
         binder.Bind<DialogTriggerMonitoringModel>();
         binder.Bind<TutorialDialogModel>();
-        binder.Bind<TutorialAnchors>();
+        binder.Bind<TutorialArrowResolver>();
         binder.Bind<TutorialArrowModel>();
         binder.Bind<TutorialArrowController>();
         binder.Bind<TutorialCutOutModel>();
         binder.Bind<TutorialButtonShine>();
+        binder.Bind<TutorialPatience>();
         binder.Bind<TutorialStepFactory>();
         binder.Bind<TutorialResolver>();
         binder.Install<AnimatedComicInstaller>();
@@ -38,10 +40,9 @@ public abstract class BaseTutorialInstaller : Installer
     {
         binder.Bind<TutorialCollectionModel>();
         binder.Bind<TutorialModeModel>();
-        binder.Bind<TutorialPatience>();
         binder.Bind<TutorialVariablesModel>();
         binder.Make(resolver => new StartServices(resolver.Resolve<ITutorialResolver>(), resolver.Resolve<ITutorialModeModel>(),
-            resolver.Resolve<Ui.IPanelManagementService>()));
+            resolver.Resolve<TutorialPatience>(), resolver.Resolve<Ui.IPanelManagementService>()));
         foreach (var type in TutorialStepKinds.All) binder.Bind(TutorialStepKinds.ResolverOf(type)).With(type).Eager();
         BindTutorials(binder);
         binder.Bind<TutorialCheatContainer>();

@@ -16,9 +16,6 @@ public interface ITutorialModeModel
     /// <summary>No tutorial runs, and nobody has been let go just now.</summary>
     IReadOnlyReactiveProperty<bool> CanEnter { get; }
 
-    /// <summary>Some tutorial was broken off in this level, so the player may have done by himself what it is about.</summary>
-    bool HasLetGo { get; }
-
     void Enter(bool closeTopMostPanel);
     void Exit();
 
@@ -41,6 +38,7 @@ public sealed class TutorialModeModel : ITutorialModeModel
     readonly ISavegameStateModel saving;
     readonly ISavegameScheduler scheduler;
     readonly ICustomLifecycle savingSoon;
+    readonly TutorialPatience patience;
     readonly ReactiveProperty<bool> isActive, isLeftInPeace;
     readonly IDisposer disposer;
     bool isSavingSoon;
@@ -48,11 +46,11 @@ public sealed class TutorialModeModel : ITutorialModeModel
     public TutorialModeModel(
         ILogger logger, IUserInputModel userInput, ITutorialArrowModel arrow, IPanelManagementService panels, ITutorialDialogModel dialogs,
         IBackButtonService backButton, ISavegameStateModel saving, ISavegameScheduler scheduler, ICustomLifecycle savingSoon,
-        IDispatcher dispatcher, IDisposer disposer)
+        TutorialPatience patience, IDispatcher dispatcher, IDisposer disposer)
     {
         (this.logger, this.userInput, this.arrow, this.panels, this.dialogs) = (logger, userInput, arrow, panels, dialogs);
         (this.backButton, this.saving, this.scheduler, this.savingSoon) = (backButton, saving, scheduler, savingSoon);
-        this.disposer = disposer;
+        (this.patience, this.disposer) = (patience, disposer);
         isActive = new ReactiveProperty<bool>(false).AddTo(disposer);
         isLeftInPeace = new ReactiveProperty<bool>(false).AddTo(disposer);
         CanEnter = isActive.Negate().CombineUsingAnd(isLeftInPeace.Negate()).ToReactiveProperty().AddTo(disposer);
@@ -70,7 +68,6 @@ public sealed class TutorialModeModel : ITutorialModeModel
 
     public IReadOnlyReactiveProperty<bool> IsActive => isActive;
     public IReadOnlyReactiveProperty<bool> CanEnter { get; }
-    public bool HasLetGo { get; private set; }
 
     public void Enter(bool closeTopMostPanel)
     {
@@ -106,7 +103,8 @@ public sealed class TutorialModeModel : ITutorialModeModel
     public void LetGo()
     {
         if (!isActive.Value) return;
-        (HasLetGo, isLeftInPeace.Value) = (true, true);
+        patience.LetGo();
+        isLeftInPeace.Value = true;
         Observable.Timer(Peace, MainThread.UnscaledScheduler).Subscribe(_ => isLeftInPeace.Value = false).AddTo(disposer);
         Exit();
     }

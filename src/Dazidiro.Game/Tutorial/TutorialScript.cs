@@ -50,7 +50,7 @@ public sealed class TutorialScripts
 
     /// <summary>A new record for each run, as it also holds what belongs to the run.</summary>
     public static BaseTutorialStepData DataOf(TutorialStepEntry entry) =>
-        (BaseTutorialStepData)entry.Data.ToObject(TutorialStepKinds.DataOf(entry.Type), Strict)!;
+        (BaseTutorialStepData)entry.Data.ToObject(TutorialStepKinds.GetTutorialStepDataType(entry.Type), Strict)!;
 
     static TutorialStepEntry ReadStep(JObject json)
     {

@@ -1,7 +1,15 @@
 namespace Dazidiro.Tutorial;
 
 /// <summary>What one step leaves for a later one.</summary>
-public sealed class TutorialVariablesModel
+public interface ITutorialVariablesModel
+{
+    void Set(string key, string value);
+
+    /// <summary>Null if nobody has left it.</summary>
+    string? Get(string key);
+}
+
+public sealed class TutorialVariablesModel : ITutorialVariablesModel
 {
     readonly Dictionary<string, string> variables = [];
 

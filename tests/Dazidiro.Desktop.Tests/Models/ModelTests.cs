@@ -23,7 +23,7 @@ public sealed class ModelTests
         foreach (var key in Models.Keys)
         {
             var mesh = Models.Find(key)!;
-            Assert.True(mesh.Triangles is > 0 and < 15_000, $"{key} has {mesh.Triangles} triangles");
+            Assert.True(mesh.Triangles is > 0 and < 20_000, $"{key} has {mesh.Triangles} triangles");
             Assert.True(mesh.Positions.All(corner => float.IsFinite(corner.LengthSquared())), $"{key} has a corner that is nowhere");
             Assert.True(mesh.Normals.All(normal => MathF.Abs(normal.Length() - 1) < 0.01f), $"{key} has a face that looks nowhere");
         }

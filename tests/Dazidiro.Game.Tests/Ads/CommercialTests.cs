@@ -18,12 +18,12 @@ public sealed class CommercialTests
         var answer = Ask(yard);
         yard.Game.Run(Second * 2);
         Assert.False(answer.IsCompleted);
-        Assert.Equal(0, yard.Resolve<ISoundPlayer>().MusicVolume);
+        Assert.Equal(0, yard.Resolve<IAudioPlayer>().MusicVolume);
 
         yard.Game.Run(WholeFilm);
         Assert.Equal(RewardedVideoResult.Finished, (await answer).Result);
         Assert.Equal(["requested", "opened", "watched"], heard);
-        Assert.True(yard.Resolve<ISoundPlayer>().MusicVolume > 0);
+        Assert.True(yard.Resolve<IAudioPlayer>().MusicVolume > 0);
         Assert.Equal(1, yard.Resolve<IRewardedVideoStatisticsModel>().TotalWatchedCount.Value);
         Assert.True(yard.Resolve<IRewardedVideoModel>().IsAvailable(AdLocation.IdleCash).Value);
     }
@@ -110,12 +110,12 @@ public sealed class CommercialTests
         yard.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.InterstitialAds].Unlock();
         var commercial = Play(yard);
         yard.Game.Run(Second);
-        Assert.True(yard.Resolve<ISoundPlayer>().Muted);
+        Assert.True(yard.Resolve<IAudioPlayer>().Muted);
         Assert.True(yard.Resolve<IEntityRunnerPausingService>().IsPaused.Value);
 
         yard.Game.Run(WholeFilm);
         Assert.Equal(InterstitialAdResult.Finished, await commercial);
-        Assert.False(yard.Resolve<ISoundPlayer>().Muted);
+        Assert.False(yard.Resolve<IAudioPlayer>().Muted);
         Assert.False(yard.Resolve<IEntityRunnerPausingService>().IsPaused.Value);
 
         yard.Game.Run(TimeSpan.FromSeconds(170));

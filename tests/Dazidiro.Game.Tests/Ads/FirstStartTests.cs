@@ -1,3 +1,4 @@
+using Dazidiro.Analytics;
 using Dazidiro.App;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Engine.Interface;
@@ -98,6 +99,24 @@ public sealed class FirstStartTests
         game.Tap("Age/Confirm");
         game.RunUntil(() => game.Tappable.Contains("Yes"));
         Assert.Equal(16, game.Resolve<IDataPrivacyService>().PlayerAge);
+    }
+
+    [Fact]
+    public async Task The_maker_can_stop_all_notes_from_afar_and_allow_them_again()
+    {
+        using var content = new TemporaryProfile();
+        foreach (var file in new[] { "offers", "events", "messages" }) File.WriteAllText(Path.Combine(content.Path, file + ".json"), "[]");
+        Send("true");
+        await using var game = PlayedGame.Start(contentFolder: content.Path);
+        var notes = game.Resolve<NotesPermission>();
+        game.RunUntil(() => notes.Play.Value == false);
+        Send("false");
+        game.Restart();
+        game.RunUntil(() => game.Resolve<NotesPermission>().Play.Value == true);
+
+        void Send(string optOut) => File.WriteAllText(Path.Combine(content.Path, "configuration.json"), $$"""
+            [{"id": "one", "version": 1, "content": {"key": "DataPrivacyRemoteDisable", "value": {"OptOutUser": {{optOut}} } } }]
+            """);
     }
 
     /// <summary>With somebody in front of it, who can be asked.</summary>

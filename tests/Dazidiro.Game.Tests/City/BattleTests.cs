@@ -55,7 +55,7 @@ public sealed class BattleTests
             city.Game.Run(TimeSpan.FromSeconds(1));
             city.GoToBattle();
             var panels = city.Resolve<IPanelManagementService>();
-            city.Game.Do(city.Resolve<CityCleanupBattleModel>().GoBack);
+            city.Game.Do(city.Resolve<CityCleanupBattleModel>().HandleBackButtonPressed);
             Assert.True(panels.IsPanelOpen(typeof(CityCleanupLeavePanelView)));
             Assert.Equal((corner, CityCleanupBattleModel.State.Won), (corner, city.Fight()));
             Assert.False(panels.IsPanelOpen(typeof(CityCleanupLeavePanelView))); // it went with the heap

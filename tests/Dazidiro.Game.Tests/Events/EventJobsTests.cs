@@ -27,6 +27,10 @@ public sealed class EventJobsTests
         Assert.Equal(shown, Shown());
         Assert.All(yard.Resolve<IMissionCollectionModel>().All, job => Assert.NotEmpty(job.MissionDescription.Value));
 
+        yard.Game.Cheat("Missions/CompleteAllCurrentMissions");
+        Assert.Equal(3, Shown().Length);
+        Assert.DoesNotContain(Shown()[0], shown);
+
         int[] Shown() => [.. yard.Resolve<IMissionCollectionModel>().All.Select(job => job.MissionId)];
         void Complete(int id) => yard.Game.Do(() => yard.Resolve<IMissionCollectionModel>().CompleteMission(id));
     }

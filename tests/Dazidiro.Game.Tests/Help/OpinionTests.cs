@@ -65,6 +65,17 @@ public class OpinionTests
         Assert.False(IsOpen<RateUsPanelView>(game));
     }
 
+    [Fact]
+    public async Task Who_could_not_be_asked_then_is_asked_at_the_next_start()
+    {
+        await using var game = PlayedGame.Start();
+        Complete(game, 22);
+        using var links = new Links(new() { Store = "https://example.org/dazidiro" });
+        game.Restart();
+        game.Run(TimeSpan.FromSeconds(1));
+        Assert.True(IsOpen<RateUsPanelView>(game));
+    }
+
     [Theory]
     [InlineData("https://example.org/leave", true)]
     [InlineData("file:///etc/passwd", false)]

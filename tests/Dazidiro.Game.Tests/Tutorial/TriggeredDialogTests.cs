@@ -13,7 +13,7 @@ public sealed class TriggeredDialogTests
     /// <summary>As the service sends them.</summary>
     const string Thanks = """
         { "Dialogs": [{ "Id": 77, "DialogTexts": [
-            { "Pages": [{ "Speaker": 1, "FacialExpression": 5, "BlockInput": true, "Text": { "English": "Thanks!" } }] },
+            { "Pages": [{ "Speaker": 1, "FacialExpression": 5, "BlockInput": true, "Text": { "English": "Thanks! <S_Clock> {0}" } }] },
             { "Pages": [{ "Speaker": 0, "BlockInput": true, "Text": { "English": "Here." } }],
               "Rewards": [{ "RewardFeedbackType": 2, "Reward": { "GameItemType": 1, "SubType": 1000000, "Amount": 15 } }] }] }] }
         """;
@@ -26,13 +26,28 @@ public sealed class TriggeredDialogTests
         game.Resolve<DialogConfig>().Dialogs = JsonConvert.DeserializeObject<DialogRemoteConfig>(Thanks)!.Dialogs;
         game.Do(() => game.Resolve<IGameItemCollectionModel>()[GameItemType.DialogTrigger, 77].SetAmount(1));
         game.Run(TimeSpan.FromSeconds(1));
-        Assert.Contains("Thanks!", game.TextOf("Dialog"));
+        Assert.Contains("Thanks!  {0}", game.TextOf("Dialog")); // the clock is a picture
         Assert.Equal(15, Marbles());
         game.Restart();
         game.Run(TimeSpan.FromSeconds(5));
         Assert.Equal((15, false), (Marbles(), game.Resolve<IDialogTriggerMonitoringModel>().IsAnyRunning.Value));
 
         double Marbles() => game.Resolve<IStageCurrencyProvider>()[CurrencyType.Premium].Amount.Value;
+    }
+
+    [Fact]
+    public async Task Nobody_interrupts_a_tutorial()
+    {
+        await using var game = PlayedGame.Start(hasPlayer: true);
+        game.SkipTheBeginning();
+        var (tutorial, talk) = (game.Resolve<TutorialCollectionModel>()[TutorialId.Shop], game.Resolve<IDialogModel<DialogId>>());
+        game.Do(tutorial.Begin);
+        game.RunUntil(() => game.Resolve<IDialogModel<TutorialId>>().Dialog.Value is not null);
+        game.Do(() => game.Resolve<IGameItemCollectionModel>()[GameItemType.DialogTrigger, 1].SetAmount(1));
+        game.Run(TimeSpan.FromSeconds(1));
+        Assert.Equal((null, true), (talk.Dialog.Value, game.Resolve<ITutorialModeModel>().IsActive.Value));
+        game.Do(tutorial.Skip);
+        game.RunUntil(() => talk.Dialog.Value is not null);
     }
 
     [Fact]

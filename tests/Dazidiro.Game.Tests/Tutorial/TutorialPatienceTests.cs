@@ -67,6 +67,24 @@ public sealed class TutorialPatienceTests
         Assert.Equal((true, false), (tutorials[TutorialId.Managers].IsCompleted.Value, tutorials[TutorialId.ManagerLeveling].IsCompleted.Value));
     }
 
+    [Theory]
+    [InlineData(false, TutorialExecutionState.Running)]
+    [InlineData(true, TutorialExecutionState.Skipped)]
+    public async Task Who_moves_on_instead_is_greeted_first_and_then_told_what_he_does_not_know(bool knowsIt, TutorialExecutionState then)
+    {
+        using var profile = new TemporaryProfile();
+        await using var game = StartWithTove(profile);
+        var (mode, greeting) = (game.Resolve<ITutorialModeModel>(), game.Resolve<IDialogModel<DialogId>>());
+        if (knowsIt) game.Do(game.Resolve<IManagerCollectionModel>()[4]!.UpgradeModel.TryUpgrade);
+        game.Do(game.Resolve<IStageCompletionFlow>().Run);
+        Assert.False(mode.IsActive.Value);
+        game.RunUntil(() => greeting.Dialog.Value is not null);
+        Assert.Equal((StageId.Stage_2, false), (game.Resolve<ICurrentStage>().CurrentId.Value, game.Resolve<ITutorialModeModel>().IsActive.Value));
+        while (greeting.Dialog.Value is not null) game.Do(greeting.Continue);
+        game.Run(TimeSpan.FromSeconds(1));
+        Assert.Equal(then, game.Resolve<ITutorialCollectionPersistence>()[TutorialId.ManagerLeveling].State.Value);
+    }
+
     [Fact]
     public async Task A_level_that_is_loaded_anew_brings_no_second_slot_for_jobs()
     {

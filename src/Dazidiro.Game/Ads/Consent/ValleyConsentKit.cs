@@ -37,8 +37,8 @@ public sealed class ValleyConsentKit(
     public void ShowPanel(Action<ConsentResponse> dismissed)
     {
         var service = connection is { Setting: not null } ? connection.Address.Host : "";
-        var view = tree[UiLayer.Overlay].Add(
-            new ConsentView(Kinds.ToDictionary(id => id, id => HasAnswered && privacy.GetConsentStatus(id)), service, HasAnswered));
+        var allowed = privacy.GetFullConsentStatus().Where(record => HasAnswered && record.HasConsent).Select(record => record.ServiceId).ToHashSet();
+        var view = tree[UiLayer.Overlay].Add(new ConsentView(Kinds.ToDictionary(id => id, allowed.Contains), service, HasAnswered));
         view.No.OnClickAsObservable().Subscribe(() => Answer(ConsentInteraction.DenyAll)).AddTo(view.Lifetime);
         view.Yes.OnClickAsObservable().Subscribe(() => Answer(ConsentInteraction.AcceptAll)).AddTo(view.Lifetime);
         view.Save.OnClickAsObservable().Subscribe(() => Answer(ConsentInteraction.Granular)).AddTo(view.Lifetime);

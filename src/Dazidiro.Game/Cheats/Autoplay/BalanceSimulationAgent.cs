@@ -41,7 +41,7 @@ public sealed class BalanceSimulationAgent
         this.stats = stats;
         stage = (int)currentStage.CurrentId.Value;
         dispatcher.EveryLateUpdate.Subscribe(_ => Act()).AddTo(disposer);
-        Observable.Interval(TimeSpan.FromSeconds(1), MainThread.Scheduler).Subscribe(_ => records.Add(Estimate(clock.Time))).AddTo(disposer);
+        Observable.Interval(TimeSpan.FromSeconds(1), MainThread.Scheduler).Subscribe(_ => Record(clock.Time)).AddTo(disposer);
     }
 
     public void WriteReport(TextWriter report)
@@ -72,6 +72,19 @@ public sealed class BalanceSimulationAgent
         foreach (var station in stations.All)
             if (canBuy(station) && (cheapest is null || costOf(station) < costOf(cheapest))) cheapest = station;
         return cheapest;
+    }
+
+    /// <summary>A second that fails leaves a gap and doesn't end the ones after it.</summary>
+    void Record(double time)
+    {
+        try
+        {
+            records.Add(Estimate(time));
+        }
+        catch (Exception e)
+        {
+            MainThread.Report(e);
+        }
     }
 
     PerformanceRecord Estimate(double time)

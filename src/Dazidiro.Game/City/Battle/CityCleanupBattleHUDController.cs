@@ -36,7 +36,7 @@ sealed class CityCleanupBattleHUDController(
         temper = signLayer.Add(new TemperGauge(stage.Heap));
         speech = signLayer.Add(new CityCleanupSpeechBubbleView(stage.Heap));
         view.Corner.SetText(() => LocalizationService.Localize("CityCleanup.Battle.HUD.Header", corner));
-        view.Leave.OnClickAsObservable().Subscribe(battle.GoBack).AddTo(disposer);
+        view.Leave.OnClickAsObservable().Subscribe(battle.HandleBackButtonPressed).AddTo(disposer);
         view.Speed.OnClickAsObservable().Subscribe(ChangeSpeed).AddTo(disposer);
         ShowSpeed(0);
         battle.BattleState.Where(state => state != CityCleanupBattleModel.State.InProgress).SubscribeBlind(() => ShowSpeed(0)).AddTo(disposer);

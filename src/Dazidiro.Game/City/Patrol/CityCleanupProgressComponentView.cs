@@ -20,7 +20,7 @@ sealed class CityCleanupProgressComponentView : UiNode
         Track = new(FourCornerColor.Of(0x18234A, 0x2B3A63), BarHeight / 2)
         {
             Anchor = Anchor.FillBottom, Height = BarHeight, Margin = new(0, 0, 60, 14), Outline = Rgba.White, OutlineWidth = 5, Shadow = UiStyle.PillShadow,
-            Children = { next, done, Goal, rider },
+            Children = { next, done, rider, Goal },
         };
         caption = new() { Spacing = 14, Align = Align.Centre, Children = { Corner, atHome } };
         Children.Add([

@@ -10,7 +10,7 @@ public sealed class EventYardEntrance(
     IStageSwitchModel stageSwitch, ILogger logger)
 {
     /// <summary>Fetches what does not come with the game first; the player may decline, and then stays where he is.</summary>
-    public async Task Enter(IEventDazidiroModel entered)
+    public async Task EnterEventDazidiro(IEventDazidiroModel entered)
     {
         if (currentStage.CurrentId.Value.IsEventDazidiro())
         {

@@ -1,5 +1,6 @@
 using System.ComponentModel;
 using Dazidiro.Engine.Composition;
+using Dazidiro.Progression;
 using Dazidiro.Ui;
 
 namespace Dazidiro.Events;
@@ -15,5 +16,9 @@ public sealed class EventDazidiroCheatContainer(IPanelManagementService panels, 
 
 public sealed class EventDazidiroCheatInstaller(IBuildInfoProvider buildInfoProvider) : DebugInstaller(buildInfoProvider)
 {
-    protected override void Install(Binder binder) => binder.Bind<EventDazidiroCheatContainer>();
+    protected override void Install(Binder binder)
+    {
+        binder.Bind<EventDazidiroCheatContainer>();
+        binder.Bind<MissionsCheatContainer>();
+    }
 }

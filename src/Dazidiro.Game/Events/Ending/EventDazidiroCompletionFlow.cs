@@ -62,8 +62,21 @@ public sealed class EventDazidiroCompletionFlow(
                 panels.CloseAllPanels();
             }
             if (over.HasParticipatedInEvent) await SayThatItIsOver();
-            ToggleUserInputAndBackButton(false);
-            await payout.Run(over.StageId, ShowReward);
+            await PayAndLeadHome(over);
+        }
+        finally
+        {
+            if (isInside) pausing.ReleasePause(PauseReason.EventDazidiro);
+        }
+    }
+
+    async Task PayAndLeadHome(IEventDazidiroModel over)
+    {
+        using var silence = tutorials.HoldBack(); // at home one may begin at once
+        ToggleUserInputAndBackButton(false);
+        try
+        {
+            await payout.TryGrantUnclaimedMilestoneRewards(over.StageId, ShowReward);
             if (ShouldSwitchStage(stages.CurrentId.Value))
                 await loadingScreen.ShowOrEnqueueLoadingScreen(LoadingScreenType.WexelPeek, () => TrySwitchToMainProgressionDazidiroAndCleanup(over));
             else await TrySwitchToMainProgressionDazidiroAndCleanup(over);
@@ -72,7 +85,6 @@ public sealed class EventDazidiroCompletionFlow(
         finally
         {
             ToggleUserInputAndBackButton(true);
-            if (isInside) pausing.ReleasePause(PauseReason.EventDazidiro);
         }
     }
 

@@ -10,7 +10,7 @@ public sealed class EventMilestonePayout(
     ILogger logger)
 {
     /// <param name="show">Shows the player one reward.</param>
-    public async Task Run(StageId stageId, Func<Func<Task>, Task> show)
+    public async Task TryGrantUnclaimedMilestoneRewards(StageId stageId, Func<Func<Task>, Task> show)
     {
         var record = milestones.GetOrAdd(stageId);
         var (claimed, completed) = (record.HighestClaimedMilestoneId, record.HighestCompletedMilestoneId.Value);

@@ -25,8 +25,18 @@ public sealed class EventYardCleanup(
         stages.UnloadStageModel(stageId);
 
         var sheets = (await stageBalances.GetStageBalance(stageId))?.AdditionalSheets ?? [];
+        ClearManagerSavegames(stageId, sheets);
+        ClearSuperTruckSavegames(stageId, sheets);
+    }
+
+    void ClearManagerSavegames(StageId stageId, IReadOnlyList<Sheet> sheets)
+    {
         foreach (var row in sheets.OfType<EventManagerAvailabilitySheet>().Take(1).SelectMany(sheet => sheet.Rows))
             if (row.DazidiroId == (int)stageId) managers.TryRemove(row.ManagerId);
+    }
+
+    void ClearSuperTruckSavegames(StageId stageId, IReadOnlyList<Sheet> sheets)
+    {
         foreach (var row in sheets.OfType<EventSuperTruckAvailabilitySheet>().Take(1).SelectMany(sheet => sheet.Rows))
             if (row.DazidiroId == (int)stageId) superTrucks.TryRemove(row.Id);
     }

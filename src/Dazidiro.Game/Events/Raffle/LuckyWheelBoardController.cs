@@ -16,16 +16,17 @@ public sealed class LuckyWheelBoardController
     readonly ICustomLifecycle panelOpenLifecycle;
     readonly ILuckyWheelRewardModel rewardModel;
     readonly LuckyWheelAnimationEventBus animationEventBus;
-    readonly ISoundPlayer sound;
+    readonly IGameItemLocalizationResolver texts;
+    readonly IAudioPlayer sound;
     Tween? turning;
     float goal;
 
     public LuckyWheelBoardController(
         LuckyWheelBoardView view, ICustomLifecycle panelOpenLifecycle, ILuckyWheelRewardModel rewardModel,
-        LuckyWheelAnimationEventBus animationEventBus, ISoundPlayer sound)
+        LuckyWheelAnimationEventBus animationEventBus, IGameItemLocalizationResolver texts, IAudioPlayer sound)
     {
         (this.view, this.panelOpenLifecycle, this.rewardModel) = (view, panelOpenLifecycle, rewardModel);
-        (this.animationEventBus, this.sound) = (animationEventBus, sound);
+        (this.animationEventBus, this.texts, this.sound) = (animationEventBus, texts, sound);
         view.Ticked += Tick;
     }
 
@@ -58,7 +59,7 @@ public sealed class LuckyWheelBoardController
                 Turn(WheelRun.Short(view.Turn, goal, rewardModel.CurrentRewardIndex, Fields));
                 break;
             case LuckyWheelAnimationEvent.Celebrate:
-                Celebrate(rewardModel.CurrentRewardIndex);
+                PlayCelebrateAnimation(rewardModel.CurrentRewardIndex);
                 break;
             case LuckyWheelAnimationEvent.Calm:
                 view.Calm();
@@ -68,12 +69,9 @@ public sealed class LuckyWheelBoardController
 
     void SetupRewards() => view.SetPrizes([.. rewardModel.PotentialRewards.Select(FaceOf)]);
 
-    static PrizeFace FaceOf(IRewardItem prize) => new(GameItemVisualsResolver.GetIconSprite(prize.GameItemType, prize.SubType), prize.GameItemType switch
-    {
-        GameItemType.InstantCash => LocalizationService.InstantCurrencyDuration(prize.Amount),
-        var type when type.IsCurrency() => LocalizationService.CurrencyAmount(Math.Floor(prize.Amount)),
-        _ => LocalizationService.AmountTimesX(prize.Amount),
-    });
+    PrizeFace FaceOf(IRewardItem prize) => new(GameItemVisualsResolver.GetIconSprite(prize.GameItemType, prize.SubType),
+        prize.GameItemType == GameItemType.InstantCash ? LocalizationService.InstantCurrencyDuration(prize.Amount)
+            : texts.GetAmountText(prize.GameItemType, prize.SubType, Math.Floor(prize.Amount)));
 
     void Turn(WheelRun run)
     {
@@ -83,13 +81,13 @@ public sealed class LuckyWheelBoardController
             .OnCompleted(() => animationEventBus.Publish(LuckyWheelAnimationEvent.SpinStopped));
     }
 
-    void Celebrate(int slot)
+    void PlayCelebrateAnimation(int slot)
     {
         var isRare = rewardModel.RewardSlots[slot].Probability < RareShare * rewardModel.RewardSlots.Sum(other => other.Probability);
-        sound.Play(isRare ? "Milestone" : "WheelWin");
+        sound.PlaySfx(isRare ? "Milestone" : "WheelWin");
         view.Celebrate(slot, isRare);
     }
 
     /// <summary>The slower, the deeper.</summary>
-    void Tick(float step) => sound.Play("WheelTick", 0.92f + 0.16f * MathF.Min(1, step / 12));
+    void Tick(float step) => sound.PlaySfx("WheelTick", 0.92f + 0.16f * MathF.Min(1, step / 12));
 }

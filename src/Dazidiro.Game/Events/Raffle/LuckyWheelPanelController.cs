@@ -60,7 +60,7 @@ public sealed class LuckyWheelPanelController : PanelController<LuckyWheelPanelV
         rewardModel.RewardFactor.Subscribe(factor => Desk.MultipleDrawToggle.IsOn = factor > 1).AddTo(panelOpenLifecycle);
         Desk.MultipleDrawToggle.OnClickAsObservable().Subscribe(() => rewardModel.SetMultiRewardDraw(rewardModel.RewardFactor.Value == 1))
             .AddTo(panelOpenLifecycle);
-        Desk.SpinButton.OnClickAsObservable().Subscribe(() => Spin().Forget()).AddTo(panelOpenLifecycle);
+        Desk.SpinButton.OnClickAsObservable().Subscribe(() => OnSpinButtonClick().Forget()).AddTo(panelOpenLifecycle);
         Desk.SpinButton.OnClickNonInteractableAsObservable().Where(_ => !spinInProgress.Value)
             .SubscribeBlind(() => feedbackBanner.ShowBannerForCurrencyType(CurrencyType.RngCurrency)).AddTo(panelOpenLifecycle);
         Desk.GetMoreButton.OnClickAsObservable().Subscribe(GetMoreTickets).AddTo(panelOpenLifecycle);
@@ -69,7 +69,7 @@ public sealed class LuckyWheelPanelController : PanelController<LuckyWheelPanelV
 
     protected override void OnClose() => panelOpenLifecycle.Reset();
 
-    async Task Spin()
+    async Task OnSpinButtonClick()
     {
         if (spinInProgress.Value) return;
         var wheelStands = new TaskCompletionSource();
@@ -81,7 +81,7 @@ public sealed class LuckyWheelPanelController : PanelController<LuckyWheelPanelV
         spinInProgress.Value = true;
         try
         {
-            await show.Play(panelOpenLifecycle.CreateCancellationTokenSource().Token);
+            await show.PlaySpinAnimation(panelOpenLifecycle.CreateCancellationTokenSource().Token);
         }
         catch (OperationCanceledException)
         {

@@ -9,7 +9,7 @@ public sealed class LuckyWheelSpinShow(
 {
     const float ShortestParty = 0.7f, HandingOver = 0.4f; // seconds
 
-    public async Task Play(CancellationToken closed)
+    public async Task PlaySpinAnimation(CancellationToken closed)
     {
         var (isStopped, taps) = (false, 0);
         using var listening = animationEventBus.OnEvent.Subscribe(animation => isStopped |= animation == LuckyWheelAnimationEvent.SpinStopped);

@@ -22,7 +22,7 @@ public sealed class RafflePanelView : LuckyWheelPanelView
                 TakesTouches = false });
         var close = PushButton.Close();
         (close.Anchor, close.Position) = (Anchor.TopRight, new(-UiStyle.ScreenMargin, 24));
-        CloseButtons.Add(close);
+        CloseButtons.Add(close.KnownAs(ArrowLocation.FullScreenPanelBackButton));
         var title = new Label("", new TextStyle(84) { Outline = Rgba.Of(0x7A1E2C), OutlineWidth = 0.16f })
         {
             Anchor = Anchor.FillTop, Position = new(0, 138), Height = 100, Align = Align.Centre, Gradient = FourCornerColor.Of(0xFFFFFF, 0xFFE2A0),

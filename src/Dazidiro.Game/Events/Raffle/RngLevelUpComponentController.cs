@@ -19,11 +19,11 @@ public sealed class RngLevelUpComponentController(
         }).AddTo(panelOpenLifecycle);
         rngModel.CanLevelUpRng.Subscribe(can => button.Interactable = can).AddTo(panelOpenLifecycle);
         rngModel.Level.Subscribe(level => view.Level.SetText(() => LocalizationService.Level(level + 1))).AddTo(panelOpenLifecycle);
-        button.OnClickAsObservable().Merge(button.OnDownRampedAsObservable()).Subscribe(LevelUp).AddTo(panelOpenLifecycle);
+        button.OnClickAsObservable().Merge(button.OnDownRampedAsObservable()).Subscribe(OnLevelUpButtonClicked).AddTo(panelOpenLifecycle);
         button.OnClickNonInteractableAsObservable().Subscribe(SayWhyNot).AddTo(panelOpenLifecycle);
     }
 
-    void LevelUp()
+    void OnLevelUpButtonClicked()
     {
         if (!rngModel.CanLevelUpRng.Value) return;
         rngModel.LevelUpRng();

@@ -55,7 +55,7 @@ public sealed class EventDazidiroAnnouncementPanelController(
     {
         if (current.State.Value is EventState.Running or EventState.Active) current.MarkEventStartPopupAsSeen();
         current.State.Subscribe(state => ShowState(current, state)).AddTo(openLifecycle);
-        View.EnterButton.OnClickAsObservable().SubscribeAwait((_, _) => entrance.Enter(current), AwaitOperation.Drop).AddTo(openLifecycle);
+        View.EnterButton.OnClickAsObservable().SubscribeAwait((_, _) => entrance.EnterEventDazidiro(current), AwaitOperation.Drop).AddTo(openLifecycle);
         View.Prizes.Alpha = 0;
         await Task.WhenAll(View.KeyArt.Show(current.DazidiroMetaModel.KeyArtImage, openLifecycle), ShowPrizes(current.StageId));
         await View.Prizes.FadeTo(1, FadeSeconds).Unscaled();

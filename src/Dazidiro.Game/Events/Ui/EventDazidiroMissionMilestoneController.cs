@@ -1,6 +1,5 @@
 using System.Reactive.Linq;
 using Dazidiro.Balance;
-using Dazidiro.Engine.Composition;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Progression;
 using Dazidiro.Ui;
@@ -9,14 +8,14 @@ namespace Dazidiro.Events;
 
 /// <summary>Keeps the bar of the event's milestones, in the place that jobs and their milestone have elsewhere.</summary>
 public sealed class EventDazidiroMissionMilestoneController(
-    EventMilestoneBar view, MainHudView hud, MissionsCollectionView jobs, IMilestoneModel milestones, IMilestoneDataProvider milestoneData,
-    IGameItemContainerFactory gameItems, IOpenPanelService panels, IDisposer disposer) : IInitializable
+    EventMilestoneBar view, MainHudView hud, IMilestoneModel milestones, IMilestoneDataProvider milestoneData,
+    IGameItemContainerFactory gameItems, IOpenPanelService panels, IDisposer disposer) : IMissionMilestonesController
 {
     const float Top = 176, JobsTop = 292, BelowJobs = 470, RoomBesideJobs = 1400;
 
     int? shown;
 
-    public void Initialize()
+    public void SetView(MissionsCollectionView jobs)
     {
         hud.Add(view);
         (view.Anchor, view.Margin) = (Anchor.FillTop, new(UiStyle.ScreenMargin, Top, UiStyle.ScreenMargin + 12, 0));

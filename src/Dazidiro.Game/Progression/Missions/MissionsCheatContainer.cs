@@ -45,8 +45,8 @@ public sealed class MissionsCheatContainer(
     void Complete(IEnumerable<int> missionIds)
     {
         var completed = missionPersistence.Current.CompletedMissions;
-        foreach (var id in missionIds.Except(completed).ToArray())
-            if (missions.All.Any(mission => mission.MissionId == id)) missions.CompleteMission(id);
-            else completed.Add(id);
+        foreach (var id in missionIds.ToArray())
+            if (missions.All.Any(mission => mission.MissionId == id)) missions.CompleteMission(id); // also one that an event asks for again
+            else if (!completed.Contains(id)) completed.Add(id);
     }
 }

@@ -13,15 +13,15 @@ public interface IGachaDataProvider
 public sealed class GachaDataProvider : IGachaDataProvider
 {
     readonly ILogger logger;
-    readonly GachaFallbackConfig shipped;
+    readonly GachaRemoteDto shipped;
     GachaToolboxDto[] toolboxes;
 
-    public GachaDataProvider(IRemoteConfigService remoteConfigService, GachaFallbackConfig shipped, ILogger logger, IDisposer disposer)
+    public GachaDataProvider(IRemoteConfigService remoteConfigService, IGachaConfig config, ILogger logger, IDisposer disposer)
     {
         this.logger = logger;
-        this.shipped = shipped;
+        shipped = config.FallbackDto;
         toolboxes = shipped.Toolboxes;
-        remoteConfigService.GetRemoteConfig<GachaRemoteDto>("Gacha", shipped).Subscribe(Learn).AddTo(disposer);
+        remoteConfigService.GetRemoteConfig("Gacha", shipped).Subscribe(Learn).AddTo(disposer);
     }
 
     public GachaToolboxDto? GetToolbox(int id) => Array.Find(toolboxes, box => box.Id == id) ?? Array.Find(shipped.Toolboxes, box => box.Id == id);

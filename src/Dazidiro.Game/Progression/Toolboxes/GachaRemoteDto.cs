@@ -2,10 +2,7 @@ namespace Dazidiro.Progression;
 
 /// <summary>What may be in each box of prizes. The code calls them toolboxes, and their items gacha.</summary>
 [CreateSchema]
-public record GachaRemoteDto(GachaToolboxDto[] Toolboxes);
-
-/// <summary>The boxes that hold while the maker sends none.</summary>
-public sealed record GachaFallbackConfig(GachaToolboxDto[] Toolboxes) : GachaRemoteDto(Toolboxes);
+public sealed record GachaRemoteDto(GachaToolboxDto[] Toolboxes);
 
 /// <param name="Id">The sub type of the box as an item.</param>
 public sealed record GachaToolboxDto(int Id, GachaItemDto[] GachaItems);

@@ -66,7 +66,7 @@ public sealed class SeasonPassPanelView : PanelView
         ProgressComponentView = page.Add(new SeasonPassProgressComponentView(theme) { Anchor = Anchor.FillTop, Position = new(0, CardTop),
             Margin = new(UiStyle.ScreenMargin, 0) });
         InfoPopupView = Add(new SeasonPassInfoPopupComponentView(theme) { Active = false });
-        CloseButtons.Add(close);
+        CloseButtons.Add(close.KnownAs(ArrowLocation.FullScreenPanelBackButton));
         OpenTransition = PanelTransitions.FadeIn(this);
         CloseTransition = PanelTransitions.FadeOut(this);
     }

@@ -13,12 +13,12 @@ public sealed class SeasonPassProgressComponentController
     readonly SeasonPassProgressComponentView view;
     readonly ICustomLifecycle panelOpenLifecycle;
     readonly IParticlesEffectModel particles;
-    readonly ISoundPlayer sound;
+    readonly IAudioPlayer sound;
     Sequence? filling;
 
     public SeasonPassProgressComponentController(
         SeasonPassProgressComponentView view, ICustomLifecycle panelOpenLifecycle, IParticlesEffectModel particles,
-        IFloatersParticleLocationRegistrar locations, ISoundPlayer sound)
+        IFloatersParticleLocationRegistrar locations, IAudioPlayer sound)
     {
         (this.view, this.panelOpenLifecycle, this.particles, this.sound) = (view, panelOpenLifecycle, particles, sound);
         view.LevelProgressFill.Add(new FloatersParticleRegistrationView(locations, FloatersParticleLocation.SeasonPassProgressBar));
@@ -65,7 +65,7 @@ public sealed class SeasonPassProgressComponentController
             filling.Call(() =>
             {
                 view.CurrentLevelIconView.PlayPostmark();
-                sound.Play("Stamp");
+                sound.PlaySfx("Stamp");
             });
             if (share < 1) filling.Call(() => bar.Value = 0).Append(FillTo(share, from: 0));
         }

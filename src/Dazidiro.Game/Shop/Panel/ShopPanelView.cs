@@ -16,7 +16,7 @@ public sealed class ShopPanelView : PanelView
     {
         var close = PushButton.Close();
         (close.Anchor, close.Position) = (Anchor.TopRight, new(-UiStyle.ScreenMargin, 20));
-        CloseButtons.Add(close);
+        CloseButtons.Add(close.KnownAs(ArrowLocation.FullScreenPanelBackButton));
         Sections.Add(Cat);
         ShopSectionContainer = new(Sections) { Anchor = Anchor.Fill, Margin = new(0, 0, 0, CounterHeight) };
         stall.Children.Add([

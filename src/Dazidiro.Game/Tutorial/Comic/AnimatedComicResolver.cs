@@ -21,7 +21,7 @@ public interface IAnimatedComicResolver
 
 /// <summary>Tells how one wins a junkyard, while the first one is loaded behind it.</summary>
 public sealed class AnimatedComicResolver(
-    UiTree tree, Scene scene, WorldCamera camera, ILoadingScreenModel loading, ISoundPlayer sound, IDisposer disposer) : IAnimatedComicResolver
+    UiTree tree, Scene scene, WorldCamera camera, ILoadingScreenModel loading, IAudioPlayer sound, IDisposer disposer) : IAnimatedComicResolver
 {
     /// <summary>Seconds until the morning light has become the yard.</summary>
     const float Morning = 0.9f;

@@ -26,14 +26,14 @@ sealed class ComicView : UiBehaviour
     readonly Scene scene;
     readonly WorldCamera camera;
     readonly IReadOnlyList<ComicPicture> pictures;
-    readonly ISoundPlayer? sound;
+    readonly IAudioPlayer? sound;
     readonly UiNode words = new() { Anchor = Anchor.Fill };
     readonly Box veil = new(Dark) { Anchor = Anchor.Fill, TakesTouches = false };
     ComicStage? stage;
     int index;
     float seconds;
 
-    public ComicView(Scene scene, WorldCamera camera, IReadOnlyList<ComicPicture> pictures, ISoundPlayer? sound = null)
+    public ComicView(Scene scene, WorldCamera camera, IReadOnlyList<ComicPicture> pictures, IAudioPlayer? sound = null)
     {
         (this.scene, this.camera, this.pictures, this.sound) = (scene, camera, pictures, sound);
         Anchor = Anchor.Fill;
@@ -67,7 +67,7 @@ sealed class ComicView : UiBehaviour
         else if (seconds > Length + 2 * Dusk) Open((index + 1) % pictures.Count);
         veil.Alpha = IsStill ? 0 : MathF.Max(1 - seconds / Dusk, (seconds - Length - (IsLast ? 0 : Dusk)) / (IsLast ? Dawn : Dusk));
         foreach (var (at, effect) in Picture.Sounds)
-            if (before < at && seconds >= at) sound?.Play(effect);
+            if (before < at && seconds >= at) sound?.PlaySfx(effect);
         stage!.Show(seconds);
         Picture.Frame.Aim(camera, 1 + Farther * (1 - Ease.OutCubic.At(MathF.Min(1, seconds / Approach))));
         foreach (var spoken in words.Children) ((IComicWords)spoken).Show(seconds);

@@ -32,12 +32,13 @@ public interface IDialogConfig<TType>
     /// <summary>Null for what does not exist.</summary>
     DialogPage? GetPage(DialogDto<TType> page);
 
-    DialogVisualizationType GetVisualization(DialogDto<TType> page);
+    DialogVisualizationType GetDialogVisualizationType(DialogDto<TType> page);
 
     /// <summary>From 0, where the yard stays as bright as it is, to 1.</summary>
     float GetPanelBackgroundAlpha(DialogDto<TType> page);
 
-    string GetText(DialogDto<TType> page);
+    /// <summary>Without what stands for its placeholders.</summary>
+    LocalizedString GetText(DialogDto<TType> page);
 }
 
 public interface IDialogTrigger<in TType>

@@ -9,8 +9,8 @@ namespace Dazidiro.Tutorial;
 
 /// <summary>Puts the pages of one kind of dialog on the screen, and turns them when the player taps.</summary>
 public sealed class DialogPanelController<TType>(
-    IDialogModel<TType> model, IDialogConfig<TType> config, ITutorialArrowModel arrow, TutorialOverlay overlay, IPanelManagementService panels,
-    UiTree tree, ISoundPlayer sound, IDisposer disposer) : IInitializable
+    IDialogModel<TType> model, IDialogConfig<TType> config, IDialogDataProvider data, ITutorialArrowModel arrow, TutorialOverlay overlay,
+    IPanelManagementService panels, UiTree tree, IAudioPlayer sound, IDisposer disposer) : IInitializable
 {
     /// <summary>Until a panel has come up with what is pointed at, or the view rests after it was dragged.</summary>
     static readonly TimeSpan Settling = TimeSpan.FromSeconds(0.4);
@@ -83,10 +83,10 @@ public sealed class DialogPanelController<TType>(
     }
 
     SpeechPage Describe(DialogDto<TType> dialog, DialogPage page) =>
-        new(SpeakerOf(page.Speaker), page.FacialExpression.ToString(), config.GetText(dialog))
+        new(SpeakerOf(page.Speaker), page.FacialExpression.ToString(), data.GetTranslation(config.GetText(dialog), data.GetWildCards(page.WildCards)))
     {
         Portrait = SpeakerOf(page.Portrait ?? page.Speaker),
-        Look = config.GetVisualization(dialog) == DialogVisualizationType.Hint || !page.BlockInput && dialog.Choices.Count == 0
+        Look = config.GetDialogVisualizationType(dialog) == DialogVisualizationType.Hint || !page.BlockInput && dialog.Choices.Count == 0
             ? SpeechLook.Hint : SpeechLook.Talk,
         Place = PlaceOf(page.Anchoring),
         IsRight = page.DialogSide == DialogSide.Right || page.FlipPortrait,
@@ -101,7 +101,7 @@ public sealed class DialogPanelController<TType>(
         var great = new GreatMoment(tree.Size / 2, PictureKeys.Station(StationType.Recycle, 0, 0), PictureKeys.Product("Newspaper"));
         moment = overlay.CutOuts.Add(great);
         great.Play();
-        sound.Play("Dazidiro");
+        sound.PlaySfx("Dazidiro");
     }
 
     static void Leave(UiNode? node)

@@ -29,18 +29,18 @@ public sealed class DialogProvider(DialogConfig localConfig, IRemoteConfigServic
         return found;
     }
 
-    public DialogVisualizationType GetVisualization(DialogDto<DialogId> page) => TextsOf(page.Type).ElementAtOrDefault(page.TextId)?.Visualization ?? default;
+    public DialogVisualizationType GetDialogVisualizationType(DialogDto<DialogId> page) => TextsOf(page.Type).ElementAtOrDefault(page.TextId)?.Visualization ?? default;
 
     public float GetPanelBackgroundAlpha(DialogDto<DialogId> page)
     {
         if (Find(page) is not { ShowPanelBackground: true }) return 0;
-        var visualization = GetVisualization(page);
+        var visualization = GetDialogVisualizationType(page);
         if (Array.Find(dialogs.BackgroundAlphaMapping, mapping => mapping.Visualization == visualization) is { } found) return found.Alpha;
         logger.Error("Try to get alpha for {0} but it does not exist!", visualization);
         return 0;
     }
 
-    public string GetText(DialogDto<DialogId> page) => Find(page)?.Text.Localized(WildCards.Of(Find(page))) ?? "";
+    public LocalizedString GetText(DialogDto<DialogId> page) => Find(page)?.Text ?? default;
 
     RewardDialogPage? Find(DialogDto<DialogId> page) => TextsOf(page.Type).ElementAtOrDefault(page.TextId)?.Pages.ElementAtOrDefault(page.Page);
     RewardDialogText[] TextsOf(DialogId id) => Array.Find(dialogs.Dialogs, dialog => dialog.Id == id.Id)?.DialogTexts ?? [];

@@ -8,8 +8,8 @@ namespace Dazidiro.Tutorial;
 /// <summary>Lets people talk when somebody asks for it, or when the player gets a dialog as a reward.</summary>
 public sealed class DialogTriggerMonitoringModel(
     IGameItemCollectionModel gameItems, IPanelManagementService panels, IDialogTrigger<DialogId> dialogs, IDialogProvider provider,
-    IGameItemProcessorFacade processor, IRewardFeedbackModel feedback, IBackButtonService backButton, ILogger logger, IDisposer disposer,
-    UnattendedSession? skipped = null)
+    IGameItemProcessorFacade processor, IRewardFeedbackModel feedback, IBackButtonService backButton, ITutorialResolver tutorials, ILogger logger,
+    IDisposer disposer, UnattendedSession? skipped = null)
     : IDialogTriggerMonitoringModel, IInitializable
 {
     readonly ReactiveProperty<bool> isAnyRunning = new ReactiveProperty<bool>(false).AddTo(disposer);
@@ -30,13 +30,16 @@ public sealed class DialogTriggerMonitoringModel(
         var own = running = disposer.CreateCancellationTokenSource();
         var id = new DialogId(dialogId);
         isAnyRunning.Value = true;
+        IDisposable? silence = null;
         try
         {
-            if (panels.IsPanelOpen(typeof(CloseGameConfirmPanelView))) panels.ClosePanel<CloseGameConfirmPanelView>(skipTransition: false);
-            backButton.SetIsEnabled(false);
             var texts = Enumerable.Range(0, provider.DialogTextCount(id)).Select(text => provider.GetDialogRewards(id, text)).ToArray();
             // All of them are the player's before anybody speaks: who quits in the middle loses nothing.
             foreach (var reward in texts.SelectMany(rewards => rewards)) processor.Process(new(RewardFeedbackType.Silent, reward.Reward));
+            if (tutorials.IsAnyRunning.Value) await Wait.Until(() => !tutorials.IsAnyRunning.Value, own.Token);
+            silence = tutorials.HoldBack();
+            if (panels.IsPanelOpen(typeof(CloseGameConfirmPanelView))) panels.ClosePanel<CloseGameConfirmPanelView>(skipTransition: false);
+            backButton.SetIsEnabled(false);
             for (var text = 0; text < texts.Length && !own.IsCancellationRequested; text++)
             {
                 if (skipped is null) await Say(id, text, own.Token);
@@ -59,6 +62,7 @@ public sealed class DialogTriggerMonitoringModel(
                 backButton.SetIsEnabled(true);
                 isAnyRunning.Value = false;
             }
+            silence?.Dispose(); // last, as a tutorial may begin at once, and take the back button
         }
     }
 

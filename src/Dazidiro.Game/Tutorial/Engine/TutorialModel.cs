@@ -15,12 +15,10 @@ public sealed class TutorialModel : ITutorialContext
     readonly ILogger logger;
     readonly ICustomLifecycle stepDisposer, tutorialDisposer;
     readonly ReactiveStateMachine<TutorialExecutionState> stateMachine;
-    readonly ReactiveProperty<int> stepIndex;
     readonly Subject<int> onStepCompleted;
     readonly Subject<Unit> onTutorialRestarted;
-    IEnumerator<ITutorialStep> steps = Enumerable.Empty<ITutorialStep>().GetEnumerator();
+    TutorialStepsEnumerator steps = new([]);
     IEndTutorialStep? last;
-    ITutorialStep? current;
 
     public TutorialModel(
         ITutorialPersistence persistence, IConcreteTutorialOptions options, ILogger logger, CustomLifecycleFactory lifecycles, IDisposer disposer)
@@ -29,7 +27,6 @@ public sealed class TutorialModel : ITutorialContext
         this.options = options;
         this.logger = logger;
         (stepDisposer, tutorialDisposer) = (lifecycles.Create(disposer), lifecycles.Create(disposer));
-        stepIndex = new ReactiveProperty<int>(-1).AddTo(disposer);
         onStepCompleted = new Subject<int>().AddTo(disposer);
         onTutorialRestarted = new Subject<Unit>().AddTo(disposer);
         stateMachine = new StateMachineBuilder<TutorialExecutionState>(logger).Initial(persistence.State.Value)
@@ -42,8 +39,8 @@ public sealed class TutorialModel : ITutorialContext
     public IDisposer TutorialDisposer => tutorialDisposer;
     public IReadOnlyReactiveProperty<TutorialExecutionState> ExecutionState => stateMachine.State;
 
-    /// <summary>-1 before it begins, 0 at its start step.</summary>
-    public IReadOnlyReactiveProperty<int> StepIndex => stepIndex;
+    /// <summary>Of this run.</summary>
+    public IReadOnlyReactiveProperty<int> StepIndex => steps.CurrentIndex;
 
     public IObservable<int> OnStepCompleted => onStepCompleted;
 
@@ -61,7 +58,7 @@ public sealed class TutorialModel : ITutorialContext
         try
         {
             var all = options.GetTutorialSteps();
-            (steps, last, stepIndex.Value) = (all.GetSequence().GetEnumerator(), all.EndTutorialStep, -1);
+            (steps, last) = (new(all.GetSequence()), all.EndTutorialStep);
         }
         catch (Exception e)
         {
@@ -69,7 +66,7 @@ public sealed class TutorialModel : ITutorialContext
             return;
         }
         tutorialDisposer.OnDisposal(() => options.OnExitTutorialMode(IsCompleted));
-        if (MoveNext()) StartCurrentStep();
+        if (steps.MoveNext()) StartCurrentStep();
     }
 
     /// <summary>For the makers of the game, and for whoever plays by himself: it ends as if it had been played.</summary>
@@ -85,7 +82,7 @@ public sealed class TutorialModel : ITutorialContext
     public void Restart()
     {
         if (IsCompleted || !HasBegun) return;
-        current = null;
+        steps.Stop();
         stepDisposer.Reset();
         tutorialDisposer.Reset();
         stateMachine.Reset();
@@ -94,21 +91,21 @@ public sealed class TutorialModel : ITutorialContext
     }
 
     /// <summary>At once, if it still waits for its time.</summary>
-    public void Begin() => (current as IStartTutorialStep)?.BeginNow();
+    public void Begin() => (steps.Current as IStartTutorialStep)?.BeginNow();
 
     /// <summary>The start step takes the game from the player a frame before the tutorial counts as running.</summary>
-    bool HasBegun => ExecutionState.Value == TutorialExecutionState.Running || current is IStartTutorialStep { CanContinueTutorial: true };
+    bool HasBegun => ExecutionState.Value == TutorialExecutionState.Running || steps.Current is IStartTutorialStep { CanContinueTutorial: true };
 
     void StartCurrentStep()
     {
-        var step = current!;
+        var step = steps.Current!;
         try
         {
             var completed = step.DelayStepCompletion ? step.OnCompleted.DelayFrame(1) : step.OnCompleted;
             completed.Take(1).Subscribe(OnTutorialStepCompleted).AddTo(stepDisposer);
             step.OnFailed.Take(1).Subscribe(error => Fail(step, error)).AddTo(stepDisposer);
             if (step is IRestartTutorialStep restarting) restarting.OnRestartRequired.Take(1).SubscribeBlind(Restart).AddTo(stepDisposer);
-            if (step == current) step.Start();
+            if (step == steps.Current) step.Start();
         }
         catch (Exception e)
         {
@@ -118,8 +115,8 @@ public sealed class TutorialModel : ITutorialContext
 
     void OnTutorialStepCompleted(ITutorialStep completed)
     {
-        if (completed != current) return; // something else has gone on meanwhile
-        var index = stepIndex.Value;
+        if (completed != steps.Current) return; // something else has gone on meanwhile
+        var index = StepIndex.Value;
         if (completed is IStartTutorialStep start && !OnStartStepCompleted(start))
         {
             onStepCompleted.OnNext(index);
@@ -128,7 +125,7 @@ public sealed class TutorialModel : ITutorialContext
         bool hasNext;
         try
         {
-            hasNext = MoveNext();
+            hasNext = steps.MoveNext();
         }
         catch (Exception e)
         {
@@ -155,8 +152,8 @@ public sealed class TutorialModel : ITutorialContext
 
     void Fail(ITutorialStep step, Exception error)
     {
-        if (step != current || IsCompleted) return;
-        logger.Critical("Tutorial {0} ends at step {1}, {2}", error, persistence.TutorialId, stepIndex.Value, step.GetType().Name);
+        if (step != steps.Current || IsCompleted) return;
+        logger.Critical("Tutorial {0} ends at step {1}, {2}", error, persistence.TutorialId, StepIndex.Value, step.GetType().Name);
         stepDisposer.Reset();
         if (step is IEndTutorialStep) Complete();
         else if (HasBegun) SkipToEnd();
@@ -167,24 +164,13 @@ public sealed class TutorialModel : ITutorialContext
     void SkipToEnd()
     {
         if (ExecutionState.Value == TutorialExecutionState.None) stateMachine.To(TutorialExecutionState.Running);
-        while (current is not IEndTutorialStep)
-        {
-            try
-            {
-                if (MoveNext()) continue;
-            }
-            catch (Exception e)
-            {
-                logger.Error("Tutorial {0} passes over its other steps", e, persistence.TutorialId);
-            }
-            current = last; // a step that cannot be made takes the rest of the sequence with it
-        }
+        steps.MoveTo(last!, e => logger.Error("Tutorial {0} passes over its other steps", e, persistence.TutorialId));
         StartCurrentStep();
     }
 
     void Complete()
     {
-        current = null;
+        steps.Stop();
         stepDisposer.Reset();
         tutorialDisposer.Reset();
         stateMachine.To(TutorialExecutionState.Completed);
@@ -192,17 +178,9 @@ public sealed class TutorialModel : ITutorialContext
 
     void Skip()
     {
-        current = null;
+        steps.Stop();
         stepDisposer.Reset();
         tutorialDisposer.Reset();
         stateMachine.To(TutorialExecutionState.Skipped);
-    }
-
-    bool MoveNext()
-    {
-        var hasNext = steps.MoveNext();
-        current = hasNext ? steps.Current : null;
-        stepIndex.Value++;
-        return hasNext;
     }
 }

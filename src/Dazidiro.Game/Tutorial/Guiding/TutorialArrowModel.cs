@@ -47,7 +47,7 @@ public sealed record TutorialArrowDto(ScreenAnchor Anchor, UiNode? Target, Tutor
     }
 }
 
-public sealed class TutorialArrowModel(TutorialAnchors anchors, ITutorialInputBlockingModel inputBlocking, IDisposer disposer) : ITutorialArrowModel
+public sealed class TutorialArrowModel(ITutorialArrowResolver anchors, ITutorialInputBlockingModel inputBlocking, IDisposer disposer) : ITutorialArrowModel
 {
     readonly ReactiveProperty<TutorialArrowDto?> target = new ReactiveProperty<TutorialArrowDto?>(null).AddTo(disposer);
     readonly List<(Func<UiNode?> Find, TutorialArrowAnimation Animation)> way = [];
@@ -64,8 +64,8 @@ public sealed class TutorialArrowModel(TutorialAnchors anchors, ITutorialInputBl
 
     public async Task PointAt(Enum location, int? id, CancellationToken token, TutorialArrowAnimation animation)
     {
-        var found = await anchors.Find(location, id, token);
-        way.Add((() => anchors.FindNow(location, id), animation));
+        var found = await anchors.WaitForAnchor(location, id, token);
+        way.Add((() => anchors.GetAnchor(location, id), animation));
         Show(found, animation);
     }
 

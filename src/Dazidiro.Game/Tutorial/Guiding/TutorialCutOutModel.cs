@@ -27,7 +27,15 @@ public enum CutOutLocation
 }
 
 /// <summary>Darkens everything but one thing, without keeping anybody from tapping.</summary>
-public sealed class TutorialCutOutModel
+public interface ITutorialCutOutModel
+{
+    /// <summary>Waits for it if it is not on the screen yet.</summary>
+    Task ShowAt(CutOutLocation location, CancellationToken token);
+
+    void HideCutOut();
+}
+
+public sealed class TutorialCutOutModel : ITutorialCutOutModel
 {
     static readonly Dictionary<CutOutLocation, ArrowLocation> Buttons = new()
     {
@@ -47,11 +55,11 @@ public sealed class TutorialCutOutModel
         [CutOutLocation.SmallSingleItemOffer] = ArrowLocation.ShopSmallSingleItemOffer,
     };
 
-    readonly TutorialAnchors anchors;
+    readonly ITutorialArrowResolver anchors;
     readonly TutorialOverlay overlay;
     UiNode? shown;
 
-    public TutorialCutOutModel(TutorialAnchors anchors, TutorialOverlay overlay, IDisposer disposer)
+    public TutorialCutOutModel(ITutorialArrowResolver anchors, TutorialOverlay overlay, IDisposer disposer)
     {
         (this.anchors, this.overlay) = (anchors, overlay);
         disposer.OnDisposal(HideCutOut);
@@ -59,7 +67,7 @@ public sealed class TutorialCutOutModel
 
     public async Task ShowAt(CutOutLocation location, CancellationToken token)
     {
-        var target = Buttons.TryGetValue(location, out var button) ? await anchors.Find(button, id: null, token) : null;
+        var target = Buttons.TryGetValue(location, out var button) ? await anchors.WaitForAnchor(button, id: null, token) : null;
         HideCutOut();
         shown = overlay.CutOuts.Add(new UiNode { Name = "CutOut", Anchor = Anchor.Fill, Touchable = false });
         shown.Add(new CutOut(target ?? shown.Add(Middle(location))));

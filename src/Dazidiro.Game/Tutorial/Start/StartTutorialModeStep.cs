@@ -4,7 +4,7 @@ using Dazidiro.Ui;
 
 namespace Dazidiro.Tutorial;
 
-public sealed record StartServices(ITutorialResolver Tutorials, ITutorialModeModel Mode, IPanelManagementService Panels);
+public sealed record StartServices(ITutorialResolver Tutorials, ITutorialModeModel Mode, TutorialPatience Patience, IPanelManagementService Panels);
 
 /// <summary>Waits for the moment at which its tutorial is of use. Only one tutorial begins at a time: the others wait on.</summary>
 public abstract class StartTutorialModeStep(StartServices services, IDisposer stepDisposer, bool closeTopMostPanel = true) : IStartTutorialStep
@@ -23,14 +23,13 @@ public abstract class StartTutorialModeStep(StartServices services, IDisposer st
     protected IObservable<bool> TutorialIsNotBlockedByOtherPanel => services.Panels.IsAnyPanelOpen.Negate()
         .CombineUsingOr(services.Panels.IsPanelOpened<StationUpgradePanelView>().CombineUsingAnd(services.Panels.OpenPanelsCount.Select(count => count == 1)));
 
+    /// <summary>No other one runs, and nobody else has the word.</summary>
+    IObservable<bool> CanEvaluateStart => services.Tutorials.IsAnyRunning.Negate()
+        .CombineUsingAnd(services.Mode.CanEnter, services.Tutorials.IsHeldBack.Negate()).DistinctUntilChanged();
+
     public void BeginNow() => TryContinue(true);
 
-    public void Start() => services.Tutorials.IsAnyRunning.Negate()
-        .CombineUsingAnd(services.Mode.CanEnter).DistinctUntilChanged().Subscribe(canEvaluate =>
-    {
-        waiting.Reset();
-        if (canEvaluate) AwaitStartInternal();
-    }).AddTo(evaluating);
+    public void Start() => CanEvaluateStart.Subscribe(OnCanEvaluateStartChanged).AddTo(evaluating);
 
     /// <summary>The player has already reached what the tutorial leads to.</summary>
     protected virtual bool IsDone => false;
@@ -47,16 +46,24 @@ public abstract class StartTutorialModeStep(StartServices services, IDisposer st
     void Begin(IObservable<bool> isTime) => isTime.IfTrue().Take(1).Subscribe(_ =>
     {
         // Who was let go and has found out by himself is not told again.
-        if (services.Mode.HasLetGo && IsDone)
+        if (services.Patience.HasLetGo && IsDone)
         {
-            TryContinue(false);
+            TrySkip();
             return;
         }
         if (closeTopMostPanel && services.Panels.IsAnyPanelOpen.Value) services.Panels.CloseAllPanels();
         TryContinue(true);
     }).AddTo(waiting);
 
-    protected void TryContinue(bool canContinue)
+    void OnCanEvaluateStartChanged(bool canEvaluateStart)
+    {
+        waiting.Reset();
+        if (canEvaluateStart) AwaitStartInternal();
+    }
+
+    void TrySkip() => TryContinue(false);
+
+    void TryContinue(bool canContinue)
     {
         if (services.Mode.IsActive.Value) return;
         waiting.Reset();

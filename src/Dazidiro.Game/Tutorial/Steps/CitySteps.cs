@@ -31,7 +31,7 @@ public sealed class PatrolTutorialStepData : BaseTutorialStepData
 
 /// <summary>The player has chosen somebody for his crew.</summary>
 public sealed class WaitUntilPatrolTruckAssignTutorialStep(
-    PatrolTutorialStepData data, TutorialAnchors anchors, ITutorialArrowModel arrow, ICityCleanupPersistence city) : AbstractTutorialStep(data)
+    PatrolTutorialStepData data, ITutorialArrowResolver anchors, ITutorialArrowModel arrow, ICityCleanupPersistence city) : AbstractTutorialStep(data)
 {
     public override void Start()
     {
@@ -42,7 +42,7 @@ public sealed class WaitUntilPatrolTruckAssignTutorialStep(
 
 /// <summary>The crew has set out: its work counts at once.</summary>
 public sealed class WaitUntilPatrolCleanupTutorialStep(
-    PatrolTutorialStepData data, TutorialAnchors anchors, ITutorialArrowModel arrow, ICityCleanupPersistence city) : AbstractTutorialStep(data)
+    PatrolTutorialStepData data, ITutorialArrowResolver anchors, ITutorialArrowModel arrow, ICityCleanupPersistence city) : AbstractTutorialStep(data)
 {
     public override void Start()
     {

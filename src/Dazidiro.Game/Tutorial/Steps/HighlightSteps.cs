@@ -7,7 +7,7 @@ public sealed class ShowCutOutTutorialStepData : BaseTutorialStepData
     public CutOutLocation Location { get; set; }
 }
 
-public sealed class ShowCutOutTutorialStep(ShowCutOutTutorialStepData data, TutorialCutOutModel cutOut) : AbstractTutorialStep(data)
+public sealed class ShowCutOutTutorialStep(ShowCutOutTutorialStepData data, ITutorialCutOutModel cutOut) : AbstractTutorialStep(data)
 {
     public override void Start()
     {
@@ -16,7 +16,7 @@ public sealed class ShowCutOutTutorialStep(ShowCutOutTutorialStepData data, Tuto
     }
 }
 
-public sealed class HideCutOutTutorialStep(NoStepData data, TutorialCutOutModel cutOut) : AbstractTutorialStep(data)
+public sealed class HideCutOutTutorialStep(NoStepData data, ITutorialCutOutModel cutOut) : AbstractTutorialStep(data)
 {
     public override void Start()
     {

@@ -22,7 +22,7 @@ public sealed class CompleteMissionTutorialStep(NoStepData data, ITutorialArrowM
 public sealed class ClickMissionTutorialStepData : PanelStepData;
 
 public sealed class ClickMissionTutorialStep(
-    ClickMissionTutorialStepData data, TutorialAnchors anchors, ITutorialArrowModel arrow, IPanelManagementService panels) : AbstractTutorialStep(data)
+    ClickMissionTutorialStepData data, ITutorialArrowResolver anchors, ITutorialArrowModel arrow, IPanelManagementService panels) : AbstractTutorialStep(data)
 {
     public override void Start()
     {

@@ -113,15 +113,18 @@ public sealed class ClosePanelTutorialStepData : PanelStepData
     public ArrowLocation ArrowLocation { get; set; }
 }
 
-public sealed class ClosePanelTutorialStep(ClosePanelTutorialStepData data, ITutorialArrowModel arrow, IPanelManagementService panels)
-    : AbstractTutorialStep(data)
+public sealed class ClosePanelTutorialStep(
+    ClosePanelTutorialStepData data, ITutorialArrowResolver anchors, ITutorialArrowModel arrow, IPanelManagementService panels) : AbstractTutorialStep(data)
 {
     public override bool DelayStepCompletion => true;
 
     public override void Start() => Run(async token =>
     {
         if (!panels.IsPanelOpen(data.PanelType)) return;
-        await arrow.PointAt(data.ArrowLocation, id: null, token);
+        // Another panel below it may have such a button, too.
+        if (anchors.GetAnchors(data.ArrowLocation).FirstOrDefault(anchor => anchor.GetAbove<PanelView>()?.GetType() == data.PanelType) is { } button)
+            arrow.ShowAt(button);
+        else await arrow.PointAt(data.ArrowLocation, id: null, token);
         await Wait.Until(() => !panels.IsPanelOpen(data.PanelType), token);
     });
 }
@@ -182,12 +185,12 @@ public sealed class OpenCardCollectionTabTutorialStepData : BaseTutorialStepData
     public CardCollectionTabType TabType { get; set; }
 }
 
-public sealed class OpenCardCollectionTabTutorialStep(OpenCardCollectionTabTutorialStepData data, TutorialAnchors anchors, ITutorialArrowModel arrow)
+public sealed class OpenCardCollectionTabTutorialStep(OpenCardCollectionTabTutorialStepData data, ITutorialArrowResolver anchors, ITutorialArrowModel arrow)
     : AbstractTutorialStep(data)
 {
     public override void Start() => Run(async token =>
     {
-        var tab = await anchors.Find(ArrowLocation.CardCollectionTabButton, (int)data.TabType, token);
+        var tab = await anchors.WaitForAnchor(ArrowLocation.CardCollectionTabButton, (int)data.TabType, token);
         if (tab.Parent is not CardCollectionTabButtonView { IsSelected: false } button) return;
         arrow.ShowAt(button);
         await Wait.Until(() => button.IsSelected || !button.IsLive, token);

@@ -60,7 +60,7 @@ public sealed class GiveUpgradeCostStep : AbstractTutorialStep
 
     public GiveUpgradeCostStep(
         GiveUpgradeCostTutorialStepData data, IStatPredictorRegistry predictors, IStatRegistry stats, IStageCurrencyProvider currencies,
-        TutorialVariablesModel variables) : base(data)
+        ITutorialVariablesModel variables) : base(data)
     {
         (currencyType, this.currencies) = (data.CurrencyType, currencies);
         var (target, level) = (data.TargetStatId, data.LevelStatId);

@@ -2,17 +2,21 @@ using Dazidiro.Engine.Composition;
 
 namespace Dazidiro.Tutorial;
 
-/// <summary>Makes the steps of one kind, with the services of the level that bound it.</summary>
-public interface ITutorialStepResolver
+/// <summary>Knows how to make one thing, with the services of the level that bound it.</summary>
+public interface IBaseTutorialStepResolver<out TKey>
 {
-    TutorialStepType Id { get; }
+    TKey Id { get; }
+}
+
+/// <summary>Makes the steps of one kind.</summary>
+public interface ITutorialStepResolver : IBaseTutorialStepResolver<TutorialStepType>
+{
     IIntermediateTutorialStep Create(BaseTutorialStepData data);
 }
 
 /// <summary>Makes the start step of one tutorial.</summary>
-public interface IStartTutorialStepResolver
+public interface IStartTutorialStepResolver : IBaseTutorialStepResolver<TutorialId>
 {
-    TutorialId Id { get; }
     IStartTutorialStep Create(IDisposer stepDisposer);
 }
 
@@ -22,8 +26,15 @@ public interface ITutorialStepFactory
     IIntermediateTutorialStep CreateTutorialStep(TutorialStepType type, BaseTutorialStepData data);
 }
 
+/// <summary>Where a level says what it can make. It is forgotten with the level.</summary>
+public interface ITutorialStepRegistar
+{
+    void RegisterResolver(ITutorialStepResolver resolver, IDisposer disposer);
+    void RegisterResolver(IStartTutorialStepResolver resolver, IDisposer disposer);
+}
+
 /// <summary>Who can make which steps. It is there as long as a savegame; levels come and go with what they can make.</summary>
-public sealed class TutorialStepFactory : ITutorialStepFactory
+public sealed class TutorialStepFactory : ITutorialStepFactory, ITutorialStepRegistar
 {
     readonly Dictionary<TutorialId, IStartTutorialStepResolver> starts = [];
     readonly Dictionary<TutorialStepType, ITutorialStepResolver> steps = [];
@@ -31,17 +42,17 @@ public sealed class TutorialStepFactory : ITutorialStepFactory
     public IStartTutorialStep CreateStartTutorialStep(TutorialId id, IDisposer stepDisposer) => starts[id].Create(stepDisposer);
     public IIntermediateTutorialStep CreateTutorialStep(TutorialStepType type, BaseTutorialStepData data) => steps[type].Create(data);
 
-    public void Register(ITutorialStepResolver resolver, IDisposer disposer) => Register(steps, resolver.Id, resolver, disposer);
-    public void Register(IStartTutorialStepResolver resolver, IDisposer disposer) => Register(starts, resolver.Id, resolver, disposer);
+    public void RegisterResolver(ITutorialStepResolver resolver, IDisposer disposer) => Register(steps, resolver, disposer);
+    public void RegisterResolver(IStartTutorialStepResolver resolver, IDisposer disposer) => Register(starts, resolver, disposer);
 
-    static void Register<TKey, TResolver>(Dictionary<TKey, TResolver> all, TKey key, TResolver resolver, IDisposer disposer)
-        where TKey : notnull where TResolver : class
+    static void Register<TKey, TResolver>(Dictionary<TKey, TResolver> all, TResolver resolver, IDisposer disposer)
+        where TKey : notnull where TResolver : class, IBaseTutorialStepResolver<TKey>
     {
         // The next level may be there before the last one has gone.
-        all[key] = resolver;
+        all[resolver.Id] = resolver;
         disposer.OnDisposal(() =>
         {
-            if (all.GetValueOrDefault(key) == resolver) all.Remove(key);
+            if (all.GetValueOrDefault(resolver.Id) == resolver) all.Remove(resolver.Id);
         });
     }
 }
@@ -50,11 +61,11 @@ public sealed class TutorialStepResolver<TStep, TData> : ITutorialStepResolver w
 {
     readonly CustomFactory factory;
 
-    public TutorialStepResolver(TutorialStepType type, CustomFactory factory, TutorialStepFactory registrar, IDisposer disposer)
+    public TutorialStepResolver(TutorialStepType type, CustomFactory factory, ITutorialStepRegistar registrar, IDisposer disposer)
     {
         this.factory = factory;
         Id = type;
-        registrar.Register(this, disposer);
+        registrar.RegisterResolver(this, disposer);
     }
 
     public TutorialStepType Id { get; }
@@ -66,11 +77,11 @@ public sealed class StartTutorialStepResolver<TStep> : IStartTutorialStepResolve
 {
     readonly CustomFactory factory;
 
-    public StartTutorialStepResolver(TutorialId id, CustomFactory factory, TutorialStepFactory registrar, IDisposer disposer)
+    public StartTutorialStepResolver(TutorialId id, CustomFactory factory, ITutorialStepRegistar registrar, IDisposer disposer)
     {
         this.factory = factory;
         Id = id;
-        registrar.Register(this, disposer);
+        registrar.RegisterResolver(this, disposer);
     }
 
     public TutorialId Id { get; }

@@ -71,7 +71,7 @@ static class TutorialStepKinds
     public static IEnumerable<TutorialStepType> All => Kinds.Keys;
 
     /// <exception cref="KeyNotFoundException">Nobody can do that.</exception>
-    public static Type DataOf(TutorialStepType type) =>
+    public static Type GetTutorialStepDataType(TutorialStepType type) =>
         Kinds.TryGetValue(type, out var kind) ? kind.Data : throw new KeyNotFoundException($"there is no step that does {type}");
 
     public static Type ResolverOf(TutorialStepType type) => typeof(TutorialStepResolver<,>).MakeGenericType(Kinds[type].Step, Kinds[type].Data);

@@ -36,7 +36,7 @@ public sealed class UpgradeItemTutorialStepData : BaseTutorialStepData
 
 /// <summary>Points at the button until the level is reached.</summary>
 public sealed class UpgradeItemTutorialStep(
-    UpgradeItemTutorialStepData data, IUpgradeableCollectionModel upgradeables, ITutorialArrowModel arrow, TutorialVariablesModel variables)
+    UpgradeItemTutorialStepData data, IUpgradeableCollectionModel upgradeables, ITutorialArrowModel arrow, ITutorialVariablesModel variables)
     : AbstractTutorialStep(data)
 {
     readonly int upgradeableId = data.UpgradeableId != -1 ? data.UpgradeableId : int.Parse(variables.Get("UpgradeableId") ?? "", CultureInfo.InvariantCulture);

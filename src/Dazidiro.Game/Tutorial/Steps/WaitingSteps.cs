@@ -37,7 +37,7 @@ public sealed class WaitUntilLevelSwitchTutorialStepData : BaseTutorialStepData
 }
 
 public sealed class WaitUntilLevelSwitchTutorialStep(
-    WaitUntilLevelSwitchTutorialStepData data, TutorialAnchors anchors, ITutorialArrowModel arrow, ILevelSwitchAnalyticsEventSource levels)
+    WaitUntilLevelSwitchTutorialStepData data, ITutorialArrowResolver anchors, ITutorialArrowModel arrow, ILevelSwitchAnalyticsEventSource levels)
     : AbstractTutorialStep(data)
 {
     public override void Start()

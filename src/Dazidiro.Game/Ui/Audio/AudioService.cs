@@ -21,7 +21,7 @@ public interface IRewardedVideoAudioService
     void RestoreSettings();
 }
 
-public sealed class AudioService(AudioConfig config, IPlayerPrefs playerPrefs, ISoundPlayer player) : IAudioService, IInitializable
+public sealed class AudioService(IAudioConfig config, IPlayerPrefs playerPrefs, IAudioPlayer player) : IAudioService, IInitializable
 {
     public bool MuteAll { set => player.Muted = value; }
 
@@ -59,6 +59,6 @@ public sealed class AudioService(AudioConfig config, IPlayerPrefs playerPrefs, I
         SetSound(SoundEnabled);
     }
 
-    void SetMusic(bool isOn) => player.MusicVolume = isOn ? config.DefaultMusicVolume : 0;
-    void SetSound(bool isOn) => player.EffectsVolume = isOn ? config.DefaultSfxVolume : 0;
+    void SetMusic(bool isOn) => player.MusicVolume = isOn ? config.DefaultMusicVolume : config.MinMusicVolume;
+    void SetSound(bool isOn) => player.EffectsVolume = isOn ? config.DefaultSfxVolume : config.MinSfxVolume;
 }

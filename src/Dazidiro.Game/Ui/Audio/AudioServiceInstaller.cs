@@ -15,13 +15,13 @@ public sealed class AudioServiceInstaller : Installer
     }
 }
 
-sealed class MusicService(ISoundPlayer player) : IInitializable
+sealed class MusicService(IAudioPlayer player) : IInitializable
 {
     public void Initialize() => player.PlayMusic();
 }
 
 /// <summary>Lets everybody play effects, also who has no services.</summary>
-sealed class SoundEffectServiceInitializer(ISoundPlayer player, IDisposer disposer) : IInitializable
+sealed class SoundEffectServiceInitializer(IAudioPlayer player, IDisposer disposer) : IInitializable
 {
     public void Initialize()
     {

@@ -15,12 +15,12 @@ public sealed class ProductionTimedBoostButtonController
     readonly IRewardedVideoContextFactory contexts;
     readonly IRewardedVideoButtonControllerFactory watchButtons;
     readonly IFeedbackBannerModel feedbackBanner;
-    readonly ISoundPlayer sound;
+    readonly IAudioPlayer sound;
     readonly IReadOnlyReactiveProperty<bool> isUnlocked;
 
     public ProductionTimedBoostButtonController(
         ITimedBoostCollectionModel boosts, IFeatureUnlockCollectionModel features, IRewardedVideoModel rewardedVideos,
-        IRewardedVideoContextFactory contexts, IRewardedVideoButtonControllerFactory watchButtons, IFeedbackBannerModel feedbackBanner, ISoundPlayer sound,
+        IRewardedVideoContextFactory contexts, IRewardedVideoButtonControllerFactory watchButtons, IFeedbackBannerModel feedbackBanner, IAudioPlayer sound,
         IDisposer disposer)
     {
         this.boosts = boosts;
@@ -73,6 +73,6 @@ public sealed class ProductionTimedBoostButtonController
     {
         if (Playing is { } boost) boost.ExtendDuration(BoostDuration);
         else boosts.CreateBoost(BoostType, BoostDuration);
-        sound.Play("BandHorn");
+        sound.PlaySfx("BandHorn");
     }
 }

@@ -28,7 +28,7 @@ public sealed class ProductionTimedBoostButtonView : AbstractRewardedVideoButton
             Gradient = UiStyle.Green, Outline = Rgba.White, OutlineWidth = 4, Shadow = UiStyle.PillShadow, TakesTouches = false,
             Children = { play, reel, offerText } };
         beat = new(tuba) { WiggleSpeed = 4 * MathF.PI, WiggleStrength = 5, HoldDuration = 0 }; // two a second
-        var band = new UiNode { Anchor = Anchor.Top, Size = new(Side), Children = { face, tuba, time } };
+        var band = new UiNode { Anchor = Anchor.Top, Size = new(Side), Children = { face, tuba, time } }.KnownAs(ShineLocation.AdCampaignButton);
         var all = button.Add(new UiNode { Anchor = Anchor.Fill, Children = { band, offer } });
         button.Children.Add([beat, new ButtonAnimationComponent { ReactiveButton = button, Face = all, Depth = Sunk },
             new ButtonSoundComponent { Button = button }]);

@@ -9,7 +9,7 @@ namespace Dazidiro.Ui;
 /// The player's hand on the camera. The ground under his finger stays under it, a quick release lets the camera glide on,
 /// and two fingers or the wheel bring it nearer.
 /// </summary>
-public sealed class CameraHand(CameraStand stand, WorldCamera camera, GameCameraConfig config, UserInput input, UiTree tree, GameClock clock)
+public sealed class CameraHand(CameraStand stand, WorldCamera camera, IGameCameraConfig config, UserInput input, UiTree tree, GameClock clock)
 {
     const float SpeedSharpness = 20; // a finger that rests before it leaves has no speed; one late frame is no rest
     const float SlowestGlide = 0.01f;

@@ -11,6 +11,7 @@ public sealed class GameCameraInstaller : Installer
         binder.Bind<CameraBoundariesModel>();
         binder.Bind<CameraStand>();
         binder.Bind<CameraHand>();
+        binder.Bind<GameCameraModel>();
         binder.Bind<GameCameraController>();
         binder.Bind<GameCameraView>();
         binder.Bind<MouseClickEffect>();

@@ -9,7 +9,7 @@ namespace Dazidiro.Ui;
 /// What the camera looks at and from how far. Others change both whenever they like; the world's camera follows in the
 /// fixed steps, together with everything else that moves.
 /// </summary>
-public sealed class CameraStand(WorldCamera camera, GameCameraConfig config, GameClock clock)
+public sealed class CameraStand(WorldCamera camera, IGameCameraConfig config, GameClock clock)
 {
     const float ZoomSharpness = 14; // how fast the eye takes up a new distance
 

@@ -8,8 +8,9 @@ using Dazidiro.Frame;
 namespace Dazidiro.Ui;
 
 public sealed class GameCameraController(
-    CameraStand stand, CameraHand hand, GameCameraConfig config, ICameraBoundariesProvider boundaries, IPanelManagementService panelManagementService,
-    IUserInputModel userInput, GameClock clock, IDisposer disposer) : IGameCameraController, IInitializable, ITickable, IFixedTickable
+    IGameCameraModel model, CameraStand stand, CameraHand hand, IGameCameraConfig config, ICameraBoundariesProvider boundaries,
+    IPanelManagementService panelManagementService, IUserInputModel userInput, GameClock clock, IDisposer disposer)
+    : IGameCameraController, IInitializable, ITickable, IFixedTickable
 {
     const float FlightLag = 0.1f; // part of its way to the flying point that the camera makes up in a frame
     const float FollowingDistance = 1;
@@ -21,7 +22,11 @@ public sealed class GameCameraController(
     float focusOffset;
     SceneNode? targetToFollow;
 
-    public void Initialize() => boundaries.Boundaries.Subscribe(stand.Enter).AddTo(disposer);
+    public void Initialize()
+    {
+        boundaries.Boundaries.Subscribe(stand.Enter).AddTo(disposer);
+        panelManagementService.IsAnyFullScreenPanelOpen.Subscribe(isOpen => model.HasFullscreenUI = isOpen).AddTo(disposer);
+    }
 
     public void Tick()
     {

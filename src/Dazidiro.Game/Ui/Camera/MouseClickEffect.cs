@@ -17,7 +17,7 @@ public sealed class MouseClickEffect : ITickable
     readonly UiNode uiRing = new() { Size = new(0), Touchable = false, Active = false, Children = { Ring() } };
     readonly Tween worldClickTween, uiClickTween;
 
-    public MouseClickEffect(UserInput input, IInputModel inputModel, UiTree tree, GameCameraConfig camera, IDisposer disposer)
+    public MouseClickEffect(UserInput input, IInputModel inputModel, UiTree tree, IGameCameraConfig camera, IDisposer disposer)
     {
         (this.input, this.inputModel, this.tree) = (input, inputModel, tree);
         worldRing.Children[0].Scale = new(1, MathF.Sin(camera.PitchAngle * MathF.PI / 180));

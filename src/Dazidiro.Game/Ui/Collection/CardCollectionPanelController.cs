@@ -77,7 +77,7 @@ public sealed class CardCollectionPanelController : PanelController<CardCollecti
         isOpen = false;
     }
 
-    void SpawnCards(IEnumerable<IManagerModel> models, CardCollectionTabComponentView tab, IManagerUpgradePanelModel upgrades)
+    void SpawnCards(IEnumerable<IManagerModel> models, CardCollectionTabComponentView tab, ISwipeUpgradePanelModel upgrades)
     {
         var buttons = new List<(IManagerModel Model, CollectionCardButton Button)>();
         foreach (var person in models)
@@ -88,13 +88,13 @@ public sealed class CardCollectionPanelController : PanelController<CardCollecti
             buttons.Add((person, button));
             person.ObserveFace().Subscribe(face => button.View.Card = face).AddTo(cards);
             person.IsUnlocked.Subscribe(value => button.Interactable = value).AddTo(cards);
-            person.IsUnlocked.Skip(1).IfTrue().SubscribeBlind(Reorder).AddTo(cards);
+            person.IsUnlocked.Skip(1).IfTrue().SubscribeBlind(ReorderCardList).AddTo(cards);
             button.OnClickAsObservable().Subscribe(() => upgrades.OpenFor(person)).AddTo(cards);
             button.OnClickNonInteractableAsObservable().Subscribe(() => hint.Show(person)).AddTo(cards);
         }
-        Reorder();
+        ReorderCardList();
 
-        void Reorder() => tab.Show(
+        void ReorderCardList() => tab.Show(
             buttons.OrderBy(card => card.Button.View.Card.State).ThenByDescending(card => card.Model.OrderWeight.Value).Select(card => card.Button));
     }
 

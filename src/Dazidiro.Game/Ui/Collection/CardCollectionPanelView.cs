@@ -24,7 +24,7 @@ public sealed class CardCollectionPanelView : PanelView
         Add(HeaderText);
         var close = Add(PushButton.Close());
         (close.Anchor, close.Margin) = (Anchor.TopRight, UiStyle.ScreenMargin);
-        CloseButtons.Add(close);
+        CloseButtons.Add(close.KnownAs(ArrowLocation.FullScreenPanelBackButton));
 
         Add(new Box(FourCornerColor.Vertical(Outer.Fade(0), Outer)) { Anchor = Anchor.FillBottom, Margin = new(0, 0, 0, TabsHeight), Height = 110,
             TakesTouches = false });

@@ -32,7 +32,7 @@ public sealed record CardUpgradeServices(
 
 /// <summary>Levels and promotes managers or classics, one at a time. Held, the button goes on.</summary>
 public abstract class CardUpgradePanelController<TView>(
-    IViewFactory<TView> views, IPanelControllerDependenciesProvider dependencies, IManagerUpgradePanelModel model, IManagerCollectionModel collection,
+    IViewFactory<TView> views, IPanelControllerDependenciesProvider dependencies, ISwipeUpgradePanelModel model, IManagerCollectionModel collection,
     CardUpgradeServices services)
     : PanelController<TView>(views, dependencies, OpenPanelType.OnTop, isViewFullScreen: false)
     where TView : ManagerUpgradePanelView

@@ -55,7 +55,8 @@ public class ManagerUpgradePanelView : PanelView, ISwipeableView
         });
 
         promoteText = new Label("", UiStyle.Bright(46));
-        UpgradeButton.KnownAs(ArrowLocation.ManagerUpgradeButton).KnownAs(ArrowLocation.SuperTruckUpgradeButton);
+        UpgradeButton.KnownAs(ArrowLocation.ManagerUpgradeButton).KnownAs(ArrowLocation.SuperTruckUpgradeButton)
+            .KnownAs(ArrowLocation.TrucksCollectionUpgradeButton);
         PromoteButton.Face.Put(promoteCard);
         PromoteButton.Face.Put(promoteText);
         PromoteButton.Face.Put(new Picture(PictureKeys.Next, 36));

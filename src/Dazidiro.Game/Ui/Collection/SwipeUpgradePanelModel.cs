@@ -3,8 +3,8 @@ using Dazidiro.Simulation;
 
 namespace Dazidiro.Ui;
 
-/// <summary>Whom the upgrade panel shows. A swipe leads to the next one whom the player has.</summary>
-public interface IManagerUpgradePanelModel : ISwipeableModel
+/// <summary>Whom an upgrade panel shows. A swipe leads to the next one whom the player has.</summary>
+public interface ISwipeUpgradePanelModel : ISwipeableModel
 {
     /// <summary>Null before the first opening.</summary>
     IReadOnlyReactiveProperty<IManagerModel?> SelectedManagerModel { get; }
@@ -12,9 +12,11 @@ public interface IManagerUpgradePanelModel : ISwipeableModel
     void OpenFor(IManagerModel manager);
 }
 
-public interface ISuperTruckUpgradePanelModel : IManagerUpgradePanelModel;
+public interface IManagerUpgradePanelModel : ISwipeUpgradePanelModel;
 
-public abstract class SwipeUpgradePanelModel<TPanel> : IManagerUpgradePanelModel
+public interface ISuperTruckUpgradePanelModel : ISwipeUpgradePanelModel;
+
+public abstract class SwipeUpgradePanelModel<TPanel> : ISwipeUpgradePanelModel
 {
     readonly IManagerCollectionModel collection;
     readonly IOpenPanelService openPanelService;
@@ -52,7 +54,7 @@ public abstract class SwipeUpgradePanelModel<TPanel> : IManagerUpgradePanelModel
 }
 
 public sealed class ManagerUpgradePanelModel(IManagerCollectionModel managers, IOpenPanelService openPanelService, IDisposer disposer)
-    : SwipeUpgradePanelModel<ManagerUpgradePanelView>(managers, openPanelService, disposer);
+    : SwipeUpgradePanelModel<ManagerUpgradePanelView>(managers, openPanelService, disposer), IManagerUpgradePanelModel;
 
 public sealed class SuperTruckUpgradePanelModel(ISuperTruckCollectionModel trucks, IOpenPanelService openPanelService, IDisposer disposer)
     : SwipeUpgradePanelModel<SuperTruckUpgradePanelView>(trucks, openPanelService, disposer), ISuperTruckUpgradePanelModel;

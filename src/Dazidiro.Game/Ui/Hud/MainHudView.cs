@@ -1,3 +1,4 @@
+using System.Drawing;
 using Dazidiro.Engine.Interface;
 
 namespace Dazidiro.Ui;
@@ -12,6 +13,8 @@ public sealed class MainHudView : UiNode
 
     /// <summary>What the yard earns hangs so far below the counters, in front of panels, too.</summary>
     public const float IncomeTagHeight = 34;
+
+    const float StepBackSeconds = 0.15f;
 
     readonly Box bar;
 
@@ -43,6 +46,11 @@ public sealed class MainHudView : UiNode
     /// <summary>Large ones, along the bottom.</summary>
     public Row Navigation { get; }
 
+    /// <summary>The panel of a station, which comes and goes. What it would cut stays away as long as it is there.</summary>
+    public UiNode? StationPanel { private get; set; }
+
+    public bool IsCut(RectangleF place) => StationPanel is { IsLive: true } panel && panel.WindowBounds.IntersectsWith(place);
+
     // In a wide window the bar is no wider than on a phone, and its lower corners lie outside.
     protected override void OnUpdate()
     {
@@ -51,5 +59,8 @@ public sealed class MainHudView : UiNode
         var below = bar.Radius + Tree!.Insets.Bottom / Tree.Scale;
         bar.Height = NavigationHeight + below;
         bar.Position = new(0, below);
+        var step = Tree.Clock.UnscaledDeltaTime / StepBackSeconds;
+        foreach (var place in Places.Children)
+            (place.Touchable, place.Alpha) = IsCut(place.WindowBounds) ? (false, MathF.Max(0, place.Alpha - step)) : (true, MathF.Min(1, place.Alpha + step));
     }
 }

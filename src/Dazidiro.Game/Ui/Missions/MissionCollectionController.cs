@@ -8,7 +8,8 @@ namespace Dazidiro.Ui;
 /// <summary>Keeps the row of jobs as the model has it.</summary>
 public sealed class MissionCollectionController(
     MainHudView hud, MissionsCollectionView view, IViewPool<MissionItemView> missionItemViewPool, CustomFactory factory,
-    IMissionCollectionModel missionCollectionModel, ICurrentStage currentStage, IDisposer disposer) : IInitializable
+    IMissionCollectionModel missionCollectionModel, IMissionMilestonesController milestones, ICurrentStage currentStage, IDisposer disposer)
+    : IInitializable
 {
     readonly ICustomLifecycle interactionTime = CustomLifecycle.Create(disposer);
     readonly Dictionary<IMissionModel, ICustomLifecycle> assignedItemLifecycles = [];
@@ -21,6 +22,7 @@ public sealed class MissionCollectionController(
     public void Initialize()
     {
         hud.MissionsCollection.Add(view);
+        milestones.SetView(view);
         missionCollectionModel.Enabled.Subscribe(isEnabled => view.Active = isEnabled).AddTo(disposer);
         missionCollectionModel.All.ObserveAdd(emitExistingOnSubscribe: true).Subscribe(added => OnMissionAdded(added.Value)).AddTo(disposer);
         missionCollectionModel.All.ObserveRemove().Subscribe(removed => OnMissionRemoved(removed.Value)).AddTo(disposer);
@@ -46,11 +48,11 @@ public sealed class MissionCollectionController(
         foreach (var item in Shown.Where(item => !item.IsComplete)) item.IsWiggling = false;
         interactionTime.Reset();
         Observable.Timer(TimeSpan.FromSeconds(MissionsConfig.MaxInteractionIdleSeconds), MainThread.UnscaledScheduler)
-            .SubscribeBlind(RemindOfOne).AddTo(interactionTime);
+            .SubscribeBlind(OnMaxInteractionIdleSeconds).AddTo(interactionTime);
     }
 
     /// <summary>A job that is done draws attention itself.</summary>
-    void RemindOfOne()
+    void OnMaxInteractionIdleSeconds()
     {
         if (Shown.Any(item => item.IsComplete)) return;
         var open = Shown.Where(item => item.OpenButton.IsInteractable.Value).ToArray();

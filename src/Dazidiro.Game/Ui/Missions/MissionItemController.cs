@@ -27,7 +27,7 @@ public sealed class MissionItemController
         var way = guide.FindWay(data);
         view.OpenButton.Interactable = way is not null;
         view.OpenButton.OnClickAsObservable().Subscribe(() => way?.Invoke()).AddTo(missionLifecycle);
-        view.CompleteButton.OnClickAsObservable().Subscribe(Claim).AddTo(missionLifecycle);
+        view.CompleteButton.OnClickAsObservable().Subscribe(OnCompleteButtonClicked).AddTo(missionLifecycle);
         ShowProgress(missionLifecycle);
     }
 
@@ -42,7 +42,7 @@ public sealed class MissionItemController
         mission.IsCompleted.Subscribe(isCompleted => view.IsComplete = isCompleted).AddTo(missionLifecycle);
     }
 
-    void Claim()
+    void OnCompleteButtonClicked()
     {
         view.HideLeavingBehindAGapWithAnimation();
         var reward = mission.RewardModel.RewardItem.GameItemType;

@@ -1,30 +1,26 @@
 using System.Reactive.Linq;
 using Dazidiro.Balance;
-using Dazidiro.Engine.Composition;
 using Dazidiro.Progression;
 
 namespace Dazidiro.Ui;
 
 /// <summary>Keeps the bar of the milestone.</summary>
 public sealed class MissionMilestonesController(
-    MissionsCollectionView missionsView, IMilestoneModel milestoneModel, IMilestoneDataProvider milestoneDataProvider,
-    IMissionCollectionModel missionCollectionModel,
-    ISimpleButtonController rewardHudButtonController, IDisposer disposer) : IInitializable
+    IMilestoneModel milestoneModel, IMilestoneDataProvider milestoneDataProvider, IMissionCollectionModel missionCollectionModel,
+    ISimpleButtonController rewardHudButtonController, IDisposer disposer) : IMissionMilestonesController
 {
-    readonly MissionMilestonesView view = missionsView.Milestones;
-
-    public void Initialize()
+    public void SetView(MissionsCollectionView view)
     {
         // A claimed mission leaves the row before it counts.
         milestoneModel.CurrentMilestone.CombineLatest(missionCollectionModel.ObserveDoneCount(), (milestone, pending) => (milestone, pending))
-            .ThrottleFrame(2).Subscribe(SetProgressBar).AddTo(disposer);
-        view.MilestoneRewardHudButton.AssignController(rewardHudButtonController);
+            .ThrottleFrame(2).Subscribe((milestone, pending) => SetProgressBar(view.Milestones, milestone, pending)).AddTo(disposer);
+        view.Milestones.MilestoneRewardHudButton.AssignController(rewardHudButtonController);
         milestoneModel.CurrentMilestone.Subscribe(milestone =>
-            missionsView.CompleteMilestoneButton.Active = milestone.Done && milestone != Milestone.None).AddTo(disposer);
-        missionsView.CompleteMilestoneButton.OnClickAsObservable().Subscribe(milestoneModel.CompleteMilestone).AddTo(disposer);
+            view.CompleteMilestoneButton.Active = milestone.Done && milestone != Milestone.None).AddTo(disposer);
+        view.CompleteMilestoneButton.OnClickAsObservable().Subscribe(milestoneModel.CompleteMilestone).AddTo(disposer);
     }
 
-    void SetProgressBar(Milestone milestone, int pending)
+    void SetProgressBar(MissionMilestonesView view, Milestone milestone, int pending)
     {
         if (milestone == Milestone.None)
         {

@@ -5,8 +5,7 @@ namespace Dazidiro.Ui;
 
 public sealed class PanelManagementService : IPanelManagementService
 {
-    /// <summary>Between the end of one panel and the next one from the queue.</summary>
-    const int DequeueDelayFrames = 3;
+    const int DefaultQueueDelayFrames = 3;
 
     readonly ILogger logger;
     readonly Dictionary<Type, IPanelProxy> panelProxies = [];
@@ -14,7 +13,7 @@ public sealed class PanelManagementService : IPanelManagementService
     readonly Subject<Type> onPanelOpened = new(), onPanelClosed = new(), onPanelForgotten = new();
     readonly List<PanelQueueItem> panelQueue = [];
 
-    public PanelManagementService(IDisposer disposer, ILogger logger)
+    public PanelManagementService(IDisposer disposer, ILogger logger, IDequeueDelayFramesProvider? dequeueDelayFramesProvider = null)
     {
         this.logger = logger;
         disposer.OnDisposal(panelQueue.Clear);
@@ -25,7 +24,8 @@ public sealed class PanelManagementService : IPanelManagementService
         IsAnyPanelOpen = OpenPanelsCount.Select(_ => TopMostPanel is not null).ToReactiveProperty().AddTo(disposer);
         IsAnyFullScreenPanelOpen = OpenPanelsCount.Select(_ => openPanels.Any(panel => panel.IsViewFullScreen)).ToReactiveProperty().AddTo(disposer);
         onPanelForgotten.AddTo(disposer);
-        onPanelClosed.Merge(onPanelForgotten).DelayFrame(DequeueDelayFrames).SubscribeBlind(TryOpenNext).AddTo(disposer);
+        var delay = dequeueDelayFramesProvider?.DelayFrames ?? DefaultQueueDelayFrames;
+        onPanelClosed.Merge(onPanelForgotten).DelayFrame(delay).SubscribeBlind(TryOpenNext).AddTo(disposer);
     }
 
     public IReadOnlyReactiveProperty<bool> IsAnyPanelOpen { get; }

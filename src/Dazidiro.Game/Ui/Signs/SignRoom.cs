@@ -21,18 +21,15 @@ public sealed class SignRoom : UiNode
     readonly List<Crowd> byNearness = [];
     readonly List<RectangleF> taken = [];
 
-    readonly UiNode hud;
+    readonly MainHudView hud;
     int cards; // of the HUD, which come first in what is taken
 
     /// <param name="hud">Lies before the signs.</param>
-    public SignRoom(UiNode hud)
+    public SignRoom(MainHudView hud)
     {
         this.hud = hud;
         Anchor = Anchor.Fill;
     }
-
-    /// <summary>The panel of a station, which comes and goes. A sign that it would cut stays away as long as it is there.</summary>
-    public UiNode? Panel { private get; set; }
 
     /// <param name="place">Where the station's sign stands.</param>
     /// <param name="widget">Is lifted with the others there.</param>
@@ -58,7 +55,7 @@ public sealed class SignRoom : UiNode
             crowd.Widgets.RemoveAll(widget => widget.IsDestroyed);
             if (crowd.Bounds(scale) is not { } bounds) continue;
             // Whole, or not at all.
-            var seen = FromEdge(bounds, scale) is { } inside && !IsCut(inside) ? BesideHud(inside, scale) : null;
+            var seen = FromEdge(bounds, scale) is { } inside && !hud.IsCut(inside) ? BesideHud(inside, scale) : null;
             var place = seen is { } own ? Free(own, scale) : bounds;
             if (seen is not null) taken.Add(place);
             crowd.Move += (new Vector2(place.X - bounds.X, place.Y - bounds.Y) / scale - crowd.Move) * (crowd.IsNew ? 1 : step);
@@ -76,8 +73,6 @@ public sealed class SignRoom : UiNode
             else if (card is Column || card.Anchor == Anchor.Fill) TakePlaces(card);
             else if (card.WindowBounds is { Width: > 1, Height: > 1 } bounds) taken.Add(bounds);
     }
-
-    bool IsCut(RectangleF place) => Panel is { IsLive: true } panel && panel.WindowBounds.IntersectsWith(place);
 
     /// <summary>Within the window. What is farther away goes out of sight with its station.</summary>
     RectangleF? FromEdge(RectangleF place, float scale)

@@ -16,11 +16,13 @@ public sealed class NextDazidiroPanelController(
         View.DazidiroImage.Key = settings.DazidiroImage;
         View.DazidiroName.SetText(() => LocalizationService.Localize(settings.NameLoca));
         View.NextButton.OnClickAsObservable().Subscribe(CompleteDazidiro).AddTo(Disposer);
-        milestones.IsDazidiroCompleted.Subscribe(isCompleted =>
-        {
-            View.DescriptionText.SetText(() => LocalizationService.Localize(isCompleted ? "Panel.NextDazidiro.Description" : "Panel.NextDazidiro.Complete"));
-            View.NextButton.Interactable = isCompleted && hasNext;
-        }).AddTo(Disposer);
+        milestones.IsDazidiroCompleted.Subscribe(isCompleted => SetUpCompletionState(isCompleted, hasNext)).AddTo(Disposer);
+    }
+
+    void SetUpCompletionState(bool isCompleted, bool hasNext)
+    {
+        View.DescriptionText.SetText(() => LocalizationService.Localize(isCompleted ? "Panel.NextDazidiro.Description" : "Panel.NextDazidiro.Complete"));
+        View.NextButton.Interactable = isCompleted && hasNext;
     }
 
     void CompleteDazidiro()

@@ -11,13 +11,14 @@ public interface IStageCompletionFlow
 /// <summary>The map shows the way, the next junkyard is built behind the loading screen, and somebody says hello there.</summary>
 public sealed class StageCompletionFlow(
     StagesMapPanelController map, ICurrentStage currentStage, NextStageLoader nextStage, IPanelManagementService panels, IUserInputModel userInput,
-    IBackButtonService backButton,
-    ILoadingScreenModel loadingScreen, IGameCameraController camera, IInterstitialAdService commercials, StageGreetings greetings) : IStageCompletionFlow
+    IBackButtonService backButton, ILoadingScreenModel loadingScreen, IGameCameraController camera, IInterstitialAdService commercials,
+    ITutorialResolver tutorials, StageGreetings greetings) : IStageCompletionFlow
 {
     public void Run() => ExecuteFlow().Forget();
 
     async Task ExecuteFlow()
     {
+        using var silence = tutorials.HoldBack(); // the next junkyard may have one that begins at once
         var from = currentStage.CurrentId.Value;
         ToggleUserInputAndBackButton(false);
         try

@@ -34,7 +34,7 @@ public sealed class StagesMapPanelView : PanelView
         BackButton.Anchor = Anchor.TopRight;
         BackButton.Margin = UiStyle.ScreenMargin;
         Add(BackButton);
-        CloseButtons.Add(BackButton);
+        CloseButtons.Add(BackButton.KnownAs(ArrowLocation.FullScreenPanelBackButton));
         OpenTransition = PanelTransitions.FadeIn(this);
         CloseTransition = PanelTransitions.FadeOut(this);
     }

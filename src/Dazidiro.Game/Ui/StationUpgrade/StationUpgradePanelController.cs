@@ -12,7 +12,7 @@ public sealed class StationUpgradePanelController : PanelController<StationUpgra
     readonly IInputModel input;
     readonly CustomFactory factory;
     readonly IStationVisualsResolver visuals;
-    readonly YardOverlay overlay;
+    readonly MainHudView mainHud;
     readonly IReadOnlyReactiveProperty<bool> hasWorkers;
     readonly ICustomLifecycle stationLifecycle;
     Action<IStationModel, IDisposer>[] sections = [];
@@ -22,14 +22,14 @@ public sealed class StationUpgradePanelController : PanelController<StationUpgra
 
     public StationUpgradePanelController(
         IViewFactory<StationUpgradePanelView> views, IPanelControllerDependenciesProvider dependencies, IStationUpgradePanelModel model, IInputModel input,
-        CustomFactory factory, IStationVisualsResolver visuals, YardOverlay overlay, IFeatureUnlockCollectionModel features)
+        CustomFactory factory, IStationVisualsResolver visuals, MainHudView mainHud, IFeatureUnlockCollectionModel features)
         : base(views, dependencies, OpenPanelType.CloseAll, isViewFullScreen: false)
     {
         this.model = model;
         this.input = input;
         this.factory = factory;
         this.visuals = visuals;
-        this.overlay = overlay;
+        this.mainHud = mainHud;
         hasWorkers = features[FeatureId.Workers].IsUnlocked;
         stationLifecycle = CustomLifecycle.Create(Disposer);
         model.OnOpenPanel.Subscribe(Open).AddTo(Disposer);
@@ -40,7 +40,7 @@ public sealed class StationUpgradePanelController : PanelController<StationUpgra
 
     protected override void InitializeView()
     {
-        overlay.Room.Panel = View.Frame;
+        mainHud.StationPanel = View.Frame;
         factory.Create<SwipeUpgradePanelController>(model, View);
         manager = factory.Create<StationManagerComponentController>(View.StationManagerComponent);
         hud = factory.Create<StationHUDComponentController>(View.StationHUDComponentView);

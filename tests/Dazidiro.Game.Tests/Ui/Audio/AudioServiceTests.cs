@@ -9,7 +9,7 @@ public class AudioServiceTests
     public async Task Sound_that_is_switched_off_stays_off_through_commercials_and_restarts()
     {
         await using var game = PlayedGame.Start();
-        Assert.True(game.Resolve<SilentSoundPlayer>().HasMusic);
+        Assert.True(game.Resolve<SilentAudioPlayer>().HasMusic);
         var loud = Volumes();
         Assert.True(loud is { Music: > 0, Effects: > 0 });
 
@@ -23,6 +23,6 @@ public class AudioServiceTests
         Assert.Equal((loud.Music, 0), Volumes());
         Assert.True(game.Resolve<IAudioService>() is { MusicEnabled: true, SoundEnabled: false });
 
-        (float Music, float Effects) Volumes() => (game.Resolve<ISoundPlayer>().MusicVolume, game.Resolve<ISoundPlayer>().EffectsVolume);
+        (float Music, float Effects) Volumes() => (game.Resolve<IAudioPlayer>().MusicVolume, game.Resolve<IAudioPlayer>().EffectsVolume);
     }
 }

@@ -45,7 +45,7 @@ public sealed class CloudSaveStatusLocalizationProvider : ICloudSaveStatusLocali
 
     public string PlayTimeDuration(double seconds)
     {
-        var text = LocalizationService.DurationAdaptiveShort(seconds, 2).TrimStart();
+        var text = LocalizationService.DurationAdaptiveShort(seconds, 3).TrimStart();
         return text.Length > 0 ? text : LocalizationService.Seconds(0);
     }
 }

@@ -68,11 +68,11 @@ public sealed class CityCleanupBattleModel : IInitializable
         battleState.Where(state => state == State.Lost).SubscribeBlind(OnBattleLost).AddTo(battleLifecycle);
         battleState.Where(state => state == State.Won).SubscribeBlind(FinishBattle).AddTo(battleLifecycle);
         crew.SpawnTrucks(SpawnDelay).Forget();
-        backButton.OnBackButtonPressed.Subscribe(GoBack).AddTo(disposer);
+        backButton.OnBackButtonPressed.Subscribe(HandleBackButtonPressed).AddTo(disposer);
     }
 
     /// <summary>The player wants to leave. He is not asked once the heap is gone: its prize comes at once.</summary>
-    public void GoBack()
+    public void HandleBackButtonPressed()
     {
         if (loadingScreen.IsOffloading || panels.TryCloseTopMostPanel() || heap.RemainingTrashAmount.Value <= 0) return;
         panels.OpenPanel<CityCleanupLeavePanelView>();

@@ -44,15 +44,17 @@ public sealed class CityCleanupPatrolAnimationModel : ICityCleanupPatrolAnimatio
         BackgroundSpeedModifier = speedOverride.CombineLatest(crew.Models.ObserveCountChanged(notifyCurrentCount: true),
             (own, trucks) => own ?? (trucks > 0 ? NormalSpeed : 0)).ToReactiveProperty().AddTo(disposer);
         stage.OnGoToBattle.Subscribe(() => PlayGotoBattleAnimation().Forget()).AddTo(disposer);
-        stage.OnCleanupStarted.Subscribe(() =>
-        {
-            if (!isCleanupAnimationPlaying) PlayCleanupAnimation().Forget();
-        }).AddTo(disposer);
+        stage.OnCleanupStarted.Subscribe(TryPlayCleanupAnimation).AddTo(disposer);
     }
 
     public IReadOnlyReactiveProperty<float> BackgroundSpeedModifier { get; }
     public IReadOnlyReactiveProperty<bool> BlockInput => blockInput;
     public IReadOnlyReactiveProperty<bool> BlockInputClickable => blockInputClickable;
+
+    void TryPlayCleanupAnimation()
+    {
+        if (!isCleanupAnimationPlaying) PlayCleanupAnimation().Forget();
+    }
 
     async Task PlayCleanupAnimation()
     {

@@ -92,7 +92,8 @@ public sealed class CityCleanupStageModel : ICityCleanupStageModel, ICityCleanup
         CanClaimCurrentTreasure = city.Data.Select(IsWithinReach).ToReactiveProperty().AddTo(disposer);
         ActualCleanupStep = CleanupProgress.CombineLatest(RequiredCleanup, crew.AssignedTruckPowerSum, selectedCleanupStep,
             (progress, required, power, selected) => Math.Min(selected, StepsTo(required - progress, Math.Floor(power)))).ToReactiveProperty().AddTo(disposer);
-        CleanupCost = ActualCleanupStep.CombineLatest(city.Data, (steps, data) => steps * data.CleanupCost).ToReactiveProperty().AddTo(disposer);
+        CleanupCostPerStep = city.Data.Select(data => data.CleanupCost).ToReactiveProperty().AddTo(disposer);
+        CleanupCost = ActualCleanupStep.CombineLatest(CleanupCostPerStep, (steps, cost) => steps * cost).ToReactiveProperty().AddTo(disposer);
         CanStartCleanup = CleanupCost.CombineLatest(fuel.Amount, crew.AssignedTruckIds.ObserveCountChanged(notifyCurrentCount: true),
             (cost, has, trucks) => cost > 0 && has >= cost && trucks > 0).ToReactiveProperty().AddTo(disposer);
         CanDefeatBossBattle = crew.AssignedTruckPowerSum.CombineLatest(city.Data, (power, data) => power > data.RecommendedPower).ToReactiveProperty()
@@ -106,6 +107,7 @@ public sealed class CityCleanupStageModel : ICityCleanupStageModel, ICityCleanup
     public IReadOnlyReactiveProperty<int> CurrentStageId => persistence.CurrentStageId;
     public IReadOnlyReactiveProperty<double> CleanupProgress => persistence.CleanupProgress;
     public IReadOnlyReactiveProperty<double> CleanupCost { get; }
+    public IReadOnlyReactiveProperty<double> CleanupCostPerStep { get; }
     public IReadOnlyReactiveProperty<int> ActualCleanupStep { get; }
     public IReadOnlyReactiveProperty<int> SelectedCleanupStep => selectedCleanupStep;
     public IReadOnlyReactiveProperty<bool> CanStartCleanup { get; }
@@ -142,7 +144,7 @@ public sealed class CityCleanupStageModel : ICityCleanupStageModel, ICityCleanup
     public bool TryGetFeedbackForCanNotStartCleanupReason(out string reason)
     {
         reason = "";
-        if (fuel.Amount.Value < city.Data.Value.CleanupCost) reason = LocalizationService.NotEnoughCurrency(CurrencyType.CityCleanupCurrency);
+        if (fuel.Amount.Value < CleanupCostPerStep.Value) reason = LocalizationService.NotEnoughCurrency(CurrencyType.CityCleanupCurrency);
         else if (crew.AssignedTruckIds.Count == 0) reason = LocalizationService.Localize("CityCleanup.Panel.NoTruckAssigned");
         return reason.Length > 0;
     }

@@ -48,7 +48,6 @@ public sealed class LuckyWheelRewardModel : ILuckyWheelRewardModel
     readonly ReactiveProperty<int> rewardFactor = new(1);
     readonly Subject<RewardUpdateType> rewardsUpdated = new();
     RNGRewardsSheet.Row[] rows = [];
-    IRewardItem? drawn;
 
     public LuckyWheelRewardModel(
         IGameBalanceProvider gameBalanceProvider, IEventProgress eventDazidiro, IRngModel rngModel, IRngSlotDtoFactory slots,
@@ -66,6 +65,9 @@ public sealed class LuckyWheelRewardModel : ILuckyWheelRewardModel
     public IObservable<RewardUpdateType> RewardsUpdated => rewardsUpdated;
     public IEnumerable<IRewardItem> PotentialRewards => RewardSlots.Select(slot => slot.Rewards[0]!);
     public int CurrentRewardIndex { get; private set; }
+
+    /// <summary>The slot as it was when it was drawn.</summary>
+    public RngSlotDto? CurrentRewardDrawResult { get; private set; }
     public IReadOnlyReactiveProperty<int> RewardFactor => rewardFactor;
 
     public void SetMultiRewardDraw(bool isOn) => rewardFactor.Value = isOn ? MultipleDraw : 1;
@@ -73,12 +75,12 @@ public sealed class LuckyWheelRewardModel : ILuckyWheelRewardModel
     public void DrawReward()
     {
         CurrentRewardIndex = Pick([.. RewardSlots.Select(slot => slot.Probability)], random.NextDouble());
-        drawn = RewardSlots[CurrentRewardIndex].Rewards[0]!;
+        CurrentRewardDrawResult = RewardSlots[CurrentRewardIndex];
     }
 
     public void GrantReward()
     {
-        if (drawn is { } prize)
+        if (CurrentRewardDrawResult?.Rewards[0] is { } prize)
             gameItemProcessorFacade.Process(new(RewardFeedbackType.Fullscreen, new RewardItem(prize.GameItemType, prize.SubType, prize.Amount)));
     }
 

@@ -3,7 +3,7 @@ using Dazidiro.Engine.Sound;
 namespace Dazidiro.Simulation;
 
 /// <summary>Whoever taps trucks in a row hears a well-known tune.</summary>
-public sealed class TruckHonk(ISoundPlayer sound)
+public sealed class TruckHonk(IAudioPlayer sound)
 {
     const float G = 392, A = 440, B = 493.88f, C = 523.25f, D = 587.33f; // Hz
 
@@ -14,7 +14,7 @@ public sealed class TruckHonk(ISoundPlayer sound)
     public void Play()
     {
         if (sound.Muted || sound.EffectsVolume <= 0) return;
-        sound.Play("Honk", pitch: Tune[index] / A);
+        sound.PlaySfx("Honk", pitch: Tune[index] / A);
         index = (index + 1) % Tune.Length;
     }
 }

@@ -37,11 +37,11 @@ public sealed class OpenInvestmentPanelButtonView : OpenPanelButtonView<Investme
 
     void ShowAmount()
     {
-        if (waitForPanelsTask.IsCompleted) waitForPanelsTask = ShowWhenAllPanelsAreClosed();
+        if (waitForPanelsTask.IsCompleted) waitForPanelsTask = WaitForAllPanelsClosed();
         waitForPanelsTask.Forget();
     }
 
-    async Task ShowWhenAllPanelsAreClosed()
+    async Task WaitForAllPanelsClosed()
     {
         await Wait.Until(() => IsDestroyed || !panelManagementService.IsAnyPanelOpen.Value);
         announcement.Restart();

@@ -72,14 +72,14 @@ public abstract class AbstractStatsUpgradeComponentController
 
     protected void SetCostText(double cost) => View.CostText.Text = LocalizationService.CurrencyAmount(cost);
 
+    IObservable<double> GetDeltaObservable(UpgradeableStatDTO stat) =>
+        stat.StatType == UpgradeableStatType.MultiplierValue ? GetMultiplicativeDeltaObservable(stat) : GetAdditiveDeltaObservable(stat);
+
     /// <summary>A factor shows itself as it will be, everything else what is added.</summary>
-    IObservable<double> GetDeltaObservable(UpgradeableStatDTO stat)
-    {
-        var next = services.Listeners.RegisterListener(stat.NextStatId).ValueOrZero();
-        return stat.StatType == UpgradeableStatType.MultiplierValue
-            ? next
-            : next.CombineLatest(services.Listeners.RegisterListener(stat.CurrentStatId).ValueOrZero(), (then, now) => then - now);
-    }
+    IObservable<double> GetMultiplicativeDeltaObservable(UpgradeableStatDTO stat) => services.Listeners.RegisterListener(stat.NextStatId).ValueOrZero();
+
+    IObservable<double> GetAdditiveDeltaObservable(UpgradeableStatDTO stat) => services.Listeners.RegisterListener(stat.NextStatId).ValueOrZero()
+        .CombineLatest(services.Listeners.RegisterListener(stat.CurrentStatId).ValueOrZero(), (then, now) => then - now);
 }
 
 /// <summary>What every such section needs.</summary>

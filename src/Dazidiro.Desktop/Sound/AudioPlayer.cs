@@ -6,7 +6,7 @@ using Raylib_cs;
 namespace Dazidiro.Desktop.Sound;
 
 /// <summary>Synthesises all sounds while the game starts, beside the main thread; what is played before it is ready is not heard.</summary>
-sealed class RaylibSoundPlayer : ISoundPlayer, IDisposable
+sealed class AudioPlayer : IAudioPlayer, IDisposable
 {
     /// <summary>How much is left of the music while a great moment sounds.</summary>
     const float Background = 0.25f;
@@ -22,7 +22,7 @@ sealed class RaylibSoundPlayer : ISoundPlayer, IDisposable
     float presence;
     long frame;
 
-    public RaylibSoundPlayer(FrameLoop loop, ILogger logger)
+    public AudioPlayer(FrameLoop loop, ILogger logger)
     {
         this.logger = logger;
         preparing = Task.Run(Prepare);
@@ -51,7 +51,7 @@ sealed class RaylibSoundPlayer : ISoundPlayer, IDisposable
         }
     }
 
-    public void Play(string effect, float pitch, float volume)
+    public void PlaySfx(string effect, float pitch, float volume)
     {
         if (!Effects.All.ContainsKey(effect)) logger.Error("No setting defined for SfxAudioClipId {0}", effect);
         else if (!Muted && EffectsVolume > 0 && effects.TryGetValue(effect, out var voices))

@@ -1,7 +1,7 @@
 namespace Dazidiro.Engine.Sound;
 
 /// <summary>Plays what the program can synthesise, by name. A computer without sound plays nothing and nobody notices.</summary>
-public interface ISoundPlayer
+public interface IAudioPlayer
 {
     /// <summary>0 is silent, 1 is full.</summary>
     float EffectsVolume { get; set; }
@@ -14,7 +14,7 @@ public interface ISoundPlayer
     /// <param name="effect">"ButtonDefault", "Honk"…</param>
     /// <param name="pitch">2 is an octave higher.</param>
     /// <param name="volume">Of this one, 0 to 1.</param>
-    void Play(string effect, float pitch = 1, float volume = 1);
+    void PlaySfx(string effect, float pitch = 1, float volume = 1);
 
     /// <summary>Also while the game is silenced: for what lies over it and has a sound of its own.</summary>
     void PlayOverSilence(string effect, float volume);

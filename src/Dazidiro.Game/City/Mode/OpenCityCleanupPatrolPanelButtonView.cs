@@ -5,9 +5,9 @@ using Dazidiro.Ui;
 namespace Dazidiro.City;
 
 /// <summary>Leads from the junkyard to Ten Corners. A crate on it says that there is no more room for bolts.</summary>
-public sealed class OpenCityCleanupButtonView : HudButton
+public sealed class OpenCityCleanupPatrolPanelButtonView : HudButton
 {
-    public OpenCityCleanupButtonView(
+    public OpenCityCleanupPatrolPanelButtonView(
         ICityCleanupStageSwitchModel city, CityCleanupFeatureModel feature, IFeatureUnlockCollectionModel features, IFeedbackBannerModel feedbackBanner,
         INotificationBadgesHubModel badges) : base(HudSlot.City, PictureKeys.City, LocalizationService.Localize("Hud.City"), ButtonStyle.Blue)
     {
