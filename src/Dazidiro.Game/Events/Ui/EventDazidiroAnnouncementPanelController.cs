@@ -28,8 +28,13 @@ public sealed class EventDazidiroAnnouncementPanelController(
 
     protected override void OnOpen()
     {
+        if (feature.Current.Value.FirstOrDefault() is not { } current)
+        {
+            logger.Error("Can not open event junkyard announcement panel. Event model is null.");
+            Close(skipTransition: true);
+            return;
+        }
         View.Clap();
-        var current = feature.Current.Value.FirstOrDefault();
         if (!openLifecycle.IsReset)
         {
             if (current == shown)
@@ -41,12 +46,7 @@ public sealed class EventDazidiroAnnouncementPanelController(
         }
         openLifecycle.OnDisposal(stateLifecycle.Reset);
         shown = current;
-        if (current is null)
-        {
-            logger.Error("Can not open event junkyard announcement panel. Event model is null.");
-            Close(skipTransition: true);
-        }
-        else Setup(current).Forget();
+        Setup(current).Forget();
     }
 
     /// <summary>What is opened again soon is as it was.</summary>
