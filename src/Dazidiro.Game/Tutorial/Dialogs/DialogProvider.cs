@@ -30,7 +30,8 @@ public sealed class DialogProvider(DialogConfig localConfig, IRemoteConfigServic
         return found;
     }
 
-    public DialogVisualizationType GetDialogVisualizationType(DialogDto<DialogId> page) => TextsOf(page.Type).ElementAtOrDefault(page.TextId)?.Visualization ?? default;
+    public DialogVisualizationType GetDialogVisualizationType(DialogDto<DialogId> page) =>
+        TextsOf(page.Type).ElementAtOrDefault(page.TextId)?.Visualization ?? default;
 
     public float GetPanelBackgroundAlpha(DialogDto<DialogId> page)
     {
