@@ -97,6 +97,29 @@ public sealed class SeasonTests
         Assert.False(Marbles().TryCollectTask());
     }
 
+    [Theory]
+    [InlineData(4, "New errands in 1")]
+    [InlineData(1, "the last errands")]
+    public async Task Who_has_done_all_hears_when_there_is_more_and_on_the_last_day_that_there_is_none(int daysBeforeEnd, string text)
+    {
+        await using var game = Start();
+        game.Restart(TimeSpan.FromSeconds(Season(game).EndsInTime.Value) - TimeSpan.FromDays(daysBeforeEnd) + TimeSpan.FromHours(4));
+        game.Run(TimeSpan.FromSeconds(3));
+        foreach (var tap in new[] { "OpenSeasonPass", "InfoPopup/Close", "SeasonPass/Tasks" })
+        {
+            game.Tap(tap);
+            game.Run(TimeSpan.FromSeconds(1));
+        }
+        Assert.Contains("19h 59m", game.TextOf("SeasonPassTask"), StringComparison.Ordinal);
+        for (var instance = 0; instance < 2; instance++) // yesterday's may wait beside today's
+        {
+            game.Cheat("Season Pass Tasks/CompleteAllTasks");
+            game.Cheat("Season Pass Tasks/CollectAllCompletedTasks");
+        }
+        game.Run(TimeSpan.FromSeconds(1));
+        Assert.Contains(text, game.TextOf("SeasonPassTask"), StringComparison.Ordinal);
+    }
+
     [Fact]
     public async Task Nothing_earned_is_lost_if_the_season_ends_while_the_game_is_closed_for_a_month()
     {

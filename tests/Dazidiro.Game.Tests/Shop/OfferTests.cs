@@ -85,7 +85,9 @@ public sealed class OfferTests
     {
         await using var yard = await PlayedYard.Start();
         Send(yard, Offer("it",
-            """{"Items": [{"Id": 36, "Amount": 1}, {"Id": 55, "Amount": 5}, {"Id": 11, "Amount": 1}], "Conditions": {"ContentOwned": {}}}"""));
+            """{"Items": [{"Id": 36, "Amount": 1}, {"Id": 55, "Amount": 5}, {"Id": 11, "Amount": 1}], "Conditions": {"ContentOwned": {}}}"""),
+            Offer("nothing", """{"Items": [], "Conditions": {"ContentOwned": {}}}"""));
+        Assert.True(Package(yard, "nothing").Availability.IsPurchasable.Value);
         var availability = Package(yard, "it").Availability;
         Assert.True(availability.IsPurchasable.Value);
         foreach (var (item, subType, hasAll) in new[]

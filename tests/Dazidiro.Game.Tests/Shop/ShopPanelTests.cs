@@ -1,5 +1,6 @@
 using Dazidiro.Economy;
 using Dazidiro.Economy.Tests;
+using Dazidiro.Engine.Interface;
 using Dazidiro.Testing;
 using Dazidiro.Ui;
 using static Dazidiro.Shop.Tests.OfferTests;
@@ -35,18 +36,20 @@ public sealed class ShopPanelTests
         Assert.Contains("Red Toolbox", yard.Game.TextOf("ToolboxFeedback"));
     }
 
-    [Fact]
-    public async Task Who_lacks_marbles_is_led_to_them()
+    [Theory]
+    [InlineData("Shop/ToManagerCurrency", "Shop/batteries/Buy")]
+    [InlineData("Shop/ToTruckBoxes", "Shop/truckbox/Buy", "GachaInfo/Buy")] // the box first says what may be in it
+    public async Task Who_lacks_marbles_is_led_to_them(params string[] taps)
     {
         await using var yard = await Open();
         var banners = new List<string>();
         yard.Resolve<IFeedbackBannerModel>().OnShowBanner.Subscribe(banners.Add);
         yard.Game.Do(() => yard.Resolve<IStageCurrencyProvider>()[CurrencyType.Premium].SetAmount(0));
-        yard.Game.Tap("Shop/ToManagerCurrency");
-        yard.Game.Run(Second);
-        Assert.DoesNotContain("Shop/gems-free/Buy", yard.Game.Tappable);
-        yard.Game.Tap("Shop/batteries/Buy");
-        yard.Game.Run(Second);
+        foreach (var tap in taps)
+        {
+            yard.Game.Tap(tap);
+            yard.Game.Run(Second);
+        }
         Assert.Contains("Marbles", Assert.Single(banners));
         yard.Game.Tap("Shop/gems-free/Buy");
     }
@@ -72,6 +75,35 @@ public sealed class ShopPanelTests
         Assert.Equal(100 - 2 * 31 + 2, marbles.Amount.Value);
     }
 
+    [Theory]
+    [InlineData("Free")]
+    [InlineData("AdWatch")]
+    public async Task A_button_may_have_words_of_its_own(string purchaseType)
+    {
+        await using var yard = await Open();
+        Send(yard, Offer("it", $$$"""
+            {"Purchasing": {"PurchaseType": "{{{purchaseType}}}"}, "Placement": {"Sections": [{"SectionType": "Gems", "Priority": 99}]},
+             "Appearance": {"OfferDisplayType": "SmallSingleItemGeneric",
+                            "PurchaseButtonOverrideText": {"providerType": "embedded", "translationsList": {"en": "Go on"}} } }
+            """));
+        Assert.Contains("Go on", yard.Game.TextOf("Shop/it"));
+    }
+
+    [Theory]
+    [InlineData("{}", true)]
+    [InlineData("""{"ContentOwned": {}}""", false)]
+    public async Task Nobody_is_asked_for_marbles_for_what_he_has(string conditions, bool isForSale)
+    {
+        await using var yard = await Open();
+        yard.Game.Do(() => yard.Resolve<IStageCurrencyProvider>()[CurrencyType.Premium].SetAmount(100));
+        Send(yard, Offer("it", $$$"""
+            {"Purchasing": {"PurchaseType": "InGameCurrency", "CurrencyType": 1, "CurrencyAmount": 31}, "Conditions": {{{conditions}}},
+             "Placement": {"Sections": [{"SectionType": "Gems", "Priority": 99, "StayInShopWhenPurchased": true}]},
+             "Appearance": {"OfferDisplayType": "SmallSingleItemGeneric"} }
+            """));
+        Assert.Equal(isForSale, yard.Game.TextOf("Shop/it").Contains("31", StringComparison.Ordinal));
+    }
+
     [Fact]
     public async Task What_changes_while_the_shop_is_open_gets_another_card_at_once()
     {
@@ -82,7 +114,7 @@ public sealed class ShopPanelTests
         Assert.Contains("Look here", yard.Game.TextOf("Shop/it")); // only large ones have room for it
         yard.Game.Do(() => yard.Resolve<IRemoteShopBackendRepository>().Remove("it"));
         yard.Game.Run(Second);
-        Assert.DoesNotContain("Shop/it/it/Buy", yard.Game.Tappable);
+        Assert.Null(yard.Resolve<UiTree>().Find("Shop/it"));
         yard.Game.Tap("Shop/gems-free/Buy");
 
         static ShopPackageBackendDto InShop(string card) => Offer("it", $$$"""

@@ -15,7 +15,12 @@ public sealed class ViewPool<TIView, TCView> : IViewPool<TIView>, IDisposable
         while (inactive.Count < initialSize) inactive.Push(factory.Create<TCView>());
     }
 
-    public TIView Spawn() => inactive.TryPop(out var view) ? view : factory.Create<TCView>();
+    public TIView Spawn()
+    {
+        if (!inactive.TryPop(out var view)) return factory.Create<TCView>();
+        view.Active = true; // whoever had it before may have hidden it
+        return view;
+    }
 
     public void Despawn(TIView view)
     {

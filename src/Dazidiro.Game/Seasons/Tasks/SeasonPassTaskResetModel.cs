@@ -9,6 +9,8 @@ namespace Dazidiro.Seasons;
 public interface ISeasonPassTaskResetModel
 {
     IObservable<Unit> OnResetTasks { get; }
+
+    /// <summary>False on the last day, which no other follows.</summary>
     IReadOnlyReactiveProperty<bool> TimerRunning { get; }
 
     /// <summary>To the next time.</summary>

@@ -13,6 +13,7 @@ public sealed class SeasonPassLevelIconView : StampView
 
     readonly SeasonTheme theme;
     readonly Picture postmark, star;
+    readonly AlertBadge badge = new() { Active = false };
 
     public SeasonPassLevelIconView(SeasonTheme theme, float size) : base(size, Ahead)
     {
@@ -20,6 +21,7 @@ public sealed class SeasonPassLevelIconView : StampView
         star = Add(new Picture(PictureKeys.Star, size * 0.24f) { Position = new(size * 0.17f, size * 0.15f), Tint = UiStyle.Gold, Active = false });
         postmark = Add(new Picture("Flat.Postmark", size * Mark) { Anchor = Anchor.Centre, Position = new(size * 0.34f, size * 0.3f), Rotation = new(0, 0, -18),
             Tint = Rgba.Of(0x26305A, 0.62f), Active = false });
+        Add(badge);
     }
 
     /// <summary>Whether it belongs to the levels before the last stretch.</summary>
@@ -30,6 +32,9 @@ public sealed class SeasonPassLevelIconView : StampView
     {
         set => (postmark.Active, Ground) = (value, value ? theme.Accent : Ahead);
     }
+
+    /// <summary>A prize of this level waits, which may be out of sight.</summary>
+    public bool IsClaimable { set => badge.Active = value; }
 
     /// <summary>The mark comes down on it.</summary>
     public void PlayPostmark()

@@ -34,6 +34,8 @@ public sealed class SeasonPassProgressComponentController
             view.CurrentLevelIconView.Level = $"{level + 1}";
             view.NextLevelIconView.Level = level >= levels.Count - 1 ? LocalizationService.Max() : $"{level + 2}";
         }).AddTo(panelOpenLifecycle);
+        progress.LastCompletedLevelId.Select(level => levels.Count == 0 ? Observable.Return(false) : IsClaimable(levels[level])).Switch()
+            .Subscribe(isClaimable => view.CurrentLevelIconView.IsClaimable = isClaimable).AddTo(panelOpenLifecycle);
         progress.ProgressPoints.Subscribe(points =>
         {
             var target = levels.Count == 0 ? 0 : levels[Math.Min(progress.LastCompletedLevelId.Value + 1, levels.Count - 1)].RequiredPoints;
@@ -48,6 +50,8 @@ public sealed class SeasonPassProgressComponentController
             Fill(progress.CurrentLevelNormalizedProgress.Value, isNewLevel: level > last);
             last = level;
         }).AddTo(panelOpenLifecycle);
+        IObservable<bool> IsClaimable(ISeasonPassLevelModel level) => // the first one may still be ahead
+            level.HasClaimedAllRewards.CombineLatest(progress.ProgressPoints, (hasAll, points) => !hasAll && points >= level.RequiredPoints);
     }
 
     void Fill(float share, bool isNewLevel)

@@ -33,7 +33,8 @@ public sealed class SeasonPassTaskPanelController : PanelController<SeasonPassTa
     protected override void OnOpen()
     {
         season.State.Where(state => state >= Remote.EventState.Expired).SubscribeBlind(() => Close()).AddTo(panelOpenLifecycle);
-        reset.SecondsLeft.Subscribe(seconds => View.TaskRefreshTimerText.Time = TimeText(seconds)).AddTo(panelOpenLifecycle);
+        reset.TimerRunning.Select(hasTomorrow => hasTomorrow ? reset.SecondsLeft : season.EndsInTime).Switch()
+            .Subscribe(seconds => View.TaskRefreshTimerText.Time = TimeText(seconds)).AddTo(panelOpenLifecycle);
         reset.OnResetTasks.Subscribe(ShowTasks).AddTo(panelOpenLifecycle);
         ShowTasks();
         eventBus.OnEvent.Where(what => what == SeasonPassEvent.TaskStateChanged).StartWith(SeasonPassEvent.TaskStateChanged).ThrottleFrame(1)
@@ -61,6 +62,7 @@ public sealed class SeasonPassTaskPanelController : PanelController<SeasonPassTa
     {
         taskCompletionLifecycle.Reset();
         if (tasks.Tasks.Any(task => !task.HasCollectedOnCurrentDay.Value)) View.TaskCompletionText = null;
+        else if (!reset.TimerRunning.Value) View.TaskCompletionText = LocalizationService.Localize("Panel.SeasonPass.Tasks.LastDay");
         else
             reset.SecondsLeft.Select(TimeText).DistinctUntilChanged()
                 .Subscribe(time => View.TaskCompletionText = LocalizationService.Localize("Panel.SeasonPass.Tasks.AllComplet", time))

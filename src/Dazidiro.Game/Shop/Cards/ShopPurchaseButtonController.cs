@@ -33,12 +33,16 @@ public sealed class ShopPurchaseButtonController
         contentLifecycle = CustomLifecycle.Create(disposer);
         filmLifecycle = CustomLifecycle.Create(disposer);
         view.PurchaseButton.OnClickAsObservable().Subscribe(TryPurchase).AddTo(disposer);
-        view.Refusal.OnClickAsObservable().Subscribe(() => banner.ShowBannerForLocaKey("Feedback.ComeBackLater")).AddTo(disposer);
+        view.Refusal.OnClickAsObservable().Subscribe(() => banner.ShowBannerForLocaKey(IsOwnedForGood ? "Label.Owned" : "Feedback.ComeBackLater"))
+            .AddTo(disposer);
         package.OnUpdated.StartWith(Unit.Default).Subscribe(SetUp).AddTo(disposer);
     }
 
     /// <summary>The player has asked for the film, and it begins.</summary>
     public IObservable<Unit> RewardedVideoShown => rewardedVideoShown;
+
+    bool IsOwnedForGood => package.Availability.IsContentOwned.Value
+        || package.Availability.Components.OfType<IMaxAmountPackageOwnershipComponent>().Any(limit => limit.IsOwned.Value);
 
     void TryPurchase() =>
         press.Press(package, view.CanTriggerPurchaseConfirmation, view.CanTriggerUnaffordabilityFeedback, view.EnableLastChancePurchase);
@@ -48,7 +52,8 @@ public sealed class ShopPurchaseButtonController
         contentLifecycle.Reset();
         var recharging = package.Availability.Components.OfType<ITimedPurchaseConstraint>().FirstOrDefault();
         var isEmpty = recharging?.CurrentCharges.Select(charges => charges == 0) ?? Observable.Return(false);
-        isEmpty.DistinctUntilChanged().CombineLatest(package.Availability.IsOwned, package.Purchasing.CanAfford, (empty, owned, canAfford) =>
+        var isOwned = package.Availability.IsOwned.CombineUsingOr(package.Availability.IsContentOwned);
+        isEmpty.DistinctUntilChanged().CombineLatest(isOwned, package.Purchasing.CanAfford, (empty, owned, canAfford) =>
         {
             filmLifecycle.Reset();
             if (empty) ShowTimeLeft(recharging!);
@@ -65,11 +70,12 @@ public sealed class ShopPurchaseButtonController
     void ShowPrice(bool canAfford)
     {
         offerData.TryGetDto(package.PackageId, out var appearance);
-        var price = package.Purchasing;
+        var (price, ownText) = (package.Purchasing, ShopOfferTexts.TextOf(appearance.PurchaseButtonTextOverride));
         switch (price.PurchaseType)
         {
             case ShopPurchaseType.AdWatch:
                 view.Film();
+                view.RewardedVideoButton.OverwriteAvailableButtonText = ownText.Length > 0 ? ownText : prices.GetPurchasePrice(price);
                 var film = films.Create(view.RewardedVideoButton, filmLifecycle);
                 film.OverrideAdLocation = $"{package.PackageName}.RemoteShop";
                 film.OnShowAd.Subscribe(() =>
@@ -78,8 +84,8 @@ public sealed class ShopPurchaseButtonController
                     TryPurchase();
                 }).AddTo(filmLifecycle);
                 break;
-            case var _ when ShopOfferTexts.TextOf(appearance.PurchaseButtonTextOverride) is { Length: > 0 } text:
-                view.Says(text);
+            case var _ when ownText.Length > 0:
+                view.Says(ownText);
                 break;
             case ShopPurchaseType.Free:
                 view.Free();

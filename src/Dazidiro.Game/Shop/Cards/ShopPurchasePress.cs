@@ -53,7 +53,14 @@ public sealed class ShopPurchasePress(
     {
         if (!currencies.HasCurrencySection(currency)) return;
         banner.ShowBannerForCurrencyType(currency);
-        if (!panels.IsPanelOpen(typeof(ShopPanelView))) panels.CloseAllPanels();
+        UncoverShop();
         shop.OpenFor(currency);
+    }
+
+    /// <summary>What lies over the open shop goes, such as the screen of a box; where there is none, everything does.</summary>
+    void UncoverShop()
+    {
+        if (!panels.IsPanelOpen(typeof(ShopPanelView))) panels.CloseAllPanels();
+        else while (panels.OpenPanels[^1].ViewType != typeof(ShopPanelView)) panels.TryCloseTopMostPanel(skipTransition: true);
     }
 }

@@ -30,6 +30,8 @@ public sealed class ClientGameItemAmountProvider(
 /// <summary>Who has everything that is in a package need not buy it.</summary>
 public sealed class DefaultContentOwnershipComponent : AbstractContentOwnershipComponent
 {
-    public DefaultContentOwnershipComponent(IAvailabilityComponentPayload payload, IClientGameItemAmountProvider amounts) =>
-        Follow(payload.GameItemIds.Select(amounts.GetIsOwnedForId).CombineUsingAnd());
+    public DefaultContentOwnershipComponent(IAvailabilityComponentPayload payload, IClientGameItemAmountProvider amounts)
+    {
+        if (payload.GameItemIds.Count > 0) Follow(payload.GameItemIds.Select(amounts.GetIsOwnedForId).CombineUsingAnd()); // nobody owns nothing
+    }
 }

@@ -1,3 +1,4 @@
+using Dazidiro.Analytics;
 using Newtonsoft.Json;
 
 namespace Dazidiro.Shop;
@@ -18,7 +19,7 @@ public sealed class AdWatchStore(IRewardedVideoCollectionModel<AdLocation> rewar
             [ShopAnalyticsConstants.ShopPackageId] = package.PackageId,
             [ShopAnalyticsConstants.ShopPackageName] = package.PackageName,
             [ShopAnalyticsConstants.Content] = JsonConvert.SerializeObject(package.Content.PackageItems
-                .Select(item => new SerializableShopItem(item.Id, item.Amount, item.GameItemType.ToString(), item.Subtype))),
+                .Select(item => new SerializableShopItem(item.Id, item.Amount, EconomyTransactionPayloadFactory.TextOf(item.GameItemType), item.Subtype))),
         };
         return rewardedVideos[AdLocation.RemoteShopPurchase].Show(context)
             .Where(answer => answer.Result == RewardedVideoResult.Finished)
