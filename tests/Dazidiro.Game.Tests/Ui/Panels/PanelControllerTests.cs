@@ -67,10 +67,10 @@ public class PanelControllerTests
             binder.BindPanel<ShopController, ShopPanelView>();
         });
         var shop = game.Resolve<ShopController>();
-        shop.IsSoldOut = true;
+        shop.IsBroken = true;
         Assert.Throws<InvalidOperationException>(shop.Open);
         Assert.Null(game.Resolve<UiTree>().Find("Shop"));
-        shop.IsSoldOut = false;
+        shop.IsBroken = false;
         shop.Open();
         Assert.NotNull(game.Resolve<UiTree>().Find("Shop"));
     }
@@ -95,6 +95,25 @@ public class PanelControllerTests
         Assert.Null(game.Resolve<UiTree>().Find("Shop", inactive: true));
     }
 
+    [Fact]
+    public async Task A_panel_that_fails_as_its_scene_ends_makes_room_for_that_of_the_next_one()
+    {
+        await using var game = PlayedGame.Start(Install);
+        for (var scene = 0; scene < 2; scene++)
+        {
+            var level = Context.Start(game.Resolve<Context>(), "Level", binder =>
+            {
+                binder.BindDisposers(DisposerType.Level);
+                binder.BindPanel<ShopController, ShopPanelView>();
+            });
+            var shop = level.Resolve<ShopController>();
+            shop.Open();
+            Assert.Equal("init open", shop.Hooks);
+            shop.IsBroken = true;
+            level.Dispose();
+        }
+    }
+
     static void Install(Binder binder)
     {
         binder.Install<CommonProjectInstaller>();
@@ -107,11 +126,11 @@ public class PanelControllerTests
         readonly List<string> hooks = [];
 
         public string Hooks => string.Join(' ', hooks);
-        public bool IsSoldOut { private get; set; }
+        public bool IsBroken { private get; set; }
 
         protected override void InitializeView() => hooks.Add("init");
-        protected override void OnOpen() => hooks.Add(IsSoldOut ? throw new InvalidOperationException("Nothing is left") : "open");
-        protected override void OnClose() => hooks.Add("close");
+        protected override void OnOpen() => hooks.Add(IsBroken ? throw new InvalidOperationException("It is broken") : "open");
+        protected override void OnClose() => hooks.Add(IsBroken ? throw new InvalidOperationException("It is broken") : "close");
 
         protected override void OnOpened()
         {
