@@ -38,6 +38,7 @@ public sealed class NewsItemController
         gameItems.Create(model.NewsRewards.Select(reward => new GameItemViewDto(reward) { ClaimState = state }), view.GameItemContainerView, lifetime);
         model.IsClaimed.IfSwitchedToTrue().SubscribeBlind(view.PlayClaimed).AddTo(lifetime);
 
+        model.IsRead.Subscribe(isRead => view.IsNew = !isRead).AddTo(lifetime);
         view.TimerView.Active = model.ExpiresAt is not null;
         if (model.ExpiresAt is { } end) time.SecondPrecisionUtcNow.Subscribe(now => view.TimerView.Time = TextOf(end - now)).AddTo(lifetime);
     }
