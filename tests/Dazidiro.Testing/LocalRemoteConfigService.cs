@@ -3,11 +3,13 @@ using Dazidiro.Common;
 
 namespace Dazidiro.Testing;
 
-/// <summary>Nothing is changed from afar: every value is its default.</summary>
+/// <summary>Nothing is changed from afar: every value is its default, unless the test sends one.</summary>
 public sealed class LocalRemoteConfigService : IRemoteConfigService
 {
+    public object? Sent { get; init; }
+
     public IObservable<T> GetRemoteConfig<T>(string dataType, T defaultValue, bool initializeMissingProperties = false) =>
-        Observable.Never<T>().StartWith(defaultValue);
+        Observable.Never<T>().StartWith(Sent is T sent ? sent : defaultValue);
 
     public IObservable<T> GetRemoteConfig<T>(string dataType, Func<T> defaultValue, bool initializeMissingProperties = false) =>
         Observable.Defer(() => GetRemoteConfig(dataType, defaultValue()));

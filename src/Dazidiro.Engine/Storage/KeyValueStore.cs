@@ -1,4 +1,5 @@
 using System.Reactive.Concurrency;
+using System.Reactive.Disposables;
 using System.Text;
 using Dazidiro.Engine.Time;
 using Newtonsoft.Json;
@@ -14,6 +15,7 @@ public sealed class KeyValueStore : IKeyValueStore, IDisposable
     readonly ILogger logger;
     readonly IDisposable pauses;
     readonly SortedDictionary<string, object> values = new(StringComparer.Ordinal);
+    readonly SerialDisposable next = new();
     bool changed;
 
     public KeyValueStore(ProfileFolder folder, FrameLoop loop, ILogger logger)
@@ -55,13 +57,14 @@ public sealed class KeyValueStore : IKeyValueStore, IDisposable
         {
             logger.Error("The preferences could not be saved", e);
             changed = true;
-            MainThread.UnscaledScheduler.Schedule(TimeSpan.FromSeconds(10), Save);
+            SaveIn(TimeSpan.FromSeconds(10));
         }
     }
 
     public void Dispose()
     {
         Save();
+        next.Dispose();
         pauses.Dispose();
     }
 
@@ -79,8 +82,10 @@ public sealed class KeyValueStore : IKeyValueStore, IDisposable
     {
         if (changed) return;
         changed = true;
-        MainThread.UnscaledScheduler.Schedule(TimeSpan.FromSeconds(1), Save);
+        SaveIn(TimeSpan.FromSeconds(1));
     }
+
+    void SaveIn(TimeSpan time) => next.Disposable = MainThread.UnscaledScheduler.Schedule(time, Save);
 
     void Load()
     {

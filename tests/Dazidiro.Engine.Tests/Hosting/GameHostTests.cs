@@ -66,6 +66,25 @@ public sealed class GameHostTests : IDisposable
         Assert.Equal(content, File.ReadAllText(Path.Combine(folder.FullName, "preferences.json.broken-1")));
     }
 
+    [Fact]
+    public void Preferences_that_cannot_be_saved_are_tried_again_at_leisure()
+    {
+        using var game = Start();
+        var store = game.Project.Resolve<IKeyValueStore>();
+        var obstacle = Directory.CreateDirectory(Path.Combine(folder.FullName, "preferences.json"));
+        for (var i = 1; i <= 5; i++)
+        {
+            store.SetInt("Seen", i);
+            store.Save();
+        }
+        game.Loop.Run(TimeSpan.FromSeconds(31));
+        Assert.Equal(5 + 3, logger.Errors.Count);
+
+        obstacle.Delete();
+        game.Loop.Run(TimeSpan.FromSeconds(10));
+        Assert.Contains("\"Seen\": 5", File.ReadAllText(obstacle.FullName));
+    }
+
     [Theory]
     [InlineData("https://example.org/a?b=c", true)]
     [InlineData("mailto:help@example.org?subject=Dazidiro", true)]

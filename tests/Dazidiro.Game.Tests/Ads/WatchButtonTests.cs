@@ -31,6 +31,20 @@ public sealed class WatchButtonTests
     }
 
     [Fact]
+    public async Task A_wish_ends_with_its_panel_even_while_that_still_closes()
+    {
+        await using var yard = await PlayedYard.Start();
+        yard.ComeBackAfter(TimeSpan.FromHours(1));
+        yard.Game.Cheat("Commercials/None Is Ready");
+        yard.Game.Tap("IdleCurrency/Watch");
+        yard.Game.Tap("IdleCurrency/Claim");
+        yard.Game.Cheat("Commercials/As They Are");
+        yard.Game.Run(Second);
+        Assert.Null(yard.Resolve<UiTree>().Find("Commercial"));
+        Assert.False(yard.Resolve<IPanelManagementService>().IsAnyPanelOpen.Value);
+    }
+
+    [Fact]
     public async Task Without_commercials_the_same_button_pays_at_once()
     {
         await using var yard = await PlayedYard.Start();

@@ -176,7 +176,10 @@ public sealed class CloudSaveTests : IDisposable
         await using (var game = Play(laptop)) await WorkAndUpload(game, jobs: 3);
         await using (var game = Play(desk))
         {
-            game.Do(game.Resolve<IOpenCloudSavePanelModel>().OpenFromSettings);
+            game.Run(TimeSpan.FromSeconds(5));
+            game.Tap("OpenSettings/Open");
+            game.Run(TimeSpan.FromSeconds(1));
+            game.Tap("Settings/CloudSave");
             game.Run(TimeSpan.FromSeconds(5));
             game.Do(game.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.CloudSave].Unlock);
             foreach (var button in new[] { "CancelButton", "ConfirmButton" })

@@ -79,6 +79,21 @@ public sealed class EventLifeTests : IAsyncDisposable
         Assert.Equal(0, game.Resolve<IMilestoneModel>().CurrentMilestone.Value.Id);
     }
 
+    [Fact]
+    public void Who_looks_at_an_event_sees_that_it_ends_without_him()
+    {
+        game.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.EventDazidiro].Unlock();
+        Schedule(seconds: 60);
+        game.RunUntil(() => IsOpen<EventDazidiroAnnouncementPanelView>());
+        game.Run(TimeSpan.FromSeconds(1));
+        Assert.Contains("Enter", game.Tappable);
+
+        game.Run(TimeSpan.FromSeconds(60));
+        Assert.Null(Current);
+        Assert.Contains("Over", game.TextOf("EventDazidiroAnnouncement"));
+        Assert.DoesNotContain("Enter", game.Tappable);
+    }
+
     [Theory]
     [InlineData("0", 5, 600)] // the player's own yard, which would be cleared away
     [InlineData("4711", 5, 600)]

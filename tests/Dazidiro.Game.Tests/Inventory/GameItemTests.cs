@@ -27,10 +27,25 @@ public sealed class GameItemTests
     [InlineData(GameItemType.Cash, 0, Rarity.Undefined)]
     public void An_item_is_as_rare_as_its_card_or_its_setting_says(GameItemType type, int subType, Rarity expected)
     {
+        Assert.Equal(expected, Rarities(new LocalRemoteConfigService()).GetRarity(type, subType));
+    }
+
+    [Fact]
+    public void Rarities_that_cannot_be_used_change_nothing()
+    {
+        GameItemRaritySetting gacha = new(new(null, GameItemType.Gacha, 6), Rarity.Common);
+        Assert.Equal(Rarity.Common, After(gacha));
+        Assert.Equal(Rarity.Legendary, After(gacha, gacha));
+        Assert.Equal(Rarity.Legendary, After(null!));
+
+        Rarity After(params GameItemRaritySetting[] sent) =>
+            Rarities(new LocalRemoteConfigService { Sent = new GameItemRarityRemoteConfig(sent) }).GetRarity(GameItemType.Gacha, 6);
+    }
+
+    static GameItemRarityProvider Rarities(LocalRemoteConfigService remote)
+    {
         var logger = new TestLogger();
         var balance = new GameBalanceProvider(new BalanceFiles().ReadGameBalance(), logger);
-        var rarities = new GameItemRarityProvider(
-            balance, new LocalRemoteConfigService(), ConfigFile.Read<GameItemRarityLocalFallbackConfig>(), logger, new Disposer(logger, DisposerType.Game));
-        Assert.Equal(expected, rarities.GetRarity(type, subType));
+        return new(balance, remote, ConfigFile.Read<GameItemRarityLocalFallbackConfig>(), logger, new Disposer(logger, DisposerType.Game));
     }
 }

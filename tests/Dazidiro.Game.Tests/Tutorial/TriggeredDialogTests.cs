@@ -35,6 +35,22 @@ public sealed class TriggeredDialogTests
         double Marbles() => game.Resolve<IStageCurrencyProvider>()[CurrencyType.Premium].Amount.Value;
     }
 
+    /// <summary>Or the game would stand still behind it.</summary>
+    [Theory]
+    [InlineData(DialogVisualizationType.Default)]
+    [InlineData(DialogVisualizationType.Hint)]
+    public async Task A_page_from_afar_can_always_be_turned(DialogVisualizationType look)
+    {
+        await using var game = PlayedGame.Start(hasPlayer: true);
+        game.SkipTheBeginning();
+        game.Resolve<DialogConfig>().Dialogs =
+            [new(77, [new() { Visualization = look, Pages = [new() { Speaker = CharacterId.MainDude, Text = new(null, "Hello") }] }])];
+        game.Do(() => game.Resolve<IGameItemCollectionModel>()[GameItemType.DialogTrigger, 77].SetAmount(1));
+        game.Run(TimeSpan.FromSeconds(2));
+        game.Tap("Dialog/Anywhere");
+        game.RunUntil(() => !game.Resolve<IDialogTriggerMonitoringModel>().IsAnyRunning.Value);
+    }
+
     [Fact]
     public async Task Nobody_interrupts_a_tutorial()
     {

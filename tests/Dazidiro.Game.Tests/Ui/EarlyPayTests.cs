@@ -1,5 +1,7 @@
 using Dazidiro.Economy;
 using Dazidiro.Economy.Tests;
+using Dazidiro.Engine.Interface;
+using Dazidiro.Events.Tests;
 
 namespace Dazidiro.Ui.Tests;
 
@@ -31,6 +33,20 @@ public sealed class EarlyPayTests
         yard.Game.Tap("InstantCash");
         yard.Game.Run(Second);
         Assert.Equal(0, yard.GreatestGain(() => yard.Game.Tap("InstantCurrency/No")) / yard.Income, 60d);
+    }
+
+    [Fact]
+    public async Task An_event_pays_early_in_its_own_coins()
+    {
+        await using var yard = EventYard.Start();
+        yard.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.InstantCash].Unlock();
+        yard.Game.Do(() => yard.Resolve<IInstantCurrencyEstimationProviderCollection>().ForCurrentStage.UpdateInstantCashConversionRate(100));
+        yard.Game.Cheat("Instant Bubbles/Show Instant Bubble");
+        yard.Game.Run(2 * Second);
+        yard.Game.Tap("InstantCash");
+        var pictures = yard.Resolve<UiTree>().Find("InstantCurrency")!.GetAll<Picture>().Select(picture => picture.Key).ToArray();
+        Assert.Contains(yard.Resolve<IStageCurrencyProvider>().GetPicture(CurrencyType.Cash), pictures);
+        Assert.DoesNotContain(PictureKeys.Currency(CurrencyType.Cash), pictures);
     }
 
     [Fact]

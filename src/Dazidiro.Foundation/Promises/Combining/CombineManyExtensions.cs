@@ -55,13 +55,16 @@ public static class CombineManyExtensions
     public static IPromise<IReadOnlyList<IPromiseOutcome<A, E>>> AllSettled<A, E>(this IEnumerable<IPromise<A, E>> promises) =>
         AllSettled(promises, false, false);
 
-    static IPromise<IReadOnlyList<IPromiseOutcome<object?, Exception>>> AllSettled(IEnumerable<IPromise> promises, bool resolveImmediate, bool rejectImmediate) =>
+    static IPromise<IReadOnlyList<IPromiseOutcome<object?, Exception>>> AllSettled(
+        IEnumerable<IPromise> promises, bool resolveImmediate, bool rejectImmediate) =>
         new AllSettledPromise<object?, Exception>(resolveImmediate, rejectImmediate).Run(CatchAll(promises));
 
-    static IPromise<IReadOnlyList<IPromiseOutcome<A, Exception>>> AllSettled<A>(IEnumerable<IPromise<A>> promises, bool resolveImmediate, bool rejectImmediate) =>
+    static IPromise<IReadOnlyList<IPromiseOutcome<A, Exception>>> AllSettled<A>(
+        IEnumerable<IPromise<A>> promises, bool resolveImmediate, bool rejectImmediate) =>
         new AllSettledPromise<A, Exception>(resolveImmediate, rejectImmediate).Run(CatchAll(promises));
 
-    static IPromise<IReadOnlyList<IPromiseOutcome<A, E>>> AllSettled<A, E>(IEnumerable<IPromise<A, E>> promises, bool resolveImmediate, bool rejectImmediate) =>
+    static IPromise<IReadOnlyList<IPromiseOutcome<A, E>>> AllSettled<A, E>(
+        IEnumerable<IPromise<A, E>> promises, bool resolveImmediate, bool rejectImmediate) =>
         new AllSettledPromise<A, E>(resolveImmediate, rejectImmediate).Run(CatchAll(promises));
 
     // Read only inside the new promise, so that a sequence which fails, or is none, rejects it.

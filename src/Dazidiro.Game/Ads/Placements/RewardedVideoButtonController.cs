@@ -59,6 +59,7 @@ public sealed class RewardedVideoButtonController : IRewardedVideoButtonControll
         available.IfTrue().SubscribeBlind(loading.Cancel).AddTo(disposer);
         loading.IsRunning.CombineUsingAnd(connection.IsConnected).Subscribe(isLoading => view.IsLoading = isLoading).AddTo(disposer);
         view.AdButton.OnClickAsObservable().Subscribe(AskForAd).AddTo(disposer);
+        disposer.OnDisposal(CancelShowingVideo); // a panel that sinks away wishes for nothing any more
     }
 
     public string? OverrideAdLocation { get; set; }

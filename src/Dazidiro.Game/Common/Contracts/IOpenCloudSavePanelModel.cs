@@ -6,6 +6,9 @@ public interface IOpenCloudSavePanelModel
     /// <summary>The player has to choose between two games.</summary>
     IReadOnlyReactiveProperty<bool> HasConflict { get; }
 
+    /// <summary>He has to do that, or to sign in. Otherwise the cloud minds itself.</summary>
+    IReadOnlyReactiveProperty<bool> NeedsPlayer { get; }
+
     /// <summary>He is looking at them, or at what they ask.</summary>
     bool IsPanelOpen { get; }
 

@@ -20,10 +20,10 @@ public sealed class EventYardEntrance(
         if (await content.PrepareRemoteContent<EventDazidiroRemoteContentService>(requestConfirmation: true) == ContentState.Ready) await Go(entered);
     }
 
-    /// <summary>Nothing happens once it is over.</summary>
+    /// <summary>Nothing happens once it is over or withdrawn.</summary>
     public async Task Go(IEventDazidiroModel entered)
     {
-        if (entered.State.Value is not (EventState.Running or EventState.Active)) return;
+        if (!feature.Current.Value.Contains(entered) || entered.State.Value is not (EventState.Running or EventState.Active)) return;
         feature.SetEventAsStarted();
         await loadingScreen.ShowOrEnqueueLoadingScreen(LoadingScreenType.WexelPeek, () =>
             stageSwitch.SwitchToStage(entered.StageId, persistAsLastStage: false));

@@ -1,3 +1,4 @@
+using System.Reactive.Linq;
 using Dazidiro.Balance;
 using Dazidiro.Engine.Tweens;
 using Dazidiro.Frame;
@@ -27,8 +28,13 @@ public sealed class EventDazidiroAnnouncementPanelController(
 
     protected override void OnOpen()
     {
+        if (feature.Current.Value.FirstOrDefault() is not { } current)
+        {
+            logger.Error("Can not open event junkyard announcement panel. Event model is null.");
+            Close(skipTransition: true);
+            return;
+        }
         View.Clap();
-        var current = feature.Current.Value.FirstOrDefault();
         if (!openLifecycle.IsReset)
         {
             if (current == shown)
@@ -40,12 +46,7 @@ public sealed class EventDazidiroAnnouncementPanelController(
         }
         openLifecycle.OnDisposal(stateLifecycle.Reset);
         shown = current;
-        if (current is null)
-        {
-            logger.Error("Can not open event junkyard announcement panel. Event model is null.");
-            Close(skipTransition: true);
-        }
-        else Setup(current).Forget();
+        Setup(current).Forget();
     }
 
     /// <summary>What is opened again soon is as it was.</summary>
@@ -54,7 +55,10 @@ public sealed class EventDazidiroAnnouncementPanelController(
     async Task Setup(IEventDazidiroModel current)
     {
         if (current.State.Value is EventState.Running or EventState.Active) current.MarkEventStartPopupAsSeen();
-        current.State.Subscribe(state => ShowState(current, state)).AddTo(openLifecycle);
+        // An event that ends without the player is gone before its last state is told to everybody.
+        var gone = feature.Current.Where(now => !now.Contains(current)).Select(_ => EventState.Expired);
+        current.State.Select(state => state == EventState.Done ? EventState.Expired : state).Merge(gone).DistinctUntilChanged()
+            .Subscribe(state => ShowState(current, state)).AddTo(openLifecycle);
         View.EnterButton.OnClickAsObservable().SubscribeAwait((_, _) => entrance.EnterEventDazidiro(current), AwaitOperation.Drop).AddTo(openLifecycle);
         View.Prizes.Alpha = 0;
         await Task.WhenAll(View.KeyArt.Show(current.DazidiroMetaModel.KeyArtImage, openLifecycle), ShowPrizes(current.StageId));
@@ -79,7 +83,7 @@ public sealed class EventDazidiroAnnouncementPanelController(
                     .AddTo(stateLifecycle);
                 ShowTime(current.MetaModel.EndsInSeconds, "Label.EndsIn");
                 break;
-            case EventState.Expired or EventState.Done:
+            case EventState.Expired:
                 var hasWon = milestones.GetOrAdd(current.StageId).HighestCompletedMilestoneId.Value >= 0;
                 View.BottomText.SetText(() =>
                     LocalizationService.Localize(hasWon ? "Panel.Event.Announcement.Ended" : "Notification.Reminder.Event.End.Title"));

@@ -1,5 +1,5 @@
-using Dazidiro.Shop;
 using Dazidiro.Engine.Composition;
+using Dazidiro.Shop;
 using Newtonsoft.Json;
 
 namespace Dazidiro.Help;

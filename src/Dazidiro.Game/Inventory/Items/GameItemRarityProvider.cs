@@ -22,6 +22,7 @@ public sealed record GameItemRarityLocalFallbackConfig(GameItemRaritySetting[] S
 public sealed class GameItemRarityProvider : IGameItemRarityProvider
 {
     readonly IGameBalanceProvider gameBalanceProvider;
+    readonly ILogger logger;
     Dictionary<GameItemSettingsKey, Rarity> cache = [];
 
     public GameItemRarityProvider(
@@ -29,12 +30,9 @@ public sealed class GameItemRarityProvider : IGameItemRarityProvider
         ILogger logger, IDisposer disposer)
     {
         this.gameBalanceProvider = gameBalanceProvider;
-        remoteConfigService.GetRemoteConfig<GameItemRarityRemoteConfig>("GameItemRarityConfig", rarityConfigFallbackConfig).Subscribe(config =>
-        {
-            if (config.Settings.DistinctBy(setting => setting.GameItemSelector).Count() == config.Settings.Length)
-                cache = config.Settings.ToDictionary(setting => setting.GameItemSelector, setting => setting.Rarity);
-            else logger.Error("GameItemRarityConfig has two settings for the same items; the rarities stay as they were");
-        }).AddTo(disposer);
+        this.logger = logger;
+        Learn(rarityConfigFallbackConfig);
+        remoteConfigService.GetRemoteConfig<GameItemRarityRemoteConfig>("GameItemRarityConfig", rarityConfigFallbackConfig).Subscribe(Learn).AddTo(disposer);
     }
 
     public Rarity GetRarity(GameItemType gameItemType, int subType) => gameItemType switch
@@ -45,4 +43,11 @@ public sealed class GameItemRarityProvider : IGameItemRarityProvider
     };
 
     public Rarity GetRarity(GameItemType gameItemType) => cache.GetValueOrDefault(new(null, gameItemType, null), Rarity.Undefined);
+
+    void Learn(GameItemRarityRemoteConfig config)
+    {
+        if (config.Settings is { } settings && settings.DistinctBy(setting => setting.GameItemSelector).Count() == settings.Length)
+            cache = settings.ToDictionary(setting => setting.GameItemSelector, setting => setting.Rarity);
+        else logger.Error("GameItemRarityConfig has no settings, or two for the same items; the rarities stay as they were");
+    }
 }

@@ -10,7 +10,7 @@ public sealed class ShopPackageController : IDisposable
     readonly IShopOfferCreationService offerCreation;
     readonly IShopPackageVisibilityProvider visibility;
     readonly ICustomLifecycle offerLifecycle;
-    int version;
+    int? version; // of the card
 
     public ShopPackageController(
         IShopPackageModel model, string sectionId, IDisposer disposer, IShopOfferCreationService offerCreation, IShopPackageVisibilityProvider visibility)
@@ -26,7 +26,7 @@ public sealed class ShopPackageController : IDisposable
     public UiNode? SpawnOffer()
     {
         if (!visibility.IsShopPackageVisible(model, sectionId)) return null;
-        if (OfferController is null || version != model.PackageVersion)
+        if (version != model.PackageVersion)
         {
             Dispose();
             (OfferController, version) = (offerCreation.CreateOfferController(model, offerLifecycle), model.PackageVersion);

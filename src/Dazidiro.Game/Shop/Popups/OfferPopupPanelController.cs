@@ -16,6 +16,7 @@ public sealed class OfferPopupServices(
     public ShopOfferTexts Texts => texts;
     public IShopPurchaseButtonControllerFactory Buttons => buttons;
     public IGameItemContainerFactory Tiles => tiles;
+
     /// <summary>Keeps on the screen how long the offer is there, and by how much it is cheaper.</summary>
     public void Follow(IShopPackageModel package, StallPopupView view, IDisposer lifecycle)
     {

@@ -27,6 +27,9 @@ public interface IDialogConfig<TType>
     /// <summary>Seconds for which taps on a new page don't count.</summary>
     float DialogContinueDelay { get; }
 
+    /// <summary>Nobody else turns a page, so each of them waits for the player, whatever it says.</summary>
+    bool IsTurnedByPlayerOnly { get; }
+
     int GetPageCount(TType type, int textId);
 
     /// <summary>Null for what does not exist.</summary>

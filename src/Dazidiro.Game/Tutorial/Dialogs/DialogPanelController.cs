@@ -82,19 +82,23 @@ public sealed class DialogPanelController<TType>(
         }
     }
 
-    SpeechPage Describe(DialogDto<TType> dialog, DialogPage page) =>
-        new(SpeakerOf(page.Speaker), page.FacialExpression.ToString(), data.GetTranslation(config.GetText(dialog), data.GetWildCards(page.WildCards)))
+    SpeechPage Describe(DialogDto<TType> dialog, DialogPage page)
     {
-        Portrait = SpeakerOf(page.Portrait ?? page.Speaker),
-        Look = config.GetDialogVisualizationType(dialog) == DialogVisualizationType.Hint || !page.BlockInput && dialog.Choices.Count == 0
-            ? SpeechLook.Hint : SpeechLook.Talk,
-        Place = PlaceOf(page.Anchoring),
-        IsRight = page.DialogSide == DialogSide.Right || page.FlipPortrait,
-        Shade = page.IsGreatMoment ? 0 : config.GetPanelBackgroundAlpha(dialog),
-        HasButton = page.BlockInput && dialog.Choices.Count == 0,
-        HasHint = page.ShowContinueText,
-        Choices = [.. dialog.Choices.Select(choice => choice.ButtonText())],
-    };
+        var waits = page.BlockInput || config.IsTurnedByPlayerOnly;
+        return new(SpeakerOf(page.Speaker), page.FacialExpression.ToString(),
+            data.GetTranslation(config.GetText(dialog), data.GetWildCards(page.WildCards)))
+        {
+            Portrait = SpeakerOf(page.Portrait ?? page.Speaker),
+            Look = config.GetDialogVisualizationType(dialog) == DialogVisualizationType.Hint || !waits && dialog.Choices.Count == 0
+                ? SpeechLook.Hint : SpeechLook.Talk,
+            Place = PlaceOf(page.Anchoring),
+            IsRight = page.DialogSide == DialogSide.Right || page.FlipPortrait,
+            Shade = page.IsGreatMoment ? 0 : config.GetPanelBackgroundAlpha(dialog),
+            HasButton = waits && dialog.Choices.Count == 0,
+            HasHint = page.ShowContinueText,
+            Choices = [.. dialog.Choices.Select(choice => choice.ButtonText())],
+        };
+    }
 
     void Celebrate()
     {

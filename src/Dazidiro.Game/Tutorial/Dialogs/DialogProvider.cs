@@ -18,6 +18,7 @@ public sealed class DialogProvider(DialogConfig localConfig, IRemoteConfigServic
         remoteConfig.GetRemoteConfig<DialogRemoteConfig>("DialogConfig", localConfig).Subscribe(config => dialogs = config).AddTo(disposer);
 
     public float DialogContinueDelay => dialogs.DialogContinueDelay;
+    public bool IsTurnedByPlayerOnly => true;
     public int DialogTextCount(DialogId id) => TextsOf(id).Length;
     public IReadOnlyList<RewardFeedbackDto> GetDialogRewards(DialogId id, int textId) => TextsOf(id).ElementAtOrDefault(textId)?.Rewards ?? [];
     public int GetPageCount(DialogId type, int textId) => TextsOf(type).ElementAtOrDefault(textId)?.Pages.Length ?? 0;
@@ -29,7 +30,8 @@ public sealed class DialogProvider(DialogConfig localConfig, IRemoteConfigServic
         return found;
     }
 
-    public DialogVisualizationType GetDialogVisualizationType(DialogDto<DialogId> page) => TextsOf(page.Type).ElementAtOrDefault(page.TextId)?.Visualization ?? default;
+    public DialogVisualizationType GetDialogVisualizationType(DialogDto<DialogId> page) =>
+        TextsOf(page.Type).ElementAtOrDefault(page.TextId)?.Visualization ?? default;
 
     public float GetPanelBackgroundAlpha(DialogDto<DialogId> page)
     {

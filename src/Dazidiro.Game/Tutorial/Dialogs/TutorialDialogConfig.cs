@@ -4,6 +4,7 @@ namespace Dazidiro.Tutorial;
 public sealed class TutorialDialogConfig(TutorialScripts scripts) : IDialogConfig<TutorialId>
 {
     public float DialogContinueDelay => 0.4f;
+    public bool IsTurnedByPlayerOnly => false;
 
     public int GetPageCount(TutorialId type, int textId) => TextOf(type, textId)?.Pages.Count ?? 0;
     public DialogPage? GetPage(DialogDto<TutorialId> page) => TextOf(page.Type, page.TextId)?.Pages.ElementAtOrDefault(page.Page);

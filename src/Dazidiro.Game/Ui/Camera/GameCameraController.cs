@@ -24,7 +24,7 @@ public sealed class GameCameraController(
 
     public void Initialize()
     {
-        boundaries.Boundaries.Subscribe(stand.Enter).AddTo(disposer);
+        boundaries.Boundaries.Subscribe(Enter).AddTo(disposer);
         panelManagementService.IsAnyFullScreenPanelOpen.Subscribe(isOpen => model.HasFullscreenUI = isOpen).AddTo(disposer);
     }
 
@@ -102,6 +102,16 @@ public sealed class GameCameraController(
     }
 
     public void ReleaseTarget() => targetToFollow = null;
+
+    /// <summary>What was on its way in the last level must not go on in this one.</summary>
+    void Enter(CameraBoundaries level)
+    {
+        movement?.Kill();
+        (isFocused, beforeFocus, wayBack, focusOffset, targetToFollow) = (false, null, null, 0, null);
+        hand.LetGo();
+        hand.StopGliding();
+        stand.Enter(level);
+    }
 
     /// <summary>From wherever an earlier movement has come to, which ends with that.</summary>
     async Task Move(Vector3 target, float distance)

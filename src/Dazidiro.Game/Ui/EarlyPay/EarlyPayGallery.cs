@@ -37,7 +37,7 @@ sealed class EarlyPayGallery : IGallery
     static InstantCurrencyPanelView EarlyPay(CurrencyType type, double amount, double multiplier)
     {
         var view = new InstantCurrencyPanelView();
-        view.Show(type, multiplier);
+        view.Show(type, PictureKeys.Currency(type), multiplier);
         view.SetAmount(amount);
         return view;
     }

@@ -12,13 +12,14 @@ public sealed class InstantCurrencyPanelController : PanelController<InstantCurr
     readonly INoAdsModel noAds;
     readonly IInterstitialAdService interstitials;
     readonly IRewardedVideoButtonControllerFactory watchButtons;
+    readonly IStageCurrencyProvider currencies;
     readonly ICustomLifecycle panelLifecycle;
     bool hasClaimedTheReward;
 
     public InstantCurrencyPanelController(
         IViewFactory<InstantCurrencyPanelView> views, IPanelControllerDependenciesProvider dependencies, IInstantCurrencyPanelModel panelModel,
         IBackButtonService backButtonService, INoAdsModel noAds, IInterstitialAdService interstitials,
-        IRewardedVideoButtonControllerFactory watchButtons)
+        IRewardedVideoButtonControllerFactory watchButtons, IStageCurrencyProvider currencies)
         : base(views, dependencies, OpenPanelType.OnTop, isViewFullScreen: false)
     {
         this.panelModel = panelModel;
@@ -26,6 +27,7 @@ public sealed class InstantCurrencyPanelController : PanelController<InstantCurr
         this.noAds = noAds;
         this.interstitials = interstitials;
         this.watchButtons = watchButtons;
+        this.currencies = currencies;
         panelLifecycle = CustomLifecycle.Create(Disposer);
     }
 
@@ -38,7 +40,7 @@ public sealed class InstantCurrencyPanelController : PanelController<InstantCurr
         backButtonService.SetIsEnabled(false);
         hasClaimedTheReward = false;
         Offer.IsPanelOpen = true;
-        View.Show(Offer.CurrencyType, Offer.AdMultiplier);
+        View.Show(Offer.CurrencyType, currencies.GetPicture(Offer.CurrencyType), Offer.AdMultiplier);
         Offer.Amount.Subscribe(View.SetAmount).AddTo(panelLifecycle);
         View.NoButton.OnClickAsObservable().Subscribe(() => Close()).AddTo(panelLifecycle);
         watchButtons.Create(View.RewardedVideoButton, panelLifecycle).OnShowAd.Subscribe(Take).AddTo(panelLifecycle);

@@ -9,7 +9,7 @@ public sealed class InstantCurrencyPanelView : PanelView
     readonly PictureCard card;
     readonly Label amount = new("", UiStyle.Bright(112) with { Color = UiStyle.Gold }) { Align = Align.Centre, Name = "Amount" };
     readonly UiNode envelope, marble;
-    readonly UiNode[] coins, marbles;
+    readonly UiNode[] handful;
 
     public InstantCurrencyPanelView()
     {
@@ -17,9 +17,8 @@ public sealed class InstantCurrencyPanelView : PanelView
         card = Add(new PictureCard(400, "", "", NoButton, RewardedVideoButton) { Anchor = Anchor.Centre, Width = 920 });
         card.Middle.Add(amount);
         envelope = card.Put(PictureKeys.EarlyPay, shines: true);
-        coins = Handful(CurrencyType.Cash);
         marble = card.Put(PictureKeys.Currency(CurrencyType.Premium), shines: true, scale: 0.8f);
-        marbles = Handful(CurrencyType.Premium);
+        handful = [card.Put("", aside: 180, scale: 0.34f), card.Put("", aside: -192, scale: 0.42f)];
         NoButton.Face.SetText(() => LocalizationService.Localize("Label.NoThanks"));
         OpenTransition = PanelTransitions.RiseIn(this, card);
         CloseTransition = PanelTransitions.SinkOut(this, card);
@@ -28,11 +27,12 @@ public sealed class InstantCurrencyPanelView : PanelView
     public PushButton NoButton { get; } = new("", ButtonStyle.Gray) { Name = "No" };
     public RewardedVideoButtonView RewardedVideoButton { get; } = new(AdLocation.VIP);
 
-    public void Show(CurrencyType type, double multiplier)
+    /// <param name="picture">Of the currency, which can be the event's own.</param>
+    public void Show(CurrencyType type, string picture, double multiplier)
     {
         var isCash = type == CurrencyType.Cash;
-        foreach (var part in (ReadOnlySpan<UiNode>)[envelope, ..coins]) part.Active = isCash;
-        foreach (var part in (ReadOnlySpan<UiNode>)[marble, ..marbles]) part.Active = !isCash;
+        (envelope.Active, marble.Active) = (isCash, !isCash);
+        foreach (var piece in handful) piece.GetAll<Picture>().Single().Key = picture;
         card.TitleText.SetText(() => isCash ? LocalizationService.Localize("Name.Items.EarlyPay") : LocalizationService.GetCurrencyName(type));
         card.DescriptionText.SetText(() => LocalizationService.Localize($"Panel.Instant.{type}.Description"));
         RewardedVideoButton.OverwriteAvailableButtonText = multiplier > 1
@@ -42,9 +42,6 @@ public sealed class InstantCurrencyPanelView : PanelView
     }
 
     public void SetAmount(double value) => amount.SetText(() => "+" + LocalizationService.CurrencyAmount(value));
-
-    UiNode[] Handful(CurrencyType type) =>
-        [card.Put(PictureKeys.Currency(type), aside: 180, scale: 0.34f), card.Put(PictureKeys.Currency(type), aside: -192, scale: 0.42f)];
 
     /// <summary>It drops onto the card and hops once.</summary>
     static void Land(UiNode thing)

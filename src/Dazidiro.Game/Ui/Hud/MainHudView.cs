@@ -16,6 +16,7 @@ public sealed class MainHudView : UiNode
 
     const float StepBackSeconds = 0.15f;
 
+    readonly List<RectangleF> cards = []; // of open panels
     readonly Box bar;
 
     public MainHudView()
@@ -46,10 +47,13 @@ public sealed class MainHudView : UiNode
     /// <summary>Large ones, along the bottom.</summary>
     public Row Navigation { get; }
 
-    /// <summary>The panel of a station, which comes and goes. What it would cut stays away as long as it is there.</summary>
-    public UiNode? StationPanel { private get; set; }
-
-    public bool IsCut(RectangleF place) => StationPanel is { IsLive: true } panel && panel.WindowBounds.IntersectsWith(place);
+    /// <summary>Whether a panel lies over a part of the place, in the window. See <see cref="PanelView.OpenCard"/>.</summary>
+    public bool IsCut(RectangleF place)
+    {
+        foreach (var card in cards)
+            if (card.IntersectsWith(place)) return true;
+        return false;
+    }
 
     // In a wide window the bar is no wider than on a phone, and its lower corners lie outside.
     protected override void OnUpdate()
@@ -59,6 +63,9 @@ public sealed class MainHudView : UiNode
         var below = bar.Radius + Tree!.Insets.Bottom / Tree.Scale;
         bar.Height = NavigationHeight + below;
         bar.Position = new(0, below);
+        cards.Clear();
+        foreach (var panel in Tree[UiLayer.Panels].Children)
+            if (panel is PanelView { OpenCard: { IsLive: true } card }) cards.Add(card.WindowBounds);
         var step = Tree.Clock.UnscaledDeltaTime / StepBackSeconds;
         foreach (var place in Places.Children)
             (place.Touchable, place.Alpha) = IsCut(place.WindowBounds) ? (false, MathF.Max(0, place.Alpha - step)) : (true, MathF.Min(1, place.Alpha + step));

@@ -20,6 +20,9 @@ public abstract class PanelView : UiNode, IPanelView
         Anchor = Anchor.Fill;
     }
 
+    /// <summary>Of a panel behind which the yard goes on. What it would cut of signs and buttons stays away as long as it is there.</summary>
+    public UiNode? OpenCard { get; protected init; }
+
     /// <summary>They look the same all the time: a panel comes and goes too quickly to turn them gray.</summary>
     public bool CloseButtonsInteractable
     {

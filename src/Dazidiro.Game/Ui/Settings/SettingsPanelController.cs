@@ -6,8 +6,8 @@ namespace Dazidiro.Ui;
 public sealed class SettingsPanelController(
     IViewFactory<SettingsPanelView> viewFactory, IPanelControllerDependenciesProvider dependenciesProvider, IOpenPanelService panels, IAudioService audio,
     IAddressOpener addressOpener, IClipboard clipboard, IFeedbackBannerModel feedbackBanner, IBuildInfoProvider buildInfo, IPBStorage account,
-    IFeatureUnlockCollectionModel features, IOpenCloudSavePanelModel cloudSave, IDataPrivacySettingsModel privacy,
-    ILocalPushNotificationsPermissionModel reminders, ISupportChatService support, ISocialsDataProvider socials, IAccountDeletionModel accountDeletion)
+    IOpenCloudSavePanelModel cloudSave, IDataPrivacySettingsModel privacy, ILocalPushNotificationsPermissionModel reminders,
+    ISupportChatService support, ISocialsDataProvider socials, IAccountDeletionModel accountDeletion)
     : PanelController<SettingsPanelView>(viewFactory, dependenciesProvider, OpenPanelType.OnTop, isViewFullScreen: false)
 {
     /// <summary>What the support asks for: version, backend, build and player.</summary>
@@ -23,7 +23,7 @@ public sealed class SettingsPanelController(
         View.LanguageButton.OnClickAsObservable().Subscribe(panels.OpenPanel<LanguageSettingPanelView>).AddTo(Disposer);
         View.Language = LocalizationService.AvailableLanguages.Count() > 1 ? LanguageSettingPanelView.NameOf(LocalizationService.Language) : null;
 
-        features[FeatureId.CloudSave].IsUnlocked.Subscribe(isUnlocked => View.CloudSaveRow.Active = isUnlocked).AddTo(Disposer);
+        cloudSave.NeedsPlayer.Subscribe(needsPlayer => View.CloudSaveRow.Active = needsPlayer).AddTo(Disposer);
         cloudSave.HasConflict.Subscribe(hasConflict => View.CloudSaveAlert.Active = hasConflict).AddTo(Disposer);
         View.CloudSaveButton.OnClickAsObservable().Subscribe(() =>
         {

@@ -23,7 +23,6 @@ public abstract class AbstractUpgradePanelView : PanelView, ISwipeableView
         HeadingColors = Frame.Heading.Add(new AnimatedGradient(Frame.Heading));
     }
 
-    public PanelFrame Frame { get; }
     public bool IsActive => Active;
     public ReactiveButton SwipeRightButton { get; } = new PushButton("", ButtonStyle.Blue, PictureKeys.Next) { Name = "Next", Width = UiStyle.TouchTarget };
     public ReactiveButton SwipeLeftButton { get; } = new PushButton("", ButtonStyle.Blue, PictureKeys.Back) { Name = "Previous", Width = UiStyle.TouchTarget };
@@ -36,4 +35,6 @@ public abstract class AbstractUpgradePanelView : PanelView, ISwipeableView
 
     /// <summary>Fades from one thing to the next.</summary>
     public AnimatedGradient HeadingColors { get; }
+
+    protected PanelFrame Frame { get; }
 }

@@ -12,7 +12,6 @@ public sealed class StationUpgradePanelController : PanelController<StationUpgra
     readonly IInputModel input;
     readonly CustomFactory factory;
     readonly IStationVisualsResolver visuals;
-    readonly MainHudView mainHud;
     readonly IReadOnlyReactiveProperty<bool> hasWorkers;
     readonly ICustomLifecycle stationLifecycle;
     Action<IStationModel, IDisposer>[] sections = [];
@@ -22,14 +21,13 @@ public sealed class StationUpgradePanelController : PanelController<StationUpgra
 
     public StationUpgradePanelController(
         IViewFactory<StationUpgradePanelView> views, IPanelControllerDependenciesProvider dependencies, IStationUpgradePanelModel model, IInputModel input,
-        CustomFactory factory, IStationVisualsResolver visuals, MainHudView mainHud, IFeatureUnlockCollectionModel features)
+        CustomFactory factory, IStationVisualsResolver visuals, IFeatureUnlockCollectionModel features)
         : base(views, dependencies, OpenPanelType.CloseAll, isViewFullScreen: false)
     {
         this.model = model;
         this.input = input;
         this.factory = factory;
         this.visuals = visuals;
-        this.mainHud = mainHud;
         hasWorkers = features[FeatureId.Workers].IsUnlocked;
         stationLifecycle = CustomLifecycle.Create(Disposer);
         model.OnOpenPanel.Subscribe(Open).AddTo(Disposer);
@@ -40,7 +38,6 @@ public sealed class StationUpgradePanelController : PanelController<StationUpgra
 
     protected override void InitializeView()
     {
-        mainHud.StationPanel = View.Frame;
         factory.Create<SwipeUpgradePanelController>(model, View);
         manager = factory.Create<StationManagerComponentController>(View.StationManagerComponent);
         hud = factory.Create<StationHUDComponentController>(View.StationHUDComponentView);

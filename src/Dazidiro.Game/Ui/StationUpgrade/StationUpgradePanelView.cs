@@ -12,7 +12,7 @@ public sealed class StationUpgradePanelView : AbstractUpgradePanelView
     public StationUpgradePanelView()
     {
         Add(StationHUDComponentView);
-        Add(Frame);
+        Add(OpenCard = Frame);
         Frame.Anchor = Anchor.Bottom;
         Frame.Margin = new(0, 0, 0, OverNavigation);
         Frame.Add(StationManagerComponent);

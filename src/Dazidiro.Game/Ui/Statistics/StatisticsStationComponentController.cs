@@ -12,6 +12,8 @@ public sealed class StatisticsStationComponentController(
     IAllStationsCollectionModel stations, IStationsBottleneckModel weakStations, IStatListenerRegistry statListenerRegistry,
     IStationUpgradePanelModel upgradePanel, IStationVisualsResolver visuals)
 {
+    static readonly IObservable<long> EverySecond = Observable.Interval(TimeSpan.FromSeconds(1), MainThread.UnscaledScheduler).Prepend(0);
+
     public StationState StateOf(IStationModel station) =>
         !station.UnlockModel.IsUnlocked.Value ? StationState.Locked
         : weakStations.BottleneckStations.Contains(new(station.StationType, station.Id)) ? StationState.Weak : StationState.Open;
@@ -33,8 +35,9 @@ public sealed class StatisticsStationComponentController(
                     card.LevelText.Text = LocalizationService.Localize("Label.LevelWithWildcard", level);
                     card.Show(StateOf(station), PictureOf(station));
                 }).AddTo(card.Lifetime);
-            statListenerRegistry.RegisterListener(StatOf(station)).ValueOrZero().Subscribe(value => card.StatText.Text = Numbers.Minified(value))
-                .AddTo(card.Lifetime);
+            var stat = statListenerRegistry.RegisterListener(StatOf(station)).ValueOrZero();
+            (station is DropOffStationModel sorter ? stat.CombineLatest(EverySecond, (capacity, _) => Stock(sorter, capacity)) : stat.Select(Numbers.Minified))
+                .Subscribe(text => card.StatText.Text = text).AddTo(card.Lifetime);
         }
     }
 
@@ -46,6 +49,8 @@ public sealed class StatisticsStationComponentController(
             .ThenBy(station => statListenerRegistry.RegisterListener(StatOf(station)).Value.Value ?? 0).FirstOrDefault();
         upgradePanel.OpenAt(type, weakest?.Id ?? 0);
     }
+
+    static string Stock(DropOffStationModel sorter, double capacity) => $"{Numbers.Minified(sorter.Amount)}/{Numbers.Minified(capacity)}";
 
     static StatId StatOf(IStationModel station) => station.StationType switch
     {

@@ -162,4 +162,28 @@ public class GameCameraTests
         game.Run(Moment);
         Assert.Equal(rest, camera.Position);
     }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public async Task Each_level_begins_with_its_own_view(bool comesFromStation)
+    {
+        await using var game = PlayedGame.Start();
+        var (stand, input) = (game.Resolve<CameraStand>(), game.Resolve<UserInput>());
+        if (comesFromStation) game.Do(() => game.Resolve<IStationUpgradePanelModel>().OpenAt(StationType.PickUp, 0));
+        else
+        {
+            input.Press(new(540, 960));
+            game.Run(FrameLoop.LengthOf(2));
+            input.Move(new(540, 1400));
+            game.Run(FrameLoop.LengthOf(2));
+            input.Release(new(540, 1400)); // it would glide on
+        }
+        game.Run(FrameLoop.LengthOf(2));
+        game.Do(() => game.Resolve<IStageSwitchModel>().SwitchToStage(StageId.Stage_1, persistAsLastStage: false).Forget());
+        game.Run(TimeSpan.FromSeconds(2));
+        var level = game.Resolve<ICameraBoundariesProvider>().Boundaries.Value;
+        Assert.Equal((LevelId.Dazidiro_1, stand.DefaultDistance), (level.Level, stand.Distance));
+        Assert.Equal(stand.Confine(level.InitialFocusPoint, stand.Distance, level), stand.Target);
+    }
 }

@@ -1,3 +1,4 @@
+using Dazidiro.Backend;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Systems;
 using Dazidiro.Testing;
@@ -26,5 +27,17 @@ public class SettingsPanelTests
         Assert.Null(game.Resolve<UiTree>().Find("Settings"));
         game.Tap("OpenSettings/Open");
         Assert.False(((SlidingSwitch)game.Resolve<UiTree>().Find("Settings/Music")!).IsOn);
+    }
+
+    [Fact]
+    public async Task The_cloud_is_only_offered_to_who_has_to_do_something_there()
+    {
+        await using var game = PlayedGame.Start();
+        game.Tap("OpenSettings/Open");
+        game.Run(TimeSpan.FromSeconds(1));
+        Assert.DoesNotContain("CloudSave", game.Tappable);
+        game.Do(game.Resolve<IDevicePlatformAuthService>().Logout);
+        game.Run(TimeSpan.FromSeconds(0.1));
+        game.Tap("Settings/CloudSave");
     }
 }

@@ -58,6 +58,18 @@ public sealed class SignRoomTests : IAsyncDisposable
             .Add(new UiNode { Anchor = Anchor.TopLeft, Position = new(x, bounds.Top / scale - size.Y / 2), Size = size });
     }
 
+    [Fact]
+    public void A_sign_that_the_panel_of_a_station_would_cut_stays_away()
+    {
+        game.Do(() => game.Resolve<IStationUpgradePanelModel>().OpenAt(StationType.PickUp, 0));
+        game.Run(TimeSpan.FromSeconds(3));
+
+        var card = ((PanelView)game.Resolve<UiTree>().Find("StationUpgrade")!).OpenCard!.WindowBounds;
+        var behind = game.Resolve<YardOverlay>().Signs.GetAll<StationSign>().Where(sign => sign.Button.WindowBounds.IntersectsWith(card)).ToArray();
+        Assert.NotEmpty(behind);
+        Assert.All(behind, sign => Assert.InRange(sign.Alpha, 0, 0.01f));
+    }
+
     /// <summary>Moves the camera until the station's sign would hang there.</summary>
     Vector2 Bring(float x, float y)
     {

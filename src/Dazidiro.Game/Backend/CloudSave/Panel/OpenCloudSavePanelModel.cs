@@ -29,6 +29,8 @@ public sealed class OpenCloudSavePanelModel(
     public TogglableFeatureId FeatureId => TogglableFeatureId.OpenCloudSavePanel;
     public IReadOnlyReactiveProperty<bool> Enabled => enabled;
     public IReadOnlyReactiveProperty<bool> HasConflict => uploader.HasConflict;
+    public IReadOnlyReactiveProperty<bool> NeedsPlayer { get; } =
+        uploader.HasConflict.CombineUsingOr(platformAccount.IsAuthenticated.Negate()).ToReactiveProperty().AddTo(disposer);
     public bool IsPanelOpen => panels.IsPanelOpen(typeof(CloudSaveMasterPanelView));
     public bool ForceBlock { set => canOpen.Value = !value; }
     public void SetIsEnabled(bool value) => enabled.Value = value;

@@ -1,0 +1,22 @@
+using Dazidiro.Economy.Tests;
+
+namespace Dazidiro.Ui.Tests;
+
+public sealed class StatisticsTests
+{
+    [Fact]
+    public async Task A_sorter_shows_how_full_it_is()
+    {
+        await using var yard = await PlayedYard.Start();
+        yard.Game.Do(yard.Resolve<IPanelManagementService>().OpenPanel<StatisticsPanelView>);
+        yard.Game.Run(TimeSpan.FromSeconds(1));
+        yard.Game.Tap("Statistics/DropOff");
+        HashSet<string> fillings = [];
+        for (var i = 0; i < 30; i++)
+        {
+            yard.Game.Run(TimeSpan.FromSeconds(1));
+            fillings.Add(yard.Game.TextOf("Statistics/Station1").Split('/')[0]);
+        }
+        Assert.NotEqual(1, fillings.Count);
+    }
+}
