@@ -5,9 +5,10 @@ namespace Dazidiro.Remote.Tests;
 
 public sealed class QuorrelsServiceTests
 {
+    // As in the game, all who wait go on one after the other; the runner's own scheduler would let them race.
     [Fact]
     public Task Who_asks_while_an_asset_is_on_its_way_gets_the_same_and_a_failure_is_forgotten() =>
-        Task.Run(AskTwice); // as in the game, all who wait go on one after the other; the runner's own scheduler would let them race
+        Task.Run(AskTwice, TestContext.Current.CancellationToken);
 
     static async Task AskTwice()
     {
