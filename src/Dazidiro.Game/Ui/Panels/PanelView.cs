@@ -44,7 +44,15 @@ public abstract class PanelView : UiNode, IPanelView
     public void Open()
     {
         BringToFront();
-        Show(true);
+        try
+        {
+            Show(true);
+        }
+        catch
+        {
+            Active = false; // half a panel would lie over everything, and nobody could close it
+            throw;
+        }
         OpenTransition.PlayTransition(() => onInteractableChanged.OnNext(true));
     }
 

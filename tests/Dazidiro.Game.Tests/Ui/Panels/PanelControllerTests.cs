@@ -59,6 +59,23 @@ public class PanelControllerTests
     }
 
     [Fact]
+    public async Task A_panel_that_fails_on_its_way_does_not_lie_over_the_game()
+    {
+        await using var game = PlayedGame.Start(binder =>
+        {
+            Install(binder);
+            binder.BindPanel<ShopController, ShopPanelView>();
+        });
+        var shop = game.Resolve<ShopController>();
+        shop.IsSoldOut = true;
+        Assert.Throws<InvalidOperationException>(shop.Open);
+        Assert.Null(game.Resolve<UiTree>().Find("Shop"));
+        shop.IsSoldOut = false;
+        shop.Open();
+        Assert.NotNull(game.Resolve<UiTree>().Find("Shop"));
+    }
+
+    [Fact]
     public async Task An_open_panel_closes_with_its_scene()
     {
         await using var game = PlayedGame.Start(Install);
@@ -90,9 +107,10 @@ public class PanelControllerTests
         readonly List<string> hooks = [];
 
         public string Hooks => string.Join(' ', hooks);
+        public bool IsSoldOut { private get; set; }
 
         protected override void InitializeView() => hooks.Add("init");
-        protected override void OnOpen() => hooks.Add("open");
+        protected override void OnOpen() => hooks.Add(IsSoldOut ? throw new InvalidOperationException("Nothing is left") : "open");
         protected override void OnClose() => hooks.Add("close");
 
         protected override void OnOpened()
