@@ -38,11 +38,12 @@ public sealed class NewsItemController
         gameItems.Create(model.NewsRewards.Select(reward => new GameItemViewDto(reward) { ClaimState = state }), view.GameItemContainerView, lifetime);
         model.IsClaimed.IfSwitchedToTrue().SubscribeBlind(view.PlayClaimed).AddTo(lifetime);
 
+        model.IsRead.Subscribe(isRead => view.IsNew = !isRead).AddTo(lifetime);
         view.TimerView.Active = model.ExpiresAt is not null;
         if (model.ExpiresAt is { } end) time.SecondPrecisionUtcNow.Subscribe(now => view.TimerView.Time = TextOf(end - now)).AddTo(lifetime);
     }
 
     static string TextOf(TimeSpan left) =>
-        LocalizationService.DurationAdaptiveShort(left > TimeSpan.Zero ? left : TimeSpan.Zero, TimeUnits) is { Length: > 0 } text
+        LocalizationService.DurationAdaptiveShort(left > TimeSpan.Zero ? left : TimeSpan.Zero, TimeUnits).Trim() is { Length: > 0 } text
             ? text : "0" + LocalizationService.SuffixSeconds();
 }

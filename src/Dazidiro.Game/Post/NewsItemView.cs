@@ -1,6 +1,7 @@
 using System.Numerics;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Tweens;
+using Dazidiro.Shop;
 using Dazidiro.Ui;
 
 namespace Dazidiro.Post;
@@ -17,6 +18,7 @@ public sealed class NewsItemView : Box
 
     readonly Column letter;
     readonly Row foot;
+    readonly ShopBadgeView newLabel = new();
     readonly AlertBadge newsNotification = new() { Position = new(34, 4), Active = false }, claimNotification = new() { Active = false };
 
     public NewsItemView() : base(Paper(1), 18)
@@ -32,7 +34,7 @@ public sealed class NewsItemView : Box
             Children = { HeaderText, new Row { Spacing = 20, Children = { SubHeaderText, PageText } },
                 new Box(Rgba.Of(0xD9CDB8), 2) { Height = 4, Margin = new(0, 10, 0, 12) }, new Scroll(ContentText) { Grow = 1, Height = 0 }, foot },
         });
-        Add(TimerView);
+        Add(new Row { Position = new(Side - 24, PhotoHeight + 18), Spacing = 12, Align = Align.Centre, Children = { newLabel, TimerView } });
         PageText.Add(newsNotification);
         Action.Add(claimNotification);
     }
@@ -47,8 +49,11 @@ public sealed class NewsItemView : Box
     public Label PageText { get; } = new("", new TextStyle(36) { Color = Pale });
     public Label ContentText { get; } = new("", new TextStyle(44) { Color = Ink, Font = FontFace.Medium, LineSpacing = 1.22f }) { Wraps = true };
 
+    /// <summary>It has not been laid aside yet.</summary>
+    public bool IsNew { set => newLabel.Show(value ? LocalizationService.Localize("Label.New") : "", UiStyle.Red); }
+
     /// <summary>How long it lies here.</summary>
-    public TimePill TimerView { get; } = new("", 32) { Position = new(Side - 24, PhotoHeight + 18), Active = false };
+    public TimePill TimerView { get; } = new("", 32) { Active = false };
     public GameItemContainerView GameItemContainerView { get; private set; } =
         new() { MaxScalingType = GameItemStepScalingType.L, MaxRows = 1, Rotation = new(0, 0, -4) };
     public PushButton Action { get; } = new("") { Name = "Action", Height = 132, Face = { TextStyle = UiStyle.Bright(54) } };

@@ -39,6 +39,7 @@ sealed class PostGallery : IGallery
         sheet.SubHeaderText.Text = LocalizationService.Localize($"Post.{page + 1}.SubHeader");
         sheet.ContentText.Text = LocalizationService.Localize($"Post.{page + 1}.Text");
         sheet.NewsImage.Key = $"Scene.Post.{page}";
+        sheet.IsNew = !Letters[page].IsRead;
         (sheet.RewardsCount, sheet.PageText.Text) = (gifts, LocalizationService.XOutOfY(page + 1, Letters.Length));
         sheet.UnreadOthers = Letters.Where((letter, place) => place != page && !letter.IsRead).Count();
         for (var i = 0; i < gifts; i++)

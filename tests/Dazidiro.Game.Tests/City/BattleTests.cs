@@ -46,6 +46,7 @@ public sealed class BattleTests
         Assert.True(power.Value > before);
         city.Game.Do(() => city.Resolve<IPanelManagementService>().TryCloseTopMostPanel());
         city.Game.Do(() => city.State.CurrentStageId.Value = 0);
+        city.Game.Do(city.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.InterstitialAds].Unlock);
         city.Game.Run(TimeSpan.FromSeconds(1));
 
         for (var corner = 0; corner < 10; corner++)
@@ -67,6 +68,8 @@ public sealed class BattleTests
             }
             city.Game.Tap("Take");
             city.OpenBoxes();
+            city.Game.RunUntil(() => city.Resolve<IPanelManagementService>().IsPanelOpen(typeof(CityCleanupNextStagePanelView)));
+            Assert.False(city.Resolve<IInterstitialAdService>().IsShowingAd); // nobody would see who waits at the next corner
             city.Game.RunUntil(() => city.Resolve<ILevelManagementService>().IsLevelLoading);
             city.ArriveAt(LevelId.CityCleanupPatrol);
         }

@@ -28,6 +28,7 @@ public sealed class PostTests
         OpenPost(game);
         Assert.Contains("The cheese rolled away", game.TextOf("News/Sheet"), StringComparison.Ordinal);
         Assert.Contains("1/2", game.TextOf("News/Sheet"), StringComparison.Ordinal);
+        Assert.Contains("New", game.TextOf("News/Sheet"), StringComparison.Ordinal);
         var before = Marbles(game);
         game.Tap("News/Sheet/Action");
         game.Run(TimeSpan.FromSeconds(2));
@@ -48,6 +49,7 @@ public sealed class PostTests
         Assert.Equal(before + 10, Marbles(game));
         OpenPost(game);
         Assert.Contains("Next letter", game.TextOf("News/Sheet"), StringComparison.Ordinal);
+        Assert.DoesNotContain("New", game.TextOf("News/Sheet"), StringComparison.Ordinal);
     }
 
     [Fact]

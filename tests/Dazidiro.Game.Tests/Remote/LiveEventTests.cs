@@ -105,6 +105,7 @@ public sealed class LiveEventTests
         GoTo(first.StartAt);
         Assert.Equal(first.ServerId, scheduler.Current.Value.Single().MetaModel.Id);
         scheduler.Current.Value.Single().SetEventAsStarted();
+        repository.DEBUG_ForcePublishRemoteEventRepoChangedEvent(new() { Deleted = { first } }); // withdrawn, but he has begun it
         GoTo(first.EndAt);
         Assert.Equal([EventState.Inactive, EventState.Announced, EventState.Running, EventState.Active, EventState.Expired], states);
 

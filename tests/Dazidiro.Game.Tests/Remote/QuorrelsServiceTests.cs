@@ -5,10 +5,13 @@ namespace Dazidiro.Remote.Tests;
 
 public sealed class QuorrelsServiceTests
 {
+    // As in the game, all who wait go on one after the other; the runner's own scheduler would let them race.
     [Fact]
-    public async Task Who_asks_while_an_asset_is_on_its_way_gets_the_same_and_a_failure_is_forgotten()
+    public Task Who_asks_while_an_asset_is_on_its_way_gets_the_same_and_a_failure_is_forgotten() =>
+        Task.Run(AskTwice, TestContext.Current.CancellationToken);
+
+    static async Task AskTwice()
     {
-        SynchronizationContext.SetSynchronizationContext(null); // as in the game, all who wait go on in one thread
         var catalogue = new AssetCatalogue();
         var source = new Source();
         catalogue.Add(source);

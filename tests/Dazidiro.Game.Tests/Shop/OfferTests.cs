@@ -1,3 +1,4 @@
+using Dazidiro.Backend;
 using Dazidiro.Economy;
 using Dazidiro.Economy.Tests;
 using Dazidiro.Inventory;
@@ -209,6 +210,25 @@ public sealed class OfferTests
             {"Conditions": {"AvailableInPool": {"poolId": "daily-deals", "weight": {{{weight}}} },
                 "MaxAmountPurchasedSinceReset": {"MaxAmount": 1, "ResetId": "daily-deals"} } }
             """);
+    }
+
+    [Theory]
+    [InlineData(-50)]
+    [InlineData(0)]
+    [InlineData(50)]
+    public void The_day_of_a_deal_is_the_services_whatever_the_computers_clock_says(int hoursAhead)
+    {
+        var now = new DateTime(2030, 5, 1, 9, 30, 0, DateTimeKind.Utc);
+        var clock = new Clocks(now, now.AddHours(hoursAhead));
+        var reset = new DailyDealsResetTimeProvider(clock, clock, new DisposalScope()).LastResetTimeUtc.Value;
+        Assert.Equal(TimeSpan.FromHours(9.5), clock.UtcNow - reset);
+    }
+
+    sealed record Clocks(DateTime Service, DateTime UtcNow) : IServerTimeBroadcastService, IShopTimeService
+    {
+        public DateTime Now => UtcNow.ToLocalTime();
+        public IReadOnlyReactiveProperty<DateTime> LastServerTime => SecondPrecisionUtcNow;
+        public IReadOnlyReactiveProperty<DateTime> SecondPrecisionUtcNow { get; } = new ReactiveProperty<DateTime>(Service);
     }
 
     internal static IShopPackageModel Package(PlayedYard yard, string id) =>

@@ -1,3 +1,5 @@
+using System.Numerics;
+using System.Reactive.Linq;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Engine.Objects;
 using Dazidiro.Engine.Time;
@@ -21,8 +23,12 @@ sealed class BattleStage(
     static readonly EmitterStyle Dust = EmitterStyle.Dust with { Rate = 26, Spread = 6, StartSize = 1.4f, EndSize = 4, Start = Rgba.Of(0xFBF6EA, 0.95f),
         End = Rgba.White.Fade(0) };
 
+    /// <summary>In it a truck that can take no more goes home.</summary>
+    static readonly EmitterStyle Cloud = EmitterStyle.Smoke with { Lifetime = 1.3f, Velocity = new(0, 4, 0), Spread = 7, StartSize = 4, EndSize = 7 };
+
     readonly MonoEntity heap = entities[InteractionPointType.PickUp, 0];
     SceneNode turn = null!;
+    Emitter cloud = null!;
     double lastHit = double.NegativeInfinity;
 
     /// <summary>The heap as one sees it.</summary>
@@ -50,8 +56,14 @@ sealed class BattleStage(
         turn = CityStreet.Put(root, "Street.Turn", default);
         Heap = CityStreet.Put(root, "", new(1.5f, 0.4f, -15));
         Heap.Add(new HeapShow(corner, heap, clock)).Build();
+        cloud = root.Add(new SceneNode("Cloud")).Add(new Emitter(clock, Cloud) { IsEmitting = false });
         heap.Get<CityCleanupTrashpileViewComponent>().Landed.SubscribeBlind(Hit).AddTo(disposer);
-        crew.Models.ObserveAdd(true).Subscribe(added => added.Value.Entity.Get<TruckLookComponent>().Carry($"{ModelKeys.Heap(corner)}.Load")).AddTo(disposer);
+        crew.Models.ObserveAdd(true).Subscribe(added =>
+        {
+            var truck = added.Value;
+            truck.Entity.Get<TruckLookComponent>().Carry($"{ModelKeys.Heap(corner)}.Load");
+            truck.RemainingDurability.Select(left => left <= 0).DistinctUntilChanged().IfTrue().SubscribeBlind(() => GiveUp(truck)).AddTo(disposer);
+        }).AddTo(disposer);
     }
 
     public void Tick()
@@ -73,5 +85,11 @@ sealed class BattleStage(
             var dust = truck.Entity.Node.Get<Emitter>() ?? truck.Entity.Node.Add(new Emitter(clock, Dust) { IsEmitting = false });
             dust.Burst(9);
         }
+    }
+
+    void GiveUp(ICityCleanupTruckModel truck)
+    {
+        cloud.Node.Position = truck.Entity.Node.Position + new Vector3(0, 2, 0);
+        cloud.Burst(26);
     }
 }

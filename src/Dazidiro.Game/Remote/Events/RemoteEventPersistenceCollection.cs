@@ -36,9 +36,11 @@ public interface IRemoteEventPersistenceCollection<TEventPersistence, in TAppear
     void DeleteCurrentEventPersistence();
     TEventPersistence? GetEventById(string eventId);
     void AddOrUpdate(IRemoteEvent<TAppearance> remoteEvent);
+
+    /// <summary>The service has withdrawn it. What the player has begun stays until its end, with all that he has won there.</summary>
     void Remove(IRemoteEvent<TAppearance> remoteEvent);
 
-    /// <summary>Forgets what the service has withdrawn while the game was closed, but for what the player has begun.</summary>
+    /// <summary>The same for what was withdrawn while the game was closed.</summary>
     /// <param name="known">Ids of the events that there are.</param>
     void RemoveWithdrawn(IReadOnlyCollection<string> known);
 }
@@ -86,7 +88,10 @@ public class RemoteEventPersistenceCollection<TSavegameCollection, TSavegame, TE
         events.Add(remoteEvent.ServerId, persistenceFactory.Create(savegame));
     }
 
-    public void Remove(IRemoteEvent<TAppearance> remoteEvent) => Delete(remoteEvent.ServerId);
+    public void Remove(IRemoteEvent<TAppearance> remoteEvent)
+    {
+        if (GetEventById(remoteEvent.ServerId) is not { HasParticipatedInEvent.Value: true }) Delete(remoteEvent.ServerId);
+    }
 
     public void DeleteCurrentEventPersistence()
     {

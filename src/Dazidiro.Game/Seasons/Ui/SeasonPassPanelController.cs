@@ -67,7 +67,7 @@ public sealed class SeasonPassPanelController : PanelController<SeasonPassPanelV
         SetUpPass(View.PremiumHead, season.MetaModel.PremiumOfferStoreId.Value, season.ProgressModel.HasPremiumPass, SeasonPassTicketType.Premium);
         SetUpPass(View.UltimateHead, season.MetaModel.UltimateOfferStoreId.Value, season.ProgressModel.HasUltimatePass, SeasonPassTicketType.Ultimate);
         season.EndsInTime.Subscribe(seconds => View.TimerText.Time = seconds > 0
-            ? LocalizationService.DurationAdaptiveShort(seconds, TimeUnits) : LocalizationService.Localize("Label.Ended")).AddTo(panelOpenLifecycle);
+            ? LocalizationService.DurationAdaptiveShort(seconds, TimeUnits).Trim() : LocalizationService.Localize("Label.Ended")).AddTo(panelOpenLifecycle);
         season.State.Subscribe(state => View.IsEnded = state is EventState.Expired or EventState.Done).AddTo(panelOpenLifecycle);
         ShowLevels();
     }

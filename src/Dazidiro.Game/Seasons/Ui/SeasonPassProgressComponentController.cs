@@ -50,6 +50,7 @@ public sealed class SeasonPassProgressComponentController
             Fill(progress.CurrentLevelNormalizedProgress.Value, isNewLevel: level > last);
             last = level;
         }).AddTo(panelOpenLifecycle);
+
         IObservable<bool> IsClaimable(ISeasonPassLevelModel level) => // the first one may still be ahead
             level.HasClaimedAllRewards.CombineLatest(progress.ProgressPoints, (hasAll, points) => !hasAll && points >= level.RequiredPoints);
     }

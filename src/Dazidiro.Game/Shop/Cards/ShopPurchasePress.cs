@@ -61,6 +61,6 @@ public sealed class ShopPurchasePress(
     void UncoverShop()
     {
         if (!panels.IsPanelOpen(typeof(ShopPanelView))) panels.CloseAllPanels();
-        else while (panels.OpenPanels[^1].ViewType != typeof(ShopPanelView)) panels.TryCloseTopMostPanel(skipTransition: true);
+        else while (panels.OpenPanels[^1].ViewType != typeof(ShopPanelView) && panels.TryCloseTopMostPanel(skipTransition: true)) { }
     }
 }

@@ -12,7 +12,7 @@ public sealed class StatisticsStationComponentController(
     IAllStationsCollectionModel stations, IStationsBottleneckModel weakStations, IStatListenerRegistry statListenerRegistry,
     IStationUpgradePanelModel upgradePanel, IStationVisualsResolver visuals)
 {
-    static readonly IObservable<long> EverySecond = Observable.Interval(TimeSpan.FromSeconds(1), MainThread.UnscaledScheduler).Prepend(0);
+    static IObservable<long> EverySecond => Observable.Interval(TimeSpan.FromSeconds(1), MainThread.UnscaledScheduler).Prepend(0);
 
     public StationState StateOf(IStationModel station) =>
         !station.UnlockModel.IsUnlocked.Value ? StationState.Locked

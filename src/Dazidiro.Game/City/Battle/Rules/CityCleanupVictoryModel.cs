@@ -79,7 +79,14 @@ public sealed class CityCleanupVictoryModel : ICityCleanupVictoryModel
     async Task CollectFreeRewardsAsync()
     {
         await CollectRewardAsync(VictoryBoxes.Free, FreeRewardItems);
-        await interstitials.PlayAd(InterstitialAdLocation.OnCityCleanupBattleRewardAdRejection);
+        try
+        {
+            await interstitials.PlayAd(InterstitialAdLocation.OnCityCleanupBattleRewardAdRejection);
+        }
+        finally
+        {
+            ShowNextCorner(); // not behind the commercial: it goes on by itself
+        }
     }
 
     async Task CollectAdRewardsAsync()
@@ -88,7 +95,9 @@ public sealed class CityCleanupVictoryModel : ICityCleanupVictoryModel
         var context = rewardedVideoContextFactory.CreateCityCleanupContext(city.Data.Value.StageId);
         var response = await rewardedVideos.ShowAd(AdLocation.CityCleanupCombatReward, context);
         isCollecting = false;
-        if (response.Result == RewardedVideoResult.Finished) await CollectRewardAsync(VictoryBoxes.Better, AdRewardItems);
+        if (response.Result != RewardedVideoResult.Finished) return;
+        await CollectRewardAsync(VictoryBoxes.Better, AdRewardItems);
+        ShowNextCorner();
     }
 
     /// <summary>Prize and corner are settled in one go: a game that ends during the show neither loses nor repeats them.</summary>
@@ -101,8 +110,9 @@ public sealed class CityCleanupVictoryModel : ICityCleanupVictoryModel
         await shown;
         await Wait.Frames(5);
         await Wait.Until(() => !rewardFeedback.IsProcessing);
-        panels.OpenPanel<CityCleanupNextStagePanelView>();
     }
+
+    void ShowNextCorner() => panels.OpenPanel<CityCleanupNextStagePanelView>();
 
     void CompleteStage()
     {

@@ -9,10 +9,11 @@ public static class MaxAmountSinceResetConstraintResetId
     public const string DailyDeals = "daily-deals";
 }
 
-/// <summary>Purchases count anew each day, when there is another deal.</summary>
-public sealed class DailyDealsResetTimeProvider(IServerTimeBroadcastService time, IDisposer disposer) : IMaxAmountSinceResetConstraintResetTimeProvider
+/// <summary>Purchases count anew each day, when there is another deal. The day is the service's, but purchases are noted by the computer's clock.</summary>
+public sealed class DailyDealsResetTimeProvider(IServerTimeBroadcastService time, IShopTimeService shopTime, IDisposer disposer)
+    : IMaxAmountSinceResetConstraintResetTimeProvider
 {
     public string ResetId => MaxAmountSinceResetConstraintResetId.DailyDeals;
     public IReadOnlyReactiveProperty<DateTime> LastResetTimeUtc { get; } =
-        time.SecondPrecisionUtcNow.Select(now => now.Date).ToReactiveProperty().AddTo(disposer);
+        time.SecondPrecisionUtcNow.DistinctUntilChanged(now => now.Date).Select(now => shopTime.UtcNow - now.TimeOfDay).ToReactiveProperty().AddTo(disposer);
 }
