@@ -114,10 +114,30 @@ public class PanelControllerTests
         }
     }
 
+    [Fact]
+    public async Task Who_opens_a_panel_as_its_scene_ends_gets_none()
+    {
+        await using var game = PlayedGame.Start(Install);
+        var level = Context.Start(game.Resolve<Context>(), "Level", binder =>
+        {
+            binder.BindDisposers(DisposerType.Level);
+            binder.Bind<LateCustomer>().Eager();
+            binder.BindPanel<ShopController, ShopPanelView>();
+        });
+        level.Dispose();
+        Assert.Null(game.Resolve<UiTree>().Find("Shop", inactive: true));
+        Assert.False(game.Resolve<IPanelManagementService>().IsAnyPanelOpen.Value);
+    }
+
     static void Install(Binder binder)
     {
         binder.Install<CommonProjectInstaller>();
         binder.Install<GuiFrameworkInstaller>();
+    }
+
+    sealed class LateCustomer
+    {
+        public LateCustomer(IPanelManagementService panels, IDisposer disposer) => disposer.OnDisposal(panels.OpenPanel<ShopPanelView>);
     }
 
     sealed class ShopController(IViewFactory<ShopPanelView> viewFactory, IPanelControllerDependenciesProvider dependencies)
@@ -128,7 +148,12 @@ public class PanelControllerTests
         public string Hooks => string.Join(' ', hooks);
         public bool IsBroken { private get; set; }
 
-        protected override void InitializeView() => hooks.Add("init");
+        protected override void InitializeView()
+        {
+            View.Name = "Shop";
+            hooks.Add("init");
+        }
+
         protected override void OnOpen() => hooks.Add(IsBroken ? throw new InvalidOperationException("It is broken") : "open");
         protected override void OnClose() => hooks.Add(IsBroken ? throw new InvalidOperationException("It is broken") : "close");
 
