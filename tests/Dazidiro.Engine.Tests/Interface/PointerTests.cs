@@ -50,6 +50,20 @@ public class PointerTests
     }
 
     [Fact]
+    public void What_goes_under_a_finger_is_not_dragged()
+    {
+        var list = screen.Hud.Add(new Scroll(new Box { Size = new(200, 900) }) { Size = new(200, 200) });
+        screen.Input.Press(new(20, 120));
+        screen.Frames();
+        screen.Hud.Children.Remove(list);
+        screen.Hud.Add(new Spy("button") { Size = new(200, 200) });
+        screen.Input.Move(new(20, 20));
+        screen.Input.Press(new(150, 150), finger: 1); // heard only if the one before did no harm
+        screen.Frames();
+        Assert.Contains("button pressed", Log);
+    }
+
+    [Fact]
     public void Leaving_a_button_cancels_and_so_does_a_pause()
     {
         screen.Hud.Add(new Spy("button") { Size = new(200, 200) });

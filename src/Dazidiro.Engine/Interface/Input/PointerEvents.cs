@@ -63,7 +63,7 @@ sealed class PointerEvents(UiTree tree, UserInput input)
         {
             grip.IsDrag = true;
             Tell(grip.Pressed, static target => target.DragStarted());
-            var taker = grip.Hit?.GetAbove<IDragTarget>();
+            var taker = grip.Hit is { IsLive: true } hit ? hit.GetAbove<IDragTarget>() : null; // what was hit may have gone meanwhile
             while (taker is not null && !taker.TakesDrag(way)) taker = ((UiNode)taker).Parent?.GetAbove<IDragTarget>();
             if (taker is not null && taker != grip.Pressed && !grip.HasLeft)
             {

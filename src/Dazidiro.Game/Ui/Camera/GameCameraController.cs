@@ -60,7 +60,7 @@ public sealed class GameCameraController(
 
     public async Task Unfocus(bool restoreZoomBeforeFocus)
     {
-        if (!isFocused) return;
+        if (!isFocused || wayBack is not null) return;
         // The player gets back what he saw. Where nothing was kept, what was looked at belongs in the middle, now that no panel stands before it.
         var (target, distance) = restoreZoomBeforeFocus && beforeFocus is { } before ? before : (stand.Target + stand.Forward * focusOffset, stand.Distance);
         target = stand.Confine(target, distance, boundaries.Boundaries.Value);

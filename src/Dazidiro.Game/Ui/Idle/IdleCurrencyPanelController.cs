@@ -27,7 +27,11 @@ public sealed class IdleCurrencyPanelController : PanelController<IdleCurrencyPa
         this.cashUse = cashUse;
         panelLifecycle = CustomLifecycle.Create(Disposer);
         // The next one may be there before the last one has quite gone.
-        idleCurrencies.CurrentPanelModel.DelayFrame(1).Where(_ => idleCurrencies.CurrentPanelModel.Value is not null).SubscribeBlind(Open).AddTo(Disposer);
+        idleCurrencies.CurrentPanelModel.SubscribeAwait(async (_, token) =>
+        {
+            await Wait.Frames(1, token);
+            if (idleCurrencies.CurrentPanelModel.Value is not null) Open();
+        }, AwaitOperation.Switch).AddTo(Disposer);
     }
 
     protected override void InitializeView() { }

@@ -60,6 +60,7 @@ public abstract class PanelController<TView> where TView : IPanelView
     void MakeView()
     {
         view = viewFactory.Instantiate(Disposer, layer, visible: false);
+        ObjectDisposedException.ThrowIf(view is UiNode { IsDestroyed: true }, this); // its scene has ended
         view.CloseButtonsInteractable = false;
         view.OnVisibilityChanged.Subscribe(isVisible =>
         {
@@ -85,7 +86,13 @@ public abstract class PanelController<TView> where TView : IPanelView
 
     void End()
     {
-        if (view is not null and not UiNode { IsDestroyed: true } && panelManagementService.IsPanelOpen(typeof(TView))) Close(skipTransition: true);
-        panelManagementService.Unregister(typeof(TView));
+        try
+        {
+            if (view is not null and not UiNode { IsDestroyed: true } && panelManagementService.IsPanelOpen(typeof(TView))) Close(skipTransition: true);
+        }
+        finally
+        {
+            panelManagementService.Unregister(typeof(TView)); // else the next scene would open this one
+        }
     }
 }

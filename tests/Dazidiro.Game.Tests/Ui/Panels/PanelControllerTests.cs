@@ -67,10 +67,10 @@ public class PanelControllerTests
             binder.BindPanel<ShopController, ShopPanelView>();
         });
         var shop = game.Resolve<ShopController>();
-        shop.IsSoldOut = true;
+        shop.IsBroken = true;
         Assert.Throws<InvalidOperationException>(shop.Open);
         Assert.Null(game.Resolve<UiTree>().Find("Shop"));
-        shop.IsSoldOut = false;
+        shop.IsBroken = false;
         shop.Open();
         Assert.NotNull(game.Resolve<UiTree>().Find("Shop"));
     }
@@ -95,10 +95,49 @@ public class PanelControllerTests
         Assert.Null(game.Resolve<UiTree>().Find("Shop", inactive: true));
     }
 
+    [Fact]
+    public async Task A_panel_that_fails_as_its_scene_ends_makes_room_for_that_of_the_next_one()
+    {
+        await using var game = PlayedGame.Start(Install);
+        for (var scene = 0; scene < 2; scene++)
+        {
+            var level = Context.Start(game.Resolve<Context>(), "Level", binder =>
+            {
+                binder.BindDisposers(DisposerType.Level);
+                binder.BindPanel<ShopController, ShopPanelView>();
+            });
+            var shop = level.Resolve<ShopController>();
+            shop.Open();
+            Assert.Equal("init open", shop.Hooks);
+            shop.IsBroken = true;
+            level.Dispose();
+        }
+    }
+
+    [Fact]
+    public async Task Who_opens_a_panel_as_its_scene_ends_gets_none()
+    {
+        await using var game = PlayedGame.Start(Install);
+        var level = Context.Start(game.Resolve<Context>(), "Level", binder =>
+        {
+            binder.BindDisposers(DisposerType.Level);
+            binder.Bind<LateCustomer>().Eager();
+            binder.BindPanel<ShopController, ShopPanelView>();
+        });
+        level.Dispose();
+        Assert.Null(game.Resolve<UiTree>().Find("Shop", inactive: true));
+        Assert.False(game.Resolve<IPanelManagementService>().IsAnyPanelOpen.Value);
+    }
+
     static void Install(Binder binder)
     {
         binder.Install<CommonProjectInstaller>();
         binder.Install<GuiFrameworkInstaller>();
+    }
+
+    sealed class LateCustomer
+    {
+        public LateCustomer(IPanelManagementService panels, IDisposer disposer) => disposer.OnDisposal(panels.OpenPanel<ShopPanelView>);
     }
 
     sealed class ShopController(IViewFactory<ShopPanelView> viewFactory, IPanelControllerDependenciesProvider dependencies)
@@ -107,11 +146,16 @@ public class PanelControllerTests
         readonly List<string> hooks = [];
 
         public string Hooks => string.Join(' ', hooks);
-        public bool IsSoldOut { private get; set; }
+        public bool IsBroken { private get; set; }
 
-        protected override void InitializeView() => hooks.Add("init");
-        protected override void OnOpen() => hooks.Add(IsSoldOut ? throw new InvalidOperationException("Nothing is left") : "open");
-        protected override void OnClose() => hooks.Add("close");
+        protected override void InitializeView()
+        {
+            View.Name = "Shop";
+            hooks.Add("init");
+        }
+
+        protected override void OnOpen() => hooks.Add(IsBroken ? throw new InvalidOperationException("It is broken") : "open");
+        protected override void OnClose() => hooks.Add(IsBroken ? throw new InvalidOperationException("It is broken") : "close");
 
         protected override void OnOpened()
         {

@@ -121,6 +121,18 @@ public sealed class StationUpgradePanelTests
         Assert.Equal("Workshop 1", game.TextOf("StationUpgrade/Title"));
     }
 
+    [Fact]
+    public async Task When_everything_closes_no_other_station_comes_after_it()
+    {
+        await using var game = PlayedGame.Start();
+        Open(game, "PickUp.0");
+        game.Tap("StationUpgrade/Close");
+        game.Do(() => game.Resolve<IStationUpgradePanelModel>().OpenAt(StationType.Recycle, 0));
+        game.Do(game.Resolve<IPanelManagementService>().CloseAllPanels);
+        game.Run(Moment);
+        Assert.False(game.Resolve<IPanelManagementService>().IsAnyPanelOpen.Value);
+    }
+
     static void Drag(PlayedGame game, System.Numerics.Vector2 from, System.Numerics.Vector2 way)
     {
         var input = game.Resolve<UserInput>();
