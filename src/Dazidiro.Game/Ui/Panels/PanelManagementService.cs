@@ -120,6 +120,8 @@ public sealed class PanelManagementService : IPanelManagementService
         if (!IsAlreadyEnqueued<TView>() && !IsPanelOpen(typeof(TView))) EnqueuePanel<TView>(priority);
     }
 
+    public void DequeuePanel<TView>() => panelQueue.RemoveAll(item => item.ViewType == typeof(TView));
+
     /// <summary>A panel whose scene is not there yet holds up the queue until it is.</summary>
     void TryOpenNext()
     {
