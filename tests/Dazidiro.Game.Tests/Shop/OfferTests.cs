@@ -97,6 +97,8 @@ public sealed class OfferTests
             yard.Game.Do(() => yard.Resolve<IGameItemCollectionModel>()[item, subType].AddAmount(1));
             Assert.Equal((hasAll, !hasAll), (availability.IsContentOwned.Value, availability.IsPurchasable.Value));
         }
+        yard.Game.Restart();
+        Assert.True(Package(yard, "no-ads").Availability.IsContentOwned.Value); // Quiet for Good is sold once, not once a day
     }
 
     [Fact]

@@ -10,10 +10,13 @@ public interface IClientGameItemAmountProvider
     IReadOnlyReactiveProperty<bool> GetIsOwnedForId(int gameItemId);
 }
 
-/// <summary>What the player has of the things in the catalogue. Cards are used up as they come, so there it is whom they have brought.</summary>
+/// <summary>
+/// What the player has of the things in the catalogue. Cards are used up as they come, and Quiet for Good is not kept as an
+/// item, so there it is what they have brought.
+/// </summary>
 public sealed class ClientGameItemAmountProvider(
-    IGameItemData catalogue, IGameItemCollectionModel gameItems, IManagerCollectionPersistence managers, ISuperTruckCollectionPersistence superTrucks)
-    : IClientGameItemAmountProvider
+    IGameItemData catalogue, IGameItemCollectionModel gameItems, IManagerCollectionPersistence managers, ISuperTruckCollectionPersistence superTrucks,
+    INoAdsModel noAds) : IClientGameItemAmountProvider
 {
     public IReadOnlyReactiveProperty<bool> GetIsOwnedForId(int gameItemId)
     {
@@ -22,6 +25,7 @@ public sealed class ClientGameItemAmountProvider(
         {
             GameItemType.ManagerCard => managers[subType].IsUnlocked,
             GameItemType.TruckCard => superTrucks[subType].IsUnlocked,
+            GameItemType.NoAdsPermanent => noAds.IsPermanent,
             _ => gameItems[type, subType].HasAny,
         };
     }
