@@ -111,6 +111,8 @@ public sealed class PanelManagementService : IPanelManagementService
         if (!IsAlreadyEnqueued<TView>() && !IsPanelOpen(typeof(TView))) Enqueue(new(typeof(TView), priority, IsOnce: true));
     }
 
+    public void DequeuePanel<TView>() => panelQueue.RemoveAll(item => item.ViewType == typeof(TView));
+
     void Enqueue(PanelQueueItem added)
     {
         panelQueue.Add(added);
