@@ -34,13 +34,13 @@ sealed class PictureAtlas(PictureStudio studio, PictureCache cache) : IDisposabl
     readonly HashSet<string> turning = []; // asked for in the last frame
     readonly Stack<string> expected = new(); // what was said last is nearest
     readonly long opened = Stopwatch.GetTimestamp();
-    readonly PictureSheet small = new(SmallSide);
+    PictureSheet small = new(SmallSide);
     PictureSheet? large;
     Canvas? turned;
-    bool fading;
+    bool fading, isAsked;
     long lastLook;
     (string Key, Task Done)? ahead;
-    int frames;
+    int frames, looks; // a look is a frame in which pictures were asked for
 
     /// <summary>The textures for both kinds of pictures.</summary>
     public uint Small => small.Texture;
@@ -68,6 +68,7 @@ sealed class PictureAtlas(PictureStudio studio, PictureCache cache) : IDisposabl
         }
         if (entry.Places[level] is null) level = Array.FindIndex(entry.Places, static other => other is not null);
         if (level < 0) return null;
+        (entry.Seen[level], isAsked) = (looks, true);
         var alpha = entry.CameAtOnce ? 1 : (float)Math.Min(1, Stopwatch.GetElapsedTime(entry.Since) / FadeDuration);
         fading |= alpha < 1;
         return (entry.Places[level]!.Value, IsLarge(entry, level) ? QuadKind.LargePicture : QuadKind.Picture, alpha);
@@ -82,6 +83,8 @@ sealed class PictureAtlas(PictureStudio studio, PictureCache cache) : IDisposabl
         lastLook = start;
         IsChanging = turning.Count > 0 || fading;
         fading = false;
+        if (isAsked) looks++;
+        isAsked = false;
         foreach (var order in orders)
         {
             // The smaller copy of a picture that is on its way is made of the kept one, once that is there.
@@ -146,23 +149,38 @@ sealed class PictureAtlas(PictureStudio studio, PictureCache cache) : IDisposabl
         IsChanging = true;
 
         var isLarge = IsLarge(entry, order.Level);
-        var sheet = isLarge ? large ??= new(LargeSide) : small;
-        Vector4? place;
-        if (entry.Sitting.Turns) place = sheet.Reserve(entry.Sitting.Size);
-        else if (order.Picture!.Result is { } picture) place = sheet.Add(picture);
-        else return true;
-        if (place is not null)
+        var bitmap = entry.Sitting.Turns ? null : order.Picture!.Result;
+        if (bitmap is null && !entry.Sitting.Turns) return true;
+        Vector4? Add(PictureSheet sheet) => bitmap is null ? sheet.Reserve(entry.Sitting.Size) : sheet.Add(bitmap);
+        if ((Add(isLarge ? large ??= new(LargeSide) : small) ?? Add(TidyUp(isLarge))) is { } place)
         {
-            entry.Put(order.Level, place.Value);
+            entry.Put(order.Level, place);
             return true;
         }
-        // Full: only what is still shown comes back.
-        sheet.Clear();
+        // More is shown than there is room for: all of it comes anew.
+        (isLarge ? large! : small).Clear();
         orders.RemoveAll(other => IsLarge(other.Entry, other.Level) == isLarge);
         foreach (var other in entries.Values)
             for (var i = 0; i < Levels; i++)
                 if (IsLarge(other, i) == isLarge) (other.Places[i], other.IsWanted[i]) = (null, false);
         return true;
+    }
+
+    /// <summary>A full texture gives way to one that holds only what is shown; nobody sees it happen.</summary>
+    PictureSheet TidyUp(bool isLarge)
+    {
+        var (full, tidy) = (isLarge ? large! : small, new PictureSheet(isLarge ? LargeSide : SmallSide));
+        tidy.Clear();
+        foreach (var entry in entries.Values)
+            for (var i = 0; i < Levels; i++)
+            {
+                if (IsLarge(entry, i) != isLarge || entry.Places[i] is not { } old) continue;
+                entry.Places[i] = entry.Seen[i] >= looks - 1 ? tidy.Reserve(entry.SizeAt(i)) : null;
+                if (entry.Places[i] is { } place) tidy.Copy(full, old, place);
+                else entry.IsWanted[i] = false;
+            }
+        full.Dispose();
+        return isLarge ? large = tidy : small = tidy;
     }
 
     void Turn(Entry entry)
@@ -192,6 +210,9 @@ sealed class PictureAtlas(PictureStudio studio, PictureCache cache) : IDisposabl
         public ModelPicture Sitting => sitting;
         public Vector4?[] Places { get; } = new Vector4?[Levels];
         public bool[] IsWanted { get; } = new bool[Levels];
+
+        /// <summary>In which look each was last shown.</summary>
+        public int[] Seen { get; } = new int[Levels];
 
         /// <summary>When it was first seen.</summary>
         public long Since { get; private set; }

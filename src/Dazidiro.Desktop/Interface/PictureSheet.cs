@@ -37,6 +37,10 @@ sealed unsafe class PictureSheet : IDisposable
 
     public void Draw(Canvas picture, Vector4 place) => picture.CopyTo(framebuffer, Pixel(place.X), Pixel(place.Y));
 
+    /// <summary>A picture of another sheet, in the room that was reserved for it.</summary>
+    public void Copy(PictureSheet other, Vector4 from, Vector4 place) => Canvas.Copy(other.framebuffer, other.Pixel(from.X), other.Pixel(from.Y),
+        framebuffer, Pixel(place.X), Pixel(place.Y), Pixel(place.Z - place.X));
+
     /// <summary>Nothing stays in the gaps between the pictures, or it would show as a hairline at the edge of later ones.</summary>
     public void Clear()
     {

@@ -40,7 +40,7 @@ sealed class DesktopGame : IDisposable
         window.Begin(Backdrop);
         window.Show(); // before anything else is loaded: the user sees that the game has started
 
-        host = new(profile, TimeProvider.System, binder =>
+        host = new(profile, new ComputerTime(), binder =>
         {
             MainThread.Failed += EndIfKnown;
             install(binder);

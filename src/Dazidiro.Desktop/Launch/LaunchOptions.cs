@@ -94,7 +94,7 @@ sealed record LaunchOptions
                 "--cheat" => options with { Cheats = [.. options.Cheats, (Optional() ?? "", Optional() ?? "")] },
                 "--gallery" => options with { Gallery = true, GalleryEntry = Optional() },
                 "--backend" => options with { Backend = (Value("an address and the file with its keys"), Value("the file with the keys of the service")) },
-                "--account" => options with { Account = Value("an account's id") },
+                "--account" => options with { Account = ParseAccount(Value("an account's id")) },
                 "--check-content" => options with { CheckContent = true },
                 "--schema" => options with { Schema = true, SchemaRecord = Optional() },
                 "--economy" => options with { Economy = ParseStage(Value("a junkyard such as 0")),
@@ -123,6 +123,9 @@ sealed record LaunchOptions
 
     static StageId ParseStage(string text) =>
         Enum.TryParse<StageId>(text, out var stage) && LevelFile.Exists((LevelId)stage) ? stage : throw Refuse($"There is no junkyard {text}");
+
+    /// <summary>The service links no shorter one, and the game would go on without its cloud.</summary>
+    static string ParseAccount(string id) => id.Length > 4 ? id : throw Refuse($"An account's id has at least five characters, unlike {id}");
 
     static int[] ParseLevels(string text) =>
         Array.ConvertAll(text.Split(','), level =>

@@ -94,6 +94,25 @@ public sealed class EventLifeTests : IAsyncDisposable
         Assert.DoesNotContain("Enter", game.Tappable);
     }
 
+    [Fact]
+    public void An_event_that_ends_before_its_turn_to_be_announced_is_not_announced()
+    {
+        var panels = game.Resolve<IPanelManagementService>();
+        game.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.EventDazidiro].Unlock();
+        game.Do(panels.OpenPanel<SettingsPanelView>);
+        Schedule(seconds: 20);
+        game.Run(TimeSpan.FromSeconds(10));
+        Assert.True(panels.IsAlreadyEnqueued<EventDazidiroAnnouncementPanelView>());
+        game.Run(TimeSpan.FromSeconds(20));
+        Assert.Null(Current);
+
+        var opened = new List<Type>();
+        panels.OnPanelOpened.Subscribe(opened.Add);
+        CloseAllPanels();
+        game.Run(TimeSpan.FromSeconds(1));
+        Assert.Empty(opened);
+    }
+
     [Theory]
     [InlineData("0", 5, 600)] // the player's own yard, which would be cleared away
     [InlineData("4711", 5, 600)]

@@ -2,6 +2,7 @@ using Dazidiro.Backend;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Savegames;
 using Dazidiro.Testing;
+using Dazidiro.Tests;
 
 namespace Dazidiro.Remote.Tests;
 
@@ -67,17 +68,18 @@ public sealed class LiveEventTests
     }
 
     readonly SavedEvents savegame = new();
+    readonly TestLogger log = new();
 
     RemoteEventScheduler<Model, Persistence, Look> Follow(PlayedGame game, out EventRepository<Look> repository)
     {
-        var (logger, disposer) = (game.Resolve<ILogger>(), game.Resolve<IDisposer>());
+        var disposer = game.Resolve<IDisposer>();
         game.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.Shop].Unlock();
-        var events = repository = new(RemoteEventKeys.EventDazidiro, logger, disposer, game.Resolve<IRemoteDataOrchestrator>(), new Looks());
+        var events = repository = new(RemoteEventKeys.EventDazidiro, log, disposer, game.Resolve<IRemoteDataOrchestrator>(), new Looks());
         var collection = new RemoteEventPersistenceCollection<SavedEvents, Saved, Persistence, Meta, Look>(
             savegame, new Make<Saved, Persistence>(saved => new(saved, disposer)), new Make<IRemoteEvent<Look>, Saved>(found => new()
             {
                 Id = found.ServerId, AnnounceAtUtc = found.AnnouncedAt, StartAtUtc = found.StartAt, EndAtUtc = found.EndAt,
-            }), logger, disposer);
+            }), log, disposer);
         var scheduler = new RemoteEventScheduler<Model, Persistence, Look>(new Models(game), collection, events, game.Resolve<ICustomLifecycle>(), disposer);
         scheduler.Initialize();
         new ActiveEventDecisionModel<Persistence, Meta, Model, Look>(
@@ -113,6 +115,8 @@ public sealed class LiveEventTests
         game.Run(TimeSpan.FromSeconds(3));
         Assert.Equal([EventState.Done, EventState.Inactive], states[^2..]);
         Assert.DoesNotContain(first.ServerId, savegame.Events.Keys);
+        repository.DEBUG_ForcePublishRemoteEventRepoChangedEvent(new() { Deleted = { first } }); // the service forgets it later than the player
+        Assert.Empty(log.Errors);
 
         GoTo(first.StartAt.AddDays(14));
         Assert.Equal(EventState.Running, scheduler.State.Value);

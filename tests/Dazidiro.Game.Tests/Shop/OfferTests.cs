@@ -221,16 +221,22 @@ public sealed class OfferTests
     public void The_day_of_a_deal_is_the_services_whatever_the_computers_clock_says(int hoursAhead)
     {
         var now = new DateTime(2030, 5, 1, 9, 30, 0, DateTimeKind.Utc);
-        var clock = new Clocks(now, now.AddHours(hoursAhead));
-        var reset = new DailyDealsResetTimeProvider(clock, clock, new DisposalScope()).LastResetTimeUtc.Value;
-        Assert.Equal(TimeSpan.FromHours(9.5), clock.UtcNow - reset);
+        var clock = new Clocks(now) { UtcNow = now.AddHours(hoursAhead) };
+        var reset = new DailyDealsResetTimeProvider(clock, clock, new DisposalScope()).LastResetTimeUtc;
+        Assert.Equal(TimeSpan.FromHours(9.5), clock.UtcNow - reset.Value);
+
+        clock.UtcNow = now.AddDays(-3); // it is set while the game runs
+        clock.Service.Value = now.AddSeconds(1);
+        Assert.Equal(9.5, (clock.UtcNow - reset.Value).TotalHours, tolerance: 0.01);
     }
 
-    sealed record Clocks(DateTime Service, DateTime UtcNow) : IServerTimeBroadcastService, IShopTimeService
+    sealed class Clocks(DateTime service) : IServerTimeBroadcastService, IShopTimeService
     {
+        public ReactiveProperty<DateTime> Service { get; } = new(service);
+        public DateTime UtcNow { get; set; }
         public DateTime Now => UtcNow.ToLocalTime();
-        public IReadOnlyReactiveProperty<DateTime> LastServerTime => SecondPrecisionUtcNow;
-        public IReadOnlyReactiveProperty<DateTime> SecondPrecisionUtcNow { get; } = new ReactiveProperty<DateTime>(Service);
+        public IReadOnlyReactiveProperty<DateTime> LastServerTime => Service;
+        public IReadOnlyReactiveProperty<DateTime> SecondPrecisionUtcNow => Service;
     }
 
     internal static IShopPackageModel Package(PlayedYard yard, string id) =>

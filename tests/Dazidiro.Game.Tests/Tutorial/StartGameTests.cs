@@ -34,6 +34,21 @@ public sealed class StartGameTests
     }
 
     [Fact]
+    public async Task The_first_hint_leaves_the_jobs_counter_in_sight()
+    {
+        await using var game = PlayedGame.Start(hasPlayer: true);
+        while (game.Resolve<ITutorialArrowModel>().Target.Value?.Target?.Name != "Sign.PickUp.0")
+        {
+            game.FollowTheHand();
+            game.Run(TimeSpan.FromSeconds(1));
+        }
+        game.Run(TimeSpan.FromSeconds(1));
+        var tree = game.Resolve<UiTree>();
+        var hint = tree.Find("Dialog")!.GetAll<Column>().First();
+        Assert.InRange(tree.Find("OpenMilestones")!.WindowBounds.Bottom, 0, hint.WindowBounds.Top);
+    }
+
+    [Fact]
     public async Task Who_closes_a_panel_too_early_is_shown_the_way_back()
     {
         await using var game = PlayedGame.Start(hasPlayer: true);

@@ -36,6 +36,22 @@ public sealed class EarlyPayTests
     }
 
     [Fact]
+    public async Task A_clock_that_was_ahead_for_a_while_does_not_keep_Early_Pay_away()
+    {
+        await using var yard = await Start(FeatureId.InstantCash);
+        var (offer, clock) = (yard.Resolve<InstantCashModel>(), yard.Game.Time);
+        clock.SetDate(clock.GetUtcNow().AddYears(1));
+        yard.Game.Run(3 * Second);
+        Assert.True(offer.IsAvailable.Value);
+        yard.Game.Do(offer.Dismiss);
+        clock.SetDate(clock.GetUtcNow().AddYears(-1));
+        yard.Game.Run(14 * Minute);
+        Assert.False(offer.IsAvailable.Value);
+        yard.Game.Run(1.5 * Minute);
+        Assert.True(offer.IsAvailable.Value);
+    }
+
+    [Fact]
     public async Task An_event_pays_early_in_its_own_coins()
     {
         await using var yard = EventYard.Start();

@@ -72,7 +72,8 @@ sealed class CityCleanupProgressComponentView : UiNode
         next.Active = pending > current;
         (done.AnchorMax, next.AnchorMax) = (new(Math.Max(current, 0.05f), 1), new(Math.Max(pending, 0.05f), 1));
         rider.AnchorMin = rider.AnchorMax = new(Math.Clamp(current, 0.08f, 0.92f), 0.5f);
-        // The classic never stands before the words.
+        // The classic never stands before words.
+        Goal.Active = current < 0.74f;
         var isLeftFree = current >= 0.45f;
         caption.Anchor = isLeftFree ? Anchor.TopLeft : Anchor.TopRight;
         caption.Position = new(isLeftFree ? 8 : -TreasureSize - 40, -4);

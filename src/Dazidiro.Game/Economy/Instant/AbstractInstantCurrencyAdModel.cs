@@ -59,6 +59,18 @@ public abstract class AbstractInstantCurrencyAdModel : IInstantCurrencyAdModel, 
     protected abstract bool IsOffered { get; }
 
     DateTime Now => Services.Time.UtcNow;
+    int RestSeconds => Services.NoAds.IsActive.Value ? times.Value.NoAdsCooldownSeconds : times.Value.CooldownSeconds;
+
+    /// <summary>Nobody waits longer than once, wherever the computer's clock has been meanwhile.</summary>
+    DateTime DueTime
+    {
+        get
+        {
+            var latest = Now.AddSeconds(Math.Max(RestSeconds, times.Value.InitialDelaySeconds));
+            if (Memory.GetNextDisplayTimeForStageSubtype(scheduleKey) > latest) Memory.SetNextDisplayTimeForStageSubtype(scheduleKey, latest);
+            return Memory.GetNextDisplayTimeForStageSubtype(scheduleKey);
+        }
+    }
 
     public virtual void Initialize() =>
         Observable.Interval(TimeSpan.FromSeconds(1), MainThread.UnscaledScheduler).SubscribeBlind(AppearWhenDue).AddTo(Services.Disposer);
@@ -66,8 +78,7 @@ public abstract class AbstractInstantCurrencyAdModel : IInstantCurrencyAdModel, 
     public void Dismiss()
     {
         window.Reset();
-        var rest = Services.NoAds.IsActive.Value ? times.Value.NoAdsCooldownSeconds : times.Value.CooldownSeconds;
-        Memory.SetNextDisplayTimeForStageSubtype(scheduleKey, Now.AddSeconds(rest));
+        Memory.SetNextDisplayTimeForStageSubtype(scheduleKey, Now.AddSeconds(RestSeconds));
     }
 
     public virtual async Task ShowAd()
@@ -89,7 +100,7 @@ public abstract class AbstractInstantCurrencyAdModel : IInstantCurrencyAdModel, 
 
     void AppearWhenDue()
     {
-        if (!IsOffered || IsAvailable.Value || IsActive.Value || Now < Memory.GetNextDisplayTimeForStageSubtype(scheduleKey)) return;
+        if (!IsOffered || IsAvailable.Value || IsActive.Value || Now < DueTime) return;
         window.StartNowUtc(times.Value.AvailableForSeconds);
         if (IsActive.Value) Memory.DisplaysSinceSessionStart++;
     }

@@ -11,7 +11,7 @@ public sealed class HorseshoeReminder(
     public void Remind()
     {
         if (idleBoltTime.UnclaimedSeconds.Value <= WorthIt
-            || (timeService.UtcNow - playerPrefs.EventDazidiroIdleBoltPopupLastShowTime).TotalSeconds < WorthIt) return;
+            || (timeService.UtcNow - playerPrefs.EventDazidiroIdleBoltPopupLastShowTime).Duration().TotalSeconds < WorthIt) return;
         playerPrefs.EventDazidiroIdleBoltPopupLastShowTime = timeService.UtcNow;
         idleCurrencies[CurrencyType.SuperTruckCurrency].Trigger(0);
     }

@@ -30,7 +30,7 @@ public sealed class EventDazidiroAnnouncementPanelController(
     {
         if (feature.Current.Value.FirstOrDefault() is not { } current)
         {
-            logger.Error("Can not open event junkyard announcement panel. Event model is null.");
+            logger.Info("Can not open event junkyard announcement panel. Event model is null."); // it ended while its card waited for its turn
             Close(skipTransition: true);
             return;
         }

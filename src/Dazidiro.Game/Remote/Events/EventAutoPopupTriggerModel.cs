@@ -20,6 +20,7 @@ public sealed class EventAutoPopupTriggerModel<TPopupPanel> where TPopupPanel : 
         IFeatureUnlockCollectionModel features, ILevelManagementService levels, IPanelManagementService panels, ITutorialResolver tutorials)
     {
         if (persistence.HasSeenEventStartPopup.Value) return;
+        disposer.OnDisposal(panels.DequeuePanel<TPopupPanel>); // an event may go before its panel's turn has come
         features[featureId].IsUnlocked.CombineUsingAnd(
                 state.Select(now => now == EventState.Running),
                 persistence.HasSeenEventStartPopup.Negate(), tutorials.IsAnyRunning.Negate(),

@@ -90,7 +90,7 @@ public class RemoteEventPersistenceCollection<TSavegameCollection, TSavegame, TE
 
     public void Remove(IRemoteEvent<TAppearance> remoteEvent)
     {
-        if (GetEventById(remoteEvent.ServerId) is not { HasParticipatedInEvent.Value: true }) Delete(remoteEvent.ServerId);
+        if (GetEventById(remoteEvent.ServerId) is { HasParticipatedInEvent.Value: false }) Delete(remoteEvent.ServerId); // else it may be over and forgotten
     }
 
     public void DeleteCurrentEventPersistence()

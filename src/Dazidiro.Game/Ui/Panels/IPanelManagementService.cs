@@ -11,6 +11,9 @@ public interface IOpenPanelService
 
     /// <summary>The same, unless the panel waits or is open already.</summary>
     void EnqueuePanelSafe<TView>(int priority);
+
+    /// <summary>What it would show has gone: if it still waits, it does not come.</summary>
+    void DequeuePanel<TView>();
 }
 
 public interface IClosePanelService

@@ -60,6 +60,7 @@ public sealed class PanelManagementService : IPanelManagementService
             return;
         }
         if (openPanels.Contains(panel)) return;
+        panelQueue.RemoveAll(item => item.ViewType == type && item.IsOnce); // whoever has seen it need not see it again
         MakeRoomFor(panel);
         openPanels.Add(panel);
         onPanelOpened.OnNext(type);
@@ -106,21 +107,25 @@ public sealed class PanelManagementService : IPanelManagementService
 
     public bool IsAlreadyEnqueued<TView>() => panelQueue.Any(item => item.ViewType == typeof(TView));
 
-    public void EnqueuePanel<TView>(int priority)
+    public void EnqueuePanel<TView>(int priority) => Enqueue(new(typeof(TView), priority, IsOnce: false));
+
+    public void EnqueuePanelSafe<TView>(int priority)
     {
-        panelQueue.Add(new(typeof(TView), priority));
-        if (priority != 0)
+        if (!IsAlreadyEnqueued<TView>() && !IsPanelOpen(typeof(TView))) Enqueue(new(typeof(TView), priority, IsOnce: true));
+    }
+
+    public void DequeuePanel<TView>() => panelQueue.RemoveAll(item => item.ViewType == typeof(TView));
+
+    void Enqueue(PanelQueueItem added)
+    {
+        panelQueue.Add(added);
+        if (added.Priority != 0)
         {
             var sorted = panelQueue.OrderByDescending(item => item.Priority).ToArray();
             panelQueue.Clear();
             panelQueue.AddRange(sorted);
         }
         TryOpenNext();
-    }
-
-    public void EnqueuePanelSafe<TView>(int priority)
-    {
-        if (!IsAlreadyEnqueued<TView>() && !IsPanelOpen(typeof(TView))) EnqueuePanel<TView>(priority);
     }
 
     /// <summary>A panel whose scene is not there yet holds up the queue until it is.</summary>
@@ -169,5 +174,5 @@ public sealed class PanelManagementService : IPanelManagementService
         if (wasOpen && !onPanelClosed.IsDisposed) onPanelClosed.OnNext(panel.ViewType);
     }
 
-    readonly record struct PanelQueueItem(Type ViewType, int Priority);
+    readonly record struct PanelQueueItem(Type ViewType, int Priority, bool IsOnce);
 }

@@ -82,6 +82,19 @@ public class PanelManagementServiceTests
     }
 
     [Fact]
+    public void A_panel_that_the_player_opens_while_it_waits_does_not_come_again()
+    {
+        Register<Shop>();
+        Register<News>();
+        panels.OpenPanel<Shop>();
+        panels.EnqueuePanelSafe<News>(0);
+        panels.OpenPanel<News>();
+        panels.CloseAllPanels();
+        loop.Run(FrameLoop.LengthOf(9));
+        Assert.Equal((0, ""), (panels.QueueCount, Open));
+    }
+
+    [Fact]
     public void Waiting_panels_open_one_after_the_other_by_priority()
     {
         Register<Shop>();

@@ -14,6 +14,7 @@ public sealed class DailyDealsResetTimeProvider(IServerTimeBroadcastService time
     : IMaxAmountSinceResetConstraintResetTimeProvider
 {
     public string ResetId => MaxAmountSinceResetConstraintResetId.DailyDeals;
-    public IReadOnlyReactiveProperty<DateTime> LastResetTimeUtc { get; } =
-        time.SecondPrecisionUtcNow.DistinctUntilChanged(now => now.Date).Select(now => shopTime.UtcNow - now.TimeOfDay).ToReactiveProperty().AddTo(disposer);
+    public IReadOnlyReactiveProperty<DateTime> LastResetTimeUtc { get; } = time.SecondPrecisionUtcNow
+        .DistinctUntilChanged(now => (now.Date, Math.Round((shopTime.UtcNow - now).TotalMinutes))) // the computer's clock may be set at any moment
+        .Select(now => shopTime.UtcNow - now.TimeOfDay).ToReactiveProperty().AddTo(disposer);
 }
