@@ -62,7 +62,7 @@ public sealed class RewardTests
     }
 
     [Fact]
-    public async Task A_random_manager_is_one_of_those_who_can_come()
+    public async Task A_random_manager_is_one_of_those_who_can_come_and_as_rare_as_possible()
     {
         await using var game = PlayedGame.Start();
         var managers = game.Resolve<IGameBalanceProvider>().CurrentBalance.Value.ManagerDataProvider;
@@ -81,8 +81,10 @@ public sealed class RewardTests
         game.Do(() => game.Resolve<IGameItemProcessorFacade>().Process(reward));
 
         game.Do(() => game.Resolve<IGameItemProcessorFacade>().Process(reward));
+        var tooEarly = new RewardItem(RandomManagerCard, (int)Rarity.Legendary, 3); // their stations are still asleep
+        game.Do(() => game.Resolve<IGameItemProcessorFacade>().Process(new(RewardFeedbackType.Fullscreen, tooEarly)));
 
         Assert.All(seen, card => Assert.Equal((ManagerCard, epic, 3), (card.GameItemType, card.SubType, card.Amount)));
-        Assert.Equal([true, false], seen.Select(card => card.TryGetPayloadAs<NewCardPayload>(out _)));
+        Assert.Equal([true, false, false], seen.Select(card => card.TryGetPayloadAs<NewCardPayload>(out _)));
     }
 }

@@ -25,7 +25,9 @@ public abstract class RandomCardRewardItemProcessor(GameItemType randomCard, Gam
                 continue;
             }
             var rarity = (Rarity)item.SubType;
-            int[] candidates = [.. AllIds.Where(id => cards.GetRarity(card.ToCollectableCardType(), id) == rarity && CanBeDrawn(id, rarity))];
+            var candidates = CandidatesOf(rarity);
+            // The rarest work at stations that the player may not have yet. Then he gets the best that he can have, not nothing.
+            for (var lower = rarity; candidates.Length == 0 && lower is > Rarity.Common and <= Rarity.Legendary;) candidates = CandidatesOf(--lower);
             if (candidates.Length > 0) yield return new RewardItem(card, candidates.Random(), item.Amount);
             else logger.Error("Collectable items of GameItemType {0} and Rarity {1} couldn't be found.", randomCard, rarity);
         }
@@ -33,6 +35,8 @@ public abstract class RandomCardRewardItemProcessor(GameItemType randomCard, Gam
 
     protected abstract IEnumerable<int> AllIds { get; }
     protected abstract bool CanBeDrawn(int id, Rarity rarity);
+
+    int[] CandidatesOf(Rarity rarity) => [.. AllIds.Where(id => cards.GetRarity(card.ToCollectableCardType(), id) == rarity && CanBeDrawn(id, rarity))];
 }
 
 public sealed class RandomManagerCardRewardItemProcessor(

@@ -27,6 +27,8 @@ public interface IPanelManagementService : IOpenPanelService, IClosePanelService
 {
     /// <summary>Not counting the ground.</summary>
     IReadOnlyReactiveProperty<bool> IsAnyPanelOpen { get; }
+
+    /// <summary>Whether one hides what is behind it. One that is closing does so no more.</summary>
     IReadOnlyReactiveProperty<bool> IsAnyFullScreenPanelOpen { get; }
     IReadOnlyReactiveProperty<int> OpenPanelsCount { get; }
 

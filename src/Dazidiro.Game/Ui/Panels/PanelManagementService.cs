@@ -9,7 +9,7 @@ public sealed class PanelManagementService : IPanelManagementService
 
     readonly ILogger logger;
     readonly Dictionary<Type, IPanelProxy> panelProxies = [];
-    readonly ReactiveCollection<IPanelProxy> openPanels = [];
+    readonly ReactiveCollection<IPanelProxy> openPanels = [], fadingPanels = [];
     readonly Subject<Type> onPanelOpened = new(), onPanelClosed = new(), onPanelForgotten = new();
     readonly List<PanelQueueItem> panelQueue = [];
 
@@ -18,11 +18,14 @@ public sealed class PanelManagementService : IPanelManagementService
         this.logger = logger;
         disposer.OnDisposal(panelQueue.Clear);
         openPanels.AddTo(disposer);
+        fadingPanels.AddTo(disposer);
         onPanelOpened.AddTo(disposer);
         onPanelClosed.AddTo(disposer);
         OpenPanelsCount = openPanels.ObserveCountChanged(notifyCurrentCount: true).ToReactiveProperty().AddTo(disposer);
         IsAnyPanelOpen = OpenPanelsCount.Select(_ => TopMostPanel is not null).ToReactiveProperty().AddTo(disposer);
-        IsAnyFullScreenPanelOpen = OpenPanelsCount.Select(_ => openPanels.Any(panel => panel.IsViewFullScreen)).ToReactiveProperty().AddTo(disposer);
+        // What fades away already shows what is behind it.
+        IsAnyFullScreenPanelOpen = OpenPanelsCount.CombineLatest(fadingPanels.ObserveCountChanged(notifyCurrentCount: true))
+            .Select(_ => openPanels.Any(panel => panel.IsViewFullScreen && !fadingPanels.Contains(panel))).ToReactiveProperty().AddTo(disposer);
         onPanelForgotten.AddTo(disposer);
         var delay = dequeueDelayFramesProvider?.DelayFrames ?? DefaultQueueDelayFrames;
         onPanelClosed.Merge(onPanelForgotten).DelayFrame(delay).SubscribeBlind(TryOpenNext).AddTo(disposer);
@@ -155,6 +158,7 @@ public sealed class PanelManagementService : IPanelManagementService
     {
         if (!skipTransition)
         {
+            if (!fadingPanels.Contains(panel)) fadingPanels.Add(panel);
             panel.Close(instantly: false, () => Leave(panel));
             return;
         }
@@ -164,8 +168,10 @@ public sealed class PanelManagementService : IPanelManagementService
 
     void Leave(IPanelProxy panel)
     {
+        var wasOpen = openPanels.Remove(panel);
+        fadingPanels.Remove(panel);
         // At the very end this service goes before the panels of its own context.
-        if (openPanels.Remove(panel) && !onPanelClosed.IsDisposed) onPanelClosed.OnNext(panel.ViewType);
+        if (wasOpen && !onPanelClosed.IsDisposed) onPanelClosed.OnNext(panel.ViewType);
     }
 
     readonly record struct PanelQueueItem(Type ViewType, int Priority, bool IsOnce);

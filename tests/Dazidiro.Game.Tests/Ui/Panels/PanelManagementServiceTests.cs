@@ -61,14 +61,18 @@ public class PanelManagementServiceTests
     }
 
     [Fact]
-    public void A_closing_panel_counts_as_open_until_its_transition_has_ended()
+    public void A_closing_panel_counts_as_open_until_its_transition_has_ended_but_hides_nothing_any_more()
     {
-        Register<Shop>();
+        Register<Shop>(isFullScreen: true);
         panels.OpenPanel<Shop>();
+        Assert.True(panels.IsAnyFullScreenPanelOpen.Value);
 
         Assert.True(panels.TryCloseTopMostPanel());
-        Assert.True(panels.IsAnyPanelOpen.Value);
+        Assert.Equal((true, false), (panels.IsAnyPanelOpen.Value, panels.IsAnyFullScreenPanelOpen.Value));
         endTransition!();
+        panels.OpenPanel<Shop>();
+        Assert.True(panels.IsAnyFullScreenPanelOpen.Value);
+        panels.CloseAllPanels();
 
         Assert.False(panels.IsAnyPanelOpen.Value);
         Assert.False(panels.TryCloseTopMostPanel());
