@@ -15,10 +15,12 @@ public sealed class SavegameServicesInstaller : Installer
         binder.Bind<SavegameJsonParser>();
         binder.Bind<GzipCompression>();
         binder.Bind<CompressedSavegameConverter>();
+        binder.Bind<LocalSavegameFileWriter>().Only<LocalSavegameFileWriter>();
         binder.Bind<AsyncLocalSavegameFileWriter>();
         binder.Bind<SavegameArchive>();
 
         binder.Bind<SavegameFetcherUtility>();
+        binder.Bind<LocalSavegameFetcher>().Only<LocalSavegameFetcher>();
         binder.Bind<AsyncLocalSavegameFetcher>().Only<ISavegameFetcher>().Id(LoadingContext.Local);
         binder.Bind<LocalBackupSavegameFetcher>().Only<ISavegameFetcher>().Id(LoadingContext.Backup);
         binder.Bind<TextSavegameFetcher>();
