@@ -128,6 +128,7 @@ public sealed class SavegameFilesTests
 
         Assert.Equal(21, In(game).Savegame.Version);
         Assert.Equal(Fixture.Version7, System.IO.File.ReadAllText(Assert.Single(Directory.GetFiles(game.Profile, "savegame.version7-*.json"))));
+        Assert.Contains("Version 17: LevelStateCollectionSavegame, no EntityComponentsBlock", System.IO.File.ReadAllText(File(game, "log.txt")));
     }
 
     [Theory]
