@@ -27,6 +27,7 @@ public sealed class SavegameServicesInstaller : Installer
         binder.Bind<SavegameLoader>();
         binder.Bind<CurrentSavegameVersionProvider>();
         binder.Bind<SavegameFactory>();
+        binder.Bind<ApplicationTimeSavegameFactory>();
         binder.Bind<SavegameHardResetService>();
         binder.Bind<SavegameLoadingErrorPanelTrigger>();
         binder.Bind<SavegameLoaderService>();

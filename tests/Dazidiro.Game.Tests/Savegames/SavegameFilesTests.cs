@@ -131,6 +131,25 @@ public sealed class SavegameFilesTests
         Assert.Contains("Version 17: LevelStateCollectionSavegame, no EntityComponentsBlock", System.IO.File.ReadAllText(File(game, "log.txt")));
     }
 
+    [Fact]
+    public async Task A_savegame_knows_when_it_was_last_saved_wherever_a_tester_puts_the_games_clock()
+    {
+        await using var game = PlayedSavegame.Start();
+        game.Run(TimeSpan.FromSeconds(7));
+        game.Do(() => game.Resolve<IDebugTimeService>().SetUtcOffset(3600));
+        var end = game.Time.GetUtcNow().UtcDateTime;
+        game.Restart(TimeSpan.FromHours(5));
+        Assert.Equal(end, LastSave(), TimeSpan.FromSeconds(1));
+
+        System.IO.File.WriteAllText(File(game, "savegame.json"), Fixture.Version7); // from before it was noted
+        game.KillAndRestart();
+        Assert.Equal(DateTime.MinValue, LastSave());
+        game.Run(TimeSpan.FromSeconds(7));
+        Assert.Equal(game.Time.GetUtcNow().UtcDateTime, LastSave(), TimeSpan.FromSeconds(3));
+
+        DateTime LastSave() => In(game).Resolve<IApplicationTimePersistence>().LastSavedTimeStamp;
+    }
+
     [Theory]
     [InlineData("""{"Version":22,"Data":""}""", LoadErrorReason.SavegameVersionTooHigh)]
     [InlineData("""{"Version":21,"Data":"?"}""", LoadErrorReason.SavegameCreationError)]
