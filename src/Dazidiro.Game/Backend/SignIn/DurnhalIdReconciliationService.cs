@@ -12,14 +12,17 @@ public sealed class DurnhalIdReconciliationService(
 {
     public async Task Reconcile()
     {
-        var had = playerPrefs.HasPlatformId;
         var has = devicePlatformAuthService.IsAuthenticated.Value;
         var current = has ? devicePlatformAuthService.AuthenticationId.Value : "";
         if (playerPrefs.PlatformId == current) return;
 
-        // What another account has, or had, is no longer this one's.
-        if (had) pbApi.Account.ResetId();
-        if (!(await accountService.Authenticate()).IsSuccess) return; // and try again at the next start
+        if (playerPrefs.HasPlatformId)
+        {
+            // What another account has, or had, is no longer this one's.
+            pbApi.Account.ResetId();
+            (playerPrefs.HasPlatformId, playerPrefs.PlatformId) = (false, "");
+        }
+        if (!(await accountService.Authenticate()).IsSuccess) return; // and try again
         playerPrefs.HasPlatformId = has;
         playerPrefs.PlatformId = current;
         if (has) await accountService.LinkAccounts();

@@ -1,0 +1,66 @@
+using System.Net;
+using Dazidiro.App;
+using Dazidiro.Frame;
+using Dazidiro.LocalBackend;
+using Dazidiro.Testing;
+
+namespace Dazidiro.Backend.Tests;
+
+public sealed class InitStrategyTests : IDisposable
+{
+    readonly TemporaryProfile profile = new();
+
+    public void Dispose() => profile.Dispose();
+
+    [Fact]
+    public async Task A_game_that_waits_for_nobody_begins_without_the_service_and_finds_it_later()
+    {
+        await using var game = Play(InitType.Auto, Fault.Offline);
+        game.Run(TimeSpan.FromMinutes(5));
+        Assert.False(game.Resolve<IAccountService>().IsAuthenticated);
+        Assert.Equal(game.Time.GetUtcNow().UtcDateTime, game.Resolve<IServerTimeService>().UtcNow, TimeSpan.FromSeconds(1));
+
+        game.ServiceFaults.Always(null);
+        game.Run(TimeSpan.FromMinutes(2));
+        Assert.True(game.Resolve<IServerTimeService>().IsInSync.Value);
+        Assert.True(game.Resolve<IPlatformAccountProvider>().IsAuthenticated.Value);
+        Assert.NotEmpty(game.Resolve<IPombrookAPI>().RemoteOffers.Items);
+        var player = game.Resolve<IAccountService>().Id;
+        game.Run(TimeSpan.FromMinutes(5));
+        Assert.Equal(player, game.Resolve<IAccountService>().Id);
+    }
+
+    [Theory]
+    [InlineData(InitType.Auto)]
+    [InlineData(InitType.Custom)]
+    public async Task Whoever_else_plays_on_a_profile_is_another_player_even_if_the_service_refuses_him_at_first(InitType initType)
+    {
+        string first;
+        await using (var game = PlayedGame.Start(profile.Path, account: "first")) first = game.Resolve<IAccountService>().Id;
+
+        await using (var game = Play(initType, Fault.Status(HttpStatusCode.Forbidden), "second"))
+        {
+            game.ServiceFaults.Always(null);
+            game.Run(TimeSpan.FromMinutes(2));
+            Assert.True(game.Resolve<IAccountService>().IsAuthenticated);
+            Assert.NotEqual(first, game.Resolve<IAccountService>().Id);
+        }
+        await using (var game = PlayedGame.Start(profile.Path, account: "first")) Assert.Equal(first, game.Resolve<IAccountService>().Id);
+    }
+
+    /// <summary>A game that has begun although something went wrong in its first seconds: with everything, or with making a player.</summary>
+    PlayedGame Play(InitType initType, Fault fault, string? account = null)
+    {
+        var game = PlayedGame.Start(binder =>
+        {
+            if (account is not null) binder.Instance(new ChosenAccount(account));
+            binder.Install<ProjectInstaller>();
+            binder.Instance(new PBClientIntegrationOptions(initType, ServerTimeUpdateIntervalSeconds: 60, ServerTimeToleranceSeconds: 300)).Replace();
+        }, profile.Path);
+        game.ServiceFaults.Always(fault, request => fault == Fault.Offline || request.RequestUri!.AbsolutePath.EndsWith("/players", StringComparison.Ordinal));
+        game.Run(TimeSpan.FromSeconds(10));
+        if (initType == InitType.Custom) game.ServiceFaults.Always(null);
+        game.RunUntil(() => !game.Resolve<ILoadingScreenModel>().IsOffloading);
+        return game;
+    }
+}
