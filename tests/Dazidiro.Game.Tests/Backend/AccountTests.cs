@@ -1,3 +1,6 @@
+using System.Net;
+using Dazidiro.App;
+using Dazidiro.Frame;
 using Dazidiro.LocalBackend;
 using Dazidiro.Testing;
 
@@ -24,6 +27,35 @@ public class AccountTests
         async Task<string> PlayerOn(TemporaryProfile computer, string? account = null)
         {
             await using var game = PlayedGame.Start(computer.Path, service.Path, account);
+            return game.Resolve<IAccountService>().Id;
+        }
+    }
+
+    [Fact]
+    public async Task An_account_that_takes_the_place_of_another_keeps_its_player()
+    {
+        using var computer = new TemporaryProfile();
+        var (player, stranger) = (await PlayerOf("before"), await PlayerOf("stranger"));
+        Assert.NotEqual(player, stranger);
+
+        await using (var game = PlayedGame.Start(binder =>
+        {
+            binder.Instance(new ChosenAccount("after", "before"));
+            binder.Install<ProjectInstaller>();
+        }, computer.Path))
+        {
+            // Until the older one could be linked, the new one must not be either.
+            game.ServiceFaults.Always(Fault.Status(HttpStatusCode.Forbidden), request => request.RequestUri!.AbsolutePath.EndsWith("/accounts"));
+            game.RunUntil(() => !game.Resolve<ILoadingScreenModel>().IsOffloading);
+        }
+        Assert.Equal(player, await PlayerOf());
+        Assert.Equal(player, await PlayerOf("before"));
+        Assert.Equal(player, await PlayerOf("after"));
+        Assert.Equal(stranger, await PlayerOf("stranger", former: "before")); // who has a player of his own keeps that
+
+        async Task<string> PlayerOf(string? account = null, string? former = null)
+        {
+            await using var game = PlayedGame.Start(computer.Path, account: account, formerAccount: former);
             return game.Resolve<IAccountService>().Id;
         }
     }
