@@ -31,6 +31,7 @@ public sealed class PombrookIntegrationInstaller(
             Version = buildInfo.Version,
             TimeoutSeconds = 20,
             DataCacheDir = profile.File("PBCache"),
+            DataCacheInMemoryOnly = options.DataCacheInMemoryOnly,
         });
         binder.Bind<PBLog>();
         binder.Bind<PBLoggerProxy>();

@@ -15,8 +15,22 @@ public sealed class PBDebug(PlayerPrefsStorage preferences, IPlayerPrefs platfor
     public void ClearRemoteDataCache()
     {
         remoteData.StopSyncAll();
-        foreach (var synchronizer in new[] { remoteData.Config, remoteData.Events, remoteData.Offers, remoteData.Messages }) synchronizer.ClearCache();
+        foreach (var synchronizer in Synchronizers) synchronizer.ClearCache();
     }
+
+    /// <summary>As if the maker had not sent them, until the game ends.</summary>
+    public void HideRemoteData(IReadOnlyList<string> ids)
+    {
+        foreach (var synchronizer in Synchronizers)
+        {
+            synchronizer.Filter.Clear();
+            synchronizer.Filter.Add(new HiddenItemsAspect(ids));
+            synchronizer.InvalidateCache();
+        }
+        remoteData.StartSyncAll();
+    }
+
+    IRemoteDataSynchronizer[] Synchronizers => [remoteData.Config, remoteData.Events, remoteData.Offers, remoteData.Messages];
 
     IEnumerable<KeyValuePair<string, object>> LocalStorage() =>
         preferences.GetAll(typeof(PBStorage.StorageKeys)).Concat(preferences.GetAll(typeof(PBClientStorage.StorageKeys)));

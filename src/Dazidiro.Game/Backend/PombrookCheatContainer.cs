@@ -45,6 +45,18 @@ public sealed class PombrookCheatContainer(
         logger.Log(LogLevel.Information, groups.Length > 0 ? $"{ABTestKey}: {string.Join<JToken>(", ", groups)}" : $"There is no group for {ABTestKey}");
     }
 
+    /// <summary>Ids of configurations, events, offers or letters, to see how the game does without them.</summary>
+    [Sort(16), DisplayName("Hide remote items (ids with commas)")]
+    public string HiddenRemoteItems
+    {
+        get;
+        set
+        {
+            if (field != value) debug.HideRemoteData(value.Split(',', StringSplitOptions.TrimEntries));
+            field = value;
+        }
+    } = "";
+
     [Sort(20), DisplayName("Forget player and quit")]
     public void ClearAll()
     {

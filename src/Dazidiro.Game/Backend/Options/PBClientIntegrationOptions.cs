@@ -8,7 +8,11 @@ public interface IPBClientIntegrationOptions
 
     /// <summary>So long after its last answer the time is still certain.</summary>
     float ServerTimeToleranceSeconds { get; }
+
+    /// <inheritdoc cref="IPBDataSyncOptions.DataCacheInMemoryOnly"/>
+    bool DataCacheInMemoryOnly { get; }
 }
 
-public sealed record PBClientIntegrationOptions(InitType InitType, float ServerTimeUpdateIntervalSeconds, float ServerTimeToleranceSeconds)
+public sealed record PBClientIntegrationOptions(
+    InitType InitType, float ServerTimeUpdateIntervalSeconds, float ServerTimeToleranceSeconds, bool DataCacheInMemoryOnly = false)
     : IPBClientIntegrationOptions;
