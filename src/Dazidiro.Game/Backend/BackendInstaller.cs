@@ -10,6 +10,7 @@ public sealed class BackendProjectInstaller : Installer
     {
         binder.Bind<ServiceReachability>().Replace();
         binder.Bind<PBStorage>();
+        binder.Bind<AbTestSaveGameStateStorage>();
         binder.Bind<PombrookTargetProvider>().Eager();
         binder.Instance(ConfigFile.Read<PBClientIntegrationOptions>());
     }

@@ -1,7 +1,8 @@
 namespace Dazidiro.Backend;
 
 /// <summary>Shows and forgets what the client keeps on this computer, for the debug tools.</summary>
-public sealed class PBDebug(PlayerPrefsStorage preferences, IPlayerPrefs platformAccount, IRemoteDataOrchestrator remoteData)
+public sealed class PBDebug(PlayerPrefsStorage preferences, IPlayerPrefs platformAccount, IDurnhalIdReconciliationService reconciliation,
+    IRemoteDataOrchestrator remoteData)
 {
     public string GetLocalStorageAsLoggable() => "LocalStorage:\n" + string.Join('\n', LocalStorage().Select(entry => $"{entry.Key}: {entry.Value}"));
 
@@ -10,6 +11,7 @@ public sealed class PBDebug(PlayerPrefsStorage preferences, IPlayerPrefs platfor
     {
         foreach (var (key, _) in LocalStorage()) preferences.DeleteKey(key);
         (platformAccount.HasPlatformId, platformAccount.PlatformId) = (false, "");
+        reconciliation.ResetReconciliationLog();
     }
 
     public void ClearRemoteDataCache()

@@ -1,7 +1,9 @@
 using System.Net;
 using Dazidiro.App;
+using Dazidiro.Cheats;
 using Dazidiro.Frame;
 using Dazidiro.LocalBackend;
+using Dazidiro.Progression;
 using Dazidiro.Testing;
 
 namespace Dazidiro.Backend.Tests;
@@ -57,6 +59,40 @@ public class AccountTests
         {
             await using var game = PlayedGame.Start(computer.Path, account: account, formerAccount: former);
             return game.Resolve<IAccountService>().Id;
+        }
+    }
+
+    [Fact]
+    public async Task A_service_that_makes_a_player_hears_how_far_he_has_come()
+    {
+        var told = new List<string>();
+        using (var client = new ServiceClient((request, answer) =>
+        {
+            told.Add(request.Content!.ReadAsStringAsync().Result);
+            return answer;
+        }))
+        {
+            new AbTestSaveGameStateStorage(client.Preferences).SetAbTestSaveGameProgressState(AbTestProgressState.Level2Progress);
+            await client.Ask(() => client.Api.Account.Authenticate("", true));
+        }
+        Assert.Contains("\"progressState\":\"Level2Progress\"", Assert.Single(told), StringComparison.Ordinal);
+
+        await using var game = PlayedGame.Start();
+        var progress = game.Resolve<AbTestSaveGameStateStorage>();
+        Assert.Equal(AbTestProgressState.ZeroProgress, progress.GetAbTestSaveGameProgressState());
+        game.Do(() => game.Resolve<IStageMissionPersistenceProvider>().Current.CompletedMissions.Add(0));
+        Assert.Equal(AbTestProgressState.AnyProgress, progress.GetAbTestSaveGameProgressState());
+        foreach (var savegame in new[] { "Junkyard 5", "New" })
+        {
+            game.Do(() =>
+            {
+                var savegames = game.Resolve<IDebugSavegamesModel>();
+                if (savegame == "New") savegames.LoadNewSavegame();
+                else savegames.LoadSavegame(new CheatSavegamesConfig().Savegames.First(entry => entry.Name == savegame).ReadText());
+            });
+            game.RunUntil(() => game.Resolve<ILoadingScreenModel>().IsOffloading);
+            game.RunUntil(() => !game.Resolve<ILoadingScreenModel>().IsOffloading);
+            Assert.Equal(AbTestProgressState.Level3Progress, progress.GetAbTestSaveGameProgressState());
         }
     }
 

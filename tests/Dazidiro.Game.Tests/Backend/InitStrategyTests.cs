@@ -44,6 +44,9 @@ public sealed class InitStrategyTests : IDisposable
             game.Run(TimeSpan.FromMinutes(2));
             Assert.True(game.Resolve<IAccountService>().IsAuthenticated);
             Assert.NotEqual(first, game.Resolve<IAccountService>().Id);
+            var changes = game.Resolve<IDurnhalIdReconciliationService>().GetReconciliationLog();
+            Assert.Matches("(?s)linked .*another account signed in.*no player yet.*linked ", changes);
+            Assert.DoesNotContain("second", changes, StringComparison.Ordinal);
         }
         await using (var game = PlayedGame.Start(profile.Path, account: "first")) Assert.Equal(first, game.Resolve<IAccountService>().Id);
     }
