@@ -12,6 +12,7 @@ public sealed class PBDebug(PlayerPrefsStorage preferences, IPlayerPrefs platfor
         foreach (var (key, _) in LocalStorage()) preferences.DeleteKey(key);
         (platformAccount.HasPlatformId, platformAccount.PlatformId) = (false, "");
         reconciliation.ResetReconciliationLog();
+        preferences.SetString(DummyPlatformAuthConnection.AccountKey, Guid.NewGuid().ToString()); // that of the device would lead back to him
     }
 
     public void ClearRemoteDataCache()

@@ -62,6 +62,6 @@ public sealed class PombrookAPI : IPombrookAPI
         (nameof(options.GameId), options.GameId),
         (nameof(options.Version), options.Version),
         (nameof(options.Platform), options.Platform),
-        (nameof(options.Routes), new Uri(options.Routes[PBService.Kestrow].Url).Host),
+        ("Host", new Uri(options.Routes[PBService.Kestrow].Url).Host),
     }.Select(option => $"\t{option.Name}: {option.Value}"));
 }

@@ -55,7 +55,7 @@ public sealed class PombrookCheatContainer(
     }
 
     /// <summary>Ids of configurations, events, offers or letters, to see how the game does without them.</summary>
-    [Sort(16), DisplayName("Hide remote items (ids with commas)")]
+    [Sort(16), DisplayName("Hide remote items")]
     public string HiddenRemoteItems
     {
         get;

@@ -63,6 +63,16 @@ public class AccountTests
     }
 
     [Fact]
+    public async Task Who_has_been_forgotten_is_a_new_player()
+    {
+        await using var game = PlayedGame.Start();
+        var forgotten = game.Resolve<IAccountService>().Id;
+        game.Cheat("Pombrook/Forget player and quit");
+        game.Restart();
+        Assert.NotEqual(forgotten, game.Resolve<IAccountService>().Id);
+    }
+
+    [Fact]
     public async Task A_service_that_makes_a_player_hears_how_far_he_has_come()
     {
         var told = new List<string>();

@@ -94,7 +94,7 @@ public class RemoteDataTests
 
         foreach (var (hidden, isForSale) in new[] { ("gems-free, one-more-take", false), ("", true) })
         {
-            game.Cheat("Pombrook/Hide remote items (ids with commas)", hidden);
+            game.Cheat("Pombrook/Hide remote items", hidden);
             game.Run(TimeSpan.FromSeconds(1));
             Assert.Equal(isForSale, IsForSale());
         }

@@ -10,7 +10,8 @@ public sealed record ChosenAccount(string Id, string? FormerId = null);
 /// </summary>
 public sealed class DummyPlatformAuthConnection : IDevicePlatformAuthConnection, ILegacyPlatformAuthProvider
 {
-    const string AccountKey = "Game.Account", FormerAccountKey = "Game.FormerAccount";
+    public const string AccountKey = "Game.Account";
+    const string FormerAccountKey = "Game.FormerAccount";
 
     readonly PlayerPrefsStorage storage;
     readonly IPlayerPrefs preferences;
