@@ -2,6 +2,7 @@ using System.Net;
 using Dazidiro.App;
 using Dazidiro.Frame;
 using Dazidiro.LocalBackend;
+using Dazidiro.Savegames;
 using Dazidiro.Testing;
 
 namespace Dazidiro.Backend.Tests;
@@ -51,8 +52,39 @@ public sealed class InitStrategyTests : IDisposable
         await using (var game = PlayedGame.Start(profile.Path, account: "first")) Assert.Equal(first, game.Resolve<IAccountService>().Id);
     }
 
+    [Fact]
+    public async Task A_game_that_has_begun_before_the_cloud_was_asked_does_not_write_over_what_lies_there()
+    {
+        string atHome;
+        await using (var game = PlayedGame.Start(profile.Path, account: "traveller"))
+        {
+            game.Run(TimeSpan.FromMinutes(3));
+            atHome = await IdInCloud(game);
+            Assert.Equal(game.Resolve<Savegame>().Id, atHome);
+        }
+        // All that is left is the service, so this is another computer.
+        foreach (var file in Directory.GetFiles(profile.Path)) File.Delete(file);
+        Directory.Delete(Path.Combine(profile.Path, "PBCache"), recursive: true);
+
+        await using (var game = Play(InitType.Auto, fault: null, "traveller"))
+        {
+            game.Run(TimeSpan.FromMinutes(5));
+            Assert.NotEqual(game.Resolve<Savegame>().Id, atHome);
+            Assert.Equal(atHome, await IdInCloud(game));
+            Assert.True(game.Resolve<ICloudSaveUploader>().HasConflict.Value);
+        }
+
+        static async Task<string> IdInCloud(PlayedGame game)
+        {
+            Task<CloudSaveInfoDto> asking = null!;
+            game.Do(() => asking = game.Resolve<IPombrookAPI>().CloudSave.GetMetadata(CloudSaveUploader.SavegameSlotMain));
+            game.RunUntil(() => asking.IsCompleted);
+            return game.Resolve<CloudSaveMetadataFactory>().Create((await asking).Metadata)!.Id;
+        }
+    }
+
     /// <summary>A game that has begun although something went wrong in its first seconds: with everything, or with making a player.</summary>
-    PlayedGame Play(InitType initType, Fault fault, string? account = null)
+    PlayedGame Play(InitType initType, Fault? fault, string? account = null)
     {
         var game = PlayedGame.Start(binder =>
         {
