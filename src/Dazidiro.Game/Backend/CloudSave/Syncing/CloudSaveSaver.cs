@@ -7,14 +7,17 @@ public sealed class CloudSaveSaver : AbstractSaver
 {
     readonly ICloudSaveUploader uploader;
     readonly CloudSaveMetadataFactory metadataFactory;
+    readonly ICloudSaveEventBus events;
     readonly IPBLoggerProxy logger;
+    bool? lastArrived;
 
     public CloudSaveSaver(
-        ISavegameJsonParser parser, ISavegameConverter converter, ICloudSaveUploader uploader, CloudSaveMetadataFactory metadataFactory, IPBLoggerProxy logger,
-        int saveIntervalSeconds, bool useCompression) : base(parser, converter, saveIntervalSeconds, useCompression)
+        ISavegameJsonParser parser, ISavegameConverter converter, ICloudSaveUploader uploader, CloudSaveMetadataFactory metadataFactory,
+        ICloudSaveEventBus events, IPBLoggerProxy logger, int saveIntervalSeconds, bool useCompression) : base(parser, converter, saveIntervalSeconds, useCompression)
     {
         this.uploader = uploader;
         this.metadataFactory = metadataFactory;
+        this.events = events;
         this.logger = logger;
         DueTime = Interval / 2;
     }
@@ -29,6 +32,7 @@ public sealed class CloudSaveSaver : AbstractSaver
         try
         {
             await uploader.Upload(await Task.Run(text), metadata);
+            Report(hasArrived: true, metadata);
         }
         catch (Exception e) when (e is CloudSaveUploadException { Error: not CloudSaveUploadError.RequestFailed } or PBException)
         {
@@ -37,6 +41,15 @@ public sealed class CloudSaveSaver : AbstractSaver
         catch (Exception e) when (e is CloudSaveUploadException or ArgumentException)
         {
             logger.Error($"[CloudSave] {e.Message}");
+            Report(hasArrived: false, metadata);
         }
+    }
+
+    /// <summary>The first one of a run, and then only what has changed.</summary>
+    void Report(bool hasArrived, CloudSaveMetadata metadata)
+    {
+        if (lastArrived == hasArrived) return;
+        lastArrived = hasArrived;
+        events.Publish(new CloudSaveDecisionSyncEvent(hasArrived, CloudSaveDecision.Upload, metadata, CloudSaveTrigger.SystemAutomaticCloudUpload));
     }
 }
