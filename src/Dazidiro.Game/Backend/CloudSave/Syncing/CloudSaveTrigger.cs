@@ -6,6 +6,9 @@ public enum CloudSaveTrigger
     /// <summary>It does so every two minutes.</summary>
     SystemAutomaticCloudUpload = 0,
 
+    /// <summary>The player looks whether it is there.</summary>
+    SettingsPanelManualUpload = 1,
+
     /// <summary>The player had to choose.</summary>
     ConflictUserRequest = 2,
 }
