@@ -4,7 +4,7 @@ using System.Globalization;
 namespace Dazidiro.Analytics;
 
 /// <summary>What the game notes down about its player, before it is sent.</summary>
-[Category("Events")]
+[Category("Analytics")]
 public sealed class EventsCheatContainer(IEventCache cache, IEventQueue queue, IMetadataModel metadata, ILogger logger) : ICheatContainer
 {
     /// <summary>Nothing is sent without it.</summary>
