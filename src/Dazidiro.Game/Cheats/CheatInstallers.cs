@@ -48,6 +48,8 @@ public sealed class CheatsGameInstaller(IBuildInfoProvider buildInfoProvider, Ba
         binder.Bind<PerformanceCheatContainer>();
         binder.Bind<DebugUiController>();
         binder.Bind<CrashReportingCheatContainer>();
+        binder.Bind<EventsCheatContainer>();
+        binder.Bind<AttributionCheatContainer>();
         binder.Bind<MemoryAnalysisCheatContainer>();
         binder.Bind<PushNotificationCheatContainer>();
         binder.Bind<SpenderContextCheatContainer>();

@@ -19,7 +19,8 @@ public sealed class PerformanceCheatContainer(
         var table = loadingTimes.ToCsvString() + string.Concat(new[]
         {
             ("Splash Screen", start.SplashScreenTimeMs), ("Privacy Flow", start.PrivacyFlowTimeMs), ("Loading Screen", start.LoadingScreenTimeMs),
-        }.Select(part => FormattableString.Invariant($"{part.Item1};{part.Item2 / 1000:N3}{Environment.NewLine}")));
+        }.Select(part => FormattableString.Invariant($"{part.Item1};{part.Item2 / 1000:N3}{Environment.NewLine}")))
+            + FormattableString.Invariant($"Memory Then (MB);{start.TotalMemoryUsageMb:N1}{Environment.NewLine}");
         var folder = Directory.CreateDirectory(profile.File("Reports"));
         var path = Path.Combine(folder.FullName, string.Create(CultureInfo.InvariantCulture, $"Loading Times - {time.ClientNow:dd-MM-yyyy HH-mm}.csv"));
         File.WriteAllText(path, table);
