@@ -16,10 +16,13 @@ public sealed class PerformanceCheatContainer(
 
     public void ReportLoadingTimes()
     {
-        var table = loadingTimes.ToCsvString() + string.Concat(new[]
-        {
+        IEnumerable<(string Name, double Ms)> parts =
+        [
             ("Splash Screen", start.SplashScreenTimeMs), ("Privacy Flow", start.PrivacyFlowTimeMs), ("Loading Screen", start.LoadingScreenTimeMs),
-        }.Select(part => FormattableString.Invariant($"{part.Item1};{part.Item2 / 1000:N3}{Environment.NewLine}")));
+            .. start.Scenes.Select(load => ($"{load.Scene}{(load.IsFirst ? ", first time" : "")}", load.Took.TotalMilliseconds)),
+        ];
+        var table = loadingTimes.ToCsvString()
+            + string.Concat(parts.Select(part => FormattableString.Invariant($"{part.Name};{part.Ms / 1000:N3}{Environment.NewLine}")));
         var folder = Directory.CreateDirectory(profile.File("Reports"));
         var path = Path.Combine(folder.FullName, string.Create(CultureInfo.InvariantCulture, $"Loading Times - {time.ClientNow:dd-MM-yyyy HH-mm}.csv"));
         File.WriteAllText(path, table);

@@ -18,11 +18,17 @@ public sealed record ProgramStart(TimeSpan Took);
 public sealed class AppStartMetricsProvider(GameClock clock, ILogger logger, ProgramStart? program = null)
 {
     readonly Watch loading = new(clock), privacyFlow = new(clock);
+    readonly List<SceneLoad> scenes = [];
 
     /// <summary>Until there is a picture of ours, and the others after it.</summary>
     public float SplashScreenTimeMs { get; private set; }
     public float PrivacyFlowTimeMs { get; private set; }
     public float LoadingScreenTimeMs { get; private set; }
+
+    /// <summary>In the order in which they came.</summary>
+    public IReadOnlyList<SceneLoad> Scenes => scenes;
+
+    public void AddScene(SceneLoad load) => scenes.Add(load);
 
     public void MarkProgressionMilestone(AppStartProgression milestone)
     {
