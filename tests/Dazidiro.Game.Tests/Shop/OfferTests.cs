@@ -1,6 +1,7 @@
 using Dazidiro.Backend;
 using Dazidiro.Economy;
 using Dazidiro.Economy.Tests;
+using Dazidiro.Frame;
 using Dazidiro.Inventory;
 using Dazidiro.Simulation;
 using Newtonsoft.Json.Linq;
@@ -79,6 +80,20 @@ public sealed class OfferTests
         yard.Game.Do(() => yard.Resolve<IStageCurrencyProvider>()[CurrencyType.Premium].SetAmount(100));
         Send(yard, Offer("it", $$"""{"Conditions": {{conditions}}}"""));
         Assert.Equal(isForSale, Package(yard, "it").Availability.IsPurchasable.Value);
+    }
+
+    [Fact]
+    public async Task It_can_wait_for_a_switch_that_comes_and_goes_with_the_junkyard()
+    {
+        await using var yard = await PlayedYard.Start();
+        Send(yard, Offer("it", """{"Conditions": {"ToggleableFeatureEnable": {"FeatureId": "InvestmentPanel", "AvailableWhenEnabled": false}}}"""));
+        var isAvailable = Package(yard, "it").Availability.IsAvailable;
+        Assert.False(isAvailable.Value);
+        yard.Game.Do(() => yard.Resolve<ITogglableFeatureCollectionModel>().GetTogglableFeature(TogglableFeatureId.InvestmentPanel).SetIsEnabled(false));
+        Assert.True(isAvailable.Value);
+        yard.Game.Cheat("Scenes/Reload");
+        yard.Game.Run(Second * 5);
+        Assert.False(isAvailable.Value); // the new one is on
     }
 
     [Fact]
