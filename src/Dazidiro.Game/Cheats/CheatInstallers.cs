@@ -89,6 +89,7 @@ public sealed class CheatsLevelInstaller(IBuildInfoProvider buildInfoProvider) :
     protected override void Install(Binder binder)
     {
         binder.Bind<EntitySystemsCheatContainer>();
+        binder.Bind<MeasuringCheatContainer>();
         binder.Bind<RewardedVideoCheatContainer>();
         binder.Bind<SafeAreaCheatContainer>();
         binder.Bind<TogglableFeaturesCheatContainer>();
@@ -106,6 +107,7 @@ public sealed class CheatsJunkyardInstaller(IBuildInfoProvider buildInfoProvider
     {
         binder.Bind<GameAnalysisCheatContainer>();
         binder.Bind<TrucksCheatContainer>();
+        binder.Bind<TrucksCounterCheatContainer>();
         binder.Bind<StationsCheatContainer>();
         binder.Bind<InvestmentCheatsContainer>();
         binder.Bind<InstantBonusProviderCheatContainer>();
