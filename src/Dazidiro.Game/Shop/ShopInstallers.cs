@@ -77,6 +77,7 @@ public sealed class ShopAvailabilityInstaller : Installer
         binder.Bind<DailyDealsResetTimeProvider>();
         binder.Bind<ResetTimeProviderCollection>();
         binder.Bind<DefaultSinceResetPurchaseHistoryProvider>();
+        binder.Bind<DailyDealsPurchaseHistoryProvider>();
         binder.Bind<SinceResetPurchaseHistoryProviderCollection>();
         binder.Bind<DailyDealsOfferPool>();
         binder.Bind<ShopOffersPoolCollection>();

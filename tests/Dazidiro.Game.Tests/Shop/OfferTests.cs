@@ -2,6 +2,7 @@ using Dazidiro.Backend;
 using Dazidiro.Economy;
 using Dazidiro.Economy.Tests;
 using Dazidiro.Inventory;
+using Dazidiro.LocalBackend;
 using Dazidiro.Simulation;
 using Newtonsoft.Json.Linq;
 
@@ -207,37 +208,32 @@ public sealed class OfferTests
             yard.Game.Run(2 * Second);
         }
         Assert.InRange(days["rare"], 1, 8);
-
-        static ShopPackageBackendDto Deal(string id, int weight) => Offer(id, $$$"""
-            {"Conditions": {"AvailableInPool": {"poolId": "daily-deals", "weight": {{{weight}}} },
-                "MaxAmountPurchasedSinceReset": {"MaxAmount": 1, "ResetId": "daily-deals"} } }
-            """);
     }
 
     [Theory]
-    [InlineData(-50)]
-    [InlineData(0)]
-    [InlineData(50)]
-    public void The_day_of_a_deal_is_the_services_whatever_the_computers_clock_says(int hoursAhead)
+    [InlineData(1)]
+    [InlineData(-1)]
+    public async Task Who_sets_his_computers_clock_buys_no_deal_twice_and_misses_none(int days)
     {
-        var now = new DateTime(2030, 5, 1, 9, 30, 0, DateTimeKind.Utc);
-        var clock = new Clocks(now) { UtcNow = now.AddHours(hoursAhead) };
-        var reset = new DailyDealsResetTimeProvider(clock, clock, new DisposalScope()).LastResetTimeUtc;
-        Assert.Equal(TimeSpan.FromHours(9.5), clock.UtcNow - reset.Value);
-
-        clock.UtcNow = now.AddDays(-3); // it is set while the game runs
-        clock.Service.Value = now.AddSeconds(1);
-        Assert.Equal(9.5, (clock.UtcNow - reset.Value).TotalHours, tolerance: 0.01);
+        await using var yard = await PlayedYard.Start();
+        Send(yard, Deal("deal", 1));
+        yard.Game.ServiceFaults.Always(Fault.Garble(answer => answer.Headers.Date -= TimeSpan.FromDays(days))); // it knows better
+        yard.Game.Do(() => Package(yard, "deal").Purchase(false));
+        yard.Game.Time.SetDate(yard.Game.Time.GetUtcNow().AddDays(days));
+        yard.Game.Run(3 * Second);
+        Assert.False(Package(yard, "deal").Availability.IsPurchasable.Value);
+        yard.Game.Restart();
+        Send(yard, Deal("deal", 1));
+        Assert.False(Package(yard, "deal").Availability.IsPurchasable.Value);
+        yard.Game.Restart(TimeSpan.FromDays(1));
+        Send(yard, Deal("deal", 1));
+        Assert.True(Package(yard, "deal").Availability.IsPurchasable.Value);
     }
 
-    sealed class Clocks(DateTime service) : IServerTimeBroadcastService, IShopTimeService
-    {
-        public ReactiveProperty<DateTime> Service { get; } = new(service);
-        public DateTime UtcNow { get; set; }
-        public DateTime Now => UtcNow.ToLocalTime();
-        public IReadOnlyReactiveProperty<DateTime> LastServerTime => Service;
-        public IReadOnlyReactiveProperty<DateTime> SecondPrecisionUtcNow => Service;
-    }
+    static ShopPackageBackendDto Deal(string id, int weight) => Offer(id, $$$"""
+        {"Conditions": {"AvailableInPool": {"poolId": "daily-deals", "weight": {{{weight}}} },
+            "MaxAmountPurchasedSinceReset": {"MaxAmount": 1, "ResetId": "daily-deals"} } }
+        """);
 
     internal static IShopPackageModel Package(PlayedYard yard, string id) =>
         yard.Resolve<IRemoteShopPackageCollectionModel>().TryGet(id, out var package) ? package : throw new KeyNotFoundException(id);
