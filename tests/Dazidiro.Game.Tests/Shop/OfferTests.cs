@@ -1,6 +1,7 @@
 using Dazidiro.Backend;
 using Dazidiro.Economy;
 using Dazidiro.Economy.Tests;
+using Dazidiro.Engine.Composition;
 using Dazidiro.Inventory;
 using Dazidiro.LocalBackend;
 using Dazidiro.Simulation;
@@ -14,7 +15,6 @@ public sealed class OfferTests
 
     [Theory]
     [InlineData("""{"Conditions": {"NobodyKnowsIt": {}}}""")]
-    [InlineData("""{"Purchasing": {"PurchaseType": "7"}}""")]
     [InlineData("""{"Purchasing": {"PurchaseType": "Real money"}}""")]
     [InlineData("""{"Items": [{"Id": 2, "Amount": -10}]}""")]
     [InlineData("""{"Items": [{"Id": 123456, "Amount": 1}]}""")]
@@ -32,6 +32,14 @@ public sealed class OfferTests
 
         Send(yard, Offer("bad") with { Version = 2 });
         Assert.True(packages.TryGet("bad", out _)); // mended
+    }
+
+    [Fact]
+    public async Task One_with_a_price_that_only_newer_versions_know_waits_unseen()
+    {
+        await using var yard = await PlayedYard.Start();
+        Send(yard, Offer("newer", """{"Purchasing": {"PurchaseType": "7"}}"""));
+        Assert.False(Package(yard, "newer").Availability.IsAvailable.Value);
     }
 
     [Theory]
@@ -118,6 +126,22 @@ public sealed class OfferTests
         yard.ComeBackAfter(TimeSpan.FromMinutes(61));
         Send(yard, Offer("it", """{"Conditions": {"Duration": {"DurationInMinutes": 60}}}"""));
         Assert.False(Package(yard, "it").Availability.IsAvailable.Value);
+    }
+
+    [Fact]
+    public async Task Dates_by_the_computers_clock_need_no_service()
+    {
+        await using var yard = await PlayedYard.Start();
+        yard.Game.ServiceFaults.Always(Fault.Offline);
+        yard.Game.Run(TimeSpan.FromMinutes(6));
+        var now = yard.Game.Time.GetUtcNow().UtcDateTime;
+        var dates = JToken.FromObject(new { StartAt = now.AddMinutes(10), EndAt = now.AddMinutes(20) });
+        using var time = yard.Resolve<CustomFactory>().Create<GlobalTimeConstraintComponent>(new AvailabilityComponentPayload("it", [], dates));
+        foreach (var (isThere, minutesLeft) in new[] { (false, 10), (true, 10), (false, 0) })
+        {
+            Assert.Equal((isThere, minutesLeft), (time.IsAvailable.Value, (int)Math.Round(time.SecondsLeft.Value / 60)));
+            yard.Game.Run(TimeSpan.FromMinutes(10.01));
+        }
     }
 
     [Fact]
