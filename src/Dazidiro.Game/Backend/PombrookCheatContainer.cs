@@ -49,9 +49,9 @@ public sealed class PombrookCheatContainer(
     [Sort(15), DisplayName("Log AB Test group")]
     public void LogABTestGroup()
     {
-        var groups = pbApi.RemoteConfig.ItemsUnfiltered.Select(item => item.TryContentAs<GenericConfigDto>(out var config) ? config : null)
-            .Where(config => config?.key == ABTestKey).Select(config => (config!.value as JObject)?["GroupId"]).OfType<JToken>().ToArray();
-        logger.Log(LogLevel.Information, groups.Length > 0 ? $"{ABTestKey}: {string.Join<JToken>(", ", groups)}" : $"There is no group for {ABTestKey}");
+        var groups = pbApi.RemoteConfig.ItemsUnfiltered.Where(item => item.IsRemoteConfigWithKey(ABTestKey))
+            .Select(item => item.TryContentAs<ConfigDto<OfferABTestDto>>(out var test) ? test.value?.GroupId : null).OfType<string>().ToArray();
+        logger.Log(LogLevel.Information, groups.Length > 0 ? $"{ABTestKey}: {string.Join(", ", groups)}" : $"There is no group for {ABTestKey}");
     }
 
     /// <summary>Ids of configurations, events, offers or letters, to see how the game does without them.</summary>

@@ -18,6 +18,7 @@ sealed class ShopGallery : IGallery
             return shop;
         }),
         new("Shop.Cards", Cards),
+        new("Shop.Grounds", Grounds),
         new("Shop.Buttons", Buttons),
         new("Shop.Popup", Popup),
         new("Shop.Chain", Chain),
@@ -101,6 +102,20 @@ sealed class ShopGallery : IGallery
                 new StallWall { Anchor = Anchor.Fill },
                 new Column { Anchor = Anchor.FillTop, Margin = new(28, 60), Spacing = 40, Children = { vertical, shelf } },
             },
+        };
+    }
+
+    static UiNode Grounds()
+    {
+        var cards = Enum.GetValues<BackgroundColorGradientType>().Select(type =>
+            new BigSingleItemShopOfferView(isVertical: false, new ShopPurchaseButtonView().Price(80, 100))
+            {
+                Title = "Starter pack", Key = "Stall.Starter", Ground = new ShopOfferConfig().GetBackgroundColorGradient(type), Items = { Children = { StarterItems(0) } },
+            });
+        return new UiNode
+        {
+            Anchor = Anchor.Fill,
+            Children = { new StallWall { Anchor = Anchor.Fill }, new Column { Anchor = Anchor.FillTop, Margin = new(28, 60), Spacing = 40, Children = { cards } } },
         };
     }
 

@@ -39,6 +39,7 @@ public sealed class TutorialCheatContainer(
     public void ForgetAll()
     {
         foreach (var id in Enum.GetValues<TutorialId>()) persistences[id].State.Value = TutorialExecutionState.None;
+        persistences.HasLetGo = false;
     }
 
     ITutorialModel[] RunningOnes => [.. tutorials.All.Where(tutorial => tutorial.State.Value == TutorialExecutionState.Running)];

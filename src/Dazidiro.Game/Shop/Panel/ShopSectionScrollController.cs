@@ -9,12 +9,11 @@ public sealed class ShopSectionScrollController
 {
     public ShopSectionScrollController(
         IRemoteShopSectionModel section, ShopPanelView panel, IDisposer disposer, IShopSectionScrollModel scrollModel, IShopSectionConfig config,
-        IFreeOfferAvailabilityBadgeModel freeOffers, IFloatersParticleLocationRegistrar locations)
+        IShopSectionCurrencyConfig currencies, IFreeOfferAvailabilityBadgeModel freeOffers, IFloatersParticleLocationRegistrar locations)
     {
-        var mapping = config.GetSection(section.Id);
-        var view = panel.SectionButtonContainer.Add(new ShopSectionScrollView(mapping.Icon, ButtonStyle.Blue) { Name = $"To{section.Id}" });
+        var view = panel.SectionButtonContainer.Add(new ShopSectionScrollView(config.GetSection(section.Id).Icon, ButtonStyle.Blue) { Name = $"To{section.Id}" });
         // What has no counter in the shop, such as cash, flies here when it is bought.
-        if (mapping.Currency is { } currency)
+        if (currencies.GetCurrencyType(section.Id) is { } currency)
             view.Tile.Add(new FloatersParticleRegistrationView(
                 locations, ParticlesConfig.Get(currency.ToGameItemType().ToParticleType()).DefaultTargetPosition, priority: -1));
         disposer.OnDisposal(view.Destroy);
