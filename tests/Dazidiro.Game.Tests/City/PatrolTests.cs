@@ -1,5 +1,6 @@
 using Dazidiro.Analytics;
 using Dazidiro.Economy;
+using Dazidiro.Engine.Interface;
 using Dazidiro.Shop;
 using Dazidiro.Simulation;
 using Dazidiro.Ui;
@@ -74,9 +75,11 @@ public sealed class PatrolTests
         await using var city = PlayedCity.Start();
         city.Enter();
         city.Give(CurrencyType.CityCleanupCurrency, 0);
+        var place = city.Resolve<UiTree>().Find("Refill/Free")!.TouchPoint;
         city.Game.Tap("Refill/Free");
+        city.Game.Do(() => city.Resolve<Finger>().Tap(place)); // a double click starts no commercial
+        city.Game.Run(TimeSpan.FromSeconds(20));
         Assert.Equal(12, city.Fuel);
-        city.Game.Run(TimeSpan.FromSeconds(2));
         city.Game.Tap("Refill/Watch");
         city.Game.Run(TimeSpan.FromSeconds(10));
         Assert.Equal(24, city.Fuel);

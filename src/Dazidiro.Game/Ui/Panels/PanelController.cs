@@ -88,7 +88,9 @@ public abstract class PanelController<TView> where TView : IPanelView
     {
         try
         {
-            if (view is not null and not UiNode { IsDestroyed: true } && panelManagementService.IsPanelOpen(typeof(TView))) Close(skipTransition: true);
+            // One that is derived from it may be open, and closes by itself.
+            if (view is not null and not UiNode { IsDestroyed: true } && panelManagementService.OpenPanels.Any(panel => panel.ViewType == typeof(TView)))
+                Close(skipTransition: true);
         }
         finally
         {

@@ -16,7 +16,10 @@ public class StatsUpgradeComponentView : Column
         Spacing = UiStyle.Gap;
         Deltas = [.. Enumerable.Range(0, MostDeltas).Select(_ => new Delta())];
         DeltasContainer = new() { Width = DeltasWidth, Spacing = 6, Children = { Deltas } };
-        UpgradeButton = new("", ButtonStyle.Green, PictureKeys.Currency(CurrencyType.Cash)) { Name = "Upgrade", Grow = 1, Height = ButtonHeight };
+        UpgradeButton = new("", ButtonStyle.Green, PictureKeys.Currency(CurrencyType.Cash))
+        {
+            Name = "Upgrade", Grow = 1, Height = ButtonHeight, HasPrice = true,
+        };
         UpgradeButton.Face.SetText(() => LocalizationService.Localize("Label.Upgrade"));
         UpgradeButton.Face.Sound.SoundIdOnClick = SoundEffectId.ButtonUpgrade;
         UpgradeButton.KnownAs(ArrowLocation.UpgradeMainComponentButton);
