@@ -98,7 +98,7 @@ public class AccountTests
             {
                 var savegames = game.Resolve<IDebugSavegamesModel>();
                 if (savegame == "New") savegames.LoadNewSavegame();
-                else savegames.LoadSavegame(new CheatSavegamesConfig().Savegames.First(entry => entry.Name == savegame).ReadText());
+                else savegames.LoadSavegame(game.Resolve<CheatSavegamesConfig>().Savegames.First(entry => entry.Name == savegame).ReadText());
             });
             game.RunUntil(() => game.Resolve<ILoadingScreenModel>().IsOffloading);
             game.RunUntil(() => !game.Resolve<ILoadingScreenModel>().IsOffloading);
