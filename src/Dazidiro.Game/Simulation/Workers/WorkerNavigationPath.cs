@@ -26,7 +26,7 @@ public sealed record WorkerNavigationGraph(IReadOnlyList<WorkerNavigationPath> P
         for (var i = 0; i < walk.Length; i++)
         {
             var look = i == 0 ? walk[0] - walk[1] : walk[i] - walk[i - 1];
-            yield return new(station.ToWorld(walk[i]), Vector3.Normalize(station.ToWorld(walk[i] + look with { Y = 0 }) - station.ToWorld(walk[i])));
+            yield return new(station.ToWorld(walk[i]), Vector3.Normalize(station.ToWorld(walk[i] + look.WithY(0)) - station.ToWorld(walk[i])));
         }
     }
 }

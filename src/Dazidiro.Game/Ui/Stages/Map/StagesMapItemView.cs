@@ -103,7 +103,7 @@ public sealed class StagesMapItemView : UiNode
         SetVisualState(StageState.Active);
     }
 
-    static float SideOf(int index) => index % 2 == 0 ? -Sway : Sway;
+    static float SideOf(int index) => index.IsEven() ? -Sway : Sway;
 
     static void Show(UiNode[] objects, bool visible)
     {
