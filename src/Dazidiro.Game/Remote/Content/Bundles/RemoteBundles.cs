@@ -34,6 +34,8 @@ public sealed class RemoteBundles(BundleStore store, BackendConnection connectio
         }).AddTo(disposer);
     }
 
+    public IEnumerable<string> Keys => catalogue.Packs.Select(pack => pack.Key);
+
     /// <summary>What ships with the game weighs nothing.</summary>
     public long RemainingBytes(IEnumerable<string> keys) => Missing(keys).Sum(pack => pack.Size);
 
