@@ -2,7 +2,7 @@ namespace Dazidiro.Backend;
 
 /// <summary>Shows and forgets what the client keeps on this computer, for the debug tools.</summary>
 public sealed class PBDebug(PlayerPrefsStorage preferences, IPlayerPrefs platformAccount, IDurnhalIdReconciliationService reconciliation,
-    IRemoteDataOrchestrator remoteData)
+    DummyPlatformAuthConnection signIn, IRemoteDataOrchestrator remoteData)
 {
     public string GetLocalStorageAsLoggable() => "LocalStorage:\n" + string.Join('\n', LocalStorage().Select(entry => $"{entry.Key}: {entry.Value}"));
 
@@ -12,7 +12,7 @@ public sealed class PBDebug(PlayerPrefsStorage preferences, IPlayerPrefs platfor
         foreach (var (key, _) in LocalStorage()) preferences.DeleteKey(key);
         (platformAccount.HasPlatformId, platformAccount.PlatformId) = (false, "");
         reconciliation.ResetReconciliationLog();
-        preferences.SetString(DummyPlatformAuthConnection.AccountKey, Guid.NewGuid().ToString()); // that of the device would lead back to him
+        signIn.Renew();
     }
 
     public void ClearRemoteDataCache()

@@ -35,6 +35,31 @@ public class RemoteDataTests
     }
 
     [Fact]
+    public async Task News_that_were_on_their_way_when_everything_was_wanted_are_not_everything()
+    {
+        var onItsWay = Do.Nothing;
+        using var client = new ServiceClient((_, answer) =>
+        {
+            onItsWay();
+            return answer;
+        });
+        var config = client.Api.RemoteConfig;
+        await client.Ask(() => client.Api.Account.Authenticate("", true));
+        client.Offer($"[{Item("a", 1)}]");
+        await client.Ask(config.TrySyncNow);
+
+        client.Time.Advance(TimeSpan.FromMinutes(10));
+        client.Offer($"[{Item("a", 1)},{Item("b", 1)}]");
+        onItsWay = () =>
+        {
+            onItsWay = Do.Nothing;
+            config.InvalidateCache();
+        };
+        await client.Ask(config.TrySyncNow);
+        Assert.Equal("a,b", Ids(config.Items));
+    }
+
+    [Fact]
     public async Task An_item_that_cannot_be_read_spoils_no_other_and_is_asked_for_again()
     {
         var isGarbled = true;

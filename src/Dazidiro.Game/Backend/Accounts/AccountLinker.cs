@@ -36,13 +36,14 @@ public sealed class AccountLinker(IPombrookAPI pbApi, IPlatformAccountProvider p
         linkedAccountId = null;
         try
         {
+            var older = legacy is { HasLegacyMode: true } ? legacy : null;
             // Linked to anybody else, the new account would never find its player again.
-            if (legacy?.HasLegacyMode == true && !await LinkLegacyAccount(legacy)) return false;
+            if (older is not null && !await LinkLegacyAccount(older)) return false;
             var result = await pbApi.Account.LinkPlatformAccount(platformAccountProvider.AuthenticationId.Value, platformAccountProvider.AuthProvider,
                 autoSwitchOnConflict: true);
             if (!result.IsSuccess) return false; // the client has logged why
             linkedAccountId = pbApi.Account.Id;
-            legacy?.EndLegacyMode();
+            older?.EndLegacyMode();
             return true;
         }
         catch (Exception e) when (e is PBException or ArgumentException)
@@ -57,6 +58,6 @@ public sealed class AccountLinker(IPombrookAPI pbApi, IPlatformAccountProvider p
     }
 
     /// <summary>This device is the player's to whom the older account belongs.</summary>
-    async Task<bool> LinkLegacyAccount(ILegacyPlatformAuthProvider legacy) =>
-        (await pbApi.Account.LinkPlatformAccount(legacy.LegacyAuthenticationId, legacy.LegacyAuthProvider, autoSwitchOnConflict: true)).IsSuccess;
+    async Task<bool> LinkLegacyAccount(ILegacyPlatformAuthProvider older) =>
+        (await pbApi.Account.LinkPlatformAccount(older.LegacyAuthenticationId, older.LegacyAuthProvider, autoSwitchOnConflict: true)).IsSuccess;
 }

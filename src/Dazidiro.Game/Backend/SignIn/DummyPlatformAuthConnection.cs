@@ -10,8 +10,7 @@ public sealed record ChosenAccount(string Id, string? FormerId = null);
 /// </summary>
 public sealed class DummyPlatformAuthConnection : IDevicePlatformAuthConnection, ILegacyPlatformAuthProvider
 {
-    public const string AccountKey = "Game.Account";
-    const string FormerAccountKey = "Game.FormerAccount";
+    const string AccountKey = "Game.Account", FormerAccountKey = "Game.FormerAccount";
 
     readonly PlayerPrefsStorage storage;
     readonly IPlayerPrefs preferences;
@@ -54,4 +53,11 @@ public sealed class DummyPlatformAuthConnection : IDevicePlatformAuthConnection,
 
     public bool GetHasUserOptedOut() => preferences.PlayGamesHasOptedOut;
     public void EndLegacyMode() => storage.DeleteKey(FormerAccountKey);
+
+    /// <summary>From the next start on the profile has an account that nobody knows; that of the device would lead back to its player.</summary>
+    public void Renew()
+    {
+        storage.SetString(AccountKey, Guid.NewGuid().ToString());
+        EndLegacyMode();
+    }
 }

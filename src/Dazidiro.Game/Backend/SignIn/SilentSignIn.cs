@@ -7,7 +7,7 @@ public sealed class SilentSignIn(
     bool isResolved;
 
     /// <summary>Whatever comes of it, nobody needs it to play.</summary>
-    public async Task Resolve()
+    public async Task AuthenticatePlayer()
     {
         if (isResolved || !accountService.IsAuthenticated) return;
         try

@@ -31,7 +31,7 @@ public sealed record FeatureStartResultDto(FeatureStartResult Result, IPBFeature
     public static FeatureStartResultDto Failed(int httpCode, string message) => FromPBFeatureDto(new PBFeatureDto(false, new(httpCode, message, "")));
 
     /// <summary>What a start throws is a failure like any other.</summary>
-    public static async Task<FeatureStartResultDto> Of(Func<Task<FeatureStartResultDto>> start)
+    public static async Task<FeatureStartResultDto> SafeRunTask(Func<Task<FeatureStartResultDto>> start)
     {
         try
         {
@@ -47,7 +47,7 @@ public sealed record FeatureStartResultDto(FeatureStartResult Result, IPBFeature
         }
     }
 
-    public override string ToString() =>
+    public string FormatError() =>
         FeatureDto?.RequestError is { } error ? $"{Result}, additional information: {error.HttpCode} {error.Message}" : Result.ToString();
 }
 

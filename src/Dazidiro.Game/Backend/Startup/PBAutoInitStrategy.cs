@@ -32,14 +32,14 @@ public sealed class PBAutoInitStrategy(
     {
         isInitializing = true;
         await Start(accountService);
-        await signIn.Resolve();
+        await signIn.AuthenticatePlayer();
         await Task.WhenAll(features.Where(feature => feature != accountService).Select(Start));
         isInitializing = false;
     }
 
     async Task Start(IPBFeatureIntegration feature)
     {
-        var result = await FeatureStartResultDto.Of(feature.Start);
-        if (!result.IsSuccess) logger.Warning($"{feature.GetType().Name} has not started yet: {result}");
+        var result = await FeatureStartResultDto.SafeRunTask(feature.Start);
+        if (!result.IsSuccess) logger.Warning($"{feature.GetType().Name} has not started yet: {result.FormatError()}");
     }
 }

@@ -59,7 +59,7 @@ public sealed class PombrookInitializer : IPBInitStrategy
         try
         {
             await RunPendingInitializationTasks(preparatoryTasks);
-            await signIn.Resolve();
+            await signIn.AuthenticatePlayer();
             await RunPendingInitializationTasks(mandatoryTasks);
             await savegamePreloader.Resolve();
             return PombrookInitializationResult.Success;
@@ -101,7 +101,8 @@ public sealed class PombrookInitializer : IPBInitStrategy
     {
         bool IsPending(Service service) => results.GetValueOrDefault(service) is not { IsSuccess: true };
 
-        var running = taskPool.Where(task => IsPending(task.Service)).Select(async task => results[task.Service] = await FeatureStartResultDto.Of(task.Start));
+        var running = taskPool.Where(task => IsPending(task.Service))
+            .Select(async task => results[task.Service] = await FeatureStartResultDto.SafeRunTask(task.Start));
         try
         {
             await Task.WhenAll(running).TimeoutAfter(timeOutSeconds);
@@ -114,7 +115,7 @@ public sealed class PombrookInitializer : IPBInitStrategy
         if (!taskPool.Any(task => IsPending(task.Service))) return;
         var message = new StringBuilder("Pombrook initialization error\n");
         foreach (var (service, _) in taskPool.Where(task => IsPending(task.Service)))
-            message.AppendLine($"{service} initialization failed\n{results[service]}");
+            message.AppendLine($"{service} initialization failed\n{results[service].FormatError()}");
         throw new InvalidOperationException(message.ToString());
     }
 }

@@ -128,14 +128,16 @@ public sealed class CloudSaveSynchronizer(
         LocalMetaData = LookAtLocal();
         var info = await pbApi.CloudSave.GetMetadata(Main);
         if (info.IsEmptySlot) return CloudSaveSyncState.Synced;
-        if (!info.IsSuccess || metadataFactory.Create(info.Metadata) is not { } metadata) throw NotReached(CloudSaveSyncError.RemoteSavegameMetaDataInvalid, info);
+        if (!info.IsSuccess || metadataFactory.Create(info.Metadata) is not { } metadata)
+            throw NotReached(CloudSaveSyncError.RemoteSavegameMetaDataInvalid, info);
         RemoteMetaData = new CloudSaveMetadataModel(metadata, exists: true, info.Metadata.CloudSaveVersion);
         if (metadata.Version > LocalMetaData.Version) throw new CloudSaveSyncException(CloudSaveSyncError.ClientIncompatible);
 
         var conflicts = conflictDetector.FindConflicts(new(LocalMetaData), new(RemoteMetaData));
         if (conflicts.Count == 0 || uploader.TryAutoCorrectConflicts(info.Metadata, conflicts)) return CloudSaveSyncState.Synced;
         var download = await pbApi.CloudSave.DownloadSavegame(Main);
-        if (!download.IsSuccess || download.Metadata.CloudSaveVersion != info.Metadata.CloudSaveVersion) throw NotReached(CloudSaveSyncError.DownloadFailed, download);
+        if (!download.IsSuccess || download.Metadata.CloudSaveVersion != info.Metadata.CloudSaveVersion)
+            throw NotReached(CloudSaveSyncError.DownloadFailed, download);
         remote = download;
         if (LocalMetaData.Exists) conflicts.ForEach(conflict => events.Publish(CloudSaveHealthAlertEvent.CreateConflict(conflict)));
         return CloudSaveSyncState.Conflict;
