@@ -65,6 +65,7 @@ public sealed class AttributionKitService(
         kit.FilterPartners = !HasAttributionKitConsent;
         kit.SetConsent(HasAttributionKitConsent, privacyState.GetCanModifySettings());
         kit.UserId = HasAttributionKitConsent ? device.Id : "";
+        kit.AnonymizeUser = !HasAttributionKitConsent;
     }
 
     void Store(IReadOnlyDictionary<string, object> origin)

@@ -6,10 +6,3 @@ public interface IABTestingMetadata
     /// <summary>With the name of each test: "AgeGate: Control".</summary>
     string ABTestingGroup { get; }
 }
-
-/// <summary>Knows the groups.</summary>
-public interface IAbTestMetadataService : IMetadata
-{
-    /// <summary>Null as long as nobody divides players.</summary>
-    IABTestingMetadata? CurrentAbTestMetadata { get; }
-}

@@ -11,6 +11,3 @@ public sealed class NativeRateUsController(IRateUsModel model, INativeInAppRevie
         model.SetHasSeenPanel();
     })).AddTo(disposer);
 }
-
-/// <param name="HasPanel">The game asks first, and only who says yes comes to the platform's dialog or page.</param>
-public sealed record RateUsConfig(bool HasPanel);
