@@ -51,7 +51,10 @@ sealed class ShopGallery : IGallery
             new ShopSectionView("Sandwiches", new SingleItemShopOfferView("Stall.Sandwiches", "100", new ShopPurchaseButtonView().Price(30))),
             new ShopSectionView("Toolboxes", new SingleItemShopOfferView("Box.4", "Red Toolbox", new ShopPurchaseButtonView().Price(80))),
             new ShopSectionView("Bolts", new SingleItemShopOfferView("Stall.Bolts", "100", new ShopPurchaseButtonView().Price(30))),
-            new ShopSectionView("Fuel", new SingleItemShopOfferView("Stall.Fuel", "50", new ShopPurchaseButtonView().Price(30))),
+            new ShopSectionView("Fuel", new SingleItemShopOfferView("Stall.Fuel", "50", new ShopPurchaseButtonView().Price(30)))
+            {
+                Counter = HudGallery.Counter(CurrencyType.CityCleanupCurrency, 12),
+            },
         ];
         shop.Sections.Children.Add(sections);
         shop.Cat.BringToFront();
@@ -94,15 +97,7 @@ sealed class ShopGallery : IGallery
             {
                 TitleColour = new(UiStyle.Green, IsTextBright: true),
             });
-        return new UiNode
-        {
-            Anchor = Anchor.Fill,
-            Children =
-            {
-                new StallWall { Anchor = Anchor.Fill },
-                new Column { Anchor = Anchor.FillTop, Margin = new(28, 60), Spacing = 40, Children = { vertical, shelf } },
-            },
-        };
+        return OnWall([vertical, shelf]);
     }
 
     static UiNode Grounds()
@@ -110,14 +105,21 @@ sealed class ShopGallery : IGallery
         var cards = Enum.GetValues<BackgroundColorGradientType>().Select(type =>
             new BigSingleItemShopOfferView(isVertical: false, new ShopPurchaseButtonView().Price(80, 100))
             {
-                Title = "Starter pack", Key = "Stall.Starter", Ground = new ShopOfferConfig().GetBackgroundColorGradient(type), Items = { Children = { StarterItems(0) } },
+                Title = "Starter pack", Key = "Stall.Starter", Items = { Children = { StarterItems(0) } },
+                Ground = new ShopOfferConfig().GetBackgroundColorGradient(type),
             });
-        return new UiNode
-        {
-            Anchor = Anchor.Fill,
-            Children = { new StallWall { Anchor = Anchor.Fill }, new Column { Anchor = Anchor.FillTop, Margin = new(28, 60), Spacing = 40, Children = { cards } } },
-        };
+        return OnWall(cards);
     }
+
+    static UiNode OnWall(IEnumerable<UiNode> cards) => new()
+    {
+        Anchor = Anchor.Fill,
+        Children =
+        {
+            new StallWall { Anchor = Anchor.Fill },
+            new Column { Anchor = Anchor.FillTop, Margin = new(28, 60), Spacing = 40, Children = { cards } },
+        },
+    };
 
     static ShopPurchaseButtonView Film(bool isThere = true, bool isLoading = false)
     {

@@ -13,7 +13,8 @@ static class ConditionKinds
             [GetShopPurchaseTypeConstraintsName(InGameCurrency)] = (typeof(PurchaseTypeInGameCurrencyConstraintComponent), null),
             [GetShopPurchaseTypeConstraintsName(AdWatch)] = (typeof(PurchaseTypeAdWatchConstraintComponent), null),
             [GetShopPurchaseTypeConstraintsName(Free)] = (typeof(PurchaseTypeFreeConstraintComponent), null),
-            [GetShopPurchaseTypeConstraintsName(Invalid)] = (typeof(DefaultConstraintComponent), typeof(DefaultConstraintComponent.DefaultAvailabilityPayload)),
+            [GetShopPurchaseTypeConstraintsName(Invalid)] =
+                (typeof(DefaultConstraintComponent), typeof(DefaultConstraintComponent.DefaultAvailabilityPayload)),
             [OnlyCash] = (typeof(CashUseConstraintComponent), null),
             ["network-connection"] = (typeof(NetworkConnectionConstraintComponent), null),
             ["Default"] = (typeof(DefaultConstraintComponent), typeof(DefaultConstraintComponent.DefaultAvailabilityPayload)),

@@ -11,8 +11,9 @@ public sealed class ShopSectionScrollController
         IRemoteShopSectionModel section, ShopPanelView panel, IDisposer disposer, IShopSectionScrollModel scrollModel, IShopSectionConfig config,
         IShopSectionCurrencyConfig currencies, IFreeOfferAvailabilityBadgeModel freeOffers, IFloatersParticleLocationRegistrar locations)
     {
-        var view = panel.SectionButtonContainer.Add(new ShopSectionScrollView(config.GetSection(section.Id).Icon, ButtonStyle.Blue) { Name = $"To{section.Id}" });
-        // What has no counter in the shop, such as cash, flies here when it is bought.
+        var icon = config.GetSection(section.Id).Icon;
+        var view = panel.SectionButtonContainer.Add(new ShopSectionScrollView(icon, ButtonStyle.Blue) { Name = $"To{section.Id}" });
+        // What has no counter above the stall, such as cash, flies here when it is bought.
         if (currencies.GetCurrencyType(section.Id) is { } currency)
             view.Tile.Add(new FloatersParticleRegistrationView(
                 locations, ParticlesConfig.Get(currency.ToGameItemType().ToParticleType()).DefaultTargetPosition, priority: -1));

@@ -4,7 +4,8 @@ using Dazidiro.Ui;
 
 namespace Dazidiro.Tutorial;
 
-public sealed record StartServices(ITutorialResolver Tutorials, ITutorialModeModel Mode, ITutorialCollectionPersistence Persistence, IPanelManagementService Panels);
+public sealed record StartServices(
+    ITutorialResolver Tutorials, ITutorialModeModel Mode, ITutorialCollectionPersistence Persistence, IPanelManagementService Panels);
 
 /// <summary>Waits for the moment at which its tutorial is of use. Only one tutorial begins at a time: the others wait on.</summary>
 public abstract class StartTutorialModeStep(StartServices services, IDisposer stepDisposer, bool closeTopMostPanel = true) : IStartTutorialStep
