@@ -67,6 +67,7 @@ sealed class DesktopGame : IDisposable
             host.Loop.RunRealTime(options.Speed);
             if (end is not null) throw end;
             input.ReadAgain();
+            if (window.WantsToClose) break; // each look at the window forgets what the one before has seen
             if (!IsWorthDrawing())
             {
                 GameWindow.Rest();

@@ -125,7 +125,7 @@ public class PointerTests
     {
         screen.Tree[UiLayer.Backdrop].Add(new Box { Name = "backdrop", Anchor = Anchor.Fill });
         var sign = screen.Hud.Add(new UiNode { Children = { new Box { Name = "sign", Size = new(100, 100) } } });
-        screen.Tree[UiLayer.Panels].Add(new Spotlight { Name = "hole", Size = new(50, 50) });
+        screen.Tree[UiLayer.Panels].Add(new InvertedMaskedImage { Name = "hole", Size = new(50, 50) });
         Assert.Equal("Hud sign, Backdrop backdrop", HitsAt(20, 20));
         Assert.Equal("Panels hole, Hud sign, Backdrop backdrop", HitsAt(70, 70));
         sign.Children[0].Lifted = UiLayer.Tutorial;

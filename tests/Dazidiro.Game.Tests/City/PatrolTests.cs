@@ -1,3 +1,4 @@
+using Dazidiro.Analytics;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Shop;
@@ -15,6 +16,9 @@ public sealed class PatrolTests
         city.Enter();
         city.Give(CurrencyType.CityCleanupCurrency, 20);
         var (animation, bolts) = (city.Resolve<ICityCleanupPatrolAnimationModel>(), city.Resolve<IStageCurrencyProvider>()[CurrencyType.SuperTruckCurrency]);
+
+        var reported = new List<ProgressionMilestoneEventPayload>();
+        city.Resolve<IProgressionMilestoneEventBus>().OnEvent.Subscribe(reported.Add);
 
         // Without a crew nothing is paid, and the game says why.
         city.Game.Tap("Patrol/Clean");
@@ -38,6 +42,8 @@ public sealed class PatrolTests
         Assert.Equal(18, city.Fuel);
         city.Game.RunUntil(() => !animation.BlockInput.Value, TimeSpan.FromSeconds(20));
         Assert.Equal((0, 1), (city.State.CleanupProgress.Value, city.State.CurrentTreasureId.Value));
+        var treasure = Assert.Single(reported);
+        Assert.Equal((ProgressionEvent.CityCleanupMilestoneCompleted, 0), (treasure.ProgressionMilestone, treasure.Context["CityCleanupMilestoneId"]));
 
         // The next treasure needs a milestone of the first yard, which is behind the player; the one of this yard is not.
         var stage = city.Resolve<ICityCleanupStageModel>();

@@ -14,7 +14,7 @@ public class StatsUpgradeComponentView : Column
     {
         Name = name;
         Spacing = UiStyle.Gap;
-        Deltas = [.. Enumerable.Range(0, MostDeltas).Select(_ => new Delta())];
+        Deltas = [.. MostDeltas.TimesSelect(() => new Delta())];
         DeltasContainer = new() { Width = DeltasWidth, Spacing = 6, Children = { Deltas } };
         UpgradeButton = new("", ButtonStyle.Green, PictureKeys.Currency(CurrencyType.Cash))
         {
