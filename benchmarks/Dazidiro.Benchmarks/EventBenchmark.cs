@@ -29,6 +29,7 @@ sealed class EventBenchmark : Benchmark
     {
         readonly WorkQueue background = new();
 
+        public Task<IReadOnlyList<EventDto>> GetEvents() => throw new NotSupportedException();
         public void Append(EventDto dto) => background.Run(() => { });
         public IAsyncEnumerable<ProcessableEventBatch> ProcessEventBatches() => AsyncEnumerable.Empty<ProcessableEventBatch>();
     }

@@ -29,8 +29,6 @@ sealed class SavegameBenchmark : Benchmark, ISavegameFileWriter
         return () => saver.Save(savegame);
     }
 
-    IReadOnlyReactiveProperty<bool> ISavegameFileWriter.IsFailing { get; } = new ReactiveProperty<bool>(false);
     void ISavegameFileWriter.WriteSavegame(Func<string> text) { }
     void ISavegameFileWriter.WriteBackup(Func<string> text) { }
-    void ISavegameFileWriter.Finish() { }
 }

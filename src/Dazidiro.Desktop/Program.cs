@@ -12,7 +12,7 @@ try
         else
         {
             binder.Install(new ServiceInstaller(options.Backend, besideTheFrames: true));
-            if (options.Account is { } account) binder.Instance(new ChosenAccount(account));
+            if (options.Account is { } account) binder.Instance(new ChosenAccount(account, options.FormerAccount));
             if (options.Quit) binder.Instance(new UnattendedSession());
             binder.Install<ProjectInstaller>();
         }

@@ -60,12 +60,14 @@ public sealed class PlayedGame : IAsyncDisposable, IBrowser, ISystemLanguage, IS
     /// <param name="profile">Folder to play on; a fresh one if not given.</param>
     /// <param name="serviceFolder">Where the service behind the game keeps its players, for games that share one.</param>
     /// <param name="account">Whose game it is, if not that of the profile.</param>
+    /// <param name="formerAccount">In whose place it comes.</param>
     /// <param name="hasPlayer">Somebody sits before it: he is asked and told what a new player is.</param>
     /// <param name="contentFolder">What the service offers, if not what the game is shipped with.</param>
     public static PlayedGame Start(
-        string? profile = null, string? serviceFolder = null, string? account = null, bool hasPlayer = false, string? contentFolder = null) => Start(binder =>
+        string? profile = null, string? serviceFolder = null, string? account = null, bool hasPlayer = false, string? contentFolder = null,
+        string? formerAccount = null) => Start(binder =>
     {
-        if (account is not null) binder.Instance(new ChosenAccount(account));
+        if (account is not null) binder.Instance(new ChosenAccount(account, formerAccount));
         binder.Install<ProjectInstaller>();
     }, profile, isWhole: true, serviceFolder, hasPlayer, contentFolder);
 

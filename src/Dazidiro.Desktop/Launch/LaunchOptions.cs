@@ -25,6 +25,7 @@ sealed record LaunchOptions
           --gallery [NAME]     show a widget or a model alone, NAME/de in German; without a name, list them
           --backend URL KEYS   talk to the service at this address; KEYS is the file that it keeps its keys in
           --account ID         play for this account, as on another computer or with another profile
+          --former-account ID  with --account: it takes the place of this one, and keeps its player
 
         Without a window:
           --check-content      say what is wrong with the balance sheets, levels and texts
@@ -58,6 +59,7 @@ sealed record LaunchOptions
     public string? GalleryEntry { get; private init; }
     public (string Address, string Keys)? Backend { get; private init; }
     public string? Account { get; private init; }
+    public string? FormerAccount { get; private init; }
     public bool CheckContent { get; private init; }
     public bool Schema { get; private init; }
     public string? SchemaRecord { get; private init; }
@@ -95,6 +97,7 @@ sealed record LaunchOptions
                 "--gallery" => options with { Gallery = true, GalleryEntry = Optional() },
                 "--backend" => options with { Backend = (Value("an address and the file with its keys"), Value("the file with the keys of the service")) },
                 "--account" => options with { Account = ParseAccount(Value("an account's id")) },
+                "--former-account" => options with { FormerAccount = ParseAccount(Value("an account's id")) },
                 "--check-content" => options with { CheckContent = true },
                 "--schema" => options with { Schema = true, SchemaRecord = Optional() },
                 "--economy" => options with { Economy = ParseStage(Value("a junkyard such as 0")),
@@ -108,6 +111,7 @@ sealed record LaunchOptions
                 _ => throw Refuse($"Unknown option {word}"),
             };
         }
+        if (options is { FormerAccount: not null, Account: null }) throw Refuse("--former-account needs --account, which takes its place");
         return options;
     }
 

@@ -16,7 +16,7 @@ sealed unsafe class EffectVoices : IDisposable
     public EffectVoices(Effect effect, Track track, float[] tape)
     {
         this.effect = effect;
-        takes = [.. Enumerable.Range(0, effect.Takes).Select(_ => Load(effect.Record(track, tape)))];
+        takes = [.. effect.Takes.TimesSelect(() => Load(effect.Record(track, tape)))];
         voices = [.. Enumerable.Range(0, Count).Select(voice => Raylib.LoadSoundAlias(takes[voice % takes.Length]))];
     }
 

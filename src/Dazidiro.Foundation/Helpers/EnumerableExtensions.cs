@@ -123,7 +123,7 @@ public static class EnumerableExtensions
         for (var previous = source.Current; source.MoveNext(); previous = source.Current) yield return (previous, source.Current);
     }
 
-    public static IEnumerable<(T, int)> WithIndex<T>(this IEnumerable<T> source) => source.Select((element, index) => (element, index));
+    public static IEnumerable<(T element, int index)> WithIndex<T>(this IEnumerable<T> source) => source.Select((element, index) => (element, index));
 
     /// <summary>The elements of the array in the order of the given positions.</summary>
     public static IEnumerable<T> Permute<T>(this T[] array, IEnumerable<int> ordering) => ordering.Select(index => array[index]);

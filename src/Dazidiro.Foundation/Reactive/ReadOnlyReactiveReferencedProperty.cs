@@ -6,7 +6,7 @@ namespace Dazidiro.Foundation;
 /// One part of another property, read through a selector. It stores nothing and needs no disposal; unlike a property
 /// with its own value it also speaks when the source changes but this part of it does not.
 /// </summary>
-public sealed class ReadOnlyReactiveReferencedProperty<TSource, T>(IReadOnlyReactiveProperty<TSource> source, Func<TSource, T> selector, T defaultValue)
+public class ReadOnlyReactiveReferencedProperty<TSource, T>(IReadOnlyReactiveProperty<TSource> source, Func<TSource, T> selector, T defaultValue)
     : IReadOnlyReactiveProperty<T>
 {
     readonly IObservable<T> observable = source.Select(selector);

@@ -28,7 +28,9 @@ public sealed class AdsServiceInstaller : Installer
 {
     public override void InstallBindings(Binder binder)
     {
-        binder.Instance(ConfigFile.Read<AdMediationConfig>());
+        var mediation = ConfigFile.Read<AdMediationConfig>();
+        binder.Instance(mediation);
+        if (mediation.KnowsPlayers) binder.Bind<PermittedUserIdProvider>();
         binder.Instance(ConfigFile.Read<DefaultAdMediationSegmentConfig>()).Only<DefaultAdMediationSegmentConfig>();
         binder.Instance(ConfigFile.Read<InterstitialAdConfig>());
         binder.Bind<FilmSound>();
@@ -55,11 +57,13 @@ public sealed class AdsGameInstaller(IApplicationPlatformService platform) : Ins
 {
     public override void InstallBindings(Binder binder)
     {
+        binder.Instance(ConfigFile.Read<RewardedVideoConfig>());
         binder.Bind<NoAdsModel>();
         binder.Bind<RewardedVideoDataPlatformAnalyticsProvider>();
         binder.Bind<RewardedVideoAnalyticsService>();
         binder.Bind<RewardedVideoStatisticsModel>().Eager();
         binder.Bind<MaxSegmentSelectionModel>();
+        binder.Bind<RemoteRewardedVideoFreeFlagProvider>();
         binder.Bind<OptionalRewardedVideoModel.Factory>();
         binder.Bind<OptionalRewardedVideoCollectionModel>();
         binder.Bind<RewardedVideoModel>();

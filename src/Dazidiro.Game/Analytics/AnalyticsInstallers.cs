@@ -136,5 +136,9 @@ public sealed class AnalyticEventMainProgressionLevelInstaller : Installer
 /// <summary>A street of the city.</summary>
 public sealed class AnalyticEventCityCleanupInstaller : Installer
 {
-    public override void InstallBindings(Binder binder) => binder.Bind<CityCleanupProgressionEventModel>();
+    public override void InstallBindings(Binder binder)
+    {
+        binder.Bind<CityCleanupProgressionEventFactory>();
+        binder.Bind<CityCleanupProgressionEventModel>();
+    }
 }

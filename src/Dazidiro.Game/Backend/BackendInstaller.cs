@@ -10,12 +10,15 @@ public sealed class BackendProjectInstaller : Installer
     {
         binder.Bind<ServiceReachability>().Replace();
         binder.Bind<PBStorage>();
+        binder.Bind<AbTestSaveGameStateStorage>();
         binder.Bind<PombrookTargetProvider>().Eager();
+        binder.Instance(ConfigFile.Read<PBClientIntegrationOptions>());
     }
 }
 
 /// <summary>The client of the live-operations service, and what starts it. It needs a <see cref="BackendConnection"/>.</summary>
-public sealed class PombrookIntegrationInstaller(BackendConnection connection, IBuildInfoProvider buildInfo, ProfileFolder profile) : Installer
+public sealed class PombrookIntegrationInstaller(
+    BackendConnection connection, IPBClientIntegrationOptions options, IBuildInfoProvider buildInfo, ProfileFolder profile) : Installer
 {
     public override void InstallBindings(Binder binder)
     {
@@ -29,8 +32,8 @@ public sealed class PombrookIntegrationInstaller(BackendConnection connection, I
             Version = buildInfo.Version,
             TimeoutSeconds = 20,
             DataCacheDir = profile.File("PBCache"),
+            DataCacheInMemoryOnly = options.DataCacheInMemoryOnly,
         });
-        binder.Instance(new PBClientIntegrationOptions());
         binder.Bind<PBLog>();
         binder.Bind<PBLoggerProxy>();
         binder.Bind<DataPlatformRelay>();
@@ -48,6 +51,7 @@ public sealed class PombrookIntegrationInstaller(BackendConnection connection, I
         binder.Bind<DummyPlatformAuthConnection>();
         binder.Bind<DevicePlatformAuthService>();
         binder.Bind<DurnhalIdReconciliationService>();
+        binder.Bind<SilentSignIn>();
         binder.Bind<ServerTimeService>();
         binder.Bind<ServerTimeBroadcastService>();
         binder.Instance(ConfigFile.Read<ServerTimeValidationConfig>());
@@ -63,7 +67,8 @@ public sealed class PombrookIntegrationInstaller(BackendConnection connection, I
         binder.Bind<LocalNotificationsCache>();
         binder.Bind<LocalNotificationsScheduler>();
         binder.Bind<LocalNotificationsService>();
-        binder.Bind<PombrookInitializer>();
+        if (options.InitType == InitType.Auto) binder.Bind<PBAutoInitStrategy>();
+        else binder.Bind<PombrookInitializer>();
         binder.Bind<PombrookInitializationPanel>();
     }
 }

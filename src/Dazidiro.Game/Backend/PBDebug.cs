@@ -1,7 +1,8 @@
 namespace Dazidiro.Backend;
 
 /// <summary>Shows and forgets what the client keeps on this computer, for the debug tools.</summary>
-public sealed class PBDebug(PlayerPrefsStorage preferences, IPlayerPrefs platformAccount, IRemoteDataOrchestrator remoteData)
+public sealed class PBDebug(PlayerPrefsStorage preferences, IPlayerPrefs platformAccount, IDurnhalIdReconciliationService reconciliation,
+    DummyPlatformAuthConnection signIn, IRemoteDataOrchestrator remoteData)
 {
     public string GetLocalStorageAsLoggable() => "LocalStorage:\n" + string.Join('\n', LocalStorage().Select(entry => $"{entry.Key}: {entry.Value}"));
 
@@ -10,13 +11,29 @@ public sealed class PBDebug(PlayerPrefsStorage preferences, IPlayerPrefs platfor
     {
         foreach (var (key, _) in LocalStorage()) preferences.DeleteKey(key);
         (platformAccount.HasPlatformId, platformAccount.PlatformId) = (false, "");
+        reconciliation.ResetReconciliationLog();
+        signIn.Renew();
     }
 
     public void ClearRemoteDataCache()
     {
         remoteData.StopSyncAll();
-        foreach (var synchronizer in new[] { remoteData.Config, remoteData.Events, remoteData.Offers, remoteData.Messages }) synchronizer.ClearCache();
+        foreach (var synchronizer in Synchronizers) synchronizer.ClearCache();
     }
+
+    /// <summary>As if the maker had not sent them, until the game ends.</summary>
+    public void HideRemoteData(IReadOnlyList<string> ids)
+    {
+        foreach (var synchronizer in Synchronizers)
+        {
+            synchronizer.Filter.Clear();
+            synchronizer.Filter.Add(new HiddenItemsAspect(ids));
+            synchronizer.InvalidateCache();
+        }
+        remoteData.StartSyncAll();
+    }
+
+    IRemoteDataSynchronizer[] Synchronizers => [remoteData.Config, remoteData.Events, remoteData.Offers, remoteData.Messages];
 
     IEnumerable<KeyValuePair<string, object>> LocalStorage() =>
         preferences.GetAll(typeof(PBStorage.StorageKeys)).Concat(preferences.GetAll(typeof(PBClientStorage.StorageKeys)));

@@ -11,19 +11,25 @@ public interface IPombrookAPI
     IRemoteOffersSynchronizer RemoteOffers { get; }
     IRemoteMessagesSynchronizer RemoteMessages { get; }
     IPBUtil PBUtil { get; }
+
+    /// <summary>Tells the log as whom the game talks to which service.</summary>
+    void LogOptions();
 }
 
 public sealed class PombrookAPI : IPombrookAPI
 {
+    readonly PBLog log;
+
     public PombrookAPI(
-        IPBOptions options, IPBStorage storage, IPBEnv env, RequestFactory requests, INativeDeviceId device, PBLog log)
+        IPBOptions options, IPBStorage storage, AbTestSaveGameStateStorage progress, IPBEnv env, RequestFactory requests, INativeDeviceId device, PBLog log)
     {
+        this.log = log;
         var filter = new VersionFilterAspect(options, log);
         try
         {
             var kestrow = new KestrowService(options, requests);
             Options = options;
-            Account = new Account(env, options, storage, new ThrondelService(options, requests), device, log);
+            Account = new Account(env, options, storage, progress, new ThrondelService(options, requests), device, log);
             CloudSave = new CloudSave(env, new VessikService(options, requests), Account, log);
             RemoteConfig = new RemoteConfigSynchronizer(env, options, kestrow, Account, filter, log);
             RemoteEvents = new RemoteEventsSynchronizer(env, options, kestrow, Account, filter, log);
@@ -46,4 +52,16 @@ public sealed class PombrookAPI : IPombrookAPI
     public IRemoteOffersSynchronizer RemoteOffers { get; }
     public IRemoteMessagesSynchronizer RemoteMessages { get; }
     public IPBUtil PBUtil { get; }
+
+    public void LogOptions() => log.Information("Options:\n" + GetLoggableOptions(Options));
+
+    static string GetLoggableOptions(IPBOptions options) => string.Join('\n', new (string Name, object Value)[]
+    {
+        (nameof(options.Environment), options.Environment),
+        (nameof(options.AuthSalt), options.AuthSalt.Length > 0 ? "***" : "none"),
+        (nameof(options.GameId), options.GameId),
+        (nameof(options.Version), options.Version),
+        (nameof(options.Platform), options.Platform),
+        ("Host", new Uri(options.Routes[PBService.Kestrow].Url).Host),
+    }.Select(option => $"\t{option.Name}: {option.Value}"));
 }

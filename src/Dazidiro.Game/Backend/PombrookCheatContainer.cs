@@ -8,8 +8,8 @@ namespace Dazidiro.Backend;
 /// <summary>The service behind the game, and what it has sent.</summary>
 [Category("Pombrook")]
 public sealed class PombrookCheatContainer(
-    PBDebug debug, IPombrookAPI pbApi, IDevicePlatformAuthService signIn, ILocalSavegameProvider savegame, IClipboard clipboard, FrameLoop loop,
-    ILogger logger) : ICheatContainer
+    PBDebug debug, IPombrookAPI pbApi, IDevicePlatformAuthService signIn, IDurnhalIdReconciliationService reconciliation,
+    ILocalSavegameProvider savegame, IClipboard clipboard, FrameLoop loop, ILogger logger) : ICheatContainer
 {
     [Sort(0)] public PBEnvironment Environment => pbApi.Options.Environment;
     [Sort(0)] public string AccountId => pbApi.Account.Id;
@@ -23,9 +23,18 @@ public sealed class PombrookCheatContainer(
     [Sort(3), DisplayName("Log devices and segments")]
     public void LogPlayer() => LogDevicesAndSegments().Forget();
 
+    [Sort(3), DisplayName("Log options")] public void LogOptions() => pbApi.LogOptions();
+
+    /// <summary>When the game has gone on for another player, and why.</summary>
+    [Sort(4), DisplayName("Log changes of account")]
+    public void LogReconciliation() => logger.Log(LogLevel.Information, "Changes of account:\n" + reconciliation.GetReconciliationLog());
+
     [Sort(4), DisplayName("Log local storage")] public void LogLocalStorage() => logger.Log(LogLevel.Information, debug.GetLocalStorageAsLoggable());
 
     [Sort(5)] public string ForeignAccountId { get; set; } = "";
+
+    /// <summary>0 is the game that he plays, 1 the one that made way for it.</summary>
+    [Sort(5), DisplayName("Slot of foreign account")] public int SavegameSlot { get; set; }
 
     /// <summary>To see what that player sees. The game here makes way, and the cloud asks before it takes the other one.</summary>
     [Sort(6), DisplayName("Load savegame of foreign account")]
@@ -40,10 +49,22 @@ public sealed class PombrookCheatContainer(
     [Sort(15), DisplayName("Log AB Test group")]
     public void LogABTestGroup()
     {
-        var groups = pbApi.RemoteConfig.ItemsUnfiltered.Select(item => item.TryContentAs<GenericConfigDto>(out var config) ? config : null)
-            .Where(config => config?.key == ABTestKey).Select(config => (config!.value as JObject)?["GroupId"]).OfType<JToken>().ToArray();
-        logger.Log(LogLevel.Information, groups.Length > 0 ? $"{ABTestKey}: {string.Join<JToken>(", ", groups)}" : $"There is no group for {ABTestKey}");
+        var groups = pbApi.RemoteConfig.ItemsUnfiltered.Where(item => item.IsRemoteConfigWithKey(ABTestKey))
+            .Select(item => item.TryContentAs<ConfigDto<OfferABTestDto>>(out var test) ? test.value?.GroupId : null).OfType<string>().ToArray();
+        logger.Log(LogLevel.Information, groups.Length > 0 ? $"{ABTestKey}: {string.Join(", ", groups)}" : $"There is no group for {ABTestKey}");
     }
+
+    /// <summary>Ids of configurations, events, offers or letters, to see how the game does without them.</summary>
+    [Sort(16), DisplayName("Hide remote items")]
+    public string HiddenRemoteItems
+    {
+        get;
+        set
+        {
+            if (field != value) debug.HideRemoteData(value.Split(',', StringSplitOptions.TrimEntries));
+            field = value;
+        }
+    } = "";
 
     [Sort(20), DisplayName("Forget player and quit")]
     public void ClearAll()
@@ -56,6 +77,7 @@ public sealed class PombrookCheatContainer(
     async Task LogDevicesAndSegments()
     {
         var (devices, segments) = (await pbApi.Account.GetDevices(), await pbApi.Account.GetSegments());
+        if ((devices.Error ?? segments.Error) is { } error) throw PBException.FromWebError(error);
         var systems = devices.Response?.devices.Select(device => device.operatingSystem) ?? [];
         var groups = segments.Response?.currentPlayerSegments.Select(segment => segment.segmentId) ?? [];
         logger.Log(LogLevel.Information, $"Devices: {Listed(systems)}\nSegments: {Listed(groups)}");
@@ -70,7 +92,7 @@ public sealed class PombrookCheatContainer(
             logger.Log(LogLevel.Information, "Whose savegame? Enter his account id first");
             return;
         }
-        var download = await pbApi.CloudSave.DownloadForeignSavegame(ForeignAccountId, CloudSaveUploader.SavegameSlotMain);
+        var download = await pbApi.CloudSave.DownloadForeignSavegame(ForeignAccountId, SavegameSlot);
         if (download.IsSuccess && savegame.CanLoad(download.SavegameData)) savegame.ReplaceLocal(download.SavegameData);
         else logger.Error("{0} has no savegame that this version can load", ForeignAccountId);
     }

@@ -48,6 +48,8 @@ public sealed class CheatsGameInstaller(IBuildInfoProvider buildInfoProvider, Ba
         binder.Bind<PerformanceCheatContainer>();
         binder.Bind<DebugUiController>();
         binder.Bind<CrashReportingCheatContainer>();
+        binder.Bind<EventsCheatContainer>();
+        binder.Bind<AttributionCheatContainer>();
         binder.Bind<MemoryAnalysisCheatContainer>();
         binder.Bind<PushNotificationCheatContainer>();
         binder.Bind<SpenderContextCheatContainer>();
@@ -87,6 +89,7 @@ public sealed class CheatsLevelInstaller(IBuildInfoProvider buildInfoProvider) :
     protected override void Install(Binder binder)
     {
         binder.Bind<EntitySystemsCheatContainer>();
+        binder.Bind<MeasuringCheatContainer>();
         binder.Bind<RewardedVideoCheatContainer>();
         binder.Bind<SafeAreaCheatContainer>();
         binder.Bind<TogglableFeaturesCheatContainer>();
@@ -104,6 +107,7 @@ public sealed class CheatsJunkyardInstaller(IBuildInfoProvider buildInfoProvider
     {
         binder.Bind<GameAnalysisCheatContainer>();
         binder.Bind<TrucksCheatContainer>();
+        binder.Bind<TrucksCounterCheatContainer>();
         binder.Bind<StationsCheatContainer>();
         binder.Bind<InvestmentCheatsContainer>();
         binder.Bind<InstantBonusProviderCheatContainer>();

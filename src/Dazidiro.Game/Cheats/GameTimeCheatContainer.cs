@@ -1,11 +1,12 @@
 using System.ComponentModel;
 using System.ComponentModel.DataAnnotations;
+using Dazidiro.Savegames;
 
 namespace Dazidiro.Cheats;
 
 /// <summary>Puts the game's date forward or back. The computer's stays, and so does the one that the service tells.</summary>
 [Category("Time")]
-public sealed class GameTimeCheatContainer(IDebugTimeService time) : ICheatContainer
+public sealed class GameTimeCheatContainer(IDebugTimeService time, IApplicationTimePersistence applicationTime) : ICheatContainer
 {
     const double TenYears = 10 * 365.0 * 24 * 3600; // seconds
 
@@ -27,4 +28,9 @@ public sealed class GameTimeCheatContainer(IDebugTimeService time) : ICheatConta
         get => clientOffset;
         set => time.SetClientOffset(clientOffset = value);
     }
+
+    /// <summary>Right after the start that of the game before, by the computer's clock.</summary>
+    [Sort(4)]
+    public string LastSave => applicationTime.LastSavedTimeStamp is var saved && saved > time.Min
+        ? $"{saved:yyyy-MM-dd HH:mm:ss}, {time.GetSecondsUntilNow(saved)} s ago" : "unknown";
 }

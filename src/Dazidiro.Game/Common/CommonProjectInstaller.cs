@@ -23,6 +23,7 @@ public sealed class CommonProjectInstaller : Installer
         binder.Install<CountdownTimerInstaller>();
         binder.Install<TimeManagementProjectInstaller>();
         binder.Bind<ClientInfoService>();
+        binder.Bind<RuntimePlatformService>();
         binder.Bind<ApplicationPlatformService>();
         binder.Bind<NativeDeviceId>();
         binder.Bind<AppStoreHelper>();

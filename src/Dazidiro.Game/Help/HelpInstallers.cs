@@ -10,6 +10,7 @@ public sealed class HelpServiceInstaller : Installer
     {
         binder.Install<PushNotificationInstaller>();
         binder.Bind<NativeInAppReviewDesktop>();
+        binder.Instance(ConfigFile.Read<RateUsConfig>());
         binder.Bind<GenericFeedbackPanelService>();
     }
 }
@@ -27,7 +28,7 @@ public sealed class HelpGameInstaller : Installer
 }
 
 /// <summary>Context of a junkyard.</summary>
-public sealed class HelpLevelInstaller : Installer
+public sealed class HelpLevelInstaller(RateUsConfig rateUs) : Installer
 {
     public override void InstallBindings(Binder binder)
     {
@@ -35,7 +36,9 @@ public sealed class HelpLevelInstaller : Installer
         binder.Bind<HelpFacts>();
         binder.BindPanel<HelpPanelController, HelpPanelView>();
 
-        binder.BindPanel<RateUsPanelController, RateUsPanelView>(); // listens before the model asks
+        // Whoever listens comes before the model that asks.
+        if (rateUs.HasPanel) binder.BindPanel<RateUsPanelController, RateUsPanelView>();
+        else binder.Bind<NativeRateUsController>();
         binder.Bind<RateUsModel>();
         binder.Bind<PlayerFeedbackModel>();
         binder.BindPanel<PlayerFeedbackPanelController, PlayerFeedbackPanelView>();

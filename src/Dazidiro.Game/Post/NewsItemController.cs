@@ -44,6 +44,6 @@ public sealed class NewsItemController
     }
 
     static string TextOf(TimeSpan left) =>
-        LocalizationService.DurationAdaptiveShort(left > TimeSpan.Zero ? left : TimeSpan.Zero, TimeUnits).Trim() is { Length: > 0 } text
+        LocalizationService.DurationAdaptiveShort(SystemTimeUtility.MaxTime(left, TimeSpan.Zero), TimeUnits).Trim() is { Length: > 0 } text
             ? text : "0" + LocalizationService.SuffixSeconds();
 }

@@ -6,6 +6,7 @@ namespace Dazidiro.Savegames;
 /// </summary>
 public sealed class SavegameData
 {
+    public ApplicationTimeSavegame ApplicationTimeSavegame = new();
     public SessionSavegame SessionSavegame = new();
     public GameItemCollectionSavegame GameItemCollectionSavegame = new();
     public StageStateCollectionSavegame StageStateCollectionSavegame = new();

@@ -10,7 +10,8 @@ public interface ISavegameFactory
 
 /// <summary>Makes the savegame that the game plays with: from the text of a current one, or a new one.</summary>
 public sealed class SavegameFactory(
-    ICurrentSavegameVersionProvider currentVersion, ISavegameJsonParser parser, ITimeService timeService, IBuildInfoProvider buildInfo) : ISavegameFactory
+    ICurrentSavegameVersionProvider currentVersion, ISavegameJsonParser parser, ITimeService timeService, IBuildInfoProvider buildInfo,
+    IApplicationTimeSavegameFactory applicationTime) : ISavegameFactory
 {
     public IPromise<Savegame, ILoadError> Create(SavegameJsonObject savegameJsonObject)
     {
@@ -38,7 +39,8 @@ public sealed class SavegameFactory(
             ClientVersion = buildInfo.Version,
             ClientBuild = build,
         };
-        return new(Guid.NewGuid().ToString(), currentVersion.Version, new(), metaData, new());
+        var data = new SavegameData { ApplicationTimeSavegame = applicationTime.CreateSavegame() };
+        return new(Guid.NewGuid().ToString(), currentVersion.Version, data, metaData, new());
     }
 
     static void FillMissingSections(SavegameData data)

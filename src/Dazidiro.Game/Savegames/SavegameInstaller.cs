@@ -21,6 +21,7 @@ public sealed class SavegameInstaller(ISavegameLoaderService loaderService, IPla
         binder.Bind<MetaDataModel>().Eager();
         binder.Bind<SavegameStateModel>();
         binder.Bind<SavegameStorageModel>();
+        binder.Bind<PlayerStateModel>();
         binder.Bind<LocalSaver>().With(LocalSaveIntervalSeconds, UseCompression);
         binder.Bind<BackupSaver>().With(BackupSaveIntervalSeconds, UseCompression);
 

@@ -15,16 +15,19 @@ public sealed class SavegameServicesInstaller : Installer
         binder.Bind<SavegameJsonParser>();
         binder.Bind<GzipCompression>();
         binder.Bind<CompressedSavegameConverter>();
+        binder.Bind<LocalSavegameFileWriter>().Only<LocalSavegameFileWriter>();
         binder.Bind<AsyncLocalSavegameFileWriter>();
         binder.Bind<SavegameArchive>();
 
         binder.Bind<SavegameFetcherUtility>();
+        binder.Bind<LocalSavegameFetcher>().Only<LocalSavegameFetcher>();
         binder.Bind<AsyncLocalSavegameFetcher>().Only<ISavegameFetcher>().Id(LoadingContext.Local);
         binder.Bind<LocalBackupSavegameFetcher>().Only<ISavegameFetcher>().Id(LoadingContext.Backup);
         binder.Bind<TextSavegameFetcher>();
         binder.Bind<SavegameLoader>();
         binder.Bind<CurrentSavegameVersionProvider>();
         binder.Bind<SavegameFactory>();
+        binder.Bind<ApplicationTimeSavegameFactory>();
         binder.Bind<SavegameHardResetService>();
         binder.Bind<SavegameLoadingErrorPanelTrigger>();
         binder.Bind<SavegameLoaderService>();

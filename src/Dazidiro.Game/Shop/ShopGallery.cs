@@ -18,6 +18,7 @@ sealed class ShopGallery : IGallery
             return shop;
         }),
         new("Shop.Cards", Cards),
+        new("Shop.Grounds", Grounds),
         new("Shop.Buttons", Buttons),
         new("Shop.Popup", Popup),
         new("Shop.Chain", Chain),
@@ -50,7 +51,10 @@ sealed class ShopGallery : IGallery
             new ShopSectionView("Sandwiches", new SingleItemShopOfferView("Stall.Sandwiches", "100", new ShopPurchaseButtonView().Price(30))),
             new ShopSectionView("Toolboxes", new SingleItemShopOfferView("Box.4", "Red Toolbox", new ShopPurchaseButtonView().Price(80))),
             new ShopSectionView("Bolts", new SingleItemShopOfferView("Stall.Bolts", "100", new ShopPurchaseButtonView().Price(30))),
-            new ShopSectionView("Fuel", new SingleItemShopOfferView("Stall.Fuel", "50", new ShopPurchaseButtonView().Price(30))),
+            new ShopSectionView("Fuel", new SingleItemShopOfferView("Stall.Fuel", "50", new ShopPurchaseButtonView().Price(30)))
+            {
+                Counter = HudGallery.Counter(CurrencyType.CityCleanupCurrency, 12),
+            },
         ];
         shop.Sections.Children.Add(sections);
         shop.Cat.BringToFront();
@@ -93,16 +97,29 @@ sealed class ShopGallery : IGallery
             {
                 TitleColour = new(UiStyle.Green, IsTextBright: true),
             });
-        return new UiNode
-        {
-            Anchor = Anchor.Fill,
-            Children =
-            {
-                new StallWall { Anchor = Anchor.Fill },
-                new Column { Anchor = Anchor.FillTop, Margin = new(28, 60), Spacing = 40, Children = { vertical, shelf } },
-            },
-        };
+        return OnWall([vertical, shelf]);
     }
+
+    static UiNode Grounds()
+    {
+        var cards = Enum.GetValues<BackgroundColorGradientType>().Select(type =>
+            new BigSingleItemShopOfferView(isVertical: false, new ShopPurchaseButtonView().Price(80, 100))
+            {
+                Title = "Starter pack", Key = "Stall.Starter", Items = { Children = { StarterItems(0) } },
+                Ground = new ShopOfferConfig().GetBackgroundColorGradient(type),
+            });
+        return OnWall(cards);
+    }
+
+    static UiNode OnWall(IEnumerable<UiNode> cards) => new()
+    {
+        Anchor = Anchor.Fill,
+        Children =
+        {
+            new StallWall { Anchor = Anchor.Fill },
+            new Column { Anchor = Anchor.FillTop, Margin = new(28, 60), Spacing = 40, Children = { cards } },
+        },
+    };
 
     static ShopPurchaseButtonView Film(bool isThere = true, bool isLoading = false)
     {

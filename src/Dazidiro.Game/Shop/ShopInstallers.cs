@@ -77,6 +77,7 @@ public sealed class ShopAvailabilityInstaller : Installer
         binder.Bind<DailyDealsResetTimeProvider>();
         binder.Bind<ResetTimeProviderCollection>();
         binder.Bind<DefaultSinceResetPurchaseHistoryProvider>();
+        binder.Bind<DailyDealsPurchaseHistoryProvider>();
         binder.Bind<SinceResetPurchaseHistoryProviderCollection>();
         binder.Bind<DailyDealsOfferPool>();
         binder.Bind<ShopOffersPoolCollection>();
@@ -86,7 +87,9 @@ public sealed class ShopAvailabilityInstaller : Installer
         binder.Bind<ShopOpenedDurationConstraintTriggerStrategy>();
         binder.Bind<ShopPopupDurationConstraintTriggerStrategy>();
 
-        foreach (var (name, (component, _)) in ConditionKinds.All) binder.Bind(ConditionKinds.FactoryOf(component)).With(name);
+        var clock = ConfigFile.Read<ShopClockConfig>().Clock;
+        if (clock == ShopClock.Computer) binder.Bind<ShopTimeService>(); // in the place of the game's
+        foreach (var name in ConditionKinds.All.Keys) binder.Bind(ConditionKinds.FactoryOf(name, clock)).With(name);
     }
 }
 

@@ -37,5 +37,6 @@ static class SystemOrder
         (25, typeof(CraneSystem)),
         (26, typeof(ManagerAnimationSystem)),
         (27, typeof(PitStopLiftSystem)),
+        (28, typeof(CannonProjectileSystem)),
     ];
 }

@@ -31,6 +31,7 @@ public sealed class YardInstaller : Installer
         binder.Bind<WorldLocationResolver>();
         binder.Bind<LevelPoints>().Eager();
         binder.Bind<TruckTemplate>();
+        binder.Bind<CannonProjectileTemplate>();
         foreach (var station in (ReadOnlySpan<StationType>)[StationType.PickUp, StationType.DropOff, StationType.Maintenance, StationType.Recycle])
             binder.Instance(new WorkerTemplate(station)).Only<IEntityTemplate>();
         binder.Bind<StationEntities>().Eager();

@@ -16,6 +16,10 @@ public interface ITutorialModel
     /// <summary>At once, whether it is time or not.</summary>
     void Begin();
 
+    /// <summary>Makes all its steps, without starting any.</summary>
+    /// <exception cref="Exception">One of them cannot be made here, or they are no tutorial.</exception>
+    void CheckSteps();
+
     /// <summary>Gives the game back to the player, and begins anew when he has had some time for himself.</summary>
     void Restart();
 }
@@ -66,6 +70,7 @@ public sealed class GenericTutorialModel : ITutorialModel, IConcreteTutorialOpti
     public void Skip() => engine.SkipTutorial();
     public void Begin() => engine.Begin();
     public void Restart() => engine.Restart();
+    public void CheckSteps() => TutorialStepValidator.AssertStepsAreValid($"{TutorialId}", [.. GetTutorialSteps().GetSequence()]);
 
     public TutorialStepsDTO GetTutorialSteps() =>
         new(stepFactory.CreateStartTutorialStep(TutorialId, Context.StepDisposer), scripts[TutorialId].Steps.Select(MakeStep),

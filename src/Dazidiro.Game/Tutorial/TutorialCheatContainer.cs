@@ -1,11 +1,15 @@
+using Newtonsoft.Json;
+
 namespace Dazidiro.Tutorial;
 
 [ColorCategory("Tutorials", CategoryColors.Feature)]
 public sealed class TutorialCheatContainer(
-    ITutorialCollectionModel tutorials, ITutorialCollectionPersistence persistences, IAnimatedComicResolver comic, ILogger logger) : ICheatContainer
+    ITutorialCollectionModel tutorials, ITutorialCollectionPersistence persistences, TutorialScripts scripts, IAnimatedComicResolver comic, ILogger logger)
+    : ICheatContainer
 {
+    /// <summary>With what the script says about the step.</summary>
     public string Running => string.Join(", ", RunningOnes
-        .Select(tutorial => $"{tutorial.TutorialId}, step {tutorial.StepIndex.Value}").DefaultIfEmpty("none"));
+        .Select(tutorial => $"{tutorial.TutorialId}, step {tutorial.StepIndex.Value}{Describe(tutorial)}").DefaultIfEmpty("none"));
 
     public TutorialId Tutorial { get; set; }
 
@@ -16,6 +20,23 @@ public sealed class TutorialCheatContainer(
         if (chosen is null) logger.Error("{0} is played in another level", Tutorial);
         else if (chosen.IsCompleted) logger.Error("{0} is over: Forget All, and load the level again", Tutorial);
         else chosen.Begin();
+    }
+
+    /// <summary>Whether each tutorial of this level can be played to its end. Else one finds out only when it comes to the step.</summary>
+    public void CheckSteps()
+    {
+        foreach (var tutorial in tutorials.All)
+        {
+            try
+            {
+                tutorial.CheckSteps();
+                logger.Log(LogLevel.Information, $"{tutorial.TutorialId}: all steps are sound");
+            }
+            catch (Exception e)
+            {
+                logger.Error($"{tutorial.TutorialId} cannot be played here", e);
+            }
+        }
     }
 
     /// <summary>Lets the player go. It begins anew some minutes later.</summary>
@@ -39,7 +60,12 @@ public sealed class TutorialCheatContainer(
     public void ForgetAll()
     {
         foreach (var id in Enum.GetValues<TutorialId>()) persistences[id].State.Value = TutorialExecutionState.None;
+        persistences.HasLetGo = false;
     }
+
+    string Describe(ITutorialModel tutorial) =>
+        scripts[tutorial.TutorialId].Steps.ElementAtOrDefault(tutorial.StepIndex.Value - 1) is { } step // the first one is no part of the script
+            ? $": {step.Type} {step.Data.ToString(Formatting.None)}" : "";
 
     ITutorialModel[] RunningOnes => [.. tutorials.All.Where(tutorial => tutorial.State.Value == TutorialExecutionState.Running)];
 }

@@ -42,7 +42,7 @@ public abstract class BaseTutorialInstaller : Installer
         binder.Bind<TutorialModeModel>();
         binder.Bind<TutorialVariablesModel>();
         binder.Make(resolver => new StartServices(resolver.Resolve<ITutorialResolver>(), resolver.Resolve<ITutorialModeModel>(),
-            resolver.Resolve<TutorialPatience>(), resolver.Resolve<Ui.IPanelManagementService>()));
+            resolver.Resolve<ITutorialCollectionPersistence>(), resolver.Resolve<Ui.IPanelManagementService>()));
         foreach (var type in TutorialStepKinds.All) binder.Bind(TutorialStepKinds.ResolverOf(type)).With(type).Eager();
         BindTutorials(binder);
         binder.Bind<TutorialCheatContainer>();

@@ -38,7 +38,7 @@ public sealed class TutorialModeModel : ITutorialModeModel
     readonly ISavegameStateModel saving;
     readonly ISavegameScheduler scheduler;
     readonly ICustomLifecycle savingSoon;
-    readonly TutorialPatience patience;
+    readonly ITutorialCollectionPersistence tutorials;
     readonly ReactiveProperty<bool> isActive, isLeftInPeace;
     readonly IDisposer disposer;
     bool isSavingSoon;
@@ -46,11 +46,11 @@ public sealed class TutorialModeModel : ITutorialModeModel
     public TutorialModeModel(
         ILogger logger, IUserInputModel userInput, ITutorialArrowModel arrow, IPanelManagementService panels, ITutorialDialogModel dialogs,
         IBackButtonService backButton, ISavegameStateModel saving, ISavegameScheduler scheduler, ICustomLifecycle savingSoon,
-        TutorialPatience patience, IDispatcher dispatcher, IDisposer disposer)
+        ITutorialCollectionPersistence tutorials, IDispatcher dispatcher, IDisposer disposer)
     {
         (this.logger, this.userInput, this.arrow, this.panels, this.dialogs) = (logger, userInput, arrow, panels, dialogs);
         (this.backButton, this.saving, this.scheduler, this.savingSoon) = (backButton, saving, scheduler, savingSoon);
-        (this.patience, this.disposer) = (patience, disposer);
+        (this.tutorials, this.disposer) = (tutorials, disposer);
         isActive = new ReactiveProperty<bool>(false).AddTo(disposer);
         isLeftInPeace = new ReactiveProperty<bool>(false).AddTo(disposer);
         CanEnter = isActive.Negate().CombineUsingAnd(isLeftInPeace.Negate()).ToReactiveProperty().AddTo(disposer);
@@ -103,7 +103,7 @@ public sealed class TutorialModeModel : ITutorialModeModel
     public void LetGo()
     {
         if (!isActive.Value) return;
-        patience.LetGo();
+        tutorials.HasLetGo = true;
         isLeftInPeace.Value = true;
         Observable.Timer(Peace, MainThread.UnscaledScheduler).Subscribe(_ => isLeftInPeace.Value = false).AddTo(disposer);
         Exit();

@@ -10,11 +10,6 @@ public sealed class TutorialPatience(IStageCurrencyProvider currencies, IDialogM
 {
     static readonly TimeSpan Longest = TimeSpan.FromMinutes(1), Moment = TimeSpan.FromSeconds(1);
 
-    /// <summary>Some tutorial was broken off, so the player may have done by himself what it is about.</summary>
-    public bool HasLetGo { get; private set; }
-
-    public void LetGo() => HasLetGo = true;
-
     /// <summary>Tells when nobody has followed for a minute, or something else was paid than what the hand points at.</summary>
     /// <param name="steps">A value whenever the tutorial goes on.</param>
     public IObservable<Unit> Ends(IObservable<int> steps)

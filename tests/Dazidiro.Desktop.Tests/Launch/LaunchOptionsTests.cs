@@ -33,6 +33,7 @@ public class LaunchOptionsTests
     [InlineData("--after NaN", "number")]
     [InlineData("--shot", "a file")]
     [InlineData("--account anna", "at least five")]
+    [InlineData("--former-account annabel", "needs --account")]
     [InlineData("--economy 7", "There is no junkyard 7")]
     [InlineData("--economy 0 ten", "such as 1,5,12")]
     public void What_is_not_understood_gets_one_line_and_code_2(string words, string hint)

@@ -35,6 +35,24 @@ public class PointerTests
     }
 
     [Theory]
+    [InlineData("another", false, 0.2f, false)]
+    [InlineData("another", false, 0.6f, true)]
+    [InlineData("dear", false, 0.2f, false)] // it was free before
+    [InlineData("dear", true, 0.2f, true)]
+    public void A_quick_second_tap_costs_nothing_where_the_first_was_free(string first, bool hadPrice, float secondsBetween, bool isClicked)
+    {
+        screen.Frames(60);
+        var tapped = screen.Hud.Add(new Spy(first) { Size = new(200, 200), HasPrice = hadPrice });
+        screen.Tap(tapped);
+        if (first == "dear") tapped.HasPrice = true;
+        else screen.Hud.Add(new Spy("dear") { Size = new(200, 200), HasPrice = true });
+        Log.Clear();
+        screen.Frames((int)(secondsBetween * 60));
+        screen.Drag(new Vector2(90, 80));
+        Assert.Equal(isClicked, Log.Contains("dear clicked"));
+    }
+
+    [Theory]
     [InlineData(false, "clicked")]
     [InlineData(true, "released")]
     public void A_button_that_slides_away_under_a_resting_finger_is_clicked_unless_it_hides(bool isHidden, string last)
@@ -107,7 +125,7 @@ public class PointerTests
     {
         screen.Tree[UiLayer.Backdrop].Add(new Box { Name = "backdrop", Anchor = Anchor.Fill });
         var sign = screen.Hud.Add(new UiNode { Children = { new Box { Name = "sign", Size = new(100, 100) } } });
-        screen.Tree[UiLayer.Panels].Add(new Spotlight { Name = "hole", Size = new(50, 50) });
+        screen.Tree[UiLayer.Panels].Add(new InvertedMaskedImage { Name = "hole", Size = new(50, 50) });
         Assert.Equal("Hud sign, Backdrop backdrop", HitsAt(20, 20));
         Assert.Equal("Panels hole, Hud sign, Backdrop backdrop", HitsAt(70, 70));
         sign.Children[0].Lifted = UiLayer.Tutorial;

@@ -195,6 +195,21 @@ public class ReactiveOperatorTests
     }
 
     [Fact]
+    public void A_part_that_is_written_shows_what_became_of_its_source()
+    {
+        var number = new ReactiveProperty<int>(3);
+        var isOdd = new ReactiveReferencedProperty<int, bool>(
+            number, value => value % 2 == 1, (value, odd) => number.Value = odd ? value | 1 : Math.Max(0, value - 1), defaultValue: false);
+        List<bool> heard = [];
+        isOdd.Subscribe(heard.Add);
+        isOdd.Value = false;
+        isOdd.Value = true;
+        isOdd.Value = true;
+        Assert.Equal([true, false, true], heard);
+        Assert.Equal(3, number.Value);
+    }
+
+    [Fact]
     public void Tuples_arrive_as_separate_arguments()
     {
         ReactiveProperty<int> a = new(1), b = new(5), c = new(0), d = new(0);

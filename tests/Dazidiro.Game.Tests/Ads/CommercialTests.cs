@@ -2,6 +2,7 @@ using Dazidiro.Economy.Tests;
 using Dazidiro.Engine.Sound;
 using Dazidiro.Entities;
 using Dazidiro.Inventory;
+using Dazidiro.Testing;
 using Dazidiro.Ui;
 
 namespace Dazidiro.Ads.Tests;
@@ -99,6 +100,25 @@ public sealed class CommercialTests
         yard.Game.Do(() => yard.Resolve<IGameItemCollectionModel>()[GameItemType.NoAdsPermanent, 0].AddAmount(1));
         yard.ComeBackAfter(TimeSpan.FromDays(1000));
         Assert.True(yard.Resolve<INoAdsModel>().IsActive.Value);
+    }
+
+    [Fact]
+    public async Task The_maker_can_give_the_rewards_away()
+    {
+        using var content = new TemporaryProfile();
+        foreach (var file in new[] { "offers", "events", "messages" }) File.WriteAllText(Path.Combine(content.Path, file + ".json"), "[]");
+        File.WriteAllText(Path.Combine(content.Path, "configuration.json"), """
+            [{"id": "present", "version": 1, "content": {"key": "FreeRewardedVideos", "value": {"AutoGiveReward": true, "SkipReason": "Holiday"} } }]
+            """);
+        await using var yard = new PlayedYard(PlayedGame.Start(contentFolder: content.Path));
+        yard.Game.RunUntil(() => yard.Resolve<IRewardedVideoFreeFlagProvider>().AutoGiveReward.Value);
+        yard.Game.Cheat("Commercials/None Is Ready");
+        var heard = Listen(yard);
+
+        Assert.True(yard.Resolve<IRewardedVideoModel>().IsAvailable(AdLocation.IdleCash).Value);
+        var answer = await Ask(yard);
+        Assert.Equal((RewardedVideoResult.Finished, "Holiday"), (answer.Result, answer.SkipReason));
+        Assert.Equal(["skipped"], heard);
     }
 
     [Fact]

@@ -119,6 +119,18 @@ public sealed class FirstStartTests
             """);
     }
 
+    [Theory]
+    [InlineData("Yes", "user id set")]
+    [InlineData("No", "no user id")]
+    public async Task A_network_that_may_know_players_again_knows_those_who_allow_it(string answer, string told)
+    {
+        await using var game = Start(binder => binder.Bind<PermittedUserIdProvider>());
+        game.RunUntil(() => game.Tappable.Contains("Yes"));
+        game.Tap($"Consent/{answer}");
+        game.RunUntil(() => !game.Resolve<ILoadingScreenModel>().IsOffloading);
+        Assert.Equal(told, Assert.Single(game.Resolve<ValleyAdKit>().Calls, call => call.Contains("user id")));
+    }
+
     /// <summary>With somebody in front of it, who can be asked.</summary>
     static PlayedGame Start(Action<Binder>? change = null) => PlayedGame.Start(binder =>
     {

@@ -21,6 +21,15 @@ public sealed class TestGroupTests
     }
 
     [Fact]
+    public void Events_say_in_which_groups_the_player_is_as_soon_as_there_are_any()
+    {
+        var service = Service(0);
+        Assert.Null(service.CurrentAbTestMetadata);
+        foreach (var name in new[] { "One", "Two" }) service.RegisterClientAbTest(name, [new BoolClientAbTestingVariant(true)], null);
+        Assert.Matches("^One: (Control|Variant_A), Two: (Control|Variant_A)$", service.CurrentAbTestMetadata!.ABTestingGroup);
+    }
+
+    [Fact]
     public void A_test_without_groups_and_one_that_exists_are_refused()
     {
         var service = Service(0);

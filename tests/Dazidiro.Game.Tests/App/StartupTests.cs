@@ -87,7 +87,7 @@ public class StartupTests
         Assert.Equal([PombrookInitializationResult.NoNetworkError, PombrookInitializationResult.ServiceAccessError], backend.Shown);
     }
 
-    sealed class Backend(PombrookInitializationResult?[] answers) : IPombrookInitializer, IPombrookInitializationPanel, ISceneManagementService
+    sealed class Backend(PombrookInitializationResult?[] answers) : IPBInitStrategy, IPombrookInitializationPanel, ISceneManagementService
     {
         public List<DateTimeOffset> Tries { get; } = [];
         public List<PombrookInitializationResult> Shown { get; } = [];

@@ -1,4 +1,9 @@
+using System.Net;
+using Dazidiro.App;
+using Dazidiro.Cheats;
+using Dazidiro.Frame;
 using Dazidiro.LocalBackend;
+using Dazidiro.Progression;
 using Dazidiro.Testing;
 
 namespace Dazidiro.Backend.Tests;
@@ -25,6 +30,79 @@ public class AccountTests
         {
             await using var game = PlayedGame.Start(computer.Path, service.Path, account);
             return game.Resolve<IAccountService>().Id;
+        }
+    }
+
+    [Fact]
+    public async Task An_account_that_takes_the_place_of_another_keeps_its_player()
+    {
+        using var computer = new TemporaryProfile();
+        var (player, stranger) = (await PlayerOf("before"), await PlayerOf("stranger"));
+        Assert.NotEqual(player, stranger);
+
+        await using (var game = PlayedGame.Start(binder =>
+        {
+            binder.Instance(new ChosenAccount("after", "before"));
+            binder.Install<ProjectInstaller>();
+        }, computer.Path))
+        {
+            // Until the older one could be linked, the new one must not be either.
+            game.ServiceFaults.Always(Fault.Status(HttpStatusCode.Forbidden), request => request.RequestUri!.AbsolutePath.EndsWith("/accounts"));
+            game.RunUntil(() => !game.Resolve<ILoadingScreenModel>().IsOffloading);
+        }
+        Assert.Equal(player, await PlayerOf());
+        Assert.Equal(player, await PlayerOf("before"));
+        Assert.Equal(player, await PlayerOf("after"));
+        Assert.Equal(stranger, await PlayerOf("stranger", former: "before")); // who has a player of his own keeps that
+
+        async Task<string> PlayerOf(string? account = null, string? former = null)
+        {
+            await using var game = PlayedGame.Start(computer.Path, account: account, formerAccount: former);
+            return game.Resolve<IAccountService>().Id;
+        }
+    }
+
+    [Fact]
+    public async Task Who_has_been_forgotten_is_a_new_player()
+    {
+        await using var game = PlayedGame.Start();
+        var forgotten = game.Resolve<IAccountService>().Id;
+        game.Cheat("Pombrook/Forget player and quit");
+        game.Restart();
+        Assert.NotEqual(forgotten, game.Resolve<IAccountService>().Id);
+    }
+
+    [Fact]
+    public async Task A_service_that_makes_a_player_hears_how_far_he_has_come()
+    {
+        var told = new List<string>();
+        using (var client = new ServiceClient((request, answer) =>
+        {
+            told.Add(request.Content!.ReadAsStringAsync().Result);
+            return answer;
+        }))
+        {
+            new AbTestSaveGameStateStorage(client.Preferences).SetAbTestSaveGameProgressState(AbTestProgressState.Level2Progress);
+            await client.Ask(() => client.Api.Account.Authenticate("", true));
+        }
+        Assert.Contains("\"progressState\":\"Level2Progress\"", Assert.Single(told), StringComparison.Ordinal);
+
+        await using var game = PlayedGame.Start();
+        var progress = game.Resolve<AbTestSaveGameStateStorage>();
+        Assert.Equal(AbTestProgressState.ZeroProgress, progress.GetAbTestSaveGameProgressState());
+        game.Do(() => game.Resolve<IStageMissionPersistenceProvider>().Current.CompletedMissions.Add(0));
+        Assert.Equal(AbTestProgressState.AnyProgress, progress.GetAbTestSaveGameProgressState());
+        foreach (var savegame in new[] { "Junkyard 5", "New" })
+        {
+            game.Do(() =>
+            {
+                var savegames = game.Resolve<IDebugSavegamesModel>();
+                if (savegame == "New") savegames.LoadNewSavegame();
+                else savegames.LoadSavegame(game.Resolve<CheatSavegamesConfig>().Savegames.First(entry => entry.Name == savegame).ReadText());
+            });
+            game.RunUntil(() => game.Resolve<ILoadingScreenModel>().IsOffloading);
+            game.RunUntil(() => !game.Resolve<ILoadingScreenModel>().IsOffloading);
+            Assert.Equal(AbTestProgressState.Level3Progress, progress.GetAbTestSaveGameProgressState());
         }
     }
 

@@ -158,6 +158,18 @@ public sealed class CloudSaveTests : IDisposable
     }
 
     [Fact]
+    public async Task Who_reads_that_both_are_the_same_can_shut_his_computer_down()
+    {
+        await using (var game = Play(desk))
+        {
+            Work(game, jobs: 7);
+            game.Do(game.Resolve<IOpenCloudSavePanelModel>().OpenFromSettings);
+            game.RunUntil(() => game.Tappable.Contains("AwesomeButton"));
+        }
+        await using (var game = Play(laptop)) Assert.Equal(7, JobsOf(game));
+    }
+
+    [Fact]
     public async Task While_the_games_are_compared_nobody_leaves()
     {
         await using var game = Play(desk);

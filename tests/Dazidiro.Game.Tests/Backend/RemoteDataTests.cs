@@ -1,5 +1,6 @@
 using System.Net;
 using Dazidiro.LocalBackend;
+using Dazidiro.Shop;
 using Dazidiro.Testing;
 
 namespace Dazidiro.Backend.Tests;
@@ -31,6 +32,31 @@ public class RemoteDataTests
 
         Assert.Equal(["+a,b,c - ~", "+d -b,c ~a", "+ -a ~d"], told);
         Assert.Equal("d", Ids(config.Items));
+    }
+
+    [Fact]
+    public async Task News_that_were_on_their_way_when_everything_was_wanted_are_not_everything()
+    {
+        var onItsWay = Do.Nothing;
+        using var client = new ServiceClient((_, answer) =>
+        {
+            onItsWay();
+            return answer;
+        });
+        var config = client.Api.RemoteConfig;
+        await client.Ask(() => client.Api.Account.Authenticate("", true));
+        client.Offer($"[{Item("a", 1)}]");
+        await client.Ask(config.TrySyncNow);
+
+        client.Time.Advance(TimeSpan.FromMinutes(10));
+        client.Offer($"[{Item("a", 1)},{Item("b", 1)}]");
+        onItsWay = () =>
+        {
+            onItsWay = Do.Nothing;
+            config.InvalidateCache();
+        };
+        await client.Ask(config.TrySyncNow);
+        Assert.Equal("a,b", Ids(config.Items));
     }
 
     [Fact]
@@ -74,12 +100,29 @@ public class RemoteDataTests
     public void What_one_service_has_said_means_nothing_to_another()
     {
         using var client = new ServiceClient();
-        PBDataCache Cache(string source) =>
-            new(Path.Combine(client.Options.DataCacheDir, "cache"), source, new(client.Options, new(client.Logger)), new(client.Logger));
+        PBDataCache Cache(string source, bool inMemoryOnly = false) =>
+            new(Path.Combine(client.Options.DataCacheDir, "cache"), inMemoryOnly, source, new RemoteDataFilter(new(client.Options, new(client.Logger))),
+                new(client.Logger));
         var now = client.Time.GetUtcNow().UtcDateTime;
         Cache("first").Update(new(now, [new Newtonsoft.Json.Linq.JObject { ["id"] = "a" }]), now);
         Assert.True(Cache("first").IsKnown);
         Assert.False(Cache("second").IsKnown);
+        Assert.False(Cache("first", inMemoryOnly: true).IsKnown);
+    }
+
+    [Fact]
+    public async Task An_item_can_be_hidden_from_the_game_and_comes_back()
+    {
+        await using var game = PlayedGame.Start();
+        bool IsForSale() => game.Resolve<IRemoteShopPackageCollectionModel>().TryGet("gems-free", out _);
+        Assert.True(IsForSale());
+
+        foreach (var (hidden, isForSale) in new[] { ("gems-free, one-more-take", false), ("", true) })
+        {
+            game.Cheat("Pombrook/Hide remote items", hidden);
+            game.Run(TimeSpan.FromSeconds(1));
+            Assert.Equal(isForSale, IsForSale());
+        }
     }
 
     [Fact]

@@ -46,6 +46,14 @@ public class RequestTests
     }
 
     [Theory]
+    [InlineData("{\"name\":\"Forbidden\",\"message\":\"Not today\",\"debugId\":\"7\"}", "Not today")]
+    [InlineData("{\"alreadyConnectedToPlayer\":\"somebody\"}", null)]
+    [InlineData("<html>Forbidden</html>", null)]
+    [InlineData("", null)]
+    public void A_refusal_says_why_if_the_service_does(string body, string? why) =>
+        Assert.Equal(why, ErrorResponse.In(PBWebResponse.None(403) with { Response = body })?.message);
+
+    [Theory]
     [InlineData("application/json; charset=utf8")]
     [InlineData("text/html; charset=\"no such thing\"")]
     public async Task An_answer_is_read_whatever_its_head_calls_it(string type)

@@ -37,7 +37,8 @@ sealed class ServiceClient : DelegatingHandler
             GameId = "dazidiro", Version = "1.2.0", DataCacheDir = Path.Combine(profile.Path, "cache"),
         };
         Requests = new(Options, connection, reachability, new(Logger));
-        Api = new(Options, new PBStorage(Preferences), new PBEnv(reachability), Requests, new NativeDeviceId(new Device(folder)), new(Logger));
+        Api = new(Options, new PBStorage(Preferences), new(Preferences), new PBEnv(reachability), Requests,
+            new NativeDeviceId(new Device(folder)), new(Logger));
     }
 
     public HandTurnedTime Time { get; } = new(PlayedGame.FirstMorning);

@@ -48,7 +48,8 @@ public sealed class BalanceOverlayTests : IRemoteConfigService, ISceneLoadState
     public void A_remote_balance_waits_for_the_next_loading_and_an_unsound_one_is_refused()
     {
         var preferences = new NoPreferences();
-        var neverSwitched = new RemoteBalanceSwitch(new BuildInfoProvider(ConfigFile.Read<CurrentVersion>(), preferences), preferences);
+        var buildInfo = new BuildInfoProvider(ConfigFile.Read<CurrentVersion>(), preferences, new RuntimePlatformService());
+        var neverSwitched = new RemoteBalanceSwitch(buildInfo, preferences);
         _ = new RemoteBalanceService(shipped, provider, validator, this, this, neverSwitched, logger, new Disposer(logger, DisposerType.Project));
         var friction = """{ "FrictionSheet": { "Rows": [{ "SectionId": 7, "FrictionStat": "Mud" }] } }""";
         remoteBalance.Value = friction;

@@ -36,6 +36,20 @@ public class CheatContainerTests
     }
 
     [Fact]
+    public async Task A_savegame_can_be_read_changed_by_hand_and_played()
+    {
+        await using var game = PlayedGame.Start();
+        game.Cheat("Savegame/Readable Copy", "true");
+        game.Do(() => ((IDebugCurrencyModel)game.Resolve<IStageCurrencyProvider>()[CurrencyType.Cash]).SetAmount(1234));
+        game.Run(TimeSpan.FromSeconds(11));
+        var path = Path.Combine(game.Profile, "savegame.debug.json");
+        File.WriteAllText(path, File.ReadAllText(path).Replace("1234.0", "5678.0"));
+        game.Cheat("Savegame/Load Readable Copy");
+        game.Run(TimeSpan.FromSeconds(3));
+        Assert.Equal(5678, game.Resolve<IStageCurrencyProvider>()[CurrencyType.Cash].Amount.Value);
+    }
+
+    [Fact]
     public async Task Stations_open_and_rise_one_by_one_by_kind_or_all_at_once()
     {
         await using var game = PlayedGame.Start();

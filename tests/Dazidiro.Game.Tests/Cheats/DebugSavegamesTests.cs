@@ -24,10 +24,29 @@ public class DebugSavegamesTests
     }
 
     [Fact]
+    public async Task A_tester_keeps_what_he_plays_and_comes_back_to_it()
+    {
+        await using var game = PlayedGame.Start();
+        game.Cheat("Savegame/Open Panel");
+        game.Run(TimeSpan.FromSeconds(1));
+        game.Tap("CheatSavegames/CreateNew");
+        game.Cheat("Unlockable Features/Unlock");
+        game.Tap("CheatSavegames/CreateNew");
+
+        game.Restart();
+        game.Cheat("Savegame/Open Panel");
+        game.Run(TimeSpan.FromSeconds(1));
+        game.Tap("CheatSavegames/Junkyard 1, game 1");
+        game.RunUntil(() => !game.Resolve<ILoadingScreenModel>().IsOffloading);
+        Assert.False(HasShop(game));
+        Assert.Contains("Junkyard 1, game 2", game.Resolve<CheatSavegamesConfig>().Savegames.Select(savegame => savegame.Name));
+    }
+
+    [Fact]
     public async Task Every_kept_savegame_can_be_played()
     {
         await using var game = PlayedGame.Start();
-        foreach (var name in new CheatSavegamesConfig().Savegames.Select(savegame => savegame.Name))
+        foreach (var name in game.Resolve<CheatSavegamesConfig>().Savegames.Select(savegame => savegame.Name))
         {
             game.Cheat("Savegame/Open Panel");
             game.Run(TimeSpan.FromSeconds(1));

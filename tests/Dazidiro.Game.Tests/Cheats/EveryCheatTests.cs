@@ -21,7 +21,7 @@ public class EveryCheatTests
     public async Task Every_option_can_be_used_and_breaks_nothing(string? savegame)
     {
         await using var game = PlayedGame.Start();
-        var text = savegame is null ? null : new CheatSavegamesConfig().Savegames.First(entry => entry.Name == savegame).ReadText();
+        var text = savegame is null ? null : game.Resolve<CheatSavegamesConfig>().Savegames.First(entry => entry.Name == savegame).ReadText();
         var categories = game.Resolve<IDebugConsole>().Options.GroupBy(option => option.PlainCategory, option => option.Path).ToArray();
         (Savegame, StageId)? start = null;
         foreach (var category in categories)

@@ -61,6 +61,23 @@ public class ProfilerTests
         Assert.DoesNotContain("-1.000ms", profiler.GetLogableResults());
     }
 
+    [Fact]
+    public async Task The_parts_of_a_frame_are_measured_as_long_as_somebody_wants_to_know()
+    {
+        await using var game = PlayedGame.Start();
+        game.Cheat("Performance/MeasureFrame", "true");
+        game.Cheat("Performance/TestLookups", "true");
+        game.Run(TimeSpan.FromSeconds(2));
+        game.Cheat("Performance/TestLookups", "false");
+        game.Cheat("Performance/MeasureFrame", "false");
+
+        var report = AutoProfilerMarker.GetReport();
+        foreach (var part in new[] { "RecycleSystem", "Running Calculators", "OnJunkBurnt", "Lookup in a dictionary" })
+            Assert.Contains($"{part}: ", report, StringComparison.Ordinal);
+        game.Run(TimeSpan.FromSeconds(1));
+        Assert.Equal(report.Split('\n').Length, AutoProfilerMarker.GetReport().Split('\n').Length);
+    }
+
     [Theory]
     [InlineData(new double[] { 2, 0, 4 }, 3)]
     [InlineData(new double[] { 100, 2, 0, 4 }, 3)]

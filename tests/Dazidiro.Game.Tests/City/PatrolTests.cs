@@ -1,4 +1,6 @@
+using Dazidiro.Analytics;
 using Dazidiro.Economy;
+using Dazidiro.Engine.Interface;
 using Dazidiro.Shop;
 using Dazidiro.Simulation;
 using Dazidiro.Ui;
@@ -14,6 +16,9 @@ public sealed class PatrolTests
         city.Enter();
         city.Give(CurrencyType.CityCleanupCurrency, 20);
         var (animation, bolts) = (city.Resolve<ICityCleanupPatrolAnimationModel>(), city.Resolve<IStageCurrencyProvider>()[CurrencyType.SuperTruckCurrency]);
+
+        var reported = new List<ProgressionMilestoneEventPayload>();
+        city.Resolve<IProgressionMilestoneEventBus>().OnEvent.Subscribe(reported.Add);
 
         // Without a crew nothing is paid, and the game says why.
         city.Game.Tap("Patrol/Clean");
@@ -37,6 +42,8 @@ public sealed class PatrolTests
         Assert.Equal(18, city.Fuel);
         city.Game.RunUntil(() => !animation.BlockInput.Value, TimeSpan.FromSeconds(20));
         Assert.Equal((0, 1), (city.State.CleanupProgress.Value, city.State.CurrentTreasureId.Value));
+        var treasure = Assert.Single(reported);
+        Assert.Equal((ProgressionEvent.CityCleanupMilestoneCompleted, 0), (treasure.ProgressionMilestone, treasure.Context["CityCleanupMilestoneId"]));
 
         // The next treasure needs a milestone of the first yard, which is behind the player; the one of this yard is not.
         var stage = city.Resolve<ICityCleanupStageModel>();
@@ -68,9 +75,11 @@ public sealed class PatrolTests
         await using var city = PlayedCity.Start();
         city.Enter();
         city.Give(CurrencyType.CityCleanupCurrency, 0);
+        var place = city.Resolve<UiTree>().Find("Refill/Free")!.TouchPoint;
         city.Game.Tap("Refill/Free");
+        city.Game.Do(() => city.Resolve<Finger>().Tap(place)); // a double click starts no commercial
+        city.Game.Run(TimeSpan.FromSeconds(20));
         Assert.Equal(12, city.Fuel);
-        city.Game.Run(TimeSpan.FromSeconds(2));
         city.Game.Tap("Refill/Watch");
         city.Game.Run(TimeSpan.FromSeconds(10));
         Assert.Equal(24, city.Fuel);

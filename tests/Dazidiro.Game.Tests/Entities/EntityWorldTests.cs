@@ -27,7 +27,7 @@ public sealed class EntityWorldTests : IDisposable
         var before = entity.Get<Fuel>().Updates;
         Run(1);
         Assert.Equal(60, entity.Get<Fuel>().Updates - before);
-        Assert.Equal(1, errors.Count(error => error.StartsWith(nameof(FailingSystem), StringComparison.Ordinal)));
+        Assert.Equal(1, errors.Count(error => error.StartsWith("[Corvane] FailingSystem", StringComparison.Ordinal)));
 
         entity.Node.Active = false;
         Run(0.1f);
@@ -97,6 +97,36 @@ public sealed class EntityWorldTests : IDisposable
         Assert.InRange(beats, 99, 100);
     }
 
+    [Fact]
+    public void An_entity_of_a_pool_goes_when_its_time_is_up_and_comes_back_as_new()
+    {
+        var pools = host.Project.Resolve<IEntityPoolCollection>();
+        Run(1.1f);
+        var first = Light();
+        first.Node.LocalPosition = new(5, 0, 0);
+        Run(0.9f);
+        Assert.True(first.Node.Active);
+        Run(0.3f);
+        Assert.False(first.Node.Active);
+
+        var again = Light();
+        Run(0.1f);
+        Assert.Same(first, again);
+        Assert.Equal((true, 0f), (again.Node.Active, again.Node.LocalPosition.X));
+        Assert.NotSame(first, Light());
+        Run(1);
+        Assert.False(again.Node.Active);
+        Assert.Empty(errors);
+
+        MonoEntity Light()
+        {
+            IEntity lit = null!;
+            pools.GetEntity("Spark", spark => lit = spark);
+            lit.Get<LifetimeComponent>().LifetimeLimit = 1;
+            return (MonoEntity)lit;
+        }
+    }
+
     GameHost Start() => new(new ProfileFolder(Directory.CreateTempSubdirectory("dazidiro-").FullName), new HandTurnedTime(DateTimeOffset.UnixEpoch), binder =>
     {
         binder.Instance(new ListLogger(errors));
@@ -106,6 +136,7 @@ public sealed class EntityWorldTests : IDisposable
         binder.Install<EntitiesInstaller>();
         binder.Bind<FailingSystem>();
         binder.Bind<CountingSystem>();
+        binder.Bind<SparkTemplate>();
     });
 
     void Run(float seconds) => host.Loop.Run(TimeSpan.FromSeconds(seconds));
@@ -126,6 +157,19 @@ public sealed class EntityWorldTests : IDisposable
         [Persistable] public long Litres { get; set; }
         [Persistable] public string Driver { get; set; } = "";
         public int Updates { get; set; }
+    }
+
+    sealed class SparkTemplate : IEntityTemplate
+    {
+        public string Address => "Spark";
+
+        public MonoEntity Create()
+        {
+            var spark = new MonoEntity(new SceneNode(Address));
+            spark.Add(new TransformComponent(spark.Node)).Add(new PoolingComponent()).Add(new LifetimeComponent())
+                .Add(new LifecycleComponent { DisableGameObjectOnComplete = true, ReturnToPoolOnComplete = true });
+            return spark;
+        }
     }
 
     sealed class CountingSystem : PerEntitySystem

@@ -113,6 +113,20 @@ public sealed class EventLifeTests : IAsyncDisposable
         Assert.Empty(opened);
     }
 
+    [Fact]
+    public void An_announcement_that_waits_for_its_turn_does_not_follow_the_player_into_the_event()
+    {
+        var panels = game.Resolve<IPanelManagementService>();
+        game.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.EventDazidiro].Unlock();
+        game.Do(panels.OpenPanel<SettingsPanelView>);
+        Schedule(seconds: 600);
+        game.Run(TimeSpan.FromSeconds(10));
+        Assert.True(panels.IsAlreadyEnqueued<EventDazidiroAnnouncementPanelView>());
+        game.Do(panels.OpenPanel<EventDazidiroAnnouncementPanelView>); // as the event's button on the HUD does
+        Enter();
+        Assert.DoesNotContain("Enter", game.Tappable);
+    }
+
     [Theory]
     [InlineData("0", 5, 600)] // the player's own yard, which would be cleared away
     [InlineData("4711", 5, 600)]

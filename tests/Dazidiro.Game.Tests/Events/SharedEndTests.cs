@@ -2,6 +2,7 @@ using Dazidiro.Balance;
 using Dazidiro.City;
 using Dazidiro.City.Tests;
 using Dazidiro.Economy;
+using Dazidiro.Frame;
 using Dazidiro.Seasons;
 using Dazidiro.Ui;
 
@@ -61,5 +62,23 @@ public sealed class SharedEndTests
         }
         Assert.NotEqual(film, city.Resolve<IEventDazidiroFeatureModel>().Current.Value.FirstOrDefault()?.MetaModel.Id);
         Assert.Equal(marbles + 20, city.Resolve<IStageCurrencyProvider>()[CurrencyType.Premium].Amount.Value);
+    }
+
+    [Fact]
+    public async Task Whoever_comes_home_from_Ten_Corners_may_go_on_to_the_film_yard_while_the_screen_fades()
+    {
+        await using var city = PlayedCity.Start();
+        var game = city.Game;
+        EventYard.LetBegin(game);
+        game.Cheat("Remote Content/PrepareEvent");
+        game.Run(TimeSpan.FromSeconds(5));
+        game.Do(city.Resolve<IPanelManagementService>().CloseAllPanels);
+        city.Enter();
+        game.Do(city.Resolve<ICityCleanupPatrolPanelModel>().ReturnToDazidiro);
+        game.RunUntil(() => game.Tappable.Contains("OpenEvent"));
+        game.Tap("OpenEvent");
+        game.Tap("EventDazidiroAnnouncement/Enter");
+        Assert.True(city.Resolve<ILoadingScreenModel>().IsOffloading);
+        city.ArriveAt(LevelId.Event_WildWest);
     }
 }

@@ -1,6 +1,9 @@
+using System.Reactive;
+using System.Reactive.Subjects;
 using Dazidiro.Economy;
 using Dazidiro.Progression;
 using Dazidiro.Testing;
+using Dazidiro.Tests;
 using Dazidiro.Ui;
 
 namespace Dazidiro.Help.Tests;
@@ -63,6 +66,35 @@ public class OpinionTests
         game.Restart();
         game.Run(TimeSpan.FromSeconds(1));
         Assert.False(IsOpen<RateUsPanelView>(game));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Where_the_platform_asks_itself_it_does_so_at_once_and_once(bool hasDialog)
+    {
+        using var scope = new DisposalScope();
+        var (platform, log) = (new Platform(hasDialog), new TestLogger());
+        new NativeRateUsController(platform, platform, log, scope).Initialize();
+        platform.OnOpenReview.OnNext(default);
+        Assert.Equal((1, true), (platform.Asked, platform.HasSeenPanel));
+        Assert.Equal(hasDialog ? 0 : 1, log.Errors.Count);
+    }
+
+    sealed class Platform(bool hasDialog) : IRateUsModel, INativeInAppReviewService
+    {
+        public int Asked { get; private set; }
+        public bool HasSeenPanel { get; private set; }
+        public Subject<Unit> OnOpenReview { get; } = new();
+        IObservable<Unit> IRateUsModel.OnOpenReview => OnOpenReview;
+
+        public void SetHasSeenPanel() => HasSeenPanel = true;
+
+        public IPromise RequestReview()
+        {
+            Asked++;
+            return hasDialog ? Promise.ResolveUnit() : Promise.Reject(new InvalidOperationException("There is none"));
+        }
     }
 
     [Fact]

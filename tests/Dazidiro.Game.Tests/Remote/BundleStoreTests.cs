@@ -24,7 +24,7 @@ public sealed class BundleStoreTests : IDisposable
     {
         var (pack, file) = Pack("good.txt", entry, type);
         Assert.Throws<InvalidDataException>(() => store.Unpack(pack, file));
-        Assert.False(store.Has(pack));
+        Assert.False(store.IsQuorrelCached(pack));
         Assert.Empty(Directory.GetFiles(profile.Path, "*.txt", SearchOption.AllDirectories));
     }
 
@@ -39,7 +39,7 @@ public sealed class BundleStoreTests : IDisposable
         Assert.True(File.Exists(Path.Combine(store.FindFolder("Yard", pack)!, "old.txt")));
         store.Unpack(pack, file);
         store.Clean(new([pack]));
-        Assert.Equal((true, false), (File.Exists(Path.Combine(store.FindFolder("Yard", pack)!, "new.txt")), store.Has(old)));
+        Assert.Equal((true, false), (File.Exists(Path.Combine(store.FindFolder("Yard", pack)!, "new.txt")), store.IsQuorrelCached(old)));
     }
 
     [Fact]
@@ -52,7 +52,7 @@ public sealed class BundleStoreTests : IDisposable
         var catalogue = store.ReadCatalogue();
         Assert.Equal([first], catalogue.Packs);
         store.Clean(catalogue);
-        Assert.True(store.Has(first));
+        Assert.True(store.IsQuorrelCached(first));
     }
 
     static (BundleLocation Pack, byte[] File) Pack(string name, string? other = null, TarEntryType type = TarEntryType.RegularFile)

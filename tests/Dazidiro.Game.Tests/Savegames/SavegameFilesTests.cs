@@ -28,7 +28,7 @@ public sealed class SavegameFilesTests
             In(game).Savegame.Data.SessionSavegame.UniqueDaysPlayed = second;
             game.Run(TimeSpan.FromSeconds(1));
         }
-        In(game).Root.Resolve<ISavegameFileWriter>().Finish(); // the test's minute is shorter than a write
+        In(game).Root.Resolve<IAsyncSavegameFileWriter>().Finish(); // the test's minute is shorter than a write
         game.KillAndRestart();
         Assert.InRange(In(game).Savegame.Data.SessionSavegame.UniqueDaysPlayed, 50, 60);
     }
@@ -128,6 +128,26 @@ public sealed class SavegameFilesTests
 
         Assert.Equal(21, In(game).Savegame.Version);
         Assert.Equal(Fixture.Version7, System.IO.File.ReadAllText(Assert.Single(Directory.GetFiles(game.Profile, "savegame.version7-*.json"))));
+        Assert.Contains("Version 17: LevelStateCollectionSavegame, no EntityComponentsBlock", System.IO.File.ReadAllText(File(game, "log.txt")));
+    }
+
+    [Fact]
+    public async Task A_savegame_knows_when_it_was_last_saved_wherever_a_tester_puts_the_games_clock()
+    {
+        await using var game = PlayedSavegame.Start();
+        game.Run(TimeSpan.FromSeconds(7));
+        game.Do(() => game.Resolve<IDebugTimeService>().SetUtcOffset(3600));
+        var end = game.Time.GetUtcNow().UtcDateTime;
+        game.Restart(TimeSpan.FromHours(5));
+        Assert.Equal(end, LastSave(), TimeSpan.FromSeconds(1));
+
+        System.IO.File.WriteAllText(File(game, "savegame.json"), Fixture.Version7); // from before it was noted
+        game.KillAndRestart();
+        Assert.Equal(DateTime.MinValue, LastSave());
+        game.Run(TimeSpan.FromSeconds(7));
+        Assert.Equal(game.Time.GetUtcNow().UtcDateTime, LastSave(), TimeSpan.FromSeconds(3));
+
+        DateTime LastSave() => In(game).Resolve<IApplicationTimePersistence>().LastSavedTimeStamp;
     }
 
     [Theory]
@@ -180,7 +200,7 @@ public sealed class SavegameFilesTests
         await using var game = PlayedSavegame.Start();
         In(game).Savegame.Data.SessionSavegame.UniqueDaysPlayed = 7;
         game.Pause(TimeSpan.FromMinutes(1));
-        In(game).Root.Resolve<ISavegameFileWriter>().Finish();
+        In(game).Root.Resolve<IAsyncSavegameFileWriter>().Finish();
         game.KillAndRestart();
         Assert.Equal(7, In(game).Savegame.Data.SessionSavegame.UniqueDaysPlayed);
     }
@@ -209,7 +229,7 @@ public sealed class SavegameFilesTests
         using var level = In(game).StartLevel(new BrokenState(), new State(savegame));
 
         game.Run(TimeSpan.FromSeconds(5.1));
-        In(game).Root.Resolve<ISavegameFileWriter>().Finish();
+        In(game).Root.Resolve<IAsyncSavegameFileWriter>().Finish();
         game.KillAndRestart();
 
         Assert.Equal(4, In(game).Savegame.Data.SessionSavegame.UniqueDaysPlayed);

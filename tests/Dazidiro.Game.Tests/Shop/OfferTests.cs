@@ -1,7 +1,10 @@
 using Dazidiro.Backend;
 using Dazidiro.Economy;
 using Dazidiro.Economy.Tests;
+using Dazidiro.Engine.Composition;
+using Dazidiro.Frame;
 using Dazidiro.Inventory;
+using Dazidiro.LocalBackend;
 using Dazidiro.Simulation;
 using Newtonsoft.Json.Linq;
 
@@ -13,7 +16,6 @@ public sealed class OfferTests
 
     [Theory]
     [InlineData("""{"Conditions": {"NobodyKnowsIt": {}}}""")]
-    [InlineData("""{"Purchasing": {"PurchaseType": "7"}}""")]
     [InlineData("""{"Purchasing": {"PurchaseType": "Real money"}}""")]
     [InlineData("""{"Items": [{"Id": 2, "Amount": -10}]}""")]
     [InlineData("""{"Items": [{"Id": 123456, "Amount": 1}]}""")]
@@ -31,6 +33,14 @@ public sealed class OfferTests
 
         Send(yard, Offer("bad") with { Version = 2 });
         Assert.True(packages.TryGet("bad", out _)); // mended
+    }
+
+    [Fact]
+    public async Task One_with_a_price_that_only_newer_versions_know_waits_unseen()
+    {
+        await using var yard = await PlayedYard.Start();
+        Send(yard, Offer("newer", """{"Purchasing": {"PurchaseType": "7"}}"""));
+        Assert.False(Package(yard, "newer").Availability.IsAvailable.Value);
     }
 
     [Theory]
@@ -82,6 +92,20 @@ public sealed class OfferTests
     }
 
     [Fact]
+    public async Task It_can_wait_for_a_switch_that_comes_and_goes_with_the_junkyard()
+    {
+        await using var yard = await PlayedYard.Start();
+        Send(yard, Offer("it", """{"Conditions": {"ToggleableFeatureEnable": {"FeatureId": "InvestmentPanel", "AvailableWhenEnabled": false}}}"""));
+        var isAvailable = Package(yard, "it").Availability.IsAvailable;
+        Assert.False(isAvailable.Value);
+        yard.Game.Do(() => yard.Resolve<ITogglableFeatureCollectionModel>().GetTogglableFeature(TogglableFeatureId.InvestmentPanel).SetIsEnabled(false));
+        Assert.True(isAvailable.Value);
+        yard.Game.Cheat("Scenes/Reload");
+        yard.Game.Run(Second * 5);
+        Assert.False(isAvailable.Value); // the new one is on
+    }
+
+    [Fact]
     public async Task Who_has_all_that_is_in_it_need_not_buy_it()
     {
         await using var yard = await PlayedYard.Start();
@@ -117,6 +141,22 @@ public sealed class OfferTests
         yard.ComeBackAfter(TimeSpan.FromMinutes(61));
         Send(yard, Offer("it", """{"Conditions": {"Duration": {"DurationInMinutes": 60}}}"""));
         Assert.False(Package(yard, "it").Availability.IsAvailable.Value);
+    }
+
+    [Fact]
+    public async Task Dates_by_the_computers_clock_need_no_service()
+    {
+        await using var yard = await PlayedYard.Start();
+        yard.Game.ServiceFaults.Always(Fault.Offline);
+        yard.Game.Run(TimeSpan.FromMinutes(6));
+        var now = yard.Game.Time.GetUtcNow().UtcDateTime;
+        var dates = JToken.FromObject(new { StartAt = now.AddMinutes(10), EndAt = now.AddMinutes(20) });
+        using var time = yard.Resolve<CustomFactory>().Create<GlobalTimeConstraintComponent>(new AvailabilityComponentPayload("it", [], dates));
+        foreach (var (isThere, minutesLeft) in new[] { (false, 10), (true, 10), (false, 0) })
+        {
+            Assert.Equal((isThere, minutesLeft), (time.IsAvailable.Value, (int)Math.Round(time.SecondsLeft.Value / 60)));
+            yard.Game.Run(TimeSpan.FromMinutes(10.01));
+        }
     }
 
     [Fact]
@@ -207,37 +247,32 @@ public sealed class OfferTests
             yard.Game.Run(2 * Second);
         }
         Assert.InRange(days["rare"], 1, 8);
-
-        static ShopPackageBackendDto Deal(string id, int weight) => Offer(id, $$$"""
-            {"Conditions": {"AvailableInPool": {"poolId": "daily-deals", "weight": {{{weight}}} },
-                "MaxAmountPurchasedSinceReset": {"MaxAmount": 1, "ResetId": "daily-deals"} } }
-            """);
     }
 
     [Theory]
-    [InlineData(-50)]
-    [InlineData(0)]
-    [InlineData(50)]
-    public void The_day_of_a_deal_is_the_services_whatever_the_computers_clock_says(int hoursAhead)
+    [InlineData(1)]
+    [InlineData(-1)]
+    public async Task Who_sets_his_computers_clock_buys_no_deal_twice_and_misses_none(int days)
     {
-        var now = new DateTime(2030, 5, 1, 9, 30, 0, DateTimeKind.Utc);
-        var clock = new Clocks(now) { UtcNow = now.AddHours(hoursAhead) };
-        var reset = new DailyDealsResetTimeProvider(clock, clock, new DisposalScope()).LastResetTimeUtc;
-        Assert.Equal(TimeSpan.FromHours(9.5), clock.UtcNow - reset.Value);
-
-        clock.UtcNow = now.AddDays(-3); // it is set while the game runs
-        clock.Service.Value = now.AddSeconds(1);
-        Assert.Equal(9.5, (clock.UtcNow - reset.Value).TotalHours, tolerance: 0.01);
+        await using var yard = await PlayedYard.Start();
+        Send(yard, Deal("deal", 1));
+        yard.Game.ServiceFaults.Always(Fault.Garble(answer => answer.Headers.Date -= TimeSpan.FromDays(days))); // it knows better
+        yard.Game.Do(() => Package(yard, "deal").Purchase(false));
+        yard.Game.Time.SetDate(yard.Game.Time.GetUtcNow().AddDays(days));
+        yard.Game.Run(3 * Second);
+        Assert.False(Package(yard, "deal").Availability.IsPurchasable.Value);
+        yard.Game.Restart();
+        Send(yard, Deal("deal", 1));
+        Assert.False(Package(yard, "deal").Availability.IsPurchasable.Value);
+        yard.Game.Restart(TimeSpan.FromDays(1));
+        Send(yard, Deal("deal", 1));
+        Assert.True(Package(yard, "deal").Availability.IsPurchasable.Value);
     }
 
-    sealed class Clocks(DateTime service) : IServerTimeBroadcastService, IShopTimeService
-    {
-        public ReactiveProperty<DateTime> Service { get; } = new(service);
-        public DateTime UtcNow { get; set; }
-        public DateTime Now => UtcNow.ToLocalTime();
-        public IReadOnlyReactiveProperty<DateTime> LastServerTime => Service;
-        public IReadOnlyReactiveProperty<DateTime> SecondPrecisionUtcNow => Service;
-    }
+    static ShopPackageBackendDto Deal(string id, int weight) => Offer(id, $$$"""
+        {"Conditions": {"AvailableInPool": {"poolId": "daily-deals", "weight": {{{weight}}} },
+            "MaxAmountPurchasedSinceReset": {"MaxAmount": 1, "ResetId": "daily-deals"} } }
+        """);
 
     internal static IShopPackageModel Package(PlayedYard yard, string id) =>
         yard.Resolve<IRemoteShopPackageCollectionModel>().TryGet(id, out var package) ? package : throw new KeyNotFoundException(id);

@@ -139,6 +139,55 @@ public sealed class YardTests
         }
     }
 
+    [Theory]
+    [InlineData(StationType.PickUp)]
+    [InlineData(StationType.DropOff)]
+    [InlineData(StationType.Maintenance)]
+    public void A_truck_that_is_called_off_while_it_is_served_makes_room_for_the_next(StationType at)
+    {
+        using var yard = new TestYard(LevelId.Dazidiro_1);
+        yard.Open(StationType.PickUp, 0, rate: 10);
+        yard.Open(StationType.DropOff, 0, capacity: 1000);
+        yard.Open(StationType.Recycle, 0, rate: 100, capacity: 100, burn: 1000);
+        yard.Open(StationType.Maintenance, 0, rate: 10);
+        var point = yard.Station(at, 0).Get<InteractionPointComponent>();
+        var truck = yard.SendTruck(durability: 15);
+        RunUntilServed();
+        truck.Get<LifecycleComponent>().ShouldComplete = true;
+        truck = yard.SendTruck(durability: 15);
+        RunUntilServed();
+        Assert.Empty(yard.Log);
+
+        void RunUntilServed()
+        {
+            for (var steps = 0; point.CurrentTruck != truck || !truck.Get<NavigationAgentComponent>().IsStopped
+                || point.Model!.CurrentInteractionState != InteractionState.Resolving; steps++)
+            {
+                Assert.True(steps < 2000);
+                yard.Run(0.1);
+            }
+        }
+    }
+
+    /// <summary>While a yard stands still, nobody can leave it, but the garage sends its classic out again.</summary>
+    [Fact]
+    public void A_truck_that_comes_back_before_it_has_left_keeps_its_name()
+    {
+        using var yard = new TestYard();
+        var truck = yard.SendTruck();
+        yard.Run(5);
+        yard.Resolve<IEntityRunnerPausingService>().RequestPause(PauseReason.EventDazidiro);
+        truck.Get<LifecycleComponent>().ShouldComplete = true;
+        yard.Trucks.Clear();
+        truck = yard.SendTruck();
+        yard.Run(1);
+        yard.Resolve<IEntityRunnerPausingService>().ReleasePause(PauseReason.EventDazidiro);
+        yard.Run(5);
+        truck.Get<CapacitanceComponent>().Amount = 12.5;
+        Assert.Empty(yard.Log);
+        Assert.Contains("12.5", yard.Save(), StringComparison.Ordinal);
+    }
+
     [Fact]
     public void A_place_is_kept_for_the_truck_on_its_way_until_it_is_almost_served()
     {

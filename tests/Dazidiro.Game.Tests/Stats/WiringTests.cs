@@ -72,6 +72,18 @@ public sealed class WiringTests
     }
 
     [Fact]
+    public void Tools_tell_of_all_that_has_a_level_what_it_does_and_what_the_next_one_adds()
+    {
+        using var engine = new TestEngine();
+        engine.SetStation(StatOwner.DropOffStation, 1, Capacity, 10, level: 3);
+        engine.SetStation(StatOwner.PickUpStation, 4, TransferRate, 10, level: 12);
+        engine.SetStation(StatOwner.PickUpStation, 5, TransferRate, 10, level: 0);
+        engine.System.RunUntilSettled();
+        Assert.Equal(["DropOffStation 1, level 3: Capacity 12 +10.0%", "PickUpStation 4, level 12: TransferRate 26 +5.0%"],
+            OrlicketDebugModel.Instance!.DescribeLevels());
+    }
+
+    [Fact]
     public void A_stat_tells_what_it_is_made_of()
     {
         using var engine = new TestEngine();

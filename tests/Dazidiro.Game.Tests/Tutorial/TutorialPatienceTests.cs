@@ -28,8 +28,10 @@ public sealed class TutorialPatienceTests
         IStationModel Crane() => game.Resolve<IAllStationsCollectionModel>()[StationType.PickUp, 0];
     }
 
-    [Fact]
-    public async Task Who_does_not_follow_for_a_minute_is_let_go_and_not_told_what_he_found_out()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task Who_does_not_follow_for_a_minute_is_let_go_and_not_told_what_he_found_out(bool closesTheGame)
     {
         using var profile = new TemporaryProfile();
         await using var game = StartWithTove(profile);
@@ -38,6 +40,7 @@ public sealed class TutorialPatienceTests
         game.Run(TimeSpan.FromSeconds(15));
         Assert.False(game.Resolve<ITutorialModeModel>().IsActive.Value);
         game.Do(game.Resolve<IManagerCollectionModel>()[4]!.UpgradeModel.TryUpgrade);
+        if (closesTheGame) game.Restart();
         game.Run(TimeSpan.FromMinutes(3));
         Assert.Equal(TutorialExecutionState.Skipped, game.Resolve<ITutorialCollectionPersistence>()[TutorialId.ManagerLeveling].State.Value);
     }

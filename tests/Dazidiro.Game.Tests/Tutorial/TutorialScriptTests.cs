@@ -11,6 +11,14 @@ public sealed class TutorialScriptTests
     [Fact]
     public void What_is_shipped_keeps_all_rules() => Assert.Empty(TutorialCheck.FindFaults());
 
+    [Fact]
+    public async Task Each_step_can_be_made_where_its_tutorial_is_played()
+    {
+        await using var game = PlayedGame.Start();
+        Assert.All(game.Resolve<ITutorialCollectionModel>().All, tutorial => tutorial.CheckSteps());
+        Assert.Throws<ArgumentException>(() => TutorialStepValidator.AssertStepsAreValid("Nothing", []));
+    }
+
     /// <summary>The feature opens, and somebody shows what to do with it.</summary>
     [Fact]
     public async Task The_first_idea_becomes_a_project()

@@ -71,12 +71,16 @@ public sealed class EarlyPayTests
         await using var yard = await Start(FeatureId.InstantPremiumCurrency);
         var marbles = yard.Resolve<IStageCurrencyProvider>()[CurrencyType.Premium].Amount;
         var before = marbles.Value;
+        var reported = new List<EconomyTransactionPayload>();
+        yard.Resolve<IEconomyTransactionEventBus>().OnEvent.Subscribe(reported.Add);
         yard.Game.Cheat("Instant Bubbles/Show Instant Bubble");
         yard.Game.Run(2 * Second);
         yard.Game.Tap("InstantPremium");
         yard.Game.Tap("InstantCurrency/Watch");
         yard.Game.Run(Commercial);
         Assert.Equal(before + 5, marbles.Value);
+        var report = Assert.Single(reported, one => one.Received.Any(line => line.Type == "PremiumCurrency"));
+        Assert.Equal(("InstantGems", "None"), (report.Source, report.SourceContext!["AdSkipReason"]));
 
         yard.Game.Cheat("Instant Bubbles/Show Instant Bubble");
         yard.Game.Run(2 * Second);

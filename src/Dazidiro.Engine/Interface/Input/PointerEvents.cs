@@ -6,8 +6,11 @@ namespace Dazidiro.Engine.Interface;
 /// <summary>Makes presses, clicks, drags and scrolls of what the fingers do.</summary>
 sealed class PointerEvents(UiTree tree, UserInput input)
 {
+    const double SecondTapSeconds = 0.5; // after the first
+
     readonly List<Grip> grips = [];
     readonly List<UiHit> hits = [];
+    Press last;
 
     public void Run()
     {
@@ -47,9 +50,16 @@ sealed class PointerEvents(UiTree tree, UserInput input)
         var grip = new Grip(touch.Id, touch.Position, TopAt(touch.Position));
         grips.Add(grip);
         grip.Pressed = grip.Hit?.GetAbove<IPressTarget>();
+        if (IsMeantForAnother(grip.Pressed)) grip.Pressed = null;
+        else last = new(grip.Pressed, grip.Pressed is { HasPrice: true }, touch.Position, tree.Clock.UnscaledTime);
         if (grip.Pressed is UiNode pressed) grip.Spot = pressed.FromWindow(touch.Position);
         Tell(grip.Pressed, static target => target.Pressed());
     }
+
+    /// <summary>What costs something has come under the finger since the first of two quick taps.</summary>
+    bool IsMeantForAnother(IPressTarget? target) =>
+        target is { HasPrice: true } && tree.Clock.UnscaledTime - last.Time < SecondTapSeconds && (target != last.Target || !last.HadPrice)
+        && TopAt(last.Place)?.GetAbove<IPressTarget>() == target;
 
     void Move(Grip grip, Vector2 to)
     {
@@ -113,6 +123,8 @@ sealed class PointerEvents(UiTree tree, UserInput input)
     {
         if (target is UiNode { IsLive: true }) LiveList<T>.Guard(target, call);
     }
+
+    readonly record struct Press(IPressTarget? Target, bool HadPrice, Vector2 Place, double Time);
 
     sealed class Grip(int finger, Vector2 start, UiNode? hit)
     {

@@ -5,6 +5,12 @@ namespace Dazidiro.Engine.Interface;
 /// <summary>A node that can be pressed. A touch reaches the nearest one at or above what it hits.</summary>
 public interface IPressTarget
 {
+    /// <summary>
+    /// Pressing it costs something. A quick second tap that was meant for what stood in its place before, or for itself when
+    /// it still was free, does not reach it.
+    /// </summary>
+    bool HasPrice => false;
+
     void Pressed();
 
     /// <summary>The finger was lifted, wherever that was.</summary>

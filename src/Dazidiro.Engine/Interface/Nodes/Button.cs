@@ -13,6 +13,9 @@ public class Button : Box, IPressTarget
     /// <summary>Off, it is dead to the touch, but still keeps touches from what lies behind.</summary>
     public bool TakesInput { get; set; } = true;
 
+    /// <inheritdoc/>
+    public bool HasPrice { get; set; }
+
     /// <summary>Released over the button after a press.</summary>
     protected virtual void OnClicked() { }
     protected virtual void OnPressed() { }

@@ -34,6 +34,8 @@ public sealed class AttributionKitService(
         initialization.Then(AfterStart, e => logger.Error("Failed to Initialize AttributionKit", e));
         privacy.OnPrivacyStateChanged.Subscribe(UpdatePrivacy).AddTo(disposer);
         callbacks.OnConversionDataSuccess.Merge(callbacks.OnAppOpenAttribution).Subscribe(Store).AddTo(disposer);
+        callbacks.OnConversionDataFail.Merge(callbacks.OnAppOpenAttributionFailure)
+            .Subscribe(() => logger.Warning("AttributionKit cannot tell through what the player came: his events don't either")).AddTo(disposer);
     }
 
     public void OnRewardedVideoWatched(OnRewardedVideoWatchedDto dto) => initialization.Then(() =>
@@ -63,6 +65,7 @@ public sealed class AttributionKitService(
         kit.FilterPartners = !HasAttributionKitConsent;
         kit.SetConsent(HasAttributionKitConsent, privacyState.GetCanModifySettings());
         kit.UserId = HasAttributionKitConsent ? device.Id : "";
+        kit.AnonymizeUser = !HasAttributionKitConsent;
     }
 
     void Store(IReadOnlyDictionary<string, object> origin)

@@ -1,3 +1,5 @@
+using System.Reactive;
+
 namespace Dazidiro.Ads;
 
 using Metadata = IReadOnlyDictionary<string, string>;
@@ -26,5 +28,9 @@ public interface IAttributionKitSdkAdapter
 public interface IAttributionKitCallbacks
 {
     IObservable<IReadOnlyDictionary<string, object>> OnConversionDataSuccess { get; }
+    IObservable<Unit> OnConversionDataFail { get; }
+
+    /// <summary>An advertisement has opened the game.</summary>
     IObservable<IReadOnlyDictionary<string, object>> OnAppOpenAttribution { get; }
+    IObservable<Unit> OnAppOpenAttributionFailure { get; }
 }

@@ -1,3 +1,4 @@
+using System.Reactive;
 using System.Reactive.Linq;
 using System.Reactive.Subjects;
 
@@ -10,7 +11,8 @@ public sealed class OwnAttributionKit(PlayerPrefsStorage storage) : IAttribution
     const int RememberedCalls = 200;
 
     readonly List<string> calls = [];
-    readonly ReplaySubject<IReadOnlyDictionary<string, object>> onConversionDataSuccess = new(1);
+    readonly ReplaySubject<IReadOnlyDictionary<string, object>> onConversionDataSuccess = new(1), onAppOpenAttribution = new(1);
+    readonly ReplaySubject<Unit> onAppOpenAttributionFailure = new(1);
 
     public string AttributionId
     {
@@ -27,7 +29,9 @@ public sealed class OwnAttributionKit(PlayerPrefsStorage storage) : IAttribution
     public bool AnonymizeUser { set => Note($"anonymous: {value}"); }
     public string UserId { set => Note(value.Length > 0 ? "user id set" : "no user id"); }
     public IObservable<IReadOnlyDictionary<string, object>> OnConversionDataSuccess => onConversionDataSuccess;
-    public IObservable<IReadOnlyDictionary<string, object>> OnAppOpenAttribution { get; } = Observable.Never<IReadOnlyDictionary<string, object>>();
+    public IObservable<Unit> OnConversionDataFail { get; } = Observable.Never<Unit>(); // it has nobody to ask
+    public IObservable<IReadOnlyDictionary<string, object>> OnAppOpenAttribution => onAppOpenAttribution;
+    public IObservable<Unit> OnAppOpenAttributionFailure => onAppOpenAttributionFailure;
 
     /// <summary>The latest that it was told, to be read by people.</summary>
     public IReadOnlyList<string> Calls => calls;
@@ -39,6 +43,14 @@ public sealed class OwnAttributionKit(PlayerPrefsStorage storage) : IAttribution
         SetConsent(!filterPartners, isGdprUser);
         onConversionDataSuccess.OnNext(new Dictionary<string, object> { ["ak_status"] = "Organic" });
         return Promise.NewFrame();
+    }
+
+    /// <summary>As if an advertisement had opened the game.</summary>
+    /// <param name="mediaSource">Where it stood; empty if nobody can tell.</param>
+    public void OpenThroughAdvertisement(string mediaSource)
+    {
+        if (mediaSource.Length == 0) onAppOpenAttributionFailure.OnNext(Unit.Default);
+        else onAppOpenAttribution.OnNext(new Dictionary<string, object> { ["ak_status"] = "Non-organic", ["media_source"] = mediaSource });
     }
 
     public void SetConsent(bool hasConsent, bool isGdprUser) => Note($"consent: {hasConsent}, protected by law: {isGdprUser}");

@@ -44,7 +44,7 @@ public sealed class MediationInterstitialAdAdapter(
     {
         if (running is not null || !kit.Interstitial.IsReady(AdUnitId))
         {
-            logger.Info("Trying to show Interstitial Video when it's not ready!");
+            logger.Verbose_Info("Trying to show Interstitial Video when it's not ready!");
             return Task.FromResult(new InterstitialAdPlayResult(InterstitialAdResult.Failed, null));
         }
         running = new();
@@ -88,8 +88,12 @@ public sealed class MediationInterstitialAdAdapter(
         isReady.Value = true;
     }
 
-    void OnLoadFailed(string adUnit, IAdErrorInfo error) => nextLoad.Disposable =
-        Observable.Timer(TimeSpan.FromSeconds(config.GetRetryInterval(failedLoads++)), MainThread.UnscaledScheduler).SubscribeBlind(Load);
+    void OnLoadFailed(string adUnit, IAdErrorInfo error)
+    {
+        var interval = config.GetRetryInterval(failedLoads++);
+        logger.Verbose_Warning("{0} could not be loaded, and is tried again in {1} s: {2}", adUnit, interval, error.ErrorMessage);
+        nextLoad.Disposable = Observable.Timer(TimeSpan.FromSeconds(interval), MainThread.UnscaledScheduler).SubscribeBlind(Load);
+    }
 
     void OnDisplayed(string adUnit, IAdInfo ad) => adOpened.OnNext(Unit.Default);
     void OnDisplayFailed(string adUnit, IAdErrorInfo error, IAdInfo ad) => End(InterstitialAdResult.Failed, ad);

@@ -10,6 +10,9 @@ public interface IAdKit
     void SetDoNotSell(bool value);
     void SetHasUserConsent(bool value);
 
+    /// <summary>Empty for nobody.</summary>
+    void SetUserId(string id);
+
     /// <summary>Which audience the player belongs to.</summary>
     void SetSegments(IReadOnlyList<AdSegment> segments);
     void Initialize();

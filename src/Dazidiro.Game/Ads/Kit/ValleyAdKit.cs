@@ -7,7 +7,7 @@ public sealed class ValleyAdKit : IAdKit
 {
     const int RememberedCalls = 200;
 
-    readonly List<string> calls = []; // the latest that it was asked to do, to be read by people
+    readonly List<string> calls = [];
     readonly ILogger logger;
 
     public ValleyAdKit(UiTree tree, FilmSound sound, ILogger logger)
@@ -21,6 +21,9 @@ public sealed class ValleyAdKit : IAdKit
     public event Action? Initialized;
 
     public bool IsInitialized { get; private set; }
+
+    /// <summary>The latest that it was asked to do, to be read by people.</summary>
+    public IReadOnlyList<string> Calls => calls;
     public IRewardedAdFormat Rewarded { get; }
     public IAdFormat Interstitial { get; }
 
@@ -30,6 +33,7 @@ public sealed class ValleyAdKit : IAdKit
     public void SetAppKey(string key) => Note("application key " + (key.Length > 0 ? "set" : "empty"));
     public void SetDoNotSell(bool value) => Note($"do not sell: {value}");
     public void SetHasUserConsent(bool value) => Note($"user consent: {value}");
+    public void SetUserId(string id) => Note(id.Length > 0 ? "user id set" : "no user id");
     public void SetSegments(IReadOnlyList<AdSegment> segments) => Note($"segments: {string.Join(", ", segments.Select(segment => segment.Key))}");
 
     public void Initialize()

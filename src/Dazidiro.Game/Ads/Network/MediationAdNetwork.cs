@@ -29,6 +29,7 @@ public sealed class MediationAdNetwork : IAdNetwork, IInitializable
     readonly IDataPrivacyService privacy;
     readonly IDataPrivacyState privacyState;
     readonly IDataPrivacyConfig privacyConfig;
+    readonly IAdMediationUserIdProvider? userId;
     readonly ReactiveProperty<RewardedVideoState> state;
     readonly Subject<INetworkAdCallbackPayload> onRewardedVideoResult;
     readonly Subject<IAdInfo> videoReady, videoOpened;
@@ -41,7 +42,7 @@ public sealed class MediationAdNetwork : IAdNetwork, IInitializable
     public MediationAdNetwork(
         IAdKit kit, IAdMediationConfig config, IAdMediationSegmentProvider segments, IDispatcher dispatcher, ILogger logger, IDisposer disposer,
         INetworkConnectionProvider connection, IInterruptedRewardedAdPersistence interruptedAd, IDataPrivacyService privacy, IDataPrivacyState privacyState,
-        IDataPrivacyConfig privacyConfig)
+        IDataPrivacyConfig privacyConfig, IAdMediationUserIdProvider? userId = null)
     {
         this.kit = kit;
         this.config = config;
@@ -54,6 +55,7 @@ public sealed class MediationAdNetwork : IAdNetwork, IInitializable
         this.privacy = privacy;
         this.privacyState = privacyState;
         this.privacyConfig = privacyConfig;
+        this.userId = userId;
         state = new ReactiveProperty<RewardedVideoState>(RewardedVideoState.Unavailable).AddTo(disposer);
         onRewardedVideoResult = new Subject<INetworkAdCallbackPayload>().AddTo(disposer);
         (videoReady, videoOpened) = (new Subject<IAdInfo>().AddTo(disposer), new Subject<IAdInfo>().AddTo(disposer));
@@ -108,6 +110,7 @@ public sealed class MediationAdNetwork : IAdNetwork, IInitializable
         kit.SetAppKey(config.SdkKey);
         kit.SetDoNotSell(!HasConsent);
         kit.Initialize();
+        userId?.OnIdChanged.StartWith(Unit.Default).Subscribe(() => kit.SetUserId(userId.UserId)).AddTo(disposer);
         LoadRewardedAd();
     }
 
@@ -150,17 +153,20 @@ public sealed class MediationAdNetwork : IAdNetwork, IInitializable
             return;
         }
         loadingAdUnit = segments.AdUnitId;
+        logger.Verbose_Debug("Loads {0}", loadingAdUnit);
         if (loadingAdUnit.Length > 0) kit.Rewarded.Load(loadingAdUnit);
     }
 
     void OnLoaded(string adUnit, IAdInfo ad)
     {
+        logger.Verbose_Info("{0} has {1} of {2}", adUnit, ad.CreativeIdentifier, ad.NetworkName);
         state.Value = RewardedVideoState.Ready;
         videoReady.OnNext(ad);
     }
 
     void OnLoadFailed(string adUnit, IAdErrorInfo error)
     {
+        logger.Verbose_Warning("{0} could not be loaded, and is tried again in {1} s: {2}", adUnit, config.RetryInterval, error.ErrorMessage);
         adFailedToLoad.OnNext(error);
         nextLoad.Disposable = Observable.Timer(TimeSpan.FromSeconds(config.RetryInterval), MainThread.UnscaledScheduler).SubscribeBlind(LoadRewardedAd);
     }
@@ -169,6 +175,7 @@ public sealed class MediationAdNetwork : IAdNetwork, IInitializable
 
     void OnDisplayFailed(string adUnit, IAdErrorInfo error, IAdInfo ad)
     {
+        logger.Verbose_Warning("{0} could not be shown: {1}", adUnit, error.ErrorMessage);
         adFailedToDisplay.OnNext(error);
         Settle(RewardedVideoResult.Failed, ad, error);
         LoadRewardedAd();
@@ -192,6 +199,7 @@ public sealed class MediationAdNetwork : IAdNetwork, IInitializable
         grace.Disposable = null;
         if (pending is not var (funnelId, resolver)) return;
         pending = null;
+        logger.Verbose_Info("{0}: {1}", funnelId, result);
         onRewardedVideoResult.OnNext(new MediationAdCallbackPayload(result, ad, error));
         resolver.Resolve(new(result, funnelId));
     }

@@ -29,7 +29,7 @@ public sealed class NoAdsPersistence : AbstractPersistence, INoAdsPersistence
     /// <summary>From the end of what he has, or from now on.</summary>
     public void ExtendDuration(double days)
     {
-        var start = ExpirationDate.Value < serverTime.UtcNow ? serverTime.UtcNow : ExpirationDate.Value;
+        var start = SystemTimeUtility.MaxTimestamp(ExpirationDate.Value, serverTime.UtcNow);
         var most = (DateTime.MaxValue - start).TotalDays;
         ExpirationDate.Value = days < most ? start.AddDays(days) : DateTime.SpecifyKind(DateTime.MaxValue, DateTimeKind.Utc);
     }

@@ -1,4 +1,3 @@
-using System.Reactive.Linq;
 using Dazidiro.Engine.Composition;
 
 namespace Dazidiro.Ads;
@@ -8,23 +7,25 @@ public interface IOptionalRewardedVideoModelFactory : IFactory<AdLocation, IRewa
 /// <summary>The commercials of one place. Who is without ads gets the reward at once.</summary>
 public sealed class OptionalRewardedVideoModel(
     AdLocation adLocation, IRewardedVideoPlacementAvailabilityModel placementModel, IRewardedVideoService service, INoAdsModel noAdsModel,
-    INetworkConnectionProvider connection, IDisposer disposer) : IRewardedVideoModel<AdLocation>
+    INetworkConnectionProvider connection, IRewardedVideoFreeFlagProvider free, IDisposer disposer) : IRewardedVideoModel<AdLocation>
 {
     public const string NO_ADS_ACTIVE_REASON = "NoAdsActive";
 
+    readonly DefaultRewardedVideoModel withAds = new(adLocation, placementModel, service, connection, free, disposer);
+
     public AdLocation AdLocation => adLocation;
     public IRewardedVideoPlacementAvailabilityModel PlacementModel => placementModel;
-    public IReadOnlyReactiveProperty<bool> CanSkip => noAdsModel.IsActive;
+    public IReadOnlyReactiveProperty<bool> IsAvailable => withAds.IsAvailable;
 
-    public IReadOnlyReactiveProperty<bool> IsAvailable { get; } = service.State.Select(state => state == RewardedVideoState.Ready)
-        .CombineUsingAnd(connection.IsConnected, placementModel.IsAvailable).ToReactiveProperty().AddTo(disposer);
+    public IReadOnlyReactiveProperty<bool> CanSkip { get; } =
+        noAdsModel.IsActive.CombineUsingOr(free.AutoGiveReward).ToReactiveProperty().AddTo(disposer);
 
     public IPromise<AdResponse> Show(IReadOnlyDictionary<string, object>? context)
     {
         context ??= new Dictionary<string, object>();
-        if (!CanSkip.Value) return service.Show(adLocation.ToString(), context);
+        if (!noAdsModel.IsActive.Value) return withAds.Show(context);
         service.Skip(adLocation.ToString(), NO_ADS_ACTIVE_REASON, context);
-        return Promise.Resolve(new AdResponse(RewardedVideoResult.Finished, ""));
+        return Promise.Resolve(new AdResponse(RewardedVideoResult.Finished, "") { SkipReason = nameof(RewardedVideoSkipReason.NoAds) });
     }
 
     public Task<AdResponse> ShowAsync(IReadOnlyDictionary<string, object>? context, CancellationToken cancellationToken = default) =>

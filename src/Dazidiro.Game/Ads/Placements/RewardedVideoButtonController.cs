@@ -10,29 +10,27 @@ namespace Dazidiro.Ads;
 /// <summary>Tells a watch button whether there is a commercial, lets the player wait for one, and its owner know when to show it.</summary>
 public sealed class RewardedVideoButtonController : IRewardedVideoButtonController
 {
-    const double LongestWait = 60; // seconds
-
     readonly AbstractRewardedVideoButtonView view;
     readonly IRewardedVideoService rewardedVideos;
     readonly IRewardedVideoMediator mediator;
     readonly IUiInteractionPayloadFactory payloads;
     readonly IGenericAnalyticsService analytics;
-    readonly INoAdsModel noAdsModel;
+    readonly IReadOnlyReactiveProperty<bool> isFree;
     readonly ICustomLifecycle tracking;
     readonly Subject<Unit> onShowAd;
     IDisposable? request;
 
     public RewardedVideoButtonController(
         AbstractRewardedVideoButtonView view, IDisposer disposer, IRewardedVideoService rewardedVideos, INetworkConnectionProvider connection,
-        IFeedbackBannerModel feedbackBanner, IRewardedVideoMediator mediator, IUiInteractionPayloadFactory payloads, INoAdsModel noAdsModel,
-        ICountdownTimerFactory timers, IGenericAnalyticsService analytics)
+        IFeedbackBannerModel feedbackBanner, IRewardedVideoMediator mediator, IUiInteractionPayloadFactory payloads,
+        IRewardedVideoCollectionModel<AdLocation> places, IRewardedVideoConfig config, ICountdownTimerFactory timers, IGenericAnalyticsService analytics)
     {
         this.view = view;
         this.rewardedVideos = rewardedVideos;
         this.mediator = mediator;
         this.payloads = payloads;
-        this.noAdsModel = noAdsModel;
         this.analytics = analytics;
+        isFree = places[view.AdLocation].CanSkip;
         tracking = CustomLifecycle.Create(disposer);
         onShowAd = new Subject<Unit>().AddTo(disposer);
         var loading = timers.Create(TimeBaseType.UnscaledTime, disposer);
@@ -40,8 +38,8 @@ public sealed class RewardedVideoButtonController : IRewardedVideoButtonControll
         view.AvailableButtonText = LocalizationService.Localize("Label.Claim");
         view.UnavailableButtonText = LocalizationService.Localize("Labels.Unavailable");
 
-        noAdsModel.IsActive.Subscribe(isActive => view.IsFree = isActive).AddTo(disposer);
-        var available = rewardedVideos.State.CombineLatest(noAdsModel.IsActive, (state, isFree) => state == RewardedVideoState.Ready || isFree)
+        isFree.Subscribe(value => view.IsFree = value).AddTo(disposer);
+        var available = rewardedVideos.State.Select(state => state == RewardedVideoState.Ready).CombineUsingOr(isFree)
             .ToReactiveProperty().AddTo(disposer);
         // Who has locked it for a reason of his own tells that himself.
         view.AdButton.OnClickNonInteractableAsObservable().Where(_ => !view.IsLocked).SubscribeBlind(() =>
@@ -51,7 +49,7 @@ public sealed class RewardedVideoButtonController : IRewardedVideoButtonControll
         rewardedVideos.OnVideoWatched.MergeAsUnit(rewardedVideos.OnVideoSkipped).Subscribe(tracking.Reset).AddTo(disposer);
         view.ButtonOverlay.OnClickAsObservable().Subscribe(() =>
         {
-            loading.StartFromNow(LongestWait);
+            loading.StartFromNow(config.MaxLoadingTime);
             view.ShowOverlay = false;
             AskForAd();
         }).AddTo(disposer);
@@ -78,7 +76,7 @@ public sealed class RewardedVideoButtonController : IRewardedVideoButtonControll
 
     void ShowAd()
     {
-        var isAvailable = rewardedVideos.State.Value == RewardedVideoState.Ready || noAdsModel.IsActive.Value;
+        var isAvailable = rewardedVideos.State.Value == RewardedVideoState.Ready || isFree.Value;
         Report(payloads.CreateRequestAdPayload(Placement, isAvailable, UiInteractionParentElementType.None, UiInteractionElementType.None));
         onShowAd.OnNext(Unit.Default);
     }

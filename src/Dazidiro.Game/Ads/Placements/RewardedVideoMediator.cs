@@ -12,7 +12,8 @@ public interface IRewardedVideoMediator
     IDisposable ShowWhenReady(Action onReady, AdLocation adLocation);
 }
 
-public sealed class RewardedVideoMediator(IPanelManagementService panels, IRewardedVideoService rewardedVideos, INoAdsModel noAdsModel, IDisposer disposer)
+public sealed class RewardedVideoMediator(
+    IPanelManagementService panels, IRewardedVideoService rewardedVideos, IRewardedVideoCollectionModel<AdLocation> places, IDisposer disposer)
     : IRewardedVideoMediator
 {
     readonly SerialDisposable waiting = new SerialDisposable().AddTo(disposer);
@@ -20,7 +21,7 @@ public sealed class RewardedVideoMediator(IPanelManagementService panels, IRewar
     public IDisposable ShowWhenReady(Action onReady, AdLocation adLocation)
     {
         var request = new CompositeDisposable();
-        if (noAdsModel.IsActive.Value)
+        if (places[adLocation].CanSkip.Value)
         {
             onReady();
             return request;

@@ -11,10 +11,10 @@ public interface IDataPrivacyAppState
 }
 
 public sealed class DefaultDataPrivacyAppState(
-    IBuildInfoProvider buildInfo, INetworkConnectionProvider connection, UnattendedSession? unattended = null) : IDataPrivacyAppState
+    IBuildInfoProvider buildInfo, IRuntimePlatformService platform, INetworkConnectionProvider connection) : IDataPrivacyAppState
 {
     public bool IsDebug => buildInfo.IsDebugBuild;
-    public bool IsEditor => unattended is not null;
-    public bool IsAndroid => buildInfo.IsAndroid;
+    public bool IsEditor => platform.IsEditor;
+    public bool IsAndroid => platform.IsAndroid;
     public bool HasInternetConnection => connection.IsConnected.Value;
 }

@@ -3,20 +3,15 @@ using Dazidiro.Frame;
 
 namespace Dazidiro.Ads;
 
-/// <summary>Settles with the player what must be settled first, and then starts the game.</summary>
-public sealed class DataPrivacyPromptModel(
-    ISceneManagementService scenes, IDataPrivacyProcessor processor, IPlayerPrefs preferences, AppStartMetricsProvider metrics) : IInitializable
+/// <summary>Starts the game as soon as everything is settled with the player.</summary>
+public sealed class DataPrivacyPromptModel(ISceneManagementService scenes, DataPrivacyInitializer privacy) : IInitializable
 {
-    public void Initialize()
-    {
-        metrics.MarkProgressionMilestone(AppStartProgression.PrivacyFlowStarted);
-        processor.InitializePrivacyFlowAsync(string.IsNullOrWhiteSpace(preferences.SavegameId), Continue).Forget();
-    }
+    public void Initialize() => SettleAndStart().Forget();
 
     /// <summary>A frame later, as the game cannot begin while this scene is still being made.</summary>
-    void Continue()
+    async Task SettleAndStart()
     {
-        metrics.MarkProgressionMilestone(AppStartProgression.PrivacyFlowFinished);
+        await privacy.InitializeAsync();
         MainThread.Post(_ => scenes.InitializeGame());
     }
 }

@@ -8,6 +8,9 @@ public interface IEventCache
 {
     void Append(EventDto dto);
 
+    /// <summary>Everything that was not sent yet.</summary>
+    Task<IReadOnlyList<EventDto>> GetEvents();
+
     /// <summary>Each batch that was not handed out in this run yet, the oldest first. The next one is read when it is asked for.</summary>
     IAsyncEnumerable<ProcessableEventBatch> ProcessEventBatches();
 }
@@ -49,6 +52,9 @@ public sealed class EventCache : IEventCache, IDisposable
         if (dto.SequenceNumber is { } number) numbers.Write(number + 1);
         Write(EventJson.Write(dto));
     });
+
+    public Task<IReadOnlyList<EventDto>> GetEvents() =>
+        background.Run<IReadOnlyList<EventDto>>(() => [.. files.SelectMany(file => file.ReadEvents())]);
 
     public async IAsyncEnumerable<ProcessableEventBatch> ProcessEventBatches()
     {

@@ -4,6 +4,8 @@ namespace Dazidiro.Analytics;
 
 public sealed class EconomyTransactionPayloadFactory : IEconomyTransactionPayloadFactory
 {
+    const string AdSkipReason = "AdSkipReason";
+
     public EconomyTransactionPayload CreateEmptyPayload(EconomyTransactionSource source, IReadOnlyDictionary<string, string>? context) =>
         new([], [], source.GetStringRepresentation(), context);
 
@@ -11,11 +13,13 @@ public sealed class EconomyTransactionPayloadFactory : IEconomyTransactionPayloa
         double amount, EconomyTransactionSource source, GameItemType gameItemType, IReadOnlyDictionary<string, string>? context = null) =>
         new([new(amount, TextOf(gameItemType))], [], source.GetStringRepresentation(), context ?? new Dictionary<string, string>());
 
-    public EconomyTransactionPayload? CreateGameItemsReceivedPayload(IEnumerable<IRewardItem> rewards, EconomyTransactionSource source)
-    {
-        TransactionData[] received = [.. rewards.Select(reward => new TransactionData(reward.Amount, TextOf(reward.GameItemType)))];
-        return received.Length == 0 ? null : new(received, [], source.GetStringRepresentation(), new Dictionary<string, string>());
-    }
+    public EconomyTransactionPayload CreateAdBoostedGameItemReceivedPayload(
+        double amount, EconomyTransactionSource source, GameItemType gameItemType, string? skipReason) =>
+        CreateGameItemReceivedPayload(amount, source, gameItemType, new Dictionary<string, string>().WithAdditionalContext(AdSkipReason, skipReason ?? ""));
+
+    public EconomyTransactionPayload? CreateGameItemsReceivedPayload(IEnumerable<IRewardItem> rewards, EconomyTransactionSource source) => rewards
+        .Select(reward => CreateGameItemReceivedPayload(reward.Amount, source, reward.GameItemType))
+        .Aggregate((EconomyTransactionPayload?)null, (all, next) => all is null ? next : all + next);
 
     public EconomyTransactionPayload CreateGameItemSpentPayload(double currencyAmount, EconomyTransactionSource source, GameItemType gameItemType) =>
         new([], [new(currencyAmount, TextOf(gameItemType))], source.GetStringRepresentation(), new Dictionary<string, string>());
@@ -25,12 +29,9 @@ public sealed class EconomyTransactionPayloadFactory : IEconomyTransactionPayloa
         IdleCurrencyClaimed(currencyAmount, currencyType, EconomyTransactionSource.IdleCurrency, IdleTimes(claimedTime, maxIdleTime));
 
     public EconomyTransactionPayload CreateAdBoostedIdleCurrencyClaimedPayload(
-        double currencyAmount, CurrencyType currencyType, double claimedTime, double maxIdleTime, string? skipReason)
-    {
-        var context = IdleTimes(claimedTime, maxIdleTime);
-        context.Add("AdSkipReason", skipReason ?? "");
-        return IdleCurrencyClaimed(currencyAmount, currencyType, EconomyTransactionSource.IdleCurrencyWithAdBoost, context);
-    }
+        double currencyAmount, CurrencyType currencyType, double claimedTime, double maxIdleTime, string? skipReason) =>
+        IdleCurrencyClaimed(currencyAmount, currencyType, EconomyTransactionSource.IdleCurrencyWithAdBoost,
+            IdleTimes(claimedTime, maxIdleTime).WithAdditionalContext(AdSkipReason, skipReason ?? ""));
 
     static EconomyTransactionPayload IdleCurrencyClaimed(double amount, CurrencyType type, EconomyTransactionSource source,
         Dictionary<string, string> context) =>

@@ -13,7 +13,7 @@ public enum MarketingEvent
     [StringRepresentation("ad_impression_min_cum")] MinimumCumulativeRevenueThresholdSurpassed = 15,
     [StringRepresentation("ak_ad_click")] AdClicked = 16,
     [StringRepresentation("ak_ad_click_{0}")] AdClicked_Multiple = 17,
-    [StringRepresentation("ak_{0}min_totalplaytime")] TotalPlayTime = 70,
+    [StringRepresentation(MarketingEventContextKeys.AttributionKitPlayTime)] TotalPlayTime = 70,
     [StringRepresentation("ak_dazidiro{0}_started")] AKDazidiroStarted = 90,
     [StringRepresentation("ak_dazidiro{0}_50_percent_completed")] AKDazidiro50PercentCompletion = 92,
     [StringRepresentation("ak_dazidiro{0}_95_percent_completed")] AKDazidiro95PercentCompletion = 93,

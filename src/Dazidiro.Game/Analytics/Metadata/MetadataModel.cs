@@ -154,9 +154,3 @@ public sealed class MetadataModel : IMetadataModel
         CheckComplete();
     }
 }
-
-/// <summary>In which groups the player is, if somebody outside divides players.</summary>
-public interface IAbTestMetadataService : IMetadata
-{
-    object? CurrentAbTestMetadata { get; }
-}

@@ -12,6 +12,7 @@ public static class ProgressionEventContext
     public const string TruckTransferPerSecond = nameof(TruckTransferPerSecond);
     public const string RecycleBurnPerSecond = nameof(RecycleBurnPerSecond);
     public const string CityCleanupStageId = nameof(CityCleanupStageId);
+    public const string CityCleanupMilestoneId = nameof(CityCleanupMilestoneId);
     public const string EventDazidiroPombrookId = nameof(EventDazidiroPombrookId);
     public const string EventDazidiroCurrentMilestone = nameof(EventDazidiroCurrentMilestone);
     public const string EventDazidiroPurchasedStatue = nameof(EventDazidiroPurchasedStatue);

@@ -37,7 +37,7 @@ public sealed class ProgressionEventFactory(
         var stage = stages.CurrentId.Value;
         context[ProgressionEventContext.PrestigeId] = 0;
         context[ProgressionEventContext.CityId] = (int)stage;
-        context[ProgressionEventContext.StageProgressMilestone] = missions.GetOrAdd(stage).CompletedMissions.DefaultIfEmpty(0).Max();
+        context[ProgressionEventContext.StageProgressMilestone] = missions.GetOrAdd(stage).CompletedMissions.MaxOrDefault(0);
         var transfer = Rate(stage, StatCategories.IdleCash.Trucks);
         var burn = Rate(stage, StatCategories.IdleCash.Recyclers);
         for (var frame = 0; frame < FramesToWaitForRates && (transfer.Value is null || burn.Value is null); frame++) await Wait.Frames(1);

@@ -52,9 +52,12 @@ public sealed class EventStory
         var folder = profile.File(ConfigFile.Read<DataPlatformConfig>().EventCacheRelativeDirectory);
         return Directory.Exists(folder)
             ? Directory.EnumerateFiles(folder, "*" + EventBatchCacheFile.Extension).SelectMany(EventBatchCacheFile.ReadLines)
-                .Select(EventJson.Read).OfType<EventDto>().Select(dto => JObject.Parse(EventJson.Write(dto)))
+                .Select(EventJson.Read).OfType<EventDto>().Select(ToJson)
             : [];
     }
+
+    /// <summary>What a running game has noted and not sent yet.</summary>
+    public static IEnumerable<EventStory> ReadWaiting(IEnumerable<EventDto> events) => Read([], events.Select(ToJson));
 
     public void Print(TextWriter output)
     {
@@ -72,6 +75,8 @@ public sealed class EventStory
         }
         output.WriteLine($"{Events.Count} events, {Events.Count(one => !one.IsSent)} of them not sent yet, {gaps.Count} gaps");
     }
+
+    static JObject ToJson(EventDto dto) => JObject.Parse(EventJson.Write(dto));
 
     static StoryEvent Read(JObject dto, bool isSent)
     {

@@ -21,9 +21,12 @@ public sealed record ClientAbTestSamplingPayload(string TestGroup, string TestNa
 }
 
 /// <summary>The group follows from the id of the installation alone, so it never changes and nobody has to be asked.</summary>
-public sealed class ClientAbTestingService(IDataPlatformSdk analytics, IDevice device) : IClientAbTestingService
+public sealed class ClientAbTestingService(IDataPlatformSdk analytics, IDevice device) : IClientAbTestingService, IAbTestMetadataService
 {
     readonly Dictionary<string, ClientAbTest> tests = [];
+
+    public IABTestingMetadata? CurrentAbTestMetadata => tests.Count == 0 ? null
+        : new ABTestingMetadata(string.Join(", ", tests.Select(test => $"{test.Key}: {test.Value.GroupName}")));
 
     public void RegisterClientAbTest(string abTestIdentifier, IClientAbTestingVariant?[] variants, IClientAbTestingVariant? controlVariant)
     {
@@ -56,6 +59,8 @@ public sealed class ClientAbTestingService(IDataPlatformSdk analytics, IDevice d
         var hash = SHA256.HashData(Encoding.UTF8.GetBytes(device.Id));
         return BinaryPrimitives.ReadUInt64BigEndian(hash) ^ BinaryPrimitives.ReadUInt64BigEndian(hash.AsSpan(8));
     }
+
+    sealed record ABTestingMetadata(string ABTestingGroup) : IABTestingMetadata;
 
     sealed class ClientAbTest(IClientAbTestingVariant[] variants, IClientAbTestingVariant controlVariant, ulong number)
     {

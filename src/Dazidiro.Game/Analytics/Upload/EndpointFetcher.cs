@@ -39,7 +39,7 @@ public sealed class EndpointFetcher : IEndpointFetcher
         address = config.GetEndpointUrl(useProductionBackend: !buildInfo.IsDevelopmentBackend);
         endpoint = new ReactiveProperty<EndpointModel?>(null).AddTo(disposer);
         IsEndpointValid = endpoint.Select(_ => TimeUntilExpiry > UsageBuffer).ToReactiveProperty().AddTo(disposer);
-        Observable.Interval(CheckPeriod, MainThread.UnscaledScheduler).StartWith(0).CombineLatest(connectivity.ClientIsOnline, (_, isOnline) => isOnline)
+        Observable.Interval(CheckPeriod, MainThread.UnscaledScheduler).StartWith(0).CombineUsingB(connectivity.ClientIsOnline)
             .Where(isOnline => isOnline && TimeUntilExpiry <= RefreshBuffer).SubscribeBlind(Fetch).AddTo(disposer);
     }
 

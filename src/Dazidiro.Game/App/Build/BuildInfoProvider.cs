@@ -9,7 +9,8 @@ public interface ICheatBuildInfoUpdater
     string CheatVersion { get; set; }
 }
 
-public sealed class BuildInfoProvider(CurrentVersion currentVersion, IKeyValueStore preferences, DebugSession? debugSession = null)
+public sealed class BuildInfoProvider(
+    CurrentVersion currentVersion, IKeyValueStore preferences, IRuntimePlatformService platform, DebugSession? debugSession = null)
     : IBuildInfoProvider, ICheatBuildInfoUpdater, ICheatBackendInfoUpdater
 {
     const string CheatVersionKey = "PersistentCheatVersion", ForceProductionKey = "DurnhalGames.BuildInfo.ForceProduction";
@@ -30,15 +31,9 @@ public sealed class BuildInfoProvider(CurrentVersion currentVersion, IKeyValueSt
     public bool IsDevelopmentBackend => BackendConfiguration == BackendConfiguration.Development;
     public bool IsReleaseBackend => BackendConfiguration == BackendConfiguration.Production;
 
-    public RuntimePlatform Platform { get; } =
-        OperatingSystem.IsAndroid() ? RuntimePlatform.Android
-        : OperatingSystem.IsIOS() ? RuntimePlatform.Iphone
-        : OperatingSystem.IsWindows() ? RuntimePlatform.Windows
-        : OperatingSystem.IsMacOS() ? RuntimePlatform.Mac
-        : RuntimePlatform.Linux;
-
-    public bool IsAndroid => Platform == RuntimePlatform.Android;
-    public bool IsIos => Platform == RuntimePlatform.Iphone;
+    public RuntimePlatform Platform => platform.RuntimePlatform;
+    public bool IsAndroid => platform.IsAndroid;
+    public bool IsIos => platform.IsIphone;
 
     public string CheatVersion
     {

@@ -13,11 +13,11 @@ using Dazidiro.Ui;
 namespace Dazidiro.App;
 
 /// <summary>Services that outlive a savegame: files, backend, panels, sound.</summary>
-public sealed class GameRootSceneInstaller : Installer
+public sealed class GameRootSceneInstaller(GlobalInstallationState installationState)
+    : AbstractSceneMonoInstaller<GameRootSceneInstaller>(SceneId.GameRootScene, installationState)
 {
-    public override void InstallBindings(Binder binder)
+    protected override void InstallBindingsInternal(Binder binder)
     {
-        binder.BindDisposers(DisposerType.GameRoot);
         binder.Install<GuiFrameworkInstaller>();
         binder.Install<AudioServiceInstaller>();
         binder.Install<BackButtonInstaller>();

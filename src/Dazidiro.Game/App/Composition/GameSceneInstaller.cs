@@ -24,11 +24,11 @@ using Dazidiro.Ui;
 namespace Dazidiro.App;
 
 /// <summary>Everything that a savegame fills. Another savegame builds all of it anew.</summary>
-public sealed class GameSceneInstaller : Installer
+public sealed class GameSceneInstaller(GlobalInstallationState installationState)
+    : AbstractSceneMonoInstaller<GameSceneInstaller>(SceneId.GameScene, installationState)
 {
-    public override void InstallBindings(Binder binder)
+    protected override void InstallBindingsInternal(Binder binder)
     {
-        binder.BindDisposers(DisposerType.Game);
         binder.Install<SavegameInstaller>();
         binder.Install<CloudSaveInstaller>();
         binder.Install<LocalizationGameInstaller>();

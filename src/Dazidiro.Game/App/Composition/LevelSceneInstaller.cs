@@ -13,12 +13,12 @@ using Dazidiro.Ui;
 namespace Dazidiro.App;
 
 /// <summary>What every level has: a world with entities, a camera, a way back. Each kind of level adds its own.</summary>
-public sealed class LevelSceneInstaller(LevelScene level) : Installer
+public sealed class LevelSceneInstaller(LevelScene level, GlobalInstallationState installationState)
+    : AbstractSceneMonoInstaller<LevelSceneInstaller>(SceneId.LevelScene, installationState)
 {
-    public override void InstallBindings(Binder binder)
+    protected override void InstallBindingsInternal(Binder binder)
     {
         binder.Install<LoadingTimeInstaller>();
-        binder.BindDisposers(DisposerType.Level);
         binder.Instance(level);
         binder.Install<CameraBoundariesInstaller>();
         binder.Install<SafeAreaInstaller>();

@@ -6,7 +6,7 @@ namespace Dazidiro.App;
 
 /// <summary>Starts the backend, however long it takes, and then the game.</summary>
 public sealed class GameRootSceneInitializer(
-    ISceneManagementService sceneManagementService, IPombrookInitializationPanel pombrookInitializationPanel, IPombrookInitializer pombrookInitializer,
+    ISceneManagementService sceneManagementService, IPombrookInitializationPanel pombrookInitializationPanel, IPBInitStrategy initStrategy,
     GameLaunchProgressEventBus gameLaunchProgressEventBus, IDebugPlayerPrefs debugPreferences, ILogger logger) : IInitializable
 {
     const float RetryDelay = 10, SilentRetryDelay = 3; // seconds
@@ -47,7 +47,7 @@ public sealed class GameRootSceneInitializer(
     {
         try
         {
-            return await pombrookInitializer.Initialize();
+            return await initStrategy.Initialize();
         }
         catch (Exception e)
         {

@@ -48,24 +48,24 @@ public interface IAccount
 
 public sealed class Account : AbstractPBFeature, IAccount
 {
-    /// <summary>Of somebody who has just begun, as everybody has whom the service does not know.</summary>
-    const string NoProgress = "ZeroProgress";
-
     /// <summary>What some devices give in place of an id.</summary>
     static readonly string[] PlatformIdBlacklist = ["Unavailable Player Identification", "UnknownID"];
 
     readonly IPBOptions options;
     readonly IPBStorage storage;
+    readonly AbTestSaveGameStateStorage progress;
     readonly IThrondelService throndel;
     readonly INativeDeviceId device;
     readonly PBLog log;
     readonly Subject<Unit> onIdChanged = new();
 
     public Account(
-        IPBEnv env, IPBOptions options, IPBStorage storage, IThrondelService throndel, INativeDeviceId device, PBLog log) : base(env)
+        IPBEnv env, IPBOptions options, IPBStorage storage, AbTestSaveGameStateStorage progress, IThrondelService throndel, INativeDeviceId device,
+        PBLog log) : base(env)
     {
         this.options = options;
         this.storage = storage;
+        this.progress = progress;
         this.throndel = throndel;
         this.device = device;
         this.log = log;
@@ -93,7 +93,7 @@ public sealed class Account : AbstractPBFeature, IAccount
         AssertConnection();
         var created = await throndel.Install(new(
             device.GetNativeId(), options.Platform.ToString(), options.Version, geoLocation, hasConsentPersonalizedContent,
-            NoProgress));
+            progress.GetAbTestSaveGameProgressState().ToString()));
         if (created.IsSuccess) Id = created.Response!.durnhalId;
         else log.Error($"Authentication failed: {created.Error?.Message}");
         return AccountDtoFactory.Create(created);

@@ -12,7 +12,7 @@ public interface IAccountLinker
 }
 
 public sealed class AccountLinker(IPombrookAPI pbApi, IPlatformAccountProvider platformAccountProvider, INetworkConnectionProvider network,
-    IPlayerPrefs preferences, IPBLoggerProxy logger, IDisposer disposer)
+    IPlayerPrefs preferences, IPBLoggerProxy logger, IDisposer disposer, ILegacyPlatformAuthProvider? legacy = null)
     : IAccountLinker
 {
     string? linkedAccountId;
@@ -36,10 +36,15 @@ public sealed class AccountLinker(IPombrookAPI pbApi, IPlatformAccountProvider p
         linkedAccountId = null;
         try
         {
+            var older = legacy is { HasLegacyMode: true } ? legacy : null;
+            // Linked to anybody else, the new account would never find its player again.
+            if (older is not null && !await LinkLegacyAccount(older)) return false;
             var result = await pbApi.Account.LinkPlatformAccount(platformAccountProvider.AuthenticationId.Value, platformAccountProvider.AuthProvider,
                 autoSwitchOnConflict: true);
-            if (result.IsSuccess) linkedAccountId = pbApi.Account.Id;
-            return result.IsSuccess; // the client has logged why not
+            if (!result.IsSuccess) return false; // the client has logged why
+            linkedAccountId = pbApi.Account.Id;
+            older?.EndLegacyMode();
+            return true;
         }
         catch (Exception e) when (e is PBException or ArgumentException)
         {
@@ -51,4 +56,8 @@ public sealed class AccountLinker(IPombrookAPI pbApi, IPlatformAccountProvider p
             isLinking = false;
         }
     }
+
+    /// <summary>This device is the player's to whom the older account belongs.</summary>
+    async Task<bool> LinkLegacyAccount(ILegacyPlatformAuthProvider older) =>
+        (await pbApi.Account.LinkPlatformAccount(older.LegacyAuthenticationId, older.LegacyAuthProvider, autoSwitchOnConflict: true)).IsSuccess;
 }

@@ -6,6 +6,7 @@ namespace Dazidiro.Backend;
 /// <summary>Who the player is for the service, as the game asks for it.</summary>
 public interface IAccountService : IPBFeatureIntegration
 {
+    bool IsInitializing { get; }
     bool IsAuthenticated { get; }
     string Id { get; }
     IObservable<Unit> OnIdChanged { get; }
@@ -24,12 +25,13 @@ public sealed class AccountService(IPombrookAPI pbApi, IGeoLocationProvider geoL
     Task<FeatureStartResultDto>? starting;
 
     public bool IsInitialized { get; private set; }
+    public bool IsInitializing => starting is { IsCompleted: false };
     public bool IsAuthenticated => pbApi.Account.IsAuthenticated;
     public string Id => pbApi.Account.Id;
     public IObservable<Unit> OnIdChanged => pbApi.Account.OnIdChanged;
 
     /// <summary>Who calls while it runs gets the same answer.</summary>
-    public Task<FeatureStartResultDto> Start() => starting is { IsCompleted: false } ? starting : starting = Run();
+    public Task<FeatureStartResultDto> Start() => IsInitializing ? starting! : starting = Run();
 
     public Task<AccountDto> Authenticate() =>
         IsAuthenticated ? LogIn() : logins.Report(LoginTrigger.FirstLoginAttempt, LoginMethod.DeviceId, LogIn);

@@ -34,6 +34,7 @@ public sealed class CloudSaveInstaller : Installer
     public override void InstallBindings(Binder binder)
     {
         binder.Bind<CloudSaveOfGame>().Eager();
+        binder.Bind<AbTestProgressModel>().Eager();
         binder.Bind<CloudSaveSaver>().With(CloudSaveIntervalSeconds, UseCompression);
         binder.Bind<CloudSaveOverlayInputBlockerModel>();
         binder.Bind<CloudSavePanelStatusSelectionModel>();

@@ -28,6 +28,9 @@ public interface IPBDataSyncOptions
 {
     int DataSyncIntervalSeconds { get; set; }
     string DataCacheDir { get; set; }
+
+    /// <summary>Nothing that was delivered is kept for a start without the service.</summary>
+    bool DataCacheInMemoryOnly { get; set; }
 }
 
 public interface IPBOptions : IPBWebRequestOptions, IPBDataSyncOptions
@@ -59,6 +62,7 @@ public sealed class PBOptions : IPBOptions
 
     public int DataSyncIntervalSeconds { get; set; } = 600;
     public required string DataCacheDir { get; set; }
+    public bool DataCacheInMemoryOnly { get; set; }
 
     /// <summary>That of the build, unless the debug console says otherwise.</summary>
     public static PBEnvironment AutoEnv(IBuildInfoProvider buildInfo) =>

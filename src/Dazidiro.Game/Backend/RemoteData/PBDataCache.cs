@@ -17,14 +17,17 @@ public sealed class PBDataCache
     static readonly TimeSpan Slack = TimeSpan.FromMinutes(1); // between the clocks of one service
 
     readonly string filePath, source;
-    readonly VersionFilterAspect filter;
+    readonly bool inMemoryOnly;
+    readonly IRemoteDataFilter filter;
     readonly PBLog log;
     readonly Subject<PBDataCacheChangedEvent> onDataChanged = new();
     RemoteData data;
 
-    public PBDataCache(string filePath, string source, VersionFilterAspect filter, PBLog log)
+    /// <param name="inMemoryOnly">The file is neither read nor written.</param>
+    public PBDataCache(string filePath, bool inMemoryOnly, string source, IRemoteDataFilter filter, PBLog log)
     {
         this.filePath = filePath;
+        this.inMemoryOnly = inMemoryOnly;
         this.source = source;
         this.filter = filter;
         this.log = log;
@@ -53,7 +56,7 @@ public sealed class PBDataCache
         foreach (var item in news)
         {
             var wasVisible = visible.Contains(item.Id);
-            if (!item.IsDeleted && filter.IsIncluded(item)) (old.ContainsKey(item.Id) ? updated : added).Add(item);
+            if (!item.IsDeleted && filter.IsIncluded(item)) (wasVisible ? updated : added).Add(item);
             else if (wasVisible) deleted.Add(old[item.Id]);
         }
         var known = news.ToDictionary(item => item.Id);
@@ -115,7 +118,7 @@ public sealed class PBDataCache
     {
         try
         {
-            if (File.Exists(filePath) && JsonConvertProxy.Deserialize<RemoteData>(File.ReadAllText(filePath)) is { Items: not null } stored
+            if (!inMemoryOnly && File.Exists(filePath) && JsonConvertProxy.Deserialize<RemoteData>(File.ReadAllText(filePath)) is { Items: not null } stored
                 && stored.Source == source)
                 return stored with { Items = [.. stored.Items.DistinctBy(item => item.Id)] };
         }
@@ -129,6 +132,7 @@ public sealed class PBDataCache
     // Nothing is lost with it that the service would not bring again, so it need not reach the disk at once.
     void Write()
     {
+        if (inMemoryOnly) return;
         try
         {
             Directory.CreateDirectory(Path.GetDirectoryName(filePath)!);

@@ -10,6 +10,10 @@ public record ConfigDto<TValue>(string? key, TValue? value, JToken? conditions =
 /// <summary>One whose value is still to be read.</summary>
 public sealed record GenericConfigDto(string? key, JToken? value, JToken? conditions = null) : ConfigDto<JToken>(key, value, conditions);
 
+/// <summary>The value of a test in which groups of players get different offers.</summary>
+/// <param name="GroupId">That of the player.</param>
+public sealed record OfferABTestDto(string? GroupId);
+
 /// <summary>What an event of any kind has.</summary>
 /// <param name="groupName">The feature that it belongs to.</param>
 public sealed record EventContentDto(string? groupName, DateTime announcedAt, DateTime startAt, DateTime endAt, JToken? appearance = null,

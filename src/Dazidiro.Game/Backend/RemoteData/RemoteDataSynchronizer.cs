@@ -5,6 +5,7 @@ namespace Dazidiro.Backend;
 /// <summary>Keeps the items of one kind as the service has them.</summary>
 public interface IRemoteDataSynchronizer
 {
+    IRemoteDataFilter Filter { get; }
     DateTime LastSyncedAtUtc { get; }
 
     /// <summary>Whether there is something to play with while the service says nothing.</summary>
@@ -43,17 +44,19 @@ public abstract class RemoteDataSynchronizer : AbstractPBFeature, IRemoteDataSyn
 
     /// <param name="name">Of its file.</param>
     protected RemoteDataSynchronizer(
-        string name, Func<string, DateTime, Task<KestrowDto>> fetch, IPBEnv env, IPBOptions options, IAccount account, VersionFilterAspect filter,
+        string name, Func<string, DateTime, Task<KestrowDto>> fetch, IPBEnv env, IPBOptions options, IAccount account, VersionFilterAspect version,
         PBLog log) : base(env)
     {
         this.fetch = fetch;
         this.options = options;
         this.account = account;
         this.log = log;
-        cache = new(Path.Combine(options.DataCacheDir, name + ".cache"), options.Routes[PBService.Kestrow].Url, filter, log);
+        Filter = new RemoteDataFilter(version);
+        cache = new(Path.Combine(options.DataCacheDir, name + ".cache"), options.DataCacheInMemoryOnly, options.Routes[PBService.Kestrow].Url, Filter, log);
         account.OnIdChanged.Subscribe(InvalidateCache);
     }
 
+    public IRemoteDataFilter Filter { get; }
     public DateTime LastSyncedAtUtc => cache.LastSyncedAtUtc;
     public bool IsKnown => cache.IsKnown;
     public IReadOnlyList<RemoteDataItem> Items => cache.ItemsFiltered;
@@ -96,9 +99,9 @@ public abstract class RemoteDataSynchronizer : AbstractPBFeature, IRemoteDataSyn
         {
             AssertConnection();
             if (!account.IsAuthenticated) throw new PBNotAuthenticatedException();
-            var accountId = account.Id;
-            var answer = await fetch(accountId, cache.LastSyncedAtUtc);
-            if (account.Id != accountId) continue; // it was for another player
+            var (accountId, since) = (account.Id, cache.LastSyncedAtUtc);
+            var answer = await fetch(accountId, since);
+            if (account.Id != accountId || cache.LastSyncedAtUtc != since) continue; // it was for another player, or everything is wanted by now
             if (answer.IsSuccess) cache.Update(answer.Response!, answer.WebResponse.Date ?? DateTime.MinValue);
             else log.Error($"Failed to sync remote data: {answer.Error?.Message}");
             return new PBFeatureDto(answer.IsSuccess, answer.Error);

@@ -3,7 +3,7 @@ using Semver;
 namespace Dazidiro.Backend;
 
 /// <summary>Hides what is meant for other versions of the game. Each text is read once.</summary>
-public sealed class VersionFilterAspect(IPBOptions options, PBLog log)
+public sealed class VersionFilterAspect(IPBOptions options, PBLog log) : IRemoteDataFilterAspect
 {
     readonly Dictionary<string, SemVersionRange?> ranges = [];
     SemVersion? version;

@@ -9,10 +9,15 @@ public enum PBError
     NotAuthenticated = 201,
 }
 
-/// <summary>A call that was not even tried.</summary>
+/// <summary>A call that was not even tried, or that somebody must not take for done.</summary>
 public class PBException(PBError error, string message) : Exception(message)
 {
     public PBError Error => error;
+
+    /// <summary>For a call that came to nothing, where somebody wants to know why.</summary>
+    public static PBException FromWebError(ErrorDto error) => new(
+        error.HttpCode.Is400Code() ? PBError.BadRequest : error.HttpCode.Is500Code() ? PBError.ServerError : PBError.Unknown,
+        $"Error: {error.Message} | Response: {error.Response}");
 }
 
 public sealed class PBNoConnectionException() : PBException(PBError.NoConnection, "No connection to Pombrook");

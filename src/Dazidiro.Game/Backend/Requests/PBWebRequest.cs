@@ -20,7 +20,12 @@ public sealed class PBWebRequest(
             sends++;
             var (response, isFinal) = await SendOnce();
             if (options.VerboseRequestLogs) log.Information($"{method} {url}: {response.HttpCode}, {response.Response.Length} characters");
-            if (isFinal || sends > options.MaxRetryCount) return response;
+            if (isFinal || sends > options.MaxRetryCount)
+            {
+                if (ErrorResponse.In(response) is { } refusal)
+                    log.Information($"{method} was refused with {response.HttpCode}: {refusal.message} ({refusal.name}, {refusal.debugId})");
+                return response;
+            }
             await Rest();
         }
     }

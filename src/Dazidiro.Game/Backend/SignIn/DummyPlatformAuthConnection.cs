@@ -1,15 +1,16 @@
 namespace Dazidiro.Backend;
 
 /// <summary>An account id that whoever starts the game has chosen for this profile.</summary>
-public sealed record ChosenAccount(string Id);
+/// <param name="FormerId">Whose player the account shall be, too.</param>
+public sealed record ChosenAccount(string Id, string? FormerId = null);
 
 /// <summary>
 /// In place of a game service there is an id that is kept in the profile. At first it is that of the device; two computers
 /// with the same id play for one player.
 /// </summary>
-public sealed class DummyPlatformAuthConnection : IDevicePlatformAuthConnection
+public sealed class DummyPlatformAuthConnection : IDevicePlatformAuthConnection, ILegacyPlatformAuthProvider
 {
-    const string AccountKey = "Game.Account";
+    const string AccountKey = "Game.Account", FormerAccountKey = "Game.FormerAccount";
 
     readonly PlayerPrefsStorage storage;
     readonly IPlayerPrefs preferences;
@@ -25,11 +26,17 @@ public sealed class DummyPlatformAuthConnection : IDevicePlatformAuthConnection
         authenticationId = new ReactiveProperty<string>("").AddTo(disposer);
         if (chosen is null) return;
         storage.SetString(AccountKey, chosen.Id);
+        if (chosen.FormerId is { } former) storage.SetString(FormerAccountKey, former);
+        else EndLegacyMode();
         preferences.PlayGamesHasOptedOut = false;
     }
 
     public AuthenticationProvider AuthProvider => AuthenticationProvider.testing;
     public IReadOnlyReactiveProperty<string> AuthenticationId => authenticationId;
+
+    public bool HasLegacyMode => LegacyAuthenticationId.Length > 0;
+    public AuthenticationProvider LegacyAuthProvider => AuthProvider;
+    public string LegacyAuthenticationId => storage.GetString(FormerAccountKey);
 
     public Task Login()
     {
@@ -45,4 +52,12 @@ public sealed class DummyPlatformAuthConnection : IDevicePlatformAuthConnection
     }
 
     public bool GetHasUserOptedOut() => preferences.PlayGamesHasOptedOut;
+    public void EndLegacyMode() => storage.DeleteKey(FormerAccountKey);
+
+    /// <summary>From the next start on the profile has an account that nobody knows; that of the device would lead back to its player.</summary>
+    public void Renew()
+    {
+        storage.SetString(AccountKey, Guid.NewGuid().ToString());
+        EndLegacyMode();
+    }
 }

@@ -18,9 +18,14 @@ public sealed class PombrookInitializationPanel(UiTree tree, BackendConnection c
         panel.Active = isShown = true;
         panel.BringToFront();
         Knock(panel);
-        using var limit = new CancellationTokenSource();
-        await Task.WhenAny(Wait.Until(() => !isShown, limit.Token), Wait.UnscaledSeconds(autoRetryAfterSeconds, limit.Token));
-        limit.Cancel();
+        try
+        {
+            await TasksExtensions.WaitWhile(() => isShown, timeoutSeconds: autoRetryAfterSeconds);
+        }
+        catch (TimeoutException)
+        {
+            // Nobody has pressed the button, so the next try begins by itself.
+        }
     }
 
     public void Hide()

@@ -4,7 +4,7 @@ using Dazidiro.Engine.Systems;
 namespace Dazidiro.Backend;
 
 /// <summary>Brings everything up that talks to the service, in order. What has started once is not started again by another attempt.</summary>
-public sealed class PombrookInitializer : IPombrookInitializer
+public sealed class PombrookInitializer : IPBInitStrategy
 {
     enum Service
     {
@@ -20,23 +20,22 @@ public sealed class PombrookInitializer : IPombrookInitializer
 
     const float Patience = 5; // seconds
 
-    readonly IDevicePlatformAuthService devicePlatformAuthService;
-    readonly IDurnhalIdReconciliationService reconciliationService;
+    readonly IAccountService accountService;
+    readonly SilentSignIn signIn;
     readonly ICloudSaveSavegamePreloader savegamePreloader;
     readonly ServiceReachability reachability;
     readonly ILogger logger;
     readonly float timeOutSeconds;
     readonly (Service Service, Func<Task<FeatureStartResultDto>> Start)[] preparatoryTasks, mandatoryTasks;
     readonly Dictionary<Service, FeatureStartResultDto> results = [];
-    bool hasResolvedAuthentication;
 
     public PombrookInitializer(
         IPBWebRequestOptions requestOptions, ServiceReachability reachability, IAccountService accountService, ServerTimeService serverTimeService,
-        RemoteDataOrchestrator remoteData, ILocalNotificationsService localNotifications, IDevicePlatformAuthService devicePlatformAuthService,
-        IDurnhalIdReconciliationService reconciliationService, ICloudSaveSavegamePreloader savegamePreloader, ILogger logger)
+        RemoteDataOrchestrator remoteData, ILocalNotificationsService localNotifications, SilentSignIn signIn,
+        ICloudSaveSavegamePreloader savegamePreloader, ILogger logger)
     {
-        this.devicePlatformAuthService = devicePlatformAuthService;
-        this.reconciliationService = reconciliationService;
+        this.accountService = accountService;
+        this.signIn = signIn;
         this.savegamePreloader = savegamePreloader;
         this.reachability = reachability;
         this.logger = logger;
@@ -56,10 +55,11 @@ public sealed class PombrookInitializer : IPombrookInitializer
     public async Task<PombrookInitializationResult> Initialize()
     {
         reachability.Report(hasAnswered: true); // the player may know better than the last requests
+        if (!accountService.IsAuthenticated) results.Remove(Service.AccountService); // signing in may have ended the last player
         try
         {
             await RunPendingInitializationTasks(preparatoryTasks);
-            await AuthenticatePlayer();
+            await signIn.AuthenticatePlayer();
             await RunPendingInitializationTasks(mandatoryTasks);
             await savegamePreloader.Resolve();
             return PombrookInitializationResult.Success;
@@ -75,9 +75,6 @@ public sealed class PombrookInitializer : IPombrookInitializer
                 ? PombrookInitializationResult.NoNetworkError : PombrookInitializationResult.ServiceAccessError;
         }
     }
-
-    static string FormatError(FeatureStartResultDto result) => result.FeatureDto?.RequestError is { } error
-        ? $"{result.Result}, additional information: {error.HttpCode} {error.Message}" : result.Result.ToString();
 
     /// <summary>Whoever has what the service said before waits only a moment for news, and needs none: it is asked for again later.</summary>
     static async Task<FeatureStartResultDto> Sync(IRemoteDataSynchronizer synchronizer)
@@ -99,24 +96,13 @@ public sealed class PombrookInitializer : IPombrookInitializer
         return result.RequestError?.HttpCode.Is200Code() == true ? FeatureStartResultDto.Success : FeatureStartResultDto.FromPBFeatureDto(result);
     }
 
-    static async Task<FeatureStartResultDto> SafeRunTask(Func<Task<FeatureStartResultDto>> start)
-    {
-        try
-        {
-            return await start();
-        }
-        catch (Exception e)
-        {
-            return FeatureStartResultDto.Failed(0, e.ToString());
-        }
-    }
-
     /// <exception cref="InvalidOperationException">Not everything has started; the message says what and why.</exception>
     async Task RunPendingInitializationTasks((Service Service, Func<Task<FeatureStartResultDto>> Start)[] taskPool)
     {
         bool IsPending(Service service) => results.GetValueOrDefault(service) is not { IsSuccess: true };
 
-        var running = taskPool.Where(task => IsPending(task.Service)).Select(async task => results[task.Service] = await SafeRunTask(task.Start));
+        var running = taskPool.Where(task => IsPending(task.Service))
+            .Select(async task => results[task.Service] = await FeatureStartResultDto.SafeRunTask(task.Start));
         try
         {
             await Task.WhenAll(running).TimeoutAfter(timeOutSeconds);
@@ -129,23 +115,7 @@ public sealed class PombrookInitializer : IPombrookInitializer
         if (!taskPool.Any(task => IsPending(task.Service))) return;
         var message = new StringBuilder("Pombrook initialization error\n");
         foreach (var (service, _) in taskPool.Where(task => IsPending(task.Service)))
-            message.AppendLine($"{service} initialization failed\n{FormatError(results[service])}");
+            message.AppendLine($"{service} initialization failed\n{results[service].FormatError()}");
         throw new InvalidOperationException(message.ToString());
-    }
-
-    /// <summary>Once, whatever comes of it: nobody needs it to play.</summary>
-    async Task AuthenticatePlayer()
-    {
-        if (hasResolvedAuthentication) return;
-        hasResolvedAuthentication = true;
-        try
-        {
-            await devicePlatformAuthService.Authenticate(silent: true);
-            await reconciliationService.Reconcile();
-        }
-        catch (Exception e)
-        {
-            logger.Error("Platform authentication failed", e);
-        }
     }
 }

@@ -13,5 +13,6 @@ public sealed class PBStorage(PlayerPrefsStorage preferences) : IPBStorage
     {
         public const string KeyBase = "PombrookClientSDK.";
         public const string AccountId = KeyBase + "AccountId";
+        public const string SaveGameProgressStateKey = KeyBase + "SaveGameProgressState";
     }
 }

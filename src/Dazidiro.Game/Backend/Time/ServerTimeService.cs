@@ -14,7 +14,7 @@ public sealed class ServerTimeService : IServerTimeService, IPBFeatureIntegratio
     readonly IPBLoggerProxy logger;
     readonly IDisposer disposer;
     readonly ReactiveProperty<bool> isInSync;
-    DateTime confirmed; // what it was when the service was last heard
+    DateTime confirmed; // what it was when the service was last heard; before that, the computer's has to do
     TimeSpan heardAt;
     TimeSpan? doubted; // how far a date lay from ours that a second answer has yet to confirm
     double secondsUntilRequest;
@@ -30,6 +30,7 @@ public sealed class ServerTimeService : IServerTimeService, IPBFeatureIntegratio
         this.logger = logger;
         this.disposer = disposer;
         isInSync = new ReactiveProperty<bool>(false).AddTo(disposer);
+        (confirmed, heardAt) = (clock.UtcNow.UtcDateTime, clock.Monotonic);
     }
 
     public DateTime LastServerTime { get; private set; }
@@ -49,10 +50,8 @@ public sealed class ServerTimeService : IServerTimeService, IPBFeatureIntegratio
             IsInitialized = true;
         }
         var result = await TrySyncNow();
-        if (result.IsSuccess || !isToldNonsense) return FeatureStartResultDto.FromPBFeatureDto(result);
-        // Nobody waits for a service that answers without knowing the time: the computer's has to do until it does.
-        if (LastServerTime == DateTime.MinValue) (confirmed, heardAt) = (clock.UtcNow.UtcDateTime, clock.Monotonic);
-        return FeatureStartResultDto.Success;
+        // Nobody waits for a service that answers without knowing the time.
+        return isToldNonsense ? FeatureStartResultDto.Success : FeatureStartResultDto.FromPBFeatureDto(result);
     }
 
     public async Task<IPBFeatureDto> TrySyncNow()

@@ -7,6 +7,7 @@ namespace Dazidiro.Cheats;
 [Category("Performance")]
 public sealed class EntitySystemsCheatContainer(EntityWorldRegistry world, ILogger logger) : ICheatContainer, IDisposable
 {
+    readonly CorvaneLog log = new(logger);
     SystemsProfiler? profiler;
 
     public bool MeasureEntitySystems
@@ -20,7 +21,7 @@ public sealed class EntitySystemsCheatContainer(EntityWorldRegistry world, ILogg
         }
     }
 
-    public void LogEntitySystems() => logger.Log(LogLevel.Information, profiler?.GetLogableResults() ?? "The entity systems are not measured");
+    public void LogEntitySystems() => log.Log(profiler?.GetLogableResults() ?? "The entity systems are not measured");
 
     void IDisposable.Dispose() => Stop();
 

@@ -56,7 +56,7 @@ public sealed class LoadingTimeProfiler : ILoadingTimeProfiler
     }
 }
 
-/// <summary>Bound first of all in a level, so that it is also made first.</summary>
+/// <summary>Bound before all that belongs to the level itself, so that it is also made before it.</summary>
 public sealed class LoadingTimeInstaller(IBuildInfoProvider buildInfoProvider) : DebugInstaller(buildInfoProvider)
 {
     protected override void Install(Binder binder)

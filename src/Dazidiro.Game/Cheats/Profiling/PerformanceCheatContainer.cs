@@ -1,4 +1,5 @@
 using System.ComponentModel;
+using System.ComponentModel.DataAnnotations;
 using System.Globalization;
 using Dazidiro.Engine.Storage;
 using Dazidiro.Frame;
@@ -9,20 +10,50 @@ namespace Dazidiro.Cheats;
 [Category("Performance")]
 public sealed class PerformanceCheatContainer(
     ILoadingTimeProfiler loadingTimes, AppStartMetricsProvider start, IDebugConsole console, ProfileFolder profile, ITimeService time,
-    ILogger logger) : ICheatContainer
+    ILogger logger) : ICheatContainer, IDisposable
 {
+    PerformanceTest? lookups;
+
+    /// <summary>Entity systems, stat engine, and who hears of what happens in the junkyard.</summary>
+    [Sort(1)] public bool MeasureFrame { get => AutoProfilerMarker.IsMeasuring; set => AutoProfilerMarker.IsMeasuring = value; }
+
+    [Sort(2)]
+    public void LogFrame() => logger.Log(LogLevel.Information,
+        AutoProfilerMarker.GetReport() is { Length: > 0 } report ? report : "The frame is not measured");
+
+    /// <summary>How long a sheet is in which <see cref="TestLookups"/> looks for rows.</summary>
+    [Sort(3), Range(1, 100_000)] public int ArrayLength { get; set; } = 1000;
+
+    /// <summary>Shows in the measured frame which way to find a row is the quickest.</summary>
+    [Sort(4)]
+    public bool TestLookups
+    {
+        get => lookups is not null;
+        set
+        {
+            lookups?.Dispose();
+            lookups = value ? new(ArrayLength) : null;
+        }
+    }
+
     /// <summary>Time, garbage and heap of every option that is used from now on.</summary>
     public bool MeasureOptions { get => console.IsMeasuring; set => console.IsMeasuring = value; }
 
     public void ReportLoadingTimes()
     {
-        var table = loadingTimes.ToCsvString() + string.Concat(new[]
-        {
+        IEnumerable<(string Name, double Ms)> parts =
+        [
             ("Splash Screen", start.SplashScreenTimeMs), ("Privacy Flow", start.PrivacyFlowTimeMs), ("Loading Screen", start.LoadingScreenTimeMs),
-        }.Select(part => FormattableString.Invariant($"{part.Item1};{part.Item2 / 1000:N3}{Environment.NewLine}")));
+            .. start.Scenes.Select(load => ($"{load.Scene}{(load.IsFirst ? ", first time" : "")}", load.Took.TotalMilliseconds)),
+        ];
+        var table = loadingTimes.ToCsvString()
+            + string.Concat(parts.Select(part => FormattableString.Invariant($"{part.Name};{part.Ms / 1000:N3}{Environment.NewLine}")))
+            + FormattableString.Invariant($"Memory Then (MB);{start.TotalMemoryUsageMb:N1}{Environment.NewLine}");
         var folder = Directory.CreateDirectory(profile.File("Reports"));
         var path = Path.Combine(folder.FullName, string.Create(CultureInfo.InvariantCulture, $"Loading Times - {time.ClientNow:dd-MM-yyyy HH-mm}.csv"));
         File.WriteAllText(path, table);
         logger.Log(LogLevel.Information, $"{path}\n{table}");
     }
+
+    void IDisposable.Dispose() => lookups?.Dispose();
 }

@@ -18,7 +18,7 @@ public sealed class CheatSavegamesView : PanelView
         {
             Anchor = Anchor.Centre,
             Width = 980,
-            Body = { Children = { new Row { Spacing = UiStyle.Gap, Children = { QuickSaveButton, QuickLoadButton, ResetButton } }, messageText,
+            Body = { Children = { new Row { Spacing = UiStyle.Gap, Children = { QuickSaveButton, QuickLoadButton, ResetButton } }, CreateNewButton, messageText,
             new Scroll(entriesParent) { Height = ListHeight } } },
         });
         CloseButtons.Add(frame.CloseButton);
@@ -28,6 +28,8 @@ public sealed class CheatSavegamesView : PanelView
     public PushButton QuickSaveButton { get; } = new("Quick save") { Name = "QuickSave", Grow = 1 };
     public PushButton QuickLoadButton { get; } = new("Quick load", ButtonStyle.Blue) { Name = "QuickLoad", Grow = 1 };
     public PushButton ResetButton { get; } = new("New game", ButtonStyle.Red) { Name = "Reset", Grow = 1 };
+
+    public PushButton CreateNewButton { get; } = new("Keep this game", ButtonStyle.Gray) { Name = "CreateNew" };
 
     /// <summary>Null for none.</summary>
     public string? Message { set => (messageText.Text, messageText.Active) = (value ?? "", value is not null); }

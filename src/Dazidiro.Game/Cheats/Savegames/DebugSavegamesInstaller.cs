@@ -11,5 +11,6 @@ public sealed class DebugSavegamesInstaller(IBuildInfoProvider buildInfoProvider
         binder.Bind<DebugSavegamesModel>();
         binder.BindPanel<CheatSavegamesController, CheatSavegamesView>();
         binder.Bind<SavegameCheatContainer>();
+        binder.Bind<PlayerStateCheatContainer>();
     }
 }

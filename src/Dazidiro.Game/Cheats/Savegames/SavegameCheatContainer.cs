@@ -1,20 +1,21 @@
 using System.ComponentModel;
 using Dazidiro.Backend;
 using Dazidiro.Savegames;
+using Dazidiro.Ui;
 
 namespace Dazidiro.Cheats;
 
 /// <summary>The savegame, here and in the cloud.</summary>
 [Category("Savegame")]
 public sealed class SavegameCheatContainer(
-    CheatSavegamesController panel, IDebugSavegamesModel model, ISavegameStateModel saving, ISavegameScheduler scheduler, ICloudSaveUploader uploader,
-    ILocalSavegameProvider savegame, ICloudSaveSynchronizer synchronizer, IDevicePlatformAuthAvailability signInAvailability,
+    IOpenPanelService panels, ICheatSavegameFileFactory files, IDebugSavegamesModel model, ISavegameStateModel saving, ISavegameScheduler scheduler,
+    ICloudSaveUploader uploader, ILocalSavegameProvider savegame, ICloudSaveSynchronizer synchronizer, IDevicePlatformAuthAvailability signInAvailability,
     IDevicePlatformAuthService signIn, IPBWebRequestOptions requestOptions, ILogger logger) : ICheatContainer
 {
     const string Cloud = "Cloud Save";
 
     [Sort(0)] public void Reset() => model.LoadNewSavegame();
-    [Sort(1), DisplayName("Open Panel")] public void OpenPanel() => panel.Open();
+    [Sort(1), DisplayName("Open Panel")] public void OpenPanel() => panels.OpenPanel<CheatSavegamesView>();
 
     /// <summary>Tutorials switch it off.</summary>
     [Sort(2), DisplayName("Is Saving")]
@@ -23,6 +24,9 @@ public sealed class SavegameCheatContainer(
         get => saving.Enabled.Value;
         set => saving.SetIsEnabled(value);
     }
+
+    /// <summary>Into the folder "savegames" of the profile; the panel lists it.</summary>
+    [Sort(3), DisplayName("Keep As File")] public void SaveToFile() => files.SaveCurrentGameToFile();
 
     [Sort(10), DisplayName("Save All Now")] public void SaveAllNow() => scheduler.SaveAll();
 

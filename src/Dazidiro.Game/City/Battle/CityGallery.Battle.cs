@@ -30,7 +30,7 @@ sealed partial class CityGallery
                 $"{ModelKeys.Heap(corner)}.Load");
             if (attack)
             {
-                truck.LocalRotation *= Quaternion.CreateFromYawPitchRoll(0, 0, i % 2 == 0 ? 0.12f : -0.1f);
+                truck.LocalRotation *= Quaternion.CreateFromYawPitchRoll(0, 0, i.IsEven() ? 0.12f : -0.1f);
                 truck.LocalPosition += new Vector3(0, 0.5f, 0);
                 root.Add(new SceneNode("Dust") { LocalPosition = truck.LocalPosition + new Vector3(0, 1, 2.5f) }).Add(new Emitter(clock,
                     EmitterStyle.Dust with { Rate = 26, Spread = 6, StartSize = 1.4f, EndSize = 4, Start = Rgba.Of(0xFBF6EA, 0.95f),

@@ -111,8 +111,8 @@ public sealed class CityCleanupTruckCollectionModel : ICityCleanupTruckCollectio
     }
 
     IReadOnlyReactiveProperty<double> SumOf(Func<ICityCleanupTruckModel, IObservable<double>> value, IDisposer disposer) =>
-        models.ObserveContentChangeAsUnit(emitOnSubscribe: true).Select(_ => models.Count == 0 ? Observable.Return(0d) : models.Select(value).CombineToSum())
-            .Switch().ThrottleFrame(1).ToReactiveProperty(0d).AddTo(disposer);
+        models.ObserveContentChangeAsUnit(emitOnSubscribe: true).Select(_ => models.Select(value)).Unwrap(all => all.CombineToSum())
+            .ThrottleFrame(1).ToReactiveProperty(0d).AddTo(disposer);
 
     static StatId StatOf(int id, StatName name, StatCategory category) => new(StatOwner.SuperTruckCityCleanup, id, name, category);
 }

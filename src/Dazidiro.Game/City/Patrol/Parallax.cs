@@ -19,7 +19,7 @@ sealed class ParallaxMovementView(float speedBase, float limit, float tileLength
             var x = tile.LocalPosition.X;
             if (speed < 0 && x < limit) x = tiles.Max(other => other.LocalPosition.X) + tileLength;
             else if (speed > 0 && x > limit) x = tiles.Min(other => other.LocalPosition.X) - tileLength;
-            if (x != tile.LocalPosition.X) tile.LocalPosition = tile.LocalPosition with { X = x };
+            if (x != tile.LocalPosition.X) tile.LocalPosition = tile.LocalPosition.WithX(x);
         }
     }
 }

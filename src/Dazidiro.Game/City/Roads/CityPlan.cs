@@ -49,8 +49,8 @@ sealed record CityPlan(Vector3 Focus, float MaxDanger, CityPoint[] Points, CityW
     {
         NavigationGraphVertex[] vertices = [.. Points.Select((point, i) => new NavigationGraphVertex(i, TypeOf(point.Kind), PointOf(point), PlaceOf(point)))];
         var indices = Points.Select((point, i) => (point.Name, i)).ToDictionary(point => point.Name, point => point.i);
-        return new(vertices, [.. Ways.Select(way => new NavigationGraphEdge(way.For, vertices[indices[way.To]].InteractionPointId, indices[way.From],
-            indices[way.To], Priority: 1))], TotalCycleLength: 0);
+        return new(vertices, [.. Ways.Select(way => new NavigationGraphEdge(NavigationEdgeType.DriveThrough, way.For,
+            vertices[indices[way.To]].InteractionPointId, indices[way.From], indices[way.To], Priority: 1))], TotalCycleLength: 0);
     }
 
     public static Vector3 PlaceOf(CityPoint point) => new(point.At.X, RoadNetwork.Surface, point.At.Y);

@@ -28,6 +28,9 @@ public interface IAdInfo
 public sealed record AdResponse(RewardedVideoResult Result, string? AdFunnelId = null)
 {
     public IOptional<IAdInfo> Context { get; init; } = Optional.Empty<IAdInfo>();
+
+    /// <summary>For the reports: a <see cref="RewardedVideoSkipReason"/>, or what the maker calls it.</summary>
+    public string SkipReason { get; init; } = nameof(RewardedVideoSkipReason.None);
 }
 
 /// <summary>Commercials for a reward, as features ask for them.</summary>

@@ -7,8 +7,8 @@ public interface IApplicationPlatformService
     bool IsIos { get; }
 }
 
-public sealed class ApplicationPlatformService : IApplicationPlatformService
+public sealed class ApplicationPlatformService(IRuntimePlatformService platform) : IApplicationPlatformService
 {
-    public bool IsAndroid { get; } = OperatingSystem.IsAndroid();
-    public bool IsIos { get; } = OperatingSystem.IsIOS();
+    public bool IsAndroid => platform.IsAndroid;
+    public bool IsIos => platform.IsIphone;
 }

@@ -84,5 +84,5 @@ public static class TextsGallery
         }
     }
 
-    static string WithIconNames(string text) => Regex.Replace(Regex.Replace(text, "<sprite name=\"([^\"]*)\"[^>]*>", "[$1]"), "</?color[^>]*>", "");
+    static string WithIconNames(string text) => Regex.Replace(text, "<sprite name=\"([^\"]*)\"[^>]*>", "[$1]").Strip("</?color[^>]*>");
 }

@@ -22,6 +22,8 @@ public sealed class IdleCurrencyRewardModel(
     ICurrentStage currentStage, IGameItemProcessorFacade gameItemProcessorFacade, IEconomyTransactionPayloadFactory payloadFactory,
     IEconomyTransactionEventBus economyTransactionEventBus) : IIdleCurrencyRewardModel
 {
+    string skipReason = "";
+
     double AdBoostFactor => idleCurrencyData.Settings.Value.AdBoostFactor;
 
     public void PaySilently(double amount) => Grant(amount, RewardFeedbackType.Silent);
@@ -32,15 +34,17 @@ public sealed class IdleCurrencyRewardModel(
         Collect(amount, payloadFactory.CreateIdleCurrencyClaimedPayload(amount, gameItemType.ToCurrency(), idleTime, maxIdleTime));
     }
 
-    public async Task<bool> TryWatchAd(IReadOnlyDictionary<string, object> context) =>
-        (await rewardedVideos.ShowAd(adLocation, context)).Result == RewardedVideoResult.Finished;
+    public async Task<bool> TryWatchAd(IReadOnlyDictionary<string, object> context)
+    {
+        var response = await rewardedVideos.ShowAd(adLocation, context);
+        skipReason = response.SkipReason;
+        return response.Result == RewardedVideoResult.Finished;
+    }
 
     public void ClaimBoosted(double amount, double idleTime, double maxIdleTime)
     {
         amount *= AdBoostFactor;
-        var skipReason = noAdsModel.IsActive.Value ? RewardedVideoSkipReason.NoAds : RewardedVideoSkipReason.None;
-        Collect(amount, payloadFactory.CreateAdBoostedIdleCurrencyClaimedPayload(amount, gameItemType.ToCurrency(), idleTime, maxIdleTime,
-            skipReason.ToString()));
+        Collect(amount, payloadFactory.CreateAdBoostedIdleCurrencyClaimedPayload(amount, gameItemType.ToCurrency(), idleTime, maxIdleTime, skipReason));
     }
 
     void Collect(double amount, EconomyTransactionPayload payload)

@@ -84,12 +84,14 @@ public abstract class AbstractInstantCurrencyAdModel : IInstantCurrencyAdModel, 
     public virtual async Task ShowAd()
     {
         var context = Services.Contexts.CreateInstantCashContext(Memory.DisplaysSinceSessionStart, Memory.WatchesSinceSessionStart);
-        if ((await Services.RewardedVideos.ShowAd(adLocation, context)).Result == RewardedVideoResult.Finished) Pay();
+        var response = await Services.RewardedVideos.ShowAd(adLocation, context);
+        if (response.Result == RewardedVideoResult.Finished) Pay(response);
     }
 
     public void ForceAvailability() => Memory.SetNextDisplayTimeForStageSubtype(scheduleKey, Now);
 
-    protected abstract void Pay();
+    /// <param name="watched">The commercial, for the reports.</param>
+    protected abstract void Pay(AdResponse watched);
 
     /// <summary>What was paid flies to its counter.</summary>
     protected void Celebrate(int subType, double amount)

@@ -36,7 +36,7 @@ public sealed class InstantBoltModel : IInstantBoltModel
             stageLifecycle.Reset();
             if (!stage.IsEventDazidiro()) SetBoltPerSecondSource(city.Data.Select(data => data.IdleBolts));
             var (item, bolts) = (gameItems[GameItemType.InstantSuperTruckCurrency, (int)stage], currencies[CurrencyType.SuperTruckCurrency, stage]);
-            item.HasAny.IfTrue().CombineLatest(amountPerSecond, isCityUnlocked).Subscribe(_ => Convert(item, bolts)).AddTo(stageLifecycle);
+            item.HasAny.IfTrue().CombineAsUnit(amountPerSecond).CombineAsUnit(isCityUnlocked).Subscribe(() => Convert(item, bolts)).AddTo(stageLifecycle);
         }).AddTo(disposer);
     }
 

@@ -45,7 +45,7 @@ public sealed class InstantCashModel : AbstractInstantCurrencyAdModel, ITogglabl
         return base.ShowAd();
     }
 
-    protected override void Pay()
+    protected override void Pay(AdResponse watched)
     {
         var amount = Amount.Value;
         if (amount <= 0) return;

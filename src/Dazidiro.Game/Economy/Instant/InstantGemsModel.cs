@@ -6,12 +6,14 @@ namespace Dazidiro.Economy;
 public sealed class InstantGemsModel : AbstractInstantCurrencyAdModel
 {
     readonly IInstantGemsDataProvider data;
+    readonly IEconomyTransactionPayloadFactory reports;
 
     public InstantGemsModel(
-        [Engine.Composition.Id(CurrencyType.Premium)] IInstantCurrencyCrossContextData memory, IInstantGemsDataProvider data, InstantOfferServices services)
+        [Engine.Composition.Id(CurrencyType.Premium)] IInstantCurrencyCrossContextData memory, IInstantGemsDataProvider data,
+        IEconomyTransactionPayloadFactory reports, InstantOfferServices services)
         : base(AdLocation.InstantPremiumCurrency, FeatureId.InstantPremiumCurrency, StageConstants.SharedStageSubtype, memory, data.Settings, services)
     {
-        this.data = data;
+        (this.data, this.reports) = (data, reports);
         Amount = data.Settings.SelectReferencedProperty(now => now.Amount, 0);
         IsAvailable = IsActive.CombineUsingAnd(CanBeTaken).ToReactiveProperty().AddTo(services.Disposer);
     }
@@ -23,9 +25,11 @@ public sealed class InstantGemsModel : AbstractInstantCurrencyAdModel
 
     protected override bool IsOffered => data.Settings.Value.IsAvailable;
 
-    protected override void Pay()
+    protected override void Pay(AdResponse watched)
     {
-        Services.Currencies[CurrencyType.Premium, StageId.Shared].Add(Amount.Value, EconomyTransactionSource.InstantGems);
+        Services.Currencies[CurrencyType.Premium, StageId.Shared].Add(Amount.Value, EconomyTransactionSource.InstantGems,
+            reports.CreateAdBoostedGameItemReceivedPayload(
+                Amount.Value, EconomyTransactionSource.InstantGems, GameItemType.PremiumCurrency, watched.SkipReason));
         Celebrate(StageConstants.SharedStageSubtype, Amount.Value);
     }
 }

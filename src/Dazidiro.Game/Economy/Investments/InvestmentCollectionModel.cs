@@ -37,7 +37,8 @@ public sealed class InvestmentCollectionModel : IInvestmentCollectionModel
         CurrentIncomeBoost.Subscribe(boost => statRegistry.UpdateOrRegisterStat(IncomeBoostStat, boost)).AddTo(disposer);
         persistence.PurchasedInvestments.ObserveCountChanged(true).Subscribe(_ => UpdateAvailableInvestments()).AddTo(disposer);
 
-        availableInvestments.ObserveCountChanged(true).Select(_ => availableInvestments.Select(investment => investment.CanPurchase).CombineUsingOr()).Switch()
+        availableInvestments.ObserveCountChanged(true).Select(_ => availableInvestments.Select(investment => investment.CanPurchase))
+            .Unwrap(all => all.CombineUsingOr())
             .CombineUsingAnd(features[Common.FeatureId.Investment].IsUnlocked, enabled).DistinctUntilChanged()
             .Subscribe(canPurchase =>
             {

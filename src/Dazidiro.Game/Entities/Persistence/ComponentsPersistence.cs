@@ -35,6 +35,7 @@ public sealed class ComponentsPersistence(IEntitiesState state, ILogger logger) 
     public void OnEnabled(IEntity entity)
     {
         if (!TryGetIdentifier(entity, out var id)) return;
+        if (trackedEntities.TryGetValue(id, out var before) && IsLeaving(before)) OnDestroyed(before); // it stays as long as the world stands still
         if (!trackedEntities.TryAdd(id, entity))
         {
             logger.Error("Can't keep {0}: another entity has this name already", id);
@@ -66,7 +67,7 @@ public sealed class ComponentsPersistence(IEntitiesState state, ILogger logger) 
 
     public void OnDestroyed(IEntity entity)
     {
-        if (!TryGetIdentifier(entity, out var id)) return;
+        if (!TryGetIdentifier(entity, out var id) || trackedEntities.GetValueOrDefault(id, entity) != entity) return;
         foreach (var key in persistedComponents.Keys.Union(storedValues.Keys).Union(trackedComponents.Keys).Where(key => BelongsTo(key, id)).ToArray())
         {
             persistedComponents.Remove(key);
@@ -119,6 +120,8 @@ public sealed class ComponentsPersistence(IEntitiesState state, ILogger logger) 
             foreach (var property in PersistableProperties.Of(component.GetType()))
                 if (persistence.HasMember(component.GetType(), property.Name)) yield return (component, property);
     }
+
+    static bool IsLeaving(IEntity entity) => entity.TryGet<LifecycleComponent>(out var lifecycle) && lifecycle.ShouldComplete;
 
     static string Key(string id, IEntityComponent component, PropertyInfo property) => $"{id}.{component.GetType().Name}.{property.Name}";
 

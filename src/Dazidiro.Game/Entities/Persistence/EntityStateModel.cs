@@ -6,12 +6,18 @@ namespace Dazidiro.Entities;
 /// <summary>Gives entities their stored values when they enter the world and takes them back before every save.</summary>
 public sealed class EntityStateModel(IDynamicEntitiesPersistence dynamicEntities, IComponentsPersistence components) : IInitializable, ISavegameDataProvider
 {
+    const string ProfilerMarkerEntities = "EntityStateModel.Entities", ProfilerMarkerComponents = "EntityStateModel.Components";
+
     public void Initialize() => components.Initialize();
 
     public void WriteData()
     {
+        AutoProfilerMarker.Begin(ProfilerMarkerEntities);
         dynamicEntities.Save();
+        AutoProfilerMarker.End();
+        AutoProfilerMarker.Begin(ProfilerMarkerComponents);
         components.Save();
+        AutoProfilerMarker.End();
     }
 
     public void OnEntityEnabled(IEntity entity)

@@ -8,14 +8,15 @@ public interface IEntityPool
 
 /// <summary>
 /// Entities of one template that come and go often. What an entity does on its way out and back in, its
-/// <see cref="LifecycleComponent"/> says; the pool only keeps it and resets its components.
+/// <see cref="LifecycleComponent"/> says; the pool only keeps it and resets its components. It stays in the world meanwhile.
 /// </summary>
-public sealed class VirtualEntityPool(IEntityTemplate template, IMonoEntityDestroyer destroyer) : IEntityPool
+public sealed class VirtualEntityPool(IEntityTemplate template, IDynamicEntityResolver entities, IMonoEntityDestroyer destroyer) : IEntityPool
 {
     const int MostKept = 10_000;
 
     readonly Stack<IEntity> kept = new();
     readonly HashSet<IEntity> isKept = [];
+    readonly Lazy<IEntity> entityPrefab = new(template.Create);
 
     public IEntity Get()
     {
@@ -23,6 +24,8 @@ public sealed class VirtualEntityPool(IEntityTemplate template, IMonoEntityDestr
         isKept.Remove(entity);
         foreach (var component in entity.Components)
             if (component is IEntityPoolResettable resettable) resettable.OnReset();
+        foreach (var component in entity.Components)
+            if (component is IEntityPoolResettableFromReference resettable) resettable.OnReset(entityPrefab.Value);
         return entity;
     }
 
@@ -40,7 +43,8 @@ public sealed class VirtualEntityPool(IEntityTemplate template, IMonoEntityDestr
 
     MonoEntity Create()
     {
-        var entity = template.Create();
+        MonoEntity entity = null!;
+        entities.Resolve(template.Address, setupCallback: created => entity = created);
         entity.Get<PoolingComponent>().ParentPool = this;
         return entity;
     }
@@ -52,10 +56,11 @@ public interface IEntityPoolCollection
 }
 
 /// <summary>A pool for each template, made when it is first asked for.</summary>
-public sealed class EntityPoolCollection(IEnumerable<IEntityTemplate> templates, IMonoEntityDestroyer destroyer, ILogger logger) : IEntityPoolCollection
+public sealed class EntityPoolCollection(
+    IEnumerable<IEntityTemplate> templates, IDynamicEntityResolver entities, IMonoEntityDestroyer destroyer, ILogger logger) : IEntityPoolCollection
 {
     readonly Dictionary<string, IEntityPool> pools =
-        templates.ToDictionary(template => template.Address, template => (IEntityPool)new VirtualEntityPool(template, destroyer));
+        templates.ToDictionary(template => template.Address, template => (IEntityPool)new VirtualEntityPool(template, entities, destroyer));
 
     public void GetEntity(string address, Action<IEntity> onGet)
     {

@@ -34,7 +34,7 @@ public sealed class DynamicEntityResolver(IEnumerable<IEntityTemplate> templates
         var entity = template.Create();
         entity.Node.LocalPosition = position;
         setupCallback?.Invoke(entity);
-        entity.Node.Add(new EntityAutoRegistration(entity, registry));
+        entity.Node.Add(new EntityAutoRegistration(entity, registry) { UnregisterOnDisable = !entity.Has<PoolingComponent>() });
         (level?.Node ?? scene.Root).Add(entity.Node);
     }
 }

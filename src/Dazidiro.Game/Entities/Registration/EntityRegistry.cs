@@ -48,12 +48,14 @@ public sealed class EntityRegistry : IEntityRegistry, IUpdateable
 
     public void OnUpdate(float elapsedSeconds)
     {
+        AutoProfilerMarker.Begin("EntityRegistry.Update");
         for (var i = 0; i < config.EntityEventProcessBatchSize && eventQueue.HasNext; i++)
         {
             var (type, entity) = eventQueue.Dequeue();
             if (type == EntityRegistrationEventType.Add) Enter(entity);
             else Leave(entity);
         }
+        AutoProfilerMarker.End();
     }
 
     void Enter(IEntity entity)

@@ -26,7 +26,7 @@ public sealed class CorvaneRunner : ICorvaneRunner
     readonly EntitySystemsRepository systems = new();
     readonly (TickType Type, UpdateableProxy Proxy)[] proxies;
     readonly GameClock clock;
-    readonly ILogger logger;
+    readonly CorvaneLog log;
     readonly TimeSpan start;
     readonly HashSet<(IEntitySystem, Type)> reported = [];
     bool isInitialized;
@@ -36,7 +36,7 @@ public sealed class CorvaneRunner : ICorvaneRunner
         World = world;
         Ticker = ticker;
         this.clock = clock;
-        this.logger = logger;
+        log = new(logger);
         start = clock.Monotonic;
         proxies =
         [
@@ -75,6 +75,7 @@ public sealed class CorvaneRunner : ICorvaneRunner
         for (var i = 0; i < list.Count; i++)
         {
             var system = list[i];
+            if (AutoProfilerMarker.IsMeasuring) AutoProfilerMarker.Begin(system.GetType().Name);
             try
             {
                 system.TimeScale = SimulationTimeScale;
@@ -83,8 +84,9 @@ public sealed class CorvaneRunner : ICorvaneRunner
             catch (Exception e)
             {
                 // Once for each kind of failure: a system fails every frame or not at all.
-                if (reported.Add((system, e.GetType()))) logger.Error("{0} failed and is skipped while it does", e, system.GetType().Name);
+                if (reported.Add((system, e.GetType()))) log.Error($"{system.GetType().Name} failed and is skipped while it does", e);
             }
+            AutoProfilerMarker.End();
         }
     }
 

@@ -19,6 +19,7 @@ public sealed class LuckyWheelPanelController : PanelController<LuckyWheelPanelV
     readonly ICustomLifecycle panelOpenLifecycle;
     readonly ReactiveProperty<bool> spinInProgress;
     readonly ReactiveProperty<int> tickets = new(0);
+    readonly ReactiveReferencedProperty<int, bool> drawsThree;
     LuckyWheelBulbFlashController bulbFlashController = null!;
     LuckyWheelBoardController boardController = null!;
     IdleBoltComponentController idleBoltComponentController = null!;
@@ -34,6 +35,7 @@ public sealed class LuckyWheelPanelController : PanelController<LuckyWheelPanelV
         (this.feedbackBanner, this.shop, this.reminder) = (feedbackBanner, shop, reminder);
         panelOpenLifecycle = CustomLifecycle.Create(Disposer);
         spinInProgress = new ReactiveProperty<bool>(false).AddTo(Disposer);
+        drawsThree = new(rewardModel.RewardFactor, factor => factor > 1, (_, isOn) => rewardModel.SetMultiRewardDraw(isOn), defaultValue: false);
     }
 
     RafflePanelView Raffle => (RafflePanelView)View;
@@ -57,9 +59,8 @@ public sealed class LuckyWheelPanelController : PanelController<LuckyWheelPanelV
         counters.SubscribeToShownAmount(CurrencyType.RngCurrency, amount => tickets.Value = (int)amount).AddTo(panelOpenLifecycle);
         tickets.CombineLatest(spinModel.SpinCost).Subscribe(Desk.ShowCost).AddTo(panelOpenLifecycle);
         spinModel.CanAfford.CombineUsingAnd(spinInProgress.Negate()).Subscribe(can => Desk.SpinButton.Interactable = can).AddTo(panelOpenLifecycle);
-        rewardModel.RewardFactor.Subscribe(factor => Desk.MultipleDrawToggle.IsOn = factor > 1).AddTo(panelOpenLifecycle);
-        Desk.MultipleDrawToggle.OnClickAsObservable().Subscribe(() => rewardModel.SetMultiRewardDraw(rewardModel.RewardFactor.Value == 1))
-            .AddTo(panelOpenLifecycle);
+        drawsThree.Subscribe(isOn => Desk.MultipleDrawToggle.IsOn = isOn).AddTo(panelOpenLifecycle);
+        Desk.MultipleDrawToggle.OnClickAsObservable().Subscribe(() => drawsThree.Value = !drawsThree.Value).AddTo(panelOpenLifecycle);
         Desk.SpinButton.OnClickAsObservable().Subscribe(() => OnSpinButtonClick().Forget()).AddTo(panelOpenLifecycle);
         Desk.SpinButton.OnClickNonInteractableAsObservable().Where(_ => !spinInProgress.Value)
             .SubscribeBlind(() => feedbackBanner.ShowBannerForCurrencyType(CurrencyType.RngCurrency)).AddTo(panelOpenLifecycle);

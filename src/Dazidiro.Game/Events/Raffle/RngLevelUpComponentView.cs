@@ -18,7 +18,7 @@ public sealed class RngLevelUpComponentView : Row
 
     public Label Level { get; } = new("", UiStyle.Bright(46) with { Color = UiStyle.Gold }) { Origin = new(0, 0.5f) };
     public HoldButton LevelUpButton { get; } =
-        new("", ButtonStyle.Yellow, PictureKeys.Currency(CurrencyType.Cash, atEvent: true)) { Name = "LevelUp", Width = 258, Height = 108 };
+        new("", ButtonStyle.Yellow, PictureKeys.Currency(CurrencyType.Cash, atEvent: true)) { Name = "LevelUp", Width = 258, Height = 108, HasPrice = true };
 
     /// <summary>The better prizes have arrived.</summary>
     public void PlayHit()

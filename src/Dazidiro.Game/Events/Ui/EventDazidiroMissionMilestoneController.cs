@@ -11,18 +11,22 @@ public sealed class EventDazidiroMissionMilestoneController(
     EventMilestoneBar view, MainHudView hud, IMilestoneModel milestones, IMilestoneDataProvider milestoneData,
     IGameItemContainerFactory gameItems, IOpenPanelService panels, IDisposer disposer) : IMissionMilestonesController
 {
-    const float Top = 176, JobsTop = 292, BelowJobs = 470, RoomBesideJobs = 1400;
+    const float Top = 176, JobsTop = 292, BelowJobs = 470, RoomBesideBar = 1400;
 
     int? shown;
 
     public void SetView(MissionsCollectionView jobs)
     {
         hud.Add(view);
-        (view.Anchor, view.Margin) = (Anchor.FillTop, new(UiStyle.ScreenMargin, Top, UiStyle.ScreenMargin + 12, 0));
+        view.Position = new(UiStyle.ScreenMargin, Top);
         (jobs.Milestones.Active, jobs.CompleteMilestoneButton.Active) = (false, false);
         hud.MissionsCollection.Position = new(UiStyle.ScreenMargin, JobsTop);
-        MainThread.EveryUpdate.Select(_ => hud.Size.X >= RoomBesideJobs).DistinctUntilChanged().Subscribe(hasRoom =>
-            hud.Side.Position = new(-UiStyle.ScreenMargin, hasRoom ? JobsTop : BelowJobs)).AddTo(disposer);
+        var side = hud.Side.Position;
+        MainThread.EveryUpdate.Select(_ => hud.Size.X).DistinctUntilChanged().Subscribe(width =>
+        {
+            view.Width = MathF.Min(width, UiTree.ReferenceSize.X) - 2 * UiStyle.ScreenMargin - 12; // no wider than on a phone
+            hud.Side.Position = width >= RoomBesideBar ? side : side with { Y = BelowJobs };
+        }).AddTo(disposer);
         milestones.CurrentMilestone.ThrottleFrame(2).Subscribe(Show).AddTo(disposer);
         milestones.HasUnclaimedRewards.Subscribe(isWaiting => view.IsWaiting = isWaiting).AddTo(disposer);
         view.Prize.OnClickAsObservable().Subscribe(panels.OpenPanel<EventDazidiroMilestoneOverviewPanelView>).AddTo(disposer);

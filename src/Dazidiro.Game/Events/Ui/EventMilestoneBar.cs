@@ -5,7 +5,7 @@ using Dazidiro.Ui;
 namespace Dazidiro.Events;
 
 /// <summary>
-/// What the HUD has only at the event. One bar over the whole width says how far the next prize is; everything else keeps
+/// What the HUD has only at the event. One bar, as wide as a phone, says how far the next prize is; everything else keeps
 /// the place that it has in every yard.
 /// </summary>
 public sealed class EventMilestoneBar : Row

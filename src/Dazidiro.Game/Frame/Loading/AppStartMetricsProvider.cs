@@ -17,12 +17,23 @@ public sealed record ProgramStart(TimeSpan Took);
 /// <summary>How long the parts of the start take. While the player is asked something, the time for loading stands still.</summary>
 public sealed class AppStartMetricsProvider(GameClock clock, ILogger logger, ProgramStart? program = null)
 {
+    const double BYTES_IN_MB = 1024 * 1024;
+
     readonly Watch loading = new(clock), privacyFlow = new(clock);
+    readonly List<SceneLoad> scenes = [];
 
     /// <summary>Until there is a picture of ours, and the others after it.</summary>
     public float SplashScreenTimeMs { get; private set; }
     public float PrivacyFlowTimeMs { get; private set; }
     public float LoadingScreenTimeMs { get; private set; }
+
+    /// <summary>Of all objects, as soon as the player sees his junkyard.</summary>
+    public double TotalMemoryUsageMb { get; private set; }
+
+    /// <summary>In the order in which they came.</summary>
+    public IReadOnlyList<SceneLoad> Scenes => scenes;
+
+    public void AddScene(SceneLoad load) => scenes.Add(load);
 
     public void MarkProgressionMilestone(AppStartProgression milestone)
     {
@@ -51,6 +62,7 @@ public sealed class AppStartMetricsProvider(GameClock clock, ILogger logger, Pro
                 break;
             case AppStartProgression.LoadingScreenFinished:
                 LoadingScreenTimeMs = Finish(loading, "Loading screen");
+                TotalMemoryUsageMb = GC.GetTotalMemory(forceFullCollection: false) / BYTES_IN_MB;
                 break;
             default:
                 throw new ArgumentOutOfRangeException(nameof(milestone), milestone, "The start has no such moment");

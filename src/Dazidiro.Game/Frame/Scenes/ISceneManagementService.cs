@@ -24,7 +24,7 @@ public interface ISceneManagementService
     /// <summary>Leaves the level that is there, if any, and loads another.</summary>
     /// <param name="levelId">Names the level's file.</param>
     /// <param name="loadingScreenType">With none, the change is seen.</param>
-    /// <param name="additionalLoadingTask">Runs behind the loading screen after the level is there; not without a screen.</param>
+    /// <param name="additionalLoadingTask">Runs after the level is there, behind the loading screen if there is one.</param>
     Task LoadLevel(LevelId levelId, LoadingScreenType loadingScreenType, Func<Task>? additionalLoadingTask);
 
     Task ReloadLevel();

@@ -1,35 +1,61 @@
 namespace Dazidiro.Frame;
 
-public sealed class LevelManagementService(ISceneManagementService sceneManagementService, IDisposer disposer) : ILevelManagementService
+public sealed class LevelManagementService(ISceneManagementService sceneManagementService, ILoadingScreenModel loadingScreen, IDisposer disposer)
+    : ILevelManagementService
 {
     readonly ReactiveProperty<LevelId> currentLoadedLevel = new ReactiveProperty<LevelId>(LevelId.None).AddTo(disposer);
-    bool isLevelLoaded;
+    bool isLevelLoaded, isChanging, isWaiting;
+    int changes;
 
     public IReadOnlyReactiveProperty<LevelId> CurrentLoadedLevelId => currentLoadedLevel;
-    public bool IsLevelLoading { get; private set; }
+    public bool IsLevelLoading => isChanging || isWaiting;
 
     public async Task<bool> TryLoadLevel(LevelId levelId, LoadingScreenType loadingScreenType, Func<Task>? additionalLoadingTask)
     {
+        if (loadingScreenType == LoadingScreenType.None) return await TryChange(levelId, additionalLoadingTask, isBehindScreen: false);
         if (IsLevelLoading) return false;
-        IsLevelLoading = true;
+        // Who waits for the loading screen keeps nobody from loading who has it: else both would wait for ever.
+        var (before, hasLoaded) = (changes, false);
+        isWaiting = true;
         try
         {
-            var isReload = isLevelLoaded && levelId == currentLoadedLevel.Value;
-            isLevelLoaded = false; // if the way fails, the old level may be gone
-            currentLoadedLevel.Value = levelId;
-            await (isReload ? sceneManagementService.ReloadLevel() : sceneManagementService.LoadLevel(levelId, loadingScreenType, additionalLoadingTask));
-            isLevelLoaded = true;
-            return true;
+            await loadingScreen.ShowOrEnqueueLoadingScreen(loadingScreenType, async () =>
+            {
+                if (changes == before) hasLoaded = await TryChange(levelId, additionalLoadingTask, isBehindScreen: true); // else the player has gone elsewhere
+            });
+            return hasLoaded;
         }
         finally
         {
-            IsLevelLoading = false;
+            isWaiting = false;
         }
     }
 
     public async Task UnloadCurrentLevel(LoadingScreenType loadingScreenType)
     {
+        changes++;
         await sceneManagementService.UnloadCurrentLevelScene(loadingScreenType);
         isLevelLoaded = false;
+    }
+
+    async Task<bool> TryChange(LevelId levelId, Func<Task>? additionalLoadingTask, bool isBehindScreen)
+    {
+        if (isChanging) return false;
+        isChanging = true;
+        changes++;
+        try
+        {
+            var isReload = isLevelLoaded && levelId == currentLoadedLevel.Value;
+            isLevelLoaded = false; // if the way fails, the old level may be gone
+            currentLoadedLevel.Value = levelId;
+            await (isReload && !isBehindScreen ? sceneManagementService.ReloadLevel()
+                : sceneManagementService.LoadLevel(levelId, LoadingScreenType.None, isReload ? null : additionalLoadingTask));
+            isLevelLoaded = true;
+            return true;
+        }
+        finally
+        {
+            isChanging = false;
+        }
     }
 }

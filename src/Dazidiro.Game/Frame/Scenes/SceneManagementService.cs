@@ -36,16 +36,13 @@ public sealed class SceneManagementService(
         sceneSwitches.IncrementSwitchCount();
         onLevelChanged.OnNext(new(loadedLevelScene?.Id ?? LevelId.None, levelId));
         Leave(to: SceneId.LevelScene);
-        if (loadingScreenType == LoadingScreenType.None)
-        {
-            await LoadLevelScene(levelId);
-            return;
-        }
-        await loadingScreenModel.ShowOrEnqueueLoadingScreen(loadingScreenType, async () =>
+        await (loadingScreenType == LoadingScreenType.None ? Load() : loadingScreenModel.ShowOrEnqueueLoadingScreen(loadingScreenType, Load));
+
+        async Task Load()
         {
             await LoadLevelScene(levelId);
             if (additionalLoadingTask is not null) await additionalLoadingTask();
-        });
+        }
     });
 
     public async Task ReloadLevel()

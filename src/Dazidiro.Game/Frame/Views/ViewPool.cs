@@ -17,7 +17,8 @@ public sealed class ViewPool<TIView, TCView> : IViewPool<TIView>, IDisposable
 
     public TIView Spawn()
     {
-        if (!inactive.TryPop(out var view)) return factory.Create<TCView>();
+        if (!inactive.TryPop(out var view)) view = factory.Create<TCView>();
+        if (view is IPooledView pooled) pooled.ResetView();
         view.Active = true; // whoever had it before may have hidden it
         return view;
     }
@@ -26,6 +27,7 @@ public sealed class ViewPool<TIView, TCView> : IViewPool<TIView>, IDisposable
     {
         if (!IsSpawned(view)) throw new InvalidOperationException($"Tried to return an item to pool {typeof(TCView).Name} twice");
         var node = (TCView)view!;
+        if (view is IDespawnedView despawned) despawned.DespawnView();
         node.Parent?.Children.Remove(node);
         inactive.Push(node);
     }

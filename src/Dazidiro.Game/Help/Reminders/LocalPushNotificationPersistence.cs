@@ -61,7 +61,7 @@ public sealed class LocalPushNotificationPersistence : ILocalPushNotificationPer
     public IOptional<string> GetCachedNotificationId(string notificationType) => Find(notificationType).Select(record => record.NotificationId);
     public IOptional<DateTime> GetCachedNotificationFireTime(string notificationType) => Find(notificationType).Select(record => record.FireTime);
 
-    IOptional<SerializablePushNotification> Find(string notificationType) => scheduled.GetValueOrDefault(notificationType).ToOptional();
+    IOptional<SerializablePushNotification> Find(string notificationType) => scheduled.GetOptionalValue(notificationType);
 
     void Write() => storage.PushNotificationCache = JsonConvert.SerializeObject(scheduled.Values);
 }

@@ -37,9 +37,10 @@ public static class CharacterLimitConstants
     /// <summary>A longer text loses its end, with a line in the log.</summary>
     internal static string Cut(string text, int limit, ISupportChatWrapperLogger logger)
     {
-        if (text.Length <= limit) return text;
-        logger.Critical(string.Format(CultureInfo.InvariantCulture, "String exceeded max length {0}! Was: \n{1}...", limit, text[..MaxLineDisplayLimit]));
-        return text[..limit];
+        if (text.Length > limit)
+            logger.Critical(string.Format(
+                CultureInfo.InvariantCulture, "String exceeded max length {0}! Was: \n{1}...", limit, text.TruncateFromStart(MaxLineDisplayLimit)));
+        return text.TruncateFromStart(limit);
     }
 }
 

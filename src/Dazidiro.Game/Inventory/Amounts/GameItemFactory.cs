@@ -12,7 +12,10 @@ public sealed class GameItemFactory(IGameItemCollectionPersistence persistenceCo
 {
     public IGameItemModel CreateGameItem(GameItemType gameItemType, int subType) =>
         gameItemType.IsCurrency() || gameItemType is GameItemType.SkillPoint ? factory.Create<CurrencyModel>(persistenceCollection[gameItemType, subType])
-        : gameItemType.IsStored() ? factory.Create<GameItemModel>(persistenceCollection[gameItemType, subType])
+        : gameItemType.IsStored() ? CreateDefaultGameItem(persistenceCollection[gameItemType, subType])
         : Enum.IsDefined(gameItemType) && !gameItemType.IsRandomCard() ? factory.Create<TransientGameItemModel>(gameItemType, subType)
         : throw new IncompleteEnumHandlerException<GameItemType>(gameItemType);
+
+    /// <summary>Nothing but an amount that is kept.</summary>
+    GameItemModel CreateDefaultGameItem(IGameItemPersistence persistence) => factory.Create<GameItemModel>(persistence);
 }

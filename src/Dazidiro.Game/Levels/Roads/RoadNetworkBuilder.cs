@@ -172,7 +172,7 @@ sealed class RoadNetworkBuilder
 
     RoadNetwork Number()
     {
-        var numbers = nodes.Select((node, id) => (node, id)).ToDictionary(pair => pair.node, pair => pair.id);
+        var numbers = nodes.WithIndex().ToDictionary(node => node.element, node => node.index);
         var (crane, sorter) = (FirstStop(StationType.PickUp), FirstStop(StationType.DropOff));
         var lap = -1f;
         if (crane is not null && sorter is not null

@@ -22,7 +22,7 @@ public sealed class CraneArm(SceneNode station)
             {
                 var part = arm.Children[i];
                 if (part.Name == StationNodes.Rope) part.LocalScale = new(1, rope, 1);
-                else part.LocalPosition = part.LocalPosition with { Y = 0.3f - rope };
+                else part.LocalPosition = part.LocalPosition.WithY(0.3f - rope);
             }
         }
     }

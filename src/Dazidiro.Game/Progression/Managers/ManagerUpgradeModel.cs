@@ -26,7 +26,7 @@ public class ManagerUpgradeModel : IManagerUpgradeModel
         if (levelsPerRank == 0) persistence.Rank.Value = HighestRank;
 
         currency = currentStage.CurrentId.Select(stage => currencies[CurrencyType, stage]).ToReactiveProperty().AddTo(disposer);
-        var money = currency.Select(model => model.Amount).Switch();
+        var money = currency.SelectSubstream(model => model.Amount, disposer);
         var (levelStat, costStat) = (StatOf(StatNames.Shared.Level), StatOf(StatNames.Shared.UpgradeCost));
         var price = Follow(costStat);
         pricedLevel = Follow(levelStat).ToReactiveProperty().AddTo(disposer);

@@ -18,5 +18,5 @@ public static class MissionCollectionExtensions
 {
     /// <summary>How many of them wait for their pay to be taken.</summary>
     public static IObservable<int> ObserveDoneCount(this IMissionCollectionModel missions) => missions.All.ObserveCountChanged(true)
-        .Select(_ => missions.All.Select(mission => mission.IsCompleted.Select(isCompleted => isCompleted ? 1 : 0)).CombineToSum()).Switch();
+        .Select(_ => missions.All.Select(mission => mission.IsCompleted.Select(isCompleted => isCompleted ? 1 : 0))).Unwrap(all => all.CombineToSum());
 }

@@ -56,7 +56,7 @@ public sealed class GachaModel : IGachaModel
     IEnumerable<IRewardItem> CreateRewardItems(GachaItemDto item) => item.GameItemType switch
     {
         GameItemType.RandomTruckCard when item.Rarity == Rarity.Event => DrawEventClassics(item.Amount),
-        var card when card.IsRandomCard() => Enumerable.Range(0, item.Amount).Select(_ => new RewardItem(card, (int)item.Rarity, 1)),
+        var card when card.IsRandomCard() => item.Amount.TimesSelect(() => new RewardItem(card, (int)item.Rarity, 1)),
         var currency when currency.IsCurrency() => [stageCurrencyProvider.CreateRewardItem(currency.ToCurrency(), item.Amount)],
         var type and (GameItemType.SkillPoint or GameItemType.Worker or GameItemType.InstantCash or GameItemType.InstantSuperTruckCurrency) =>
             [new RewardItem(type, (int)currentStage.CurrentId.Value, item.Amount)],
@@ -68,6 +68,6 @@ public sealed class GachaModel : IGachaModel
     {
         var data = gameBalanceProvider.CurrentBalance.Value.SuperTruckDataProvider;
         int[] classics = [.. data.AllSuperTruckIds.Where(id => data.GetRarity(id) == Rarity.Event)];
-        return classics.Length == 0 ? [] : Enumerable.Range(0, amount).Select(_ => new RewardItem(GameItemType.TruckCard, classics.Random(), 1));
+        return classics.Length == 0 ? [] : amount.TimesSelect(() => new RewardItem(GameItemType.TruckCard, classics.Random(), 1));
     }
 }

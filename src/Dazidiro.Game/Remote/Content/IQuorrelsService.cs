@@ -34,6 +34,7 @@ public interface IQuorrelsService
     void ReleaseQuorrel(string key);
     void ReleaseQuorrels(IEnumerable<string> keys);
 
+    bool IsQuorrelDownloaded(string key);
     Task<bool> IsQuorrelDownloadedAsync(string key);
     Task<bool> AreQuorrelsDownloadedAsync(IEnumerable<string> keys);
     Task<long> GetRemainingBytesToDownloadAsync(string key);

@@ -58,7 +58,8 @@ public sealed class QuorrelsService(RemoteBundles bundles, LevelAdditions levelA
         foreach (var key in keys.ToArray()) ReleaseQuorrel(key);
     }
 
-    public Task<bool> IsQuorrelDownloadedAsync(string key) => AreQuorrelsDownloadedAsync([key]);
+    public bool IsQuorrelDownloaded(string key) => bundles.RemainingBytes([key]) == 0;
+    public Task<bool> IsQuorrelDownloadedAsync(string key) => Task.FromResult(IsQuorrelDownloaded(key));
     public async Task<bool> AreQuorrelsDownloadedAsync(IEnumerable<string> keys) => await GetRemainingBytesToDownloadAsync(keys) == 0;
     public Task<long> GetRemainingBytesToDownloadAsync(string key) => GetRemainingBytesToDownloadAsync([key]);
     public Task<long> GetRemainingBytesToDownloadAsync(IEnumerable<string> keys) => Task.FromResult(bundles.RemainingBytes(keys));

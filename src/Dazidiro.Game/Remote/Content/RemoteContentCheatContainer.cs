@@ -3,10 +3,13 @@ using System.ComponentModel;
 namespace Dazidiro.Remote;
 
 [Category("Remote Content")]
-public sealed class RemoteContentCheatContainer(IRemoteContentProvider provider, IReadOnlyList<IRemoteContentService> services, IQuorrelsService quorrels)
-    : ICheatContainer
+public sealed class RemoteContentCheatContainer(
+    IRemoteContentProvider provider, IReadOnlyList<IRemoteContentService> services, IQuorrelsService quorrels, RemoteBundles bundles) : ICheatContainer
 {
     public string States => string.Join(", ", services.Select(service => $"{service.ContentKey} {service.ContentState}"));
+
+    /// <summary>All that the service offers.</summary>
+    public string Packs => string.Join(", ", bundles.Keys.Select(key => quorrels.IsQuorrelDownloaded(key) ? key : $"{key} (not here)"));
 
     /// <summary>As who enters the event does.</summary>
     public void PrepareEvent() => provider.PrepareRemoteContent<EventDazidiroRemoteContentService>(requestConfirmation: true).Forget();
@@ -16,7 +19,7 @@ public sealed class RemoteContentCheatContainer(IRemoteContentProvider provider,
 
     async Task Remove()
     {
-        await quorrels.ClearQuorrelsDependencyCache(Enum.GetNames<LevelId>());
+        await quorrels.ClearQuorrelsDependencyCache([.. bundles.Keys]);
         foreach (var service in services) await service.SetupContentService();
     }
 }

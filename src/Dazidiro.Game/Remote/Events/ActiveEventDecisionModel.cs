@@ -26,7 +26,7 @@ public sealed class ActiveEventDecisionModel<TPersistence, TMetaPersistence, TRe
         var count = events.AllCurrentAndFutureEvents.ObserveCountChanged(notifyCurrentCount: true);
         sessionService.OnSessionStart.Select(_ => 0).Merge(count).Merge(serverTimeBroadcastService.SecondPrecisionUtcNow.Select(_ => 0))
             .Subscribe(_ => Update()).AddTo(disposer);
-        count.CombineLatest(activeEvent, (_, active) => active).Subscribe(active =>
+        count.CombineUsingB(activeEvent).Subscribe(active =>
         {
             if (active is not null && !events.AllCurrentAndFutureEvents.ContainsKey(active.MetaPersistence.Id)) Clear();
         }).AddTo(disposer);
@@ -59,7 +59,7 @@ public sealed class ActiveEventDecisionModel<TPersistence, TMetaPersistence, TRe
     {
         if (activeEvent.Value is { } over && ShouldFinish(over)) RemoveCurrent();
         var wait = next.MetaPersistence.AnnounceAtUtc - Now;
-        Observable.Timer(wait > TimeSpan.Zero ? wait : TimeSpan.Zero, MainThread.UnscaledScheduler).Subscribe(_ => Update()).AddTo(activeEventLifecycle);
+        Observable.Timer(SystemTimeUtility.MaxTime(wait, TimeSpan.Zero), MainThread.UnscaledScheduler).Subscribe(_ => Update()).AddTo(activeEventLifecycle);
     }
 
     void RemoveCurrent()

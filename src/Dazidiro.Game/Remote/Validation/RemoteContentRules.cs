@@ -13,8 +13,8 @@ sealed class RemoteContentRules(GameBalanceData data, ItemSheets items, IReadOnl
     static readonly string[] Configurations =
     [
         "FeatureUnlockConditionConfig", "PlayerFeedbackConfig", "InstantCash", "InstantGems", "IncomeOverviewConfig", "IdleCash", "GameItemRarityConfig",
-        "GameItemSettings", "Gacha", "DataPrivacyRemoteDisable", "AdMediationSegment", "InterstitialAdsConfig", "CityCleanupConfig", "RemoteBalance",
-        "RemoteStageBalance", "AccountDeletionConfig",
+        "GameItemSettings", "Gacha", "DataPrivacyRemoteDisable", "AdMediationSegment", "InterstitialAdsConfig", "FreeRewardedVideos", "CityCleanupConfig",
+        "RemoteBalance", "RemoteStageBalance", "AccountDeletionConfig",
         "SocialsRemoteConfig", "StaticShopOfferIdConfig", "RemoteCdnProviderConfig", "DialogConfig", "LocalNotifications",
     ];
 

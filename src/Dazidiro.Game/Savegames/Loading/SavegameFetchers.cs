@@ -18,18 +18,15 @@ public interface ITextSavegameFetcher
     IPromise<SavegameJsonObject, ILoadError> Fetch(string text);
 }
 
-public abstract class SavegameFileFetcher(string path, SavegameAccessLock accessLock, ISavegameFetcherUtility utility) : ISavegameFetcher
+public abstract class SavegameFileFetcher(string path, ISavegameFetcherUtility utility) : ISavegameFetcher
 {
-    public IPromise<SavegameJsonObject, ILoadError> Fetch()
+    public virtual IPromise<SavegameJsonObject, ILoadError> Fetch()
     {
         string text;
         try
         {
-            lock (accessLock)
-            {
-                if (!File.Exists(path)) return SavegameLoadingFetchingError.NoFile();
-                text = File.ReadAllText(path);
-            }
+            if (!File.Exists(path)) return SavegameLoadingFetchingError.NoFile();
+            text = File.ReadAllText(path);
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
@@ -39,11 +36,27 @@ public abstract class SavegameFileFetcher(string path, SavegameAccessLock access
     }
 }
 
-public sealed class AsyncLocalSavegameFetcher(ISavegamePathProvider paths, SavegameAccessLock accessLock, ISavegameFetcherUtility utility)
-    : SavegameFileFetcher(paths.GetCompleteInternalPath(), accessLock, utility);
+public sealed class LocalSavegameFetcher(ISavegamePathProvider paths, ISavegameFetcherUtility utility)
+    : SavegameFileFetcher(paths.GetCompleteInternalPath(), utility);
 
+/// <summary>Waits for whoever writes the files meanwhile.</summary>
+public sealed class AsyncLocalSavegameFetcher(LocalSavegameFetcher file, SavegameAccessLock accessLock) : ISavegameFetcher
+{
+    public IPromise<SavegameJsonObject, ILoadError> Fetch()
+    {
+        lock (accessLock) return file.Fetch();
+    }
+}
+
+/// <inheritdoc cref="AsyncLocalSavegameFetcher"/>
 public sealed class LocalBackupSavegameFetcher(ISavegamePathProvider paths, SavegameAccessLock accessLock, ISavegameFetcherUtility utility)
-    : SavegameFileFetcher(paths.GetCompleteBackupPath(), accessLock, utility);
+    : SavegameFileFetcher(paths.GetCompleteBackupPath(), utility)
+{
+    public override IPromise<SavegameJsonObject, ILoadError> Fetch()
+    {
+        lock (accessLock) return base.Fetch();
+    }
+}
 
 /// <summary>For savegames that come from elsewhere: the cloud, a tool.</summary>
 public sealed class TextSavegameFetcher(ISavegameFetcherUtility utility) : ITextSavegameFetcher

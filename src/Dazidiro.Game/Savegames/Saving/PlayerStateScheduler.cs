@@ -13,12 +13,15 @@ public interface ISavegameDataProvider
 public sealed class PlayerStateScheduler
 {
     readonly IReadOnlyList<ISavegameDataProvider> providers;
+    readonly IPlayerStateModel playerState;
     readonly ILogger logger;
 
     public PlayerStateScheduler(
-        IReadOnlyList<ISavegameDataProvider> providers, ISavegameScheduler scheduler, IScenesEventBus scenes, ILogger logger, IDisposer disposer)
+        IReadOnlyList<ISavegameDataProvider> providers, IPlayerStateModel playerState, ISavegameScheduler scheduler, IScenesEventBus scenes,
+        ILogger logger, IDisposer disposer)
     {
         this.providers = providers;
+        this.playerState = playerState;
         this.logger = logger;
         scenes.OnEvent.Where(change => change.From == SceneId.LevelScene).Subscribe(_ => Save()).AddTo(disposer);
         scheduler.OnBeforeSaving.Subscribe(_ => Save()).AddTo(disposer);
@@ -26,16 +29,19 @@ public sealed class PlayerStateScheduler
 
     public void Save()
     {
-        foreach (var provider in providers)
+        foreach (var provider in providers) Try(provider, provider.WriteData);
+        Try(playerState, playerState.Save);
+    }
+
+    void Try(object owner, Action write)
+    {
+        try
         {
-            try
-            {
-                provider.WriteData();
-            }
-            catch (Exception e)
-            {
-                logger.Error("{0} is saved as it was before", e, provider.GetType().Name);
-            }
+            write();
+        }
+        catch (Exception e)
+        {
+            logger.Error("{0} is saved as it was before", e, owner.GetType().Name);
         }
     }
 }

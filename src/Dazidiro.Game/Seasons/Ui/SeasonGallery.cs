@@ -40,15 +40,25 @@ sealed class SeasonGallery : IGallery
             season.InfoPopupView.Active = true;
             return season;
         }),
-        new("Season.Offer", () => new SeasonPassOfferPopupView
-        {
-            Ticket = SeasonPassTicketType.Ultimate, HeaderText = { Text = LocalizationService.Localize("Label.Pass.Ultimate") },
-            DescriptionText = { Text = LocalizationService.Localize("Panel.SeasonPass.Purchase.Description.Top.Ultimate") },
-            RewardItemContainer = { Children = { Tile(Steps[2].Gold[0]), Tile(Steps[2].Gold[1]) } },
-        }),
+        new("Season.Offer", Offer),
         new("Season.Egg", () => Season(1)),
         new("Season.Lantern", () => Season(2)),
     ];
+
+    static SeasonPassOfferPopupView Offer()
+    {
+        var popup = new SeasonPassOfferPopupView
+        {
+            Offer =
+            {
+                Ticket = SeasonPassTicketType.Ultimate, HeaderText = { Text = LocalizationService.Localize("Label.Pass.Ultimate") },
+                DescriptionText = { Text = LocalizationService.Localize("Panel.SeasonPass.Purchase.Description.Top.Ultimate") },
+                RewardItemContainer = { Children = { Tile(Steps[2].Gold[0]), Tile(Steps[2].Gold[1]) } },
+            },
+        };
+        popup.Offer.ValueTagText.Show(LocalizationService.XValueBanner(3), UiStyle.Purple);
+        return popup;
+    }
 
     static GameItemView Tile(PrizeFace prize) => new(prize.Icon, prize.Rarity) { Text = prize.Amount };
 

@@ -1,4 +1,5 @@
 using System.Reactive.Linq;
+using Dazidiro.Engine.Composition;
 using Dazidiro.Frame;
 using Dazidiro.Remote;
 using Dazidiro.Shop;
@@ -12,6 +13,7 @@ public sealed class SeasonPassOfferPopupController : PanelController<SeasonPassO
     readonly IShopPurchaseButtonControllerFactory buttons;
     readonly IRemoteShopPackageCollectionModel packages;
     readonly IGameItemContainerFactory tiles;
+    readonly CustomFactory factory;
     readonly ILogger logger;
     readonly ICustomLifecycle panelOpenLifecycle;
     ISeasonPassModel? season;
@@ -19,10 +21,10 @@ public sealed class SeasonPassOfferPopupController : PanelController<SeasonPassO
 
     public SeasonPassOfferPopupController(
         IViewFactory<SeasonPassOfferPopupView> views, IPanelControllerDependenciesProvider dependencies, IShopPurchaseButtonControllerFactory buttons,
-        IRemoteShopPackageCollectionModel packages, IGameItemContainerFactory tiles, ILogger logger)
+        IRemoteShopPackageCollectionModel packages, IGameItemContainerFactory tiles, CustomFactory factory, ILogger logger)
         : base(views, dependencies, OpenPanelType.OnTop, isViewFullScreen: false)
     {
-        (this.buttons, this.packages, this.tiles, this.logger) = (buttons, packages, tiles, logger);
+        (this.buttons, this.packages, this.tiles, this.factory, this.logger) = (buttons, packages, tiles, factory, logger);
         panelOpenLifecycle = CustomLifecycle.Create(Disposer);
     }
 
@@ -35,16 +37,21 @@ public sealed class SeasonPassOfferPopupController : PanelController<SeasonPassO
     {
         if (season is null) return;
         var (isUltimate, progress, meta) = (ticketType == SeasonPassTicketType.Ultimate, season.ProgressModel, season.MetaModel);
-        View.Ticket = ticketType;
-        View.HeaderText.SetText(() => LocalizationService.Localize(isUltimate ? "Label.Pass.Ultimate" : "Label.Pass.Premium"));
-        View.DescriptionText.SetText(() => LocalizationService.Localize("Panel.SeasonPass.Purchase.Description.Top" + (isUltimate ? ".Ultimate" : "")));
+        var view = View.Offer;
+        view.Ticket = ticketType;
+        view.HeaderText.SetText(() => LocalizationService.Localize(isUltimate ? "Label.Pass.Ultimate" : "Label.Pass.Premium"));
+        view.DescriptionText.SetText(() => LocalizationService.Localize("Panel.SeasonPass.Purchase.Description.Top" + (isUltimate ? ".Ultimate" : "")));
         if (progress.LevelModels is [.., var last])
-            tiles.Create(isUltimate ? last.UltimateRewards : [last.PremiumReward], View.RewardItemContainer, panelOpenLifecycle);
+            tiles.Create(isUltimate ? last.UltimateRewards : [last.PremiumReward], view.RewardItemContainer, panelOpenLifecycle);
 
         var offerId = (isUltimate ? meta.UltimateOfferStoreId : meta.PremiumOfferStoreId).Value;
-        if (packages.TryGet(offerId, out var package)) buttons.Create(View.PurchaseButton, package, panelOpenLifecycle);
+        if (packages.TryGet(offerId, out var package))
+        {
+            buttons.Create(view.PurchaseButton, package, panelOpenLifecycle);
+            factory.Create<ShopBadgeController>(view.ValueTagText, package, panelOpenLifecycle);
+        }
         else logger.Error("Can not find offer for {0} Season Pass! {1}", ticketType, offerId);
-        View.PurchaseButton.PurchaseButton.Interactable = package is not null;
+        view.PurchaseButton.PurchaseButton.Interactable = package is not null;
         (isUltimate ? progress.HasUltimatePass : progress.HasPremiumPass).CombineUsingOr(season.State.Select(state => state != EventState.Active))
             .IfTrue().SubscribeBlind(() => Close()).AddTo(panelOpenLifecycle);
     }

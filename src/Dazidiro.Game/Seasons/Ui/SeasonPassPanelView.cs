@@ -129,7 +129,7 @@ public sealed class SeasonPassPanelView : PanelView
         {
             Size = new(Scallop, HemHeight);
             for (var i = -EachSide; i <= EachSide; i++)
-                Add(new Box(i % 2 == 0 ? theme.Cloth.One : theme.Cloth.Other, HemHeight / 2) { Position = new(i * Scallop, 0),
+                Add(new Box(i.IsEven() ? theme.Cloth.One : theme.Cloth.Other, HemHeight / 2) { Position = new(i * Scallop, 0),
                     Size = new(Scallop + 2, HemHeight + 16), Shadow = SoftShadow.Of(8, 0.2f), TakesTouches = false });
         }
     }

@@ -37,7 +37,7 @@ public sealed class SeasonPassToasterView : Row
 
     public void SlideIn()
     {
-        (Active, Position) = (true, Position with { X = ShownWidth + Outside });
+        (Active, Position) = (true, Position.WithX(ShownWidth + Outside));
         this.MoveXTo(0, 0.35f).Ease(Ease.OutCubic).Unscaled();
     }
 

@@ -44,6 +44,15 @@ public enum OfferTitleColorType
     Purple = 50,
 }
 
+/// <summary>The ground of a large card.</summary>
+public enum BackgroundColorGradientType
+{
+    /// <summary>The usual blue.</summary>
+    None = 0,
+    Orange = 1,
+    Purple = 2,
+}
+
 public enum OfferBubblePosition
 {
     Top = 0,

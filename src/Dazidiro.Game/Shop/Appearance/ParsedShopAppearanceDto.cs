@@ -22,6 +22,7 @@ public readonly record struct ParsedShopAppearanceDto(
     LinkedRemoteOffersDto? LinkedRemoteOffers,
     bool ShowOwnedFeedback,
     OfferTitleColorType TitleColorType,
+    BackgroundColorGradientType BackgroundColorType,
     TutorialId? ReferencedByTutorial);
 
 public readonly record struct ParsedOfferBubbleDto(bool ShowBubble, IRemoteAsset? Image, int Priority, OfferBubblePosition? Position);

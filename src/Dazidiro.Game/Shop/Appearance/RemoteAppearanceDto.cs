@@ -9,6 +9,7 @@ public readonly record struct RemoteAppearanceDto(
     LocalizedString? OfferDescription, LocalizedStringDto? OfferLocalizedDescription,
     RewardFeedbackType? FeedbackType,
     OfferTitleColorType? TitleColorType,
+    BackgroundColorGradientType? BackgroundColorType,
     [property: IsAsset] string? ForegroundImageUrl, [property: IsAsset] string? ForegroundImageUrlNew, [property: IsAsset] string? BackgroundImageUrl,
     int ValueFactor,
     int DiscountPercentage,

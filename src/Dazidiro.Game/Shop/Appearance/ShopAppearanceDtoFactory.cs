@@ -69,6 +69,7 @@ public sealed class ShopAppearanceDtoFactory(
             sent.LinkedRemoteOffersDto,
             sent.ShowOwnedFeedback,
             sent.TitleColorType ?? OfferTitleColorType.None,
+            sent.BackgroundColorType ?? BackgroundColorGradientType.None,
             sent.ReferencedByTutorial);
     }
 

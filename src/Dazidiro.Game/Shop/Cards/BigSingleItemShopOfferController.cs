@@ -11,16 +11,17 @@ public sealed class BigSingleItemShopOfferController : IOfferController
     readonly IShopPackageModel model;
     readonly IShopOfferDataService offerData;
     readonly ShopOfferTexts texts;
+    readonly IShopOfferConfig config;
     readonly IGameItemContainerFactory tiles;
     readonly ICustomLifecycle contentLifecycle;
     readonly IReadOnlyList<IShopPackageModel> sold;
     readonly BigSingleItemShopOfferView view;
 
     public BigSingleItemShopOfferController(
-        IShopPackageModel model, IDisposer disposer, IShopOfferDataService offerData, ShopOfferTexts texts, IGameItemContainerFactory tiles,
-        IShopPurchaseButtonControllerFactory buttons, IRemoteShopPackageCollectionModel packages)
+        IShopPackageModel model, IDisposer disposer, IShopOfferDataService offerData, ShopOfferTexts texts, IShopOfferConfig config,
+        IGameItemContainerFactory tiles, IShopPurchaseButtonControllerFactory buttons, IRemoteShopPackageCollectionModel packages)
     {
-        (this.model, this.offerData, this.texts, this.tiles) = (model, offerData, texts, tiles);
+        (this.model, this.offerData, this.texts, this.config, this.tiles) = (model, offerData, texts, config, tiles);
         contentLifecycle = CustomLifecycle.Create(disposer);
         sold = packages.SoldBy(model, offerData);
         var isVertical = offerData.TryGetDto(model.PackageId, out var appearance) && appearance.OfferDisplayType == OfferDisplayType.BigVerticalLayout;
@@ -38,6 +39,7 @@ public sealed class BigSingleItemShopOfferController : IOfferController
         offerData.TryGetDto(model.PackageId, out var appearance);
         model.Show(appearance.OfferImage, key => view.Key = key, contentLifecycle);
         (view.Title, view.Description) = (texts.NameOf(model), texts.DescriptionOf(model));
+        view.Ground = config.GetBackgroundColorGradient(appearance.BackgroundColorType);
         view.ButtonNames = sold.Select(texts.NameOf);
         view.Items.Active = !model.IsOneThing();
         tiles.Create(model.ToRewards(), view.Items, contentLifecycle);

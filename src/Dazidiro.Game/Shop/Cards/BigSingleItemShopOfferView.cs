@@ -8,6 +8,9 @@ public sealed class BigSingleItemShopOfferView : AbstractShopOfferView
 {
     const float UsualHeight = 430, PictureHeight = 400, DescriptionHeight = 70;
 
+    public static readonly FourCornerColor UsualGround = FourCornerColor.Of(0x64B4F8, 0x3478D4);
+
+    readonly Box card;
     readonly Label title = new("", UiStyle.Bright(54)) { Align = Align.Centre };
     readonly Label description = new("", UiStyle.Bright(31)) { Align = Align.Centre, Wraps = true, Margin = new(0, 0, 0, 8), Active = false };
     readonly Picture picture = new();
@@ -26,7 +29,7 @@ public sealed class BigSingleItemShopOfferView : AbstractShopOfferView
         };
         buttonNames = [.. buttons.Select(_ => new Label("", UiStyle.Bright(31)) { Grow = 1, Wraps = true, Active = buttons.Length > 1 })];
         Description = "";
-        var card = Add(new Box(FourCornerColor.Of(0x64B4F8, 0x3478D4), UiStyle.PanelRadius)
+        card = Add(new Box(UsualGround, UiStyle.PanelRadius)
         {
             Anchor = Anchor.Fill, Margin = new(0, 30, 0, 0), Shadow = UiStyle.CardShadow, Outline = Rgba.White, OutlineWidth = 8,
         });
@@ -56,6 +59,7 @@ public sealed class BigSingleItemShopOfferView : AbstractShopOfferView
         }
     }
 
+    public FourCornerColor Ground { set => card.Gradient = value; }
     public string Title { set => title.Text = value; }
 
     /// <summary>Empty for none; else the card is as much higher.</summary>

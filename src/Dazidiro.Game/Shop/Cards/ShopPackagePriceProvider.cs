@@ -12,7 +12,8 @@ public interface IShopPackagePriceProvider
     string GetStrikeThroughPrice(IShopPackageModel package);
 }
 
-public sealed class ShopPackagePriceProvider(IShopOfferDataService offerData, INoAdsModel noAds, IRemoteShopLogger logger) : IShopPackagePriceProvider
+public sealed class ShopPackagePriceProvider(
+    IShopOfferDataService offerData, IRewardedVideoCollectionModel<AdLocation> commercials, IRemoteShopLogger logger) : IShopPackagePriceProvider
 {
     public string GetPurchasePrice(IPackagePurchaseModel purchaseModel)
     {
@@ -30,7 +31,7 @@ public sealed class ShopPackagePriceProvider(IShopOfferDataService offerData, IN
     public string? GetPicture(IPackagePurchaseModel purchaseModel) => purchaseModel.PurchaseType switch
     {
         ShopPurchaseType.InGameCurrency => PictureKeys.Currency((CurrencyType)purchaseModel.CurrencyType),
-        ShopPurchaseType.AdWatch when !noAds.IsActive.Value => PictureKeys.Play,
+        ShopPurchaseType.AdWatch when !commercials[AdLocation.RemoteShopPurchase].CanSkip.Value => PictureKeys.Play,
         _ => null,
     };
 

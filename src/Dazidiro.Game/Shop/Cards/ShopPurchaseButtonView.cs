@@ -111,7 +111,7 @@ public sealed class ShopPurchaseButtonView : UiNode
     public ShopPurchaseButtonView Free()
     {
         Button(ButtonStyle.Yellow, LocalizationService.Localize("Label.Free"), null);
-        shine.Active = true;
+        (shine.Active, button.HasPrice) = (true, false);
         return this;
     }
 
@@ -152,7 +152,7 @@ public sealed class ShopPurchaseButtonView : UiNode
         var hasWaited = strip.Active && Tree is not null;
         (button.Active, strip.Active, RewardedVideoButton.Active) = (true, false, false);
         (button.Text, button.Icon, button.Face.ButtonStyle) = (text, icon, style);
-        (struck.Active, next.Active, shine.Active) = (false, false, false);
+        (struck.Active, next.Active, shine.Active, button.HasPrice) = (false, false, false, true);
         if (!hasWaited) return this;
         Scale = new(0.9f);
         this.ScaleTo(1, 0.25f).Ease(Ease.OutBack);

@@ -46,16 +46,23 @@ public sealed class ImplicitAvailabilityConditionsResolver(IGameItemData gameIte
     /// <summary>For offers that give cash and nothing else.</summary>
     public const string OnlyCash = "Implicit_Content_Cash";
 
-    public static string GetShopPurchaseTypeConstraintsName(ShopPurchaseType purchaseType) => $"Implicit_PurchaseType_{purchaseType}";
+    public static string GetShopPurchaseTypeConstraintsName(ShopPurchaseType purchaseType) =>
+        $"Implicit_PurchaseType_{(IsKnown(purchaseType) ? purchaseType : ShopPurchaseType.Invalid)}";
 
-    /// <remarks>Nobody knows the condition of a price that means nothing, so such an offer cannot be made.</remarks>
     public IReadOnlyDictionary<string, JToken?> GetConditions(ShopPackageBackendDto offer)
     {
         var conditions = new Dictionary<string, JToken?>();
-        if (offer.Purchasing?.PurchaseType.TryAsShopPurchaseType(out var type) == true) conditions[GetShopPurchaseTypeConstraintsName(type)] = null;
+        if (offer.Purchasing?.PurchaseType.TryAsShopPurchaseType(out var type) == true)
+            conditions[GetShopPurchaseTypeConstraintsName(type)] = GetShopPurchaseTypeConstraintsPayload(type);
         if (offer.Items is { Length: > 0 } items && items.All(IsCash)) conditions[OnlyCash] = null;
         return conditions;
     }
+
+    /// <summary>Newer versions may know more kinds of prices. Here an offer with one of those is never for sale.</summary>
+    static JToken? GetShopPurchaseTypeConstraintsPayload(ShopPurchaseType purchaseType) =>
+        IsKnown(purchaseType) ? null : JToken.FromObject(new DefaultConstraintComponent.DefaultAvailabilityPayload(IsAvailable: false));
+
+    static bool IsKnown(ShopPurchaseType purchaseType) => purchaseType != ShopPurchaseType.Invalid && Enum.IsDefined(purchaseType);
 
     bool IsCash(PackageItemBackendDto item) =>
         gameItemData.Has(item.Id) && gameItemData.Get(item.Id).GameItemType is GameItemType.InstantCash or GameItemType.Cash;

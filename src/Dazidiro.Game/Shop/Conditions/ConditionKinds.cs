@@ -13,6 +13,8 @@ static class ConditionKinds
             [GetShopPurchaseTypeConstraintsName(InGameCurrency)] = (typeof(PurchaseTypeInGameCurrencyConstraintComponent), null),
             [GetShopPurchaseTypeConstraintsName(AdWatch)] = (typeof(PurchaseTypeAdWatchConstraintComponent), null),
             [GetShopPurchaseTypeConstraintsName(Free)] = (typeof(PurchaseTypeFreeConstraintComponent), null),
+            [GetShopPurchaseTypeConstraintsName(Invalid)] =
+                (typeof(DefaultConstraintComponent), typeof(DefaultConstraintComponent.DefaultAvailabilityPayload)),
             [OnlyCash] = (typeof(CashUseConstraintComponent), null),
             ["network-connection"] = (typeof(NetworkConnectionConstraintComponent), null),
             ["Default"] = (typeof(DefaultConstraintComponent), typeof(DefaultConstraintComponent.DefaultAvailabilityPayload)),
@@ -50,6 +52,11 @@ static class ConditionKinds
         };
 
     /// <summary>Makes the conditions of one kind.</summary>
-    public static Type FactoryOf(Type component) => (component.IsSubclassOf(typeof(SharedConstraintComponent))
-        ? typeof(SharedComponentFactory<>) : typeof(AvailabilityComponentFactory<>)).MakeGenericType(component);
+    public static Type FactoryOf(string name, ShopClock clock)
+    {
+        var component = All[name].Component;
+        if (clock == ShopClock.Computer && component == typeof(GlobalServerTimeConstraintComponent)) component = typeof(GlobalTimeConstraintComponent);
+        return (component.IsSubclassOf(typeof(SharedConstraintComponent))
+            ? typeof(SharedComponentFactory<>) : typeof(AvailabilityComponentFactory<>)).MakeGenericType(component);
+    }
 }

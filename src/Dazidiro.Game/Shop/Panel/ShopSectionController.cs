@@ -3,6 +3,7 @@ using System.Reactive.Linq;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Tweens;
+using Dazidiro.Ui;
 
 namespace Dazidiro.Shop;
 
@@ -22,13 +23,20 @@ public sealed class ShopSectionController
 
     public ShopSectionController(
         IRemoteShopSectionModel section, ShopPanelView panel, IDisposer disposer, int place, IShopPanelModel shop, IShopSectionScrollModel scrollModel,
-        CustomFactory factory, IShopPackageVisibilityProvider visibility, IShopSectionConfig config)
+        CustomFactory factory, IShopPackageVisibilityProvider visibility, IShopSectionConfig config, IShopSectionCurrencyConfig currencies,
+        CurrencyHudController counters)
     {
         (this.section, this.panel, this.shop, this.factory, this.disposer) = (section, panel, shop, factory, disposer);
         var texts = config.GetSection(section.Id);
         view = panel.Sections.Add(new ShopSectionView(
             LocalizationService.Localize(texts.Header), texts.Description is { } term ? LocalizationService.Localize(term) : "") { Name = section.Id });
         disposer.OnDisposal(view.Destroy);
+        if (currencies.ShouldShowCurrency(section.Id) && currencies.GetCurrencyType(section.Id) is { } currency)
+        {
+            var counter = new CurrencyHudView(currency, PictureKeys.Currency(currency));
+            view.Counter = counter;
+            counters.SubscribeToShownAmount(currency, counter.SetValue).AddTo(disposer);
+        }
         section.IsVisible.Subscribe(isVisible => view.Active = isVisible).AddTo(disposer);
         section.Packages.Select(packages => Observable.Merge(packages.Select(package => visibility.GetShopPackageVisibility(package, section.Id)))
             .Select(_ => Unit.Default).StartWith(Unit.Default)).Switch().ThrottleFrame(QuietFrames + place).Subscribe(ShowOffers).AddTo(disposer);

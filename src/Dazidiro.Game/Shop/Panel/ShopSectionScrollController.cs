@@ -9,12 +9,12 @@ public sealed class ShopSectionScrollController
 {
     public ShopSectionScrollController(
         IRemoteShopSectionModel section, ShopPanelView panel, IDisposer disposer, IShopSectionScrollModel scrollModel, IShopSectionConfig config,
-        IFreeOfferAvailabilityBadgeModel freeOffers, IFloatersParticleLocationRegistrar locations)
+        IShopSectionCurrencyConfig currencies, IFreeOfferAvailabilityBadgeModel freeOffers, IFloatersParticleLocationRegistrar locations)
     {
-        var mapping = config.GetSection(section.Id);
-        var view = panel.SectionButtonContainer.Add(new ShopSectionScrollView(mapping.Icon, ButtonStyle.Blue) { Name = $"To{section.Id}" });
-        // What has no counter in the shop, such as cash, flies here when it is bought.
-        if (mapping.Currency is { } currency)
+        var icon = config.GetSection(section.Id).Icon;
+        var view = panel.SectionButtonContainer.Add(new ShopSectionScrollView(icon, ButtonStyle.Blue) { Name = $"To{section.Id}" });
+        // What has no counter above the stall, such as cash, flies here when it is bought.
+        if (currencies.GetCurrencyType(section.Id) is { } currency)
             view.Tile.Add(new FloatersParticleRegistrationView(
                 locations, ParticlesConfig.Get(currency.ToGameItemType().ToParticleType()).DefaultTargetPosition, priority: -1));
         disposer.OnDisposal(view.Destroy);

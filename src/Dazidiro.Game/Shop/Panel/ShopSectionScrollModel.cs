@@ -41,7 +41,7 @@ static class ShopSectionExtensions
     /// <summary>Of several that sell a currency the first one that can be seen; null if none does.</summary>
     public static string? FindFor(this IRemoteShopSectionCollectionModel sections, CurrencyType currency, IShopSectionCurrencyConfig currencies)
     {
-        var ids = currencies.GetShopSection(currency);
-        return sections.OrderedShopSections.FirstOrDefault(section => section.IsVisible.Value && ids.Contains(section.Id))?.Id ?? ids.FirstOrDefault();
+        if (!currencies.TryGetShopSection(currency, out var ids)) return null;
+        return sections.OrderedShopSections.FirstOrDefault(section => section.IsVisible.Value && ids.Contains(section.Id))?.Id ?? ids[0];
     }
 }

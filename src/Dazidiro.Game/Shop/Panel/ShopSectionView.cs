@@ -9,6 +9,7 @@ public sealed class ShopSectionView : Column
     const int MostOnShelf = 3;
 
     readonly Label description;
+    readonly Row header;
     readonly List<UiNode> shelves = [];
 
     public ShopSectionView(string title, params SingleItemShopOfferView[] offers) : this(title, "") => Show(offers);
@@ -17,8 +18,12 @@ public sealed class ShopSectionView : Column
     {
         Spacing = 12;
         this.description = new(description, UiStyle.Dark(28) with { Color = UiStyle.SoftInk }) { Active = description.Length > 0 };
-        Add(new Column { Margin = new(8, 0), Spacing = 2, Children = { new Label(title, UiStyle.Dark(44)), this.description } });
+        var words = new Column { Grow = 1, Spacing = 2, Children = { new Label(title, UiStyle.Dark(44)), this.description } };
+        header = Add(new Row { Margin = new(8, 0), Align = Align.Centre, Children = { words } });
     }
+
+    /// <summary>How much the player has of what it sells.</summary>
+    public CurrencyHudView Counter { set => header.Add(value); }
 
     /// <param name="offers">All that stand there, in their order. Those that are gone are not ended.</param>
     public void Show(IReadOnlyList<UiNode> offers)

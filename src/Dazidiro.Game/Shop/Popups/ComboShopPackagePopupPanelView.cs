@@ -4,7 +4,7 @@ using Dazidiro.Ui;
 namespace Dazidiro.Shop;
 
 /// <summary>Several offers, each with a price of its own, and one price for all of them if there is one.</summary>
-public class ComboShopPackagePopupPanelView : StallPopupView
+public class ComboShopPackagePopupPanelView : ShopPackagePopupPanelView
 {
     readonly Label allTitle = new(LocalizationService.Localize("Panel.Shop.Popup.Combo.All"), UiStyle.Dark(40)) { Align = Align.Centre };
 

@@ -4,7 +4,7 @@ using Dazidiro.Ui;
 namespace Dazidiro.Shop;
 
 /// <summary>One offer, large on its shelf.</summary>
-public class GenericShopPackagePopupPanelView : StallPopupView
+public class GenericShopPackagePopupPanelView : ShopPackagePopupPanelView
 {
     public GenericShopPackagePopupPanelView()
     {

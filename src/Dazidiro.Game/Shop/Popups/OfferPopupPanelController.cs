@@ -18,7 +18,7 @@ public sealed class OfferPopupServices(
     public IGameItemContainerFactory Tiles => tiles;
 
     /// <summary>Keeps on the screen how long the offer is there, and by how much it is cheaper.</summary>
-    public void Follow(IShopPackageModel package, StallPopupView view, IDisposer lifecycle)
+    public void Follow(IShopPackageModel package, ShopPackagePopupPanelView view, IDisposer lifecycle)
     {
         factory.Create<ShopTimerController>(view.TimerView, package.Availability, lifecycle);
         factory.Create<ShopDiscountBadgeController>(view.DiscountBadge, package, lifecycle);
@@ -28,7 +28,7 @@ public sealed class OfferPopupServices(
 }
 
 /// <summary>Opens when an offer of its kind comes up, with all that such screens show.</summary>
-public abstract class OfferPopupPanelController<TView> : PanelController<TView> where TView : StallPopupView
+public abstract class OfferPopupPanelController<TView> : PanelController<TView> where TView : ShopPackagePopupPanelView
 {
     readonly ICustomLifecycle panelLifecycle;
 

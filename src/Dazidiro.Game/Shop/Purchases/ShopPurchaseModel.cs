@@ -61,7 +61,7 @@ public sealed class ShopPurchaseModel(
             reward.SetFeedbackPayload(new PurchasePayload(model.Purchasing.CurrencyType));
             return reward;
         })];
-        IShopTransactionModel[] transactions = [.. Enumerable.Range(0, amount).Select(_ => TrackShopPurchase(model)).OfType<IShopTransactionModel>()];
+        IShopTransactionModel[] transactions = [.. amount.TimesSelect(() => TrackShopPurchase(model)).OfType<IShopTransactionModel>()];
         gameItemProcessor.Process(new(hasAppearance ? appearance.FeedbackType : RewardFeedbackType.Fullscreen, rewards));
         foreach (var transaction in transactions) transaction.PaidOut();
     }

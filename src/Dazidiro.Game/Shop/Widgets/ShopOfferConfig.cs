@@ -8,6 +8,7 @@ public interface IShopOfferConfig
 {
     /// <returns>Null for none, and for one that nobody knows.</returns>
     FourCornerColor? GetBackgroundGradient(OfferBadgeColorType type);
+    FourCornerColor GetBackgroundColorGradient(BackgroundColorGradientType type);
     OfferTitleColorSettings GetOfferTitleColorSettings(OfferTitleColorType type);
 }
 
@@ -20,6 +21,13 @@ public sealed class ShopOfferConfig : IShopOfferConfig
     static readonly OfferTitleColorSettings Paper = new(UiStyle.Paper, IsTextBright: false);
 
     public FourCornerColor? GetBackgroundGradient(OfferBadgeColorType type) => ColourOf((OfferTitleColorType)type); // they have the same numbers
+
+    public FourCornerColor GetBackgroundColorGradient(BackgroundColorGradientType type) => type switch
+    {
+        BackgroundColorGradientType.Orange => FourCornerColor.Of(0xFFB356, 0xE8752E),
+        BackgroundColorGradientType.Purple => FourCornerColor.Of(0xA98BF5, 0x6B4BC8),
+        _ => BigSingleItemShopOfferView.UsualGround,
+    };
 
     public OfferTitleColorSettings GetOfferTitleColorSettings(OfferTitleColorType type) =>
         ColourOf(type) is { } colour ? new(colour, IsTextBright: true) : Paper;

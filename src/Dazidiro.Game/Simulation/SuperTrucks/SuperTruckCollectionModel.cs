@@ -22,9 +22,8 @@ public sealed class SuperTruckCollectionModel : ISuperTruckCollectionModel, ITog
         balanceLifecycle = CustomLifecycle.Create(disposer);
         gameBalanceProvider.CurrentBalance.Subscribe(UpdateTrucks).AddTo(disposer);
         Managers = trucks.Select(models => (IReadOnlyList<IManagerModel>)models).ToReactiveProperty().AddTo(disposer);
-        UnlockedSuperTruckAmount = trucks.Select(models => models.Select(truck => truck.IsUnlocked.Select(isUnlocked => isUnlocked ? 1 : 0)).CombineToSum())
-            .Switch()
-            .ToReactiveProperty().AddTo(disposer);
+        UnlockedSuperTruckAmount = trucks.Select(models => models.Select(truck => truck.IsUnlocked.Select(isUnlocked => isUnlocked ? 1 : 0)))
+            .Unwrap(all => all.CombineToSum()).ToReactiveProperty().AddTo(disposer);
         factory.Create<ManagerCollectionNotificationModel>(this, true);
     }
 

@@ -3,7 +3,8 @@ using System.ComponentModel;
 namespace Dazidiro.Simulation;
 
 [Category("Trucks")]
-public sealed class TrucksCheatContainer(ITruckCollectionModel trucks, ITruckArchetypeRegistry entities, ILogger logger) : ICheatContainer
+public sealed class TrucksCheatContainer(
+    ITruckCollectionModel trucks, ITruckArchetypeRegistry entities, INavigationModel navigation, ILogger logger) : ICheatContainer
 {
     /// <summary>Its number in the junkyard, from 0.</summary>
     [Sort(0), DisplayName("Truck Id To Unlock")] public int TruckId { get; set; }
@@ -26,13 +27,15 @@ public sealed class TrucksCheatContainer(ITruckCollectionModel trucks, ITruckArc
         durability.IsBroken = true;
     }
 
-    /// <summary>Where each truck is going, how fast, and for whom it waits.</summary>
+    /// <summary>Where each truck is going, on what kind of way, how fast, and for whom it waits.</summary>
     [Sort(3)]
     public void LogTraffic() => logger.Log(LogLevel.Information, string.Join('\n', entities.Entities.Select(truck =>
     {
         var (intent, agent) = (truck.Get<NavigationIntentComponent>(), truck.Get<NavigationAgentComponent>());
         var ahead = entities.Entities.FirstOrDefault(other => other.Get<NavigationAgentComponent>() == agent.DetectedTruck)?.Get<TruckTag>().TruckId;
-        return $"{truck.Get<TruckTag>().TruckId}: {intent.Direction}, {intent.Path.From.Id} to {intent.Path.To.Id}, {agent.ActualSpeed:0.0} a second"
+        var (from, to) = (intent.Path.From.Id, intent.Path.To.Id);
+        var way = navigation.OutgoingEdgesMap.GetValueOrDefault(from)?.FirstOrDefault(edge => edge.ToId == to).EdgeType;
+        return $"{truck.Get<TruckTag>().TruckId}: {intent.Direction}, {way} {from} to {to}, {agent.ActualSpeed:0.0} a second"
             + (ahead is null ? "" : $", behind {ahead} for {agent.WaitingTime:0.0} s");
     })));
 }

@@ -4,7 +4,9 @@ using Dazidiro.Levels;
 namespace Dazidiro.Simulation;
 
 /// <param name="LookRotation">Where a worker looks who waits here.</param>
-public readonly record struct WorkerNavigationNode(Vector3 Position, Vector3 LookRotation);
+/// <param name="IsStartPoint">At his station's side.</param>
+/// <param name="IsEndPoint">At the truck's side.</param>
+public readonly record struct WorkerNavigationNode(Vector3 Position, Vector3 LookRotation, bool IsStartPoint, bool IsEndPoint);
 
 /// <summary>The way of one worker: from his station's side to the truck's. It has at least two nodes.</summary>
 public sealed record WorkerNavigationPath(int Id, WorkerNavigationNode[] Nodes)
@@ -26,7 +28,8 @@ public sealed record WorkerNavigationGraph(IReadOnlyList<WorkerNavigationPath> P
         for (var i = 0; i < walk.Length; i++)
         {
             var look = i == 0 ? walk[0] - walk[1] : walk[i] - walk[i - 1];
-            yield return new(station.ToWorld(walk[i]), Vector3.Normalize(station.ToWorld(walk[i] + look with { Y = 0 }) - station.ToWorld(walk[i])));
+            yield return new(station.ToWorld(walk[i]), Vector3.Normalize(station.ToWorld(walk[i] + look.WithY(0)) - station.ToWorld(walk[i])),
+                IsStartPoint: i == 0, IsEndPoint: i == walk.Length - 1);
         }
     }
 }

@@ -16,8 +16,12 @@ public sealed class StatSystem(IStatRegistry statRegistry, StatRegistryCache cac
 
     public void Run()
     {
+        AutoProfilerMarker.Begin("Running Calculators");
         RunCalculators();
+        AutoProfilerMarker.End();
+        AutoProfilerMarker.Begin("Running Listeners");
         RunListeners();
+        AutoProfilerMarker.End();
     }
 
     /// <summary>For tests and reports: turns frames of its own until nothing waits.</summary>

@@ -14,8 +14,11 @@ public sealed class StatsCheatContainer(OrlicketDebugModel stats, StatsDeepPredi
     /// <summary>From the last one back to those that read the balance.</summary>
     [Sort(2)] public void LogCalculators() => Answer(statId => $"{predictor.FindComputationSteps(statId)}");
 
+    /// <summary>All that can be upgraded, with what it does now.</summary>
+    [Sort(3)] public void LogLevels() => logger.Log(LogLevel.Information, string.Join('\n', stats.DescribeLevels()));
+
     /// <summary>What a filter can be made of.</summary>
-    [Sort(3)]
+    [Sort(4)]
     public void LogWords() => logger.Log(LogLevel.Information, string.Join('\n', OrlicketEditorHelpers.GetAllStatOwners().Select(label =>
     {
         var owner = OrlicketEditorHelpers.ParseStatOwnerType(label);
@@ -23,7 +26,7 @@ public sealed class StatsCheatContainer(OrlicketDebugModel stats, StatsDeepPredi
         return $"{label}: {string.Join(", ", names)}; {string.Join(", ", categories)}";
     })));
 
-    [Sort(4)] public bool ValidateCalculators { get => system.IsValidating; set => system.IsValidating = value; }
+    [Sort(5)] public bool ValidateCalculators { get => system.IsValidating; set => system.IsValidating = value; }
 
     void Answer(Func<StatId, string> find)
     {

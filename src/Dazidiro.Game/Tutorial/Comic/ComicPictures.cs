@@ -130,7 +130,7 @@ static class ComicPictures
             {
                 var (person, beat) = (stage.Put($"Comic.Claps.{people[i]}", -9 + i * 3f, 1.9f, -3.5f + i % 2 * 2, (3 - i) * 6, 1.5f, moves: true),
                     5 + i * 3 % 4);
-                stage.Move(seconds => person.LocalPosition = person.LocalPosition with { Y = 1.9f + 0.09f * MathF.Sin((seconds - 4.2f) * beat) });
+                stage.Move(seconds => person.LocalPosition = person.LocalPosition.WithY(1.9f + 0.09f * MathF.Sin((seconds - 4.2f) * beat)));
             }
             // Behind them somebody has his cheese. Its rim stands where the moon will be.
             stage.Put("Crate", 0.9f, 0, -9.5f, 8, 3);

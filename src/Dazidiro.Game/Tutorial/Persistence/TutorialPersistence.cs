@@ -35,14 +35,19 @@ public interface ITutorialCollectionPersistence
 {
     /// <summary>Every tutorial has one.</summary>
     ITutorialPersistence this[TutorialId id] { get; }
+
+    /// <summary>Some tutorial was broken off, so the player may have done by himself what it is about.</summary>
+    bool HasLetGo { get; set; }
 }
 
 public sealed class TutorialCollectionPersistence : ITutorialCollectionPersistence
 {
+    readonly TutorialCollectionSavegame savegame;
     readonly Dictionary<TutorialId, ITutorialPersistence> persistences = [];
 
     public TutorialCollectionPersistence(TutorialCollectionSavegame savegame, IDisposer disposer, ILogger logger)
     {
+        this.savegame = savegame;
         var known = savegame.Savegames.GroupBy(record => record.TutorialId).ToArray();
         if (known.Length < savegame.Savegames.Count)
         {
@@ -56,4 +61,5 @@ public sealed class TutorialCollectionPersistence : ITutorialCollectionPersisten
     }
 
     public ITutorialPersistence this[TutorialId id] => persistences[id];
+    public bool HasLetGo { get => savegame.HasLetGo; set => savegame.HasLetGo = value; }
 }

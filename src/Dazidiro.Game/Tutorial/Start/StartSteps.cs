@@ -23,7 +23,7 @@ public sealed class MaintenanceTutorialStep(
     protected override void AwaitStartInternal() => BeginWhen(
         tutorials[TutorialId.StartGame].IsCompleted, features.GetTogglableFeature(TogglableFeatureId.TruckDurabilityReset).Enabled.Negate(),
         trucks.All.ObserveCountChanged(notifyCurrentCount: true)
-            .Select(_ => trucks.All.Values.Select(truck => truck.RemainingDurability.Select(left => left <= 0)).CombineUsingOr()).Switch(),
+            .Select(_ => trucks.All.Values.Select(truck => truck.RemainingDurability.Select(left => left <= 0))).Unwrap(all => all.CombineUsingOr()),
         TutorialIsNotBlockedByOtherPanel);
 }
 

@@ -4,7 +4,8 @@ using Dazidiro.Ui;
 
 namespace Dazidiro.Tutorial;
 
-public sealed record StartServices(ITutorialResolver Tutorials, ITutorialModeModel Mode, TutorialPatience Patience, IPanelManagementService Panels);
+public sealed record StartServices(
+    ITutorialResolver Tutorials, ITutorialModeModel Mode, ITutorialCollectionPersistence Persistence, IPanelManagementService Panels);
 
 /// <summary>Waits for the moment at which its tutorial is of use. Only one tutorial begins at a time: the others wait on.</summary>
 public abstract class StartTutorialModeStep(StartServices services, IDisposer stepDisposer, bool closeTopMostPanel = true) : IStartTutorialStep
@@ -46,7 +47,7 @@ public abstract class StartTutorialModeStep(StartServices services, IDisposer st
     void Begin(IObservable<bool> isTime) => isTime.IfTrue().Take(1).Subscribe(_ =>
     {
         // Who was let go and has found out by himself is not told again.
-        if (services.Patience.HasLetGo && IsDone)
+        if (services.Persistence.HasLetGo && IsDone)
         {
             TrySkip();
             return;

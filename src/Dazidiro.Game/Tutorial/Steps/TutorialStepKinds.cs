@@ -27,7 +27,7 @@ static class TutorialStepKinds
         [TutorialStepType.WaitForSeconds] = (typeof(WaitForSecondsTutorialStep), typeof(WaitForSecondsTutorialStepData)),
         [TutorialStepType.WaitUntilPanelIsOpened] = (typeof(WaitUntilPanelIsOpenedTutorialStep), typeof(WaitForPanelTutorialStepData)),
         [TutorialStepType.WaitUntilPanelIsClosed] = (typeof(WaitUntilPanelIsClosedTutorialStep), typeof(WaitForPanelTutorialStepData)),
-        [TutorialStepType.WaitForRecycleComplete] = (typeof(WaitForRecycleCompleteTutorialStep), typeof(NoStepData)),
+        [TutorialStepType.WaitForRecycleComplete] = (typeof(WaitForRecycleCompleteTutorialStep), typeof(WaitForRecycleCompleteStepData)),
         [TutorialStepType.WaitForTruckArrive] = (typeof(WaitForTruckArriveTutorialStep), typeof(WaitForTruckArriveStepData)),
         [TutorialStepType.WaitForTruckEmpty] = (typeof(WaitForTruckEmptyTutorialStep), typeof(WaitForTruckEmptyStepData)),
         [TutorialStepType.WaitUntilLevelSwitchTo] = (typeof(WaitUntilLevelSwitchTutorialStep), typeof(WaitUntilLevelSwitchTutorialStepData)),

@@ -61,8 +61,16 @@ public sealed class WaitForAnimatedComicTutorialStep(NoStepData data, IAnimatedC
     public override void Start() => Run(token => Wait.Until(() => !comic.IsShown, token));
 }
 
+public sealed class WaitForRecycleCompleteStepData : BaseTutorialStepData
+{
+    /// <summary>The workshop that the player looks at. Nobody has to wait for it if another one is faster.</summary>
+    public int StationId { get; set; }
+
+    public override IEnumerable<string> FindFaults() => StationId < 0 ? [$"there is no workshop {StationId}"] : [];
+}
+
 /// <summary>The first batch of any workshop.</summary>
-public sealed class WaitForRecycleCompleteTutorialStep(NoStepData data, ICoreLoopEventBus coreLoop) : AbstractTutorialStep(data)
+public sealed class WaitForRecycleCompleteTutorialStep(WaitForRecycleCompleteStepData data, ICoreLoopEventBus coreLoop) : AbstractTutorialStep(data)
 {
     public override void Start() => CompleteOn(coreLoop.OnRecycleStationComplete);
 }

@@ -10,7 +10,7 @@ public sealed class ProductionTimedBoostButtonView : AbstractRewardedVideoButton
     static readonly FourCornerColor Asleep = FourCornerColor.Of(0xEEF2FB, 0xC9D3E8), Playing = FourCornerColor.Of(0xD8BDFF, 0x8D61DC),
         Full = FourCornerColor.Of(0xFFE98A, 0xF2AE22);
 
-    readonly ReactiveButton button = new(Rgba.Clear) { Anchor = Anchor.Fill }, overlay = new(Rgba.Clear) { Anchor = Anchor.Fill };
+    readonly ReactiveButton button = new(Rgba.Clear) { Anchor = Anchor.Fill }, overlay = new(Rgba.Clear) { Anchor = Anchor.Fill, HasPrice = true };
     readonly Picture tuba = new(PictureKeys.BrassBand, 182) { Anchor = Anchor.Bottom, Position = new(-4, -24) };
     readonly WiggleRotationView beat;
     readonly ProgressBar time = new(UiStyle.Purple, 48) { Anchor = Anchor.FillBottom, Margin = new(-8, 0), Position = new(0, 2) };
@@ -63,6 +63,7 @@ public sealed class ProductionTimedBoostButtonView : AbstractRewardedVideoButton
         (play.Active, reel.Active) = (!isFull && !IsFree && !IsWaiting, !isFull && IsWaiting);
         offer.Gradient = isFull ? UiStyle.Night : UiStyle.Green;
         button.Interactable = CanBePressed && !IsLocked;
+        button.HasPrice = !IsFree;
         overlay.Active = ShowOverlay && !IsLocked;
     }
 }

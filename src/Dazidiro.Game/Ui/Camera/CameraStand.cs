@@ -32,7 +32,7 @@ public sealed class CameraStand(WorldCamera camera, IGameCameraConfig config, Ga
     public float MinDistance => MathF.Min(config.FocusZoom, DefaultDistance);
 
     /// <summary>Along the ground, away from the eye.</summary>
-    public Vector3 Forward => Vector3.Normalize(camera.Forward with { Y = 0 });
+    public Vector3 Forward => Vector3.Normalize(camera.Forward.WithY(0));
 
     public void Enter(CameraBoundaries boundaries)
     {

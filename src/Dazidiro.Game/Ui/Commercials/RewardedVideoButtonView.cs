@@ -6,7 +6,7 @@ namespace Dazidiro.Ui;
 public sealed class RewardedVideoButtonView : AbstractRewardedVideoButtonView
 {
     readonly PushButton button = new("", ButtonStyle.Purple, PictureKeys.Play) { Anchor = Anchor.Fill };
-    readonly ReactiveButton overlay = new(Rgba.Clear, UiStyle.ButtonRadius) { Anchor = Anchor.Fill };
+    readonly ReactiveButton overlay = new(Rgba.Clear, UiStyle.ButtonRadius) { Anchor = Anchor.Fill, HasPrice = true };
     readonly Box loading = new(UiStyle.Track, UiStyle.ButtonRadius)
     {
         Anchor = Anchor.Fill, Children = { new TurningReel(72) { Anchor = Anchor.Centre, Tint = UiStyle.SoftInk } },
@@ -29,6 +29,7 @@ public sealed class RewardedVideoButtonView : AbstractRewardedVideoButtonView
         loading.Active = IsWaiting;
         button.Active = !IsWaiting;
         button.Interactable = CanBePressed && !IsLocked;
+        button.HasPrice = !IsFree;
         overlay.Active = ShowOverlay && !IsLocked;
         button.Text = Text;
         button.Icon = IsFree ? null : PictureKeys.Play;

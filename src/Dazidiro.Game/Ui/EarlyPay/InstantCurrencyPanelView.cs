@@ -46,7 +46,7 @@ public sealed class InstantCurrencyPanelView : PanelView
     /// <summary>It drops onto the card and hops once.</summary>
     static void Land(UiNode thing)
     {
-        thing.Position = thing.Position with { Y = -140 };
+        thing.Position = thing.Position.WithY(-140);
         thing.MoveYTo(0, 0.35f).Ease(Ease.OutBounce).Unscaled();
     }
 }

@@ -25,7 +25,7 @@ sealed class WidgetGallery(IAddressOpener addresses, Scene scene) : IGallery
         new("Lists", Lists),
         new("Window", Window),
         new("TextField", () => Card(new TextField("What would you mend first?"), new TextField())),
-        new("Spotlight.Tutorial", Spotlight),
+        new("InvertedMask", InvertedMask),
         new("StainedBackground", () => new StainedBackgroundComponentView { BackgroundColor = UiStyle.Gold, HighlightColor = Rgba.White.WithAlpha(0.3f),
         StainsColor = UiStyle.Ink.WithAlpha(0.1f) }),
     ];
@@ -195,13 +195,13 @@ sealed class WidgetGallery(IAddressOpener addresses, Scene scene) : IGallery
         return frame;
     }
 
-    static UiNode Spotlight() => new UiNode
+    static UiNode InvertedMask() => new UiNode
     {
         Size = new(1000, 1600),
         Children =
         {
             new PushButton("Open Crane 2") { Anchor = Anchor.Centre, Width = 460 },
-            new Spotlight { Anchor = Anchor.Centre, Size = new(500, 130), Radius = 44 },
+            new InvertedMaskedImage { Anchor = Anchor.Centre, Size = new(500, 130), Radius = 44 },
         },
     };
 }

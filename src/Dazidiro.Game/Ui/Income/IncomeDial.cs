@@ -6,6 +6,8 @@ namespace Dazidiro.Ui;
 /// <summary>A pressure gauge for the pay: red, amber, green. Its needle says how good things are before any number does.</summary>
 public sealed class IncomeDial : UiNode
 {
+    public const float SwingSeconds = 0.9f;
+
     const int Ticks = 61;
     const float Sweep = 200, Thickness = 58; // degrees, units
 
@@ -50,7 +52,7 @@ public sealed class IncomeDial : UiNode
     {
         swing?.Kill();
         this.value = value;
-        swing = needle.RotateTo(new(0, 0, AngleAt(value)), 0.9f).Ease(Ease.OutBack).Unscaled();
+        swing = needle.RotateTo(new(0, 0, AngleAt(value)), SwingSeconds).Ease(Ease.OutBack).Unscaled();
     }
 
     protected override void OnLateUpdate()

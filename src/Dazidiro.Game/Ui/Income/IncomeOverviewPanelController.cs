@@ -37,10 +37,10 @@ public sealed class IncomeOverviewPanelController(
         Sell(View.Radios, offers.Radio);
         Sell(View.Statue, offers.Statue);
         model.Factors.ThrottleFrame(1).StartWith(model.Factors.Value).Subscribe(ShowSources).AddTo(panelLifecycle);
-        model.ProfitBoost.Subscribe(boost => View.ShowBonus(boost.Bonus, boost.Fraction, model.ProfitBoostFractionColor)).AddTo(panelLifecycle);
         band.RemainingTime.Subscribe(View.Band.ShowTime).AddTo(panelLifecycle);
         managerCards.Show(View.ManagerCards, panelLifecycle);
-        View.PlayEntrance(model.ProfitBoost.Value.Fraction);
+        View.PlayEntrance();
+        model.ProfitBoost.Subscribe(boost => View.ShowBonus(boost.Bonus, boost.Fraction, model.ProfitBoostFractionColor)).AddTo(panelLifecycle);
     }
 
     protected override void OnClose() => panelLifecycle.Reset();

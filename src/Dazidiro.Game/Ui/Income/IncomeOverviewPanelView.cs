@@ -41,6 +41,7 @@ public sealed class IncomeOverviewPanelView : PanelView
         {
             Height = IncomeOverviewPanelManagerCardView.CardHeight + 16, Margin = new(0, -8, 0, 0),
         });
+        BonusIncomeText.SetAnimationSeconds(IncomeDial.SwingSeconds);
         TitleText.SetText(() => LocalizationService.Localize("Panel.Income.Title"));
         LegendText.SetText(() => LocalizationService.Localize("Panel.Income.Coins"));
         Band.AddPurchaseButton(WatchButton);
@@ -53,7 +54,7 @@ public sealed class IncomeOverviewPanelView : PanelView
 
     public Label TitleText { get; }
     public IncomeDial Dial { get; } = new(DialRadius) { Anchor = Anchor.Top, Position = new(0, 56) };
-    public Label BonusIncomeText { get; } = new("", UiStyle.Bright(66) with { Color = UIColors.Green });
+    public AnimatedValueView BonusIncomeText { get; } = new(UiStyle.Bright(66) with { Color = UIColors.Green }) { BouncesOnIncrease = true };
     public Label PoorThresholdText { get; } = new("", UiStyle.Dark(30) with { Color = UiStyle.SoftInk }) { Anchor = Anchor.Top, Position = new(-190, 26) };
     public Label GreatThresholdText { get; } = new("", UiStyle.Dark(30) with { Color = UiStyle.SoftInk }) { Anchor = Anchor.Top, Position = new(190, 26) };
 
@@ -83,7 +84,7 @@ public sealed class IncomeOverviewPanelView : PanelView
 
     public void ShowBonus(double bonus, float fraction, Rgba colour)
     {
-        BonusIncomeText.Text = $"+{Numbers.MinifiedIncomeBonusPercentage(bonus)}";
+        BonusIncomeText.DoValueAnimation(bonus, BonusOf);
         BonusIncomeText.Style = BonusIncomeText.Style with { Color = colour };
         Dial.SwingTo(fraction);
     }
@@ -95,12 +96,14 @@ public sealed class IncomeOverviewPanelView : PanelView
         list.Height = MathF.Min(column.Size.Y, Size.Y - Above - AboveSources);
     }
 
-    /// <summary>The needle swings up, and coin after coin drops in.</summary>
-    public void PlayEntrance(float fraction)
+    /// <summary>Coin after coin drops in. The gauge begins at nothing: the first bonus that it is told swings it up.</summary>
+    public void PlayEntrance()
     {
         Dial.Value = 0;
-        Dial.SwingTo(fraction);
+        BonusIncomeText.SetText(0, BonusOf);
         foreach (var source in Sources) source.Drop();
         SoundEffectService.Play(SoundEffectId.CashGainPop);
     }
+
+    static string BonusOf(double bonus) => $"+{Numbers.MinifiedIncomeBonusPercentage(bonus)}";
 }

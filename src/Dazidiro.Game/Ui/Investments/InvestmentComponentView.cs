@@ -24,7 +24,7 @@ public sealed class InvestmentComponentView : Column
     public Picture IconImage { get; } = new(null, IconSize) { AlignSelf = Align.Centre };
     public Label HeaderText { get; } = new("", UiStyle.Strong) { Wraps = true, Align = Align.Centre, Height = TitleHeight };
     public Label DescriptionText { get; } = new("", UiStyle.Text) { Align = Align.Centre };
-    public PushButton BuyButton { get; } = new("", ButtonStyle.Green) { Name = "Buy", Height = 104 };
+    public PushButton BuyButton { get; } = new("", ButtonStyle.Green) { Name = "Buy", Height = 104, HasPrice = true };
     public Box CheckmarkContainer { get; }
 
     public bool IsBought { set => (BuyButton.Active, CheckmarkContainer.Active) = (!value, value); }

@@ -25,7 +25,7 @@ public sealed class InvestmentPanelView : PanelView
         frame.Heading.Children.Insert(2, TooltipButton);
         CloseButtons.Add(frame.CloseButton);
 
-        ComponentViews = [.. Enumerable.Range(0, Offers).Select(_ => new InvestmentComponentView { Grow = 1, Width = 300 })];
+        ComponentViews = [.. Offers.TimesSelect(() => new InvestmentComponentView { Grow = 1, Width = 300 })];
         offers = new() { Spacing = UiStyle.Gap, Align = Align.Stretch, Justify = Align.Centre, Children = { ComponentViews } };
         TooltipText.SetText(() => LocalizationService.Localize("Panel.Investment.Tooltip"));
         completedText.SetText(() => LocalizationService.Localize("Panel.Investment.Completed"));

@@ -55,7 +55,6 @@ public sealed class MissionCollectionController(
     void OnMaxInteractionIdleSeconds()
     {
         if (Shown.Any(item => item.IsComplete)) return;
-        var open = Shown.Where(item => item.OpenButton.IsInteractable.Value).ToArray();
-        if (open.Length > 0) open[Random.Shared.Next(open.Length)].IsWiggling = true;
+        Shown.Where(item => item.OpenButton.IsInteractable.Value).RandomOrEmpty().IfPresent(item => item.IsWiggling = true);
     }
 }

@@ -1,10 +1,11 @@
 using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Tweens;
+using Dazidiro.Frame;
 
 namespace Dazidiro.Ui;
 
 /// <summary>One job: what to do, how far it is and what it pays. When it is done, a button in its place gives the pay.</summary>
-public sealed class MissionItemView : UiNode
+public sealed class MissionItemView : UiNode, IDespawnedView
 {
     const float ItemWidth = 276, ItemHeight = 156, TileSize = 72, Inset = 12; // three stand beside the brass band
     const float Gap = 12; // to the next one; it belongs to the item, so that it can close with it
@@ -86,13 +87,15 @@ public sealed class MissionItemView : UiNode
     /// <summary>For a job that was done before it came: the player still sees it fill up.</summary>
     public async Task PlayImmediatelyCompletedAnimation(double progressGoal, CancellationToken cancellationToken)
     {
-        IsComplete = false;
         SetProgress(0, progressGoal);
         await Wait.UnscaledSeconds(0.8, cancellationToken);
         var filling = Change.Run(0f, 1f, 1.2f, share => SetProgress(progressGoal * share, progressGoal)).TieTo(this).Unscaled();
         using (cancellationToken.Register(() => filling.Kill())) await filling;
         if (!cancellationToken.IsCancellationRequested) IsComplete = true;
     }
+
+    /// <summary>The next job in it begins.</summary>
+    public void DespawnView() => IsComplete = false;
 
     /// <summary>The others close up softly when this one is taken out of the row.</summary>
     public void HideLeavingBehindAGapWithAnimation()

@@ -38,7 +38,12 @@ public abstract class PanelController<TView> where TView : IPanelView
     }
 
     public void Open() => panelManagementService.OpenPanel<TView>();
-    public void Close(bool skipTransition = false) => panelManagementService.ClosePanel<TView>(skipTransition);
+
+    /// <summary>Nothing happens if it has gone, for example while the player watched a commercial for it.</summary>
+    public void Close(bool skipTransition = false)
+    {
+        if (panelManagementService.OpenPanels.Any(panel => panel.ViewType == typeof(TView))) panelManagementService.ClosePanel<TView>(skipTransition);
+    }
 
     /// <summary>Opens it when nothing else is open.</summary>
     public void Enqueue() => panelManagementService.EnqueuePanel<TView>(0);
@@ -88,7 +93,7 @@ public abstract class PanelController<TView> where TView : IPanelView
     {
         try
         {
-            if (view is not null and not UiNode { IsDestroyed: true } && panelManagementService.IsPanelOpen(typeof(TView))) Close(skipTransition: true);
+            if (view is not null and not UiNode { IsDestroyed: true }) Close(skipTransition: true);
         }
         finally
         {

@@ -7,6 +7,7 @@ public sealed class StationUpgradeInstaller : Installer
 {
     public override void InstallBindings(Binder binder)
     {
+        binder.Instance(ConfigFile.Read<StationFrictionComponentVisualConfig>());
         binder.Bind<StationPositionProvider>();
         binder.Bind<StationVisualsResolver>();
         binder.Bind<StationUpgradePanelModel>();

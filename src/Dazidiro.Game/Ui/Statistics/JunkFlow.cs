@@ -125,7 +125,7 @@ public sealed class JunkFlow : UiNode
     float Next(float y, Vector2 size)
     {
         var height = size.Y / Links.Count;
-        var within = y / height % 1;
+        var within = (y / height).Frac();
         return within is > Neck and < 1 - Neck ? y + (1 - Neck - within) * height + 0.1f : y + Slice;
     }
 
@@ -141,7 +141,7 @@ public sealed class JunkFlow : UiNode
     float Blend(float y, Vector2 size, Func<FlowLink, float> value)
     {
         var at = Math.Clamp(y / size.Y * Links.Count, 0, Links.Count - 0.001f);
-        var (i, within) = ((int)at, at % 1);
+        var (i, within) = ((int)at, at.Frac());
         var other = within < Neck ? i - 1 : within > 1 - Neck ? i + 1 : i;
         if (other < 0 || other >= Links.Count || other == i) return Now(i, value);
         var t = within < Neck ? 0.5f + within / Neck / 2 : 0.5f + (1 - within) / Neck / 2;

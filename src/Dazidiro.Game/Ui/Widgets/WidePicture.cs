@@ -17,7 +17,7 @@ public sealed class WidePicture : UiNode
         (Anchor, Size) = (Anchor.Top, new(width, height));
         for (var i = -EachSide; i <= EachSide; i++)
         {
-            var isMirrored = i % 2 != 0;
+            var isMirrored = i.IsOdd();
             Add(new Picture(i == 0 ? key : aside ?? key) { Position = new(i * width, 0), Size = new(width + Overlap, height), Aspect = 0,
                 Scale = new(isMirrored ? -1 : 1, 1) });
         }

@@ -10,7 +10,7 @@ public sealed class WorkerAssignmentComponentView : Row
     public WorkerAssignmentComponentView()
     {
         Spacing = UiStyle.Gap;
-        StateViews = [.. Enumerable.Range(0, MostPlaces).Select(_ => new WorkerAssignmentItemComponentView())];
+        StateViews = [.. MostPlaces.TimesSelect(() => new WorkerAssignmentItemComponentView())];
         TooltipComponentView = PlusButton.Add(new TooltipComponentView(TooltipComponentView.TipDirection.BottomCenter, TooltipText));
         Children.Add([new Row { Grow = 1, Spacing = UiStyle.Gap, Children = { StateViews } }, MinusButton, PlusButton]);
     }

@@ -42,7 +42,6 @@ public sealed class WorkerManagementPanelController(
             var section = expandSections.Spawn(panelOpenLifecycle, View.StationParent);
             parent = section.StationsSpawnParent;
             section.ExpandComponentView.Inject(factory.Create<ExpandComponentController>(CustomLifecycle.Create(panelOpenLifecycle)));
-            section.ExpandComponentView.SetInstantaneousClosed();
             (section.SectionName.Text, section.SectionIcon.Key) =
                 (LocalizationService.GetStationTypeName(type), UpgradeableStatSpritesConfig.GetIcon(type, isFriction: false));
             group.Select(station => station.WorkersModel!.AssignedWorkersCount).CombineToSum()

@@ -1,4 +1,5 @@
 using Dazidiro.Engine.Interface;
+using Dazidiro.Frame;
 
 namespace Dazidiro.Ui;
 
@@ -11,7 +12,7 @@ public sealed class WorkerManagementFixedSectionView : Column
 }
 
 /// <summary>More of them fold up under their name.</summary>
-public sealed class WorkerManagementExpandSectionView : Column
+public sealed class WorkerManagementExpandSectionView : Column, IPooledView
 {
     public WorkerManagementExpandSectionView()
     {
@@ -25,6 +26,8 @@ public sealed class WorkerManagementExpandSectionView : Column
     public Label SectionName { get; } = new("", UiStyle.Strong) { Grow = 1 };
     public Label ValueText { get; } = new("", UiStyle.Strong);
     public Column StationsSpawnParent { get; } = new() { Spacing = UiStyle.Gap, Padding = new(0, UiStyle.Gap, 0, 0) };
+
+    public void ResetView() => ExpandComponentView.SetInstantaneousClosed();
 }
 
 /// <summary>A station with its workers.</summary>

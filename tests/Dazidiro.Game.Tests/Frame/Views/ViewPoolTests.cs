@@ -21,4 +21,24 @@ public class ViewPoolTests
         Assert.True(view.Active);
         Assert.NotSame(view, pool.Spawn());
     }
+
+    [Fact]
+    public void A_view_can_tidy_itself_up_on_its_way_out_and_back()
+    {
+        using var context = Context.Start(null, "Test", binder => binder.BindViewPool<Card>());
+        var pool = context.Resolve<IViewPool<Card>>();
+
+        var card = pool.Spawn();
+        card.Steps += "Used ";
+        pool.Despawn(card);
+
+        Assert.Equal("Reset Used Despawned Reset ", pool.Spawn().Steps);
+    }
+
+    sealed class Card : Column, IPooledView, IDespawnedView
+    {
+        public string Steps { get; set; } = "";
+        public void ResetView() => Steps += "Reset ";
+        public void DespawnView() => Steps += "Despawned ";
+    }
 }

@@ -17,6 +17,7 @@ public sealed class CloudSavePanelCheatContainer(
         set
         {
             if (value == CloudSavePanelStatus.Conflict && synchronizer.LastStatus != CloudSaveSyncState.Conflict) synchronizer.SetStatusConflict();
+            if (value == CloudSavePanelStatus.Synchronized) synchronizer.SetStatusSynced();
             panels.OpenPanel<CloudSaveMasterPanelView>();
             selection.SetStatus(value);
         }

@@ -26,16 +26,16 @@ public interface ICheatCloudSavePanelMediator
 }
 
 public sealed class CloudSavePanelPanelMediatorModel(
-    ICloudSaveSynchronizer synchronizer, ICloudSaveDeviceAuthService signIn, INetworkConnectionProvider network,
+    ICloudSaveSynchronizer synchronizer, CloudSaveSaver saver, ICloudSaveDeviceAuthService signIn, INetworkConnectionProvider network,
     ICloudSaveOverlayInputBlockerModel overlay, ICloudSaveErrorPanelMediatorModel errors, ICloudSavePanelStatusSelectionModel selection)
     : ICloudSavePanelMediatorModel, ICheatCloudSavePanelMediator
 {
-    public void StartCloudSaveProgress() => Run(Evaluate);
+    public void StartCloudSaveProgress() => Run(BringUpToDate);
 
     public void ConnectDevicePlatform() => Run(async () =>
     {
         await signIn.Authenticate(silent: false);
-        return await Evaluate();
+        return await BringUpToDate();
     });
 
     public void TakeLocalSave() => selection.SetStatus(CloudSavePanelStatus.Upload);
@@ -58,6 +58,14 @@ public sealed class CloudSavePanelPanelMediatorModel(
     {
         selection.ResetStatus();
         errors.HandleError(error);
+    }
+
+    /// <summary>The panel says that both are the same, so they must be: the last copy may be two minutes old.</summary>
+    async Task<CloudSavePanelStatus> BringUpToDate()
+    {
+        var status = await Evaluate();
+        if (status == CloudSavePanelStatus.Synchronized) await OrNoInternet(saver.SaveNow());
+        return status;
     }
 
     async Task<CloudSavePanelStatus> Evaluate()

@@ -9,7 +9,7 @@ public interface ICloudSaveEventBus
     void Publish(CloudSaveHealthAlertEvent alert);
 }
 
-/// <param name="Trigger">Why savegames were compared.</param>
+/// <param name="Trigger">See <see cref="CloudSaveTrigger"/>.</param>
 /// <param name="Succeeded">What was decided has been done.</param>
 /// <param name="Context">The decision, and the savegame that goes on.</param>
 public sealed record CloudSaveSyncPayload(string Trigger, bool Succeeded, IReadOnlyDictionary<string, object> Context) : IDataPlatformPayload
@@ -19,11 +19,8 @@ public sealed record CloudSaveSyncPayload(string Trigger, bool Succeeded, IReadO
 
 public sealed class CloudSaveEventBus(IDataPlatformRelay dataPlatform) : ICloudSaveEventBus
 {
-    /// <summary>The player had to choose.</summary>
-    const string ConflictUserRequest = "ConflictUserRequest";
-
     public void Publish(CloudSaveDecisionSyncEvent decision) =>
-        dataPlatform.Publish(new CloudSaveSyncPayload(ConflictUserRequest, decision.IsSuccess, new Dictionary<string, object>
+        dataPlatform.Publish(new CloudSaveSyncPayload(decision.Trigger.ToString(), decision.IsSuccess, new Dictionary<string, object>
         {
             ["Type"] = decision.Decision.ToString(),
             ["CreatedOn"] = decision.MetaData.CreatedAt,

@@ -11,7 +11,8 @@ public enum CloudSaveDecision
 
 /// <param name="IsSuccess">It has been done.</param>
 /// <param name="MetaData">Of the savegame that goes on.</param>
-public sealed record CloudSaveDecisionSyncEvent(bool IsSuccess, CloudSaveDecision Decision, ICloudSaveMetadataModel MetaData);
+public sealed record CloudSaveDecisionSyncEvent(
+    bool IsSuccess, CloudSaveDecision Decision, ICloudSaveMetadata MetaData, CloudSaveTrigger Trigger = CloudSaveTrigger.ConflictUserRequest);
 
 /// <summary>Sent by name.</summary>
 public enum CloudSaveHealthAlertType

@@ -2,33 +2,44 @@ using Dazidiro.Savegames;
 
 namespace Dazidiro.Backend;
 
-/// <summary>Every two minutes a copy goes into the cloud. What does not arrive is made good by the next one.</summary>
+/// <summary>Every two minutes a copy goes into the cloud, and when the player looks for it. What does not arrive is made good by the next one.</summary>
 public sealed class CloudSaveSaver : AbstractSaver
 {
+    readonly Savegame played;
     readonly ICloudSaveUploader uploader;
     readonly CloudSaveMetadataFactory metadataFactory;
+    readonly ICloudSaveEventBus events;
     readonly IPBLoggerProxy logger;
+    bool? lastArrived;
 
     public CloudSaveSaver(
-        ISavegameJsonParser parser, ISavegameConverter converter, ICloudSaveUploader uploader, CloudSaveMetadataFactory metadataFactory, IPBLoggerProxy logger,
-        int saveIntervalSeconds, bool useCompression) : base(parser, converter, saveIntervalSeconds, useCompression)
+        Savegame played, ISavegameJsonParser parser, ISavegameConverter converter, ICloudSaveUploader uploader, CloudSaveMetadataFactory metadataFactory,
+        ICloudSaveEventBus events, IPBLoggerProxy logger, int saveIntervalSeconds, bool useCompression)
+        : base(parser, converter, saveIntervalSeconds, useCompression)
     {
+        this.played = played;
         this.uploader = uploader;
         this.metadataFactory = metadataFactory;
+        this.events = events;
         this.logger = logger;
         DueTime = Interval / 2;
     }
 
     public override void Save<T>(ISavegame<T> savegame)
     {
-        if (uploader.CanStartUpload(out _)) Upload(GetStorableJson(savegame), metadataFactory.Create((ISavegame<SavegameData>)savegame)).Forget();
+        if (uploader.CanStartUpload(out _)) Upload((ISavegame<SavegameData>)savegame, CloudSaveTrigger.SystemAutomaticCloudUpload).Forget();
     }
 
-    async Task Upload(Func<string> text, CloudSaveMetadata metadata)
+    /// <returns>Completes when it has arrived, or will do so later.</returns>
+    public Task SaveNow() => uploader.CanStartUpload(out _) ? Upload(played, CloudSaveTrigger.SettingsPanelManualUpload) : Task.CompletedTask;
+
+    async Task Upload(ISavegame<SavegameData> savegame, CloudSaveTrigger trigger)
     {
+        var (text, metadata) = (GetStorableJson(savegame), metadataFactory.Create(savegame));
         try
         {
             await uploader.Upload(await Task.Run(text), metadata);
+            Report(hasArrived: true, metadata, trigger);
         }
         catch (Exception e) when (e is CloudSaveUploadException { Error: not CloudSaveUploadError.RequestFailed } or PBException)
         {
@@ -37,6 +48,15 @@ public sealed class CloudSaveSaver : AbstractSaver
         catch (Exception e) when (e is CloudSaveUploadException or ArgumentException)
         {
             logger.Error($"[CloudSave] {e.Message}");
+            Report(hasArrived: false, metadata, trigger);
         }
+    }
+
+    /// <summary>Of those that go by themselves the first one of a run, and then only what has changed.</summary>
+    void Report(bool hasArrived, CloudSaveMetadata metadata, CloudSaveTrigger trigger)
+    {
+        if (lastArrived == hasArrived && trigger == CloudSaveTrigger.SystemAutomaticCloudUpload) return;
+        lastArrived = hasArrived;
+        events.Publish(new CloudSaveDecisionSyncEvent(hasArrived, CloudSaveDecision.Upload, metadata, trigger));
     }
 }

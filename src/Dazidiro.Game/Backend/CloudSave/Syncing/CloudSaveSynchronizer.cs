@@ -34,7 +34,8 @@ public interface ICloudSaveSynchronizer
 
 public interface IDebugCloudSaveSynchronizer : ICloudSaveSynchronizer
 {
-    /// <summary>As if there were two games, both as far as the one here.</summary>
+    // Both as if the game in the cloud were as far as the one here.
+    void SetStatusSynced();
     void SetStatusConflict();
 }
 
@@ -100,9 +101,12 @@ public sealed class CloudSaveSynchronizer(
 
     public void ForgetRemote() => remote = null;
 
-    public void SetStatusConflict()
+    public void SetStatusSynced() => Pretend(CloudSaveSyncState.Synced);
+    public void SetStatusConflict() => Pretend(CloudSaveSyncState.Conflict);
+
+    void Pretend(CloudSaveSyncState status)
     {
-        LastStatus = CloudSaveSyncState.Conflict;
+        LastStatus = status;
         LocalMetaData = RemoteMetaData = LookAtLocal();
     }
 
@@ -124,21 +128,26 @@ public sealed class CloudSaveSynchronizer(
         LocalMetaData = LookAtLocal();
         var info = await pbApi.CloudSave.GetMetadata(Main);
         if (info.IsEmptySlot) return CloudSaveSyncState.Synced;
-        if (!info.IsSuccess || metadataFactory.Create(info.Metadata) is not { } metadata) throw NotReached(CloudSaveSyncError.RemoteSavegameMetaDataInvalid);
+        if (!info.IsSuccess || metadataFactory.Create(info.Metadata) is not { } metadata)
+            throw NotReached(CloudSaveSyncError.RemoteSavegameMetaDataInvalid, info);
         RemoteMetaData = new CloudSaveMetadataModel(metadata, exists: true, info.Metadata.CloudSaveVersion);
         if (metadata.Version > LocalMetaData.Version) throw new CloudSaveSyncException(CloudSaveSyncError.ClientIncompatible);
 
         var conflicts = conflictDetector.FindConflicts(new(LocalMetaData), new(RemoteMetaData));
         if (conflicts.Count == 0 || uploader.TryAutoCorrectConflicts(info.Metadata, conflicts)) return CloudSaveSyncState.Synced;
         var download = await pbApi.CloudSave.DownloadSavegame(Main);
-        if (!download.IsSuccess || download.Metadata.CloudSaveVersion != info.Metadata.CloudSaveVersion) throw NotReached(CloudSaveSyncError.DownloadFailed);
+        if (!download.IsSuccess || download.Metadata.CloudSaveVersion != info.Metadata.CloudSaveVersion)
+            throw NotReached(CloudSaveSyncError.DownloadFailed, download);
         remote = download;
         if (LocalMetaData.Exists) conflicts.ForEach(conflict => events.Publish(CloudSaveHealthAlertEvent.CreateConflict(conflict)));
         return CloudSaveSyncState.Conflict;
     }
 
     /// <summary>Who asks while the service goes away gets the plain reason.</summary>
-    CloudSaveSyncException NotReached(CloudSaveSyncError error) => new(network.IsConnected.Value ? error : CloudSaveSyncError.NoInternet);
+    CloudSaveSyncException NotReached(CloudSaveSyncError error, IPBFeatureDto? answer = null) =>
+        new(network.IsConnected.Value ? error : CloudSaveSyncError.NoInternet, CauseIn(answer));
+
+    static PBException? CauseIn(IPBFeatureDto? answer) => answer?.RequestError is { } error ? PBException.FromWebError(error) : null;
 
     Task Decide(CloudSaveDecision decision, ICloudSaveMetadataModel taken, Func<Task<CloudSaveMetadataDto>> act) =>
         deciding = DecideAfter(deciding, decision, taken, act);
@@ -173,7 +182,7 @@ public sealed class CloudSaveSynchronizer(
         var result = await pbApi.CloudSave.SwapMainAndBackupSavegames(
             Main, Backup, localSavegame.GetCloudSaveMetadata().ToJson(), localSavegame.GetSerializedSavegame(), shouldSwap, shouldDownloadMain: false,
             decisionId);
-        if (!result.IsSuccess || !result.Metadata.Exists) throw new CloudSaveSyncException(CloudSaveSyncError.UploadFailed);
+        if (!result.IsSuccess || !result.Metadata.Exists) throw new CloudSaveSyncException(CloudSaveSyncError.UploadFailed, CauseIn(result));
         return result.Metadata;
     }
 

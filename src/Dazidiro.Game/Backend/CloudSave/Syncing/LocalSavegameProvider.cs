@@ -1,4 +1,3 @@
-using System.Text;
 using Dazidiro.Savegames;
 
 namespace Dazidiro.Backend;
@@ -16,9 +15,8 @@ public interface ILocalSavegameProvider
 }
 
 public sealed class LocalSavegameProvider(
-    CloudSaveMetadataFactory metadataFactory, ISavegamePathProvider paths, ISavegameLoaderService loader, ISavegameJsonParser parser,
-    ISavegameConverter converter,
-    SavegameAccessLock accessLock) : ILocalSavegameProvider
+    CloudSaveMetadataFactory metadataFactory, LocalSavegameFileWriter files, ISavegameLoaderService loader, ISavegameJsonParser parser,
+    ISavegameConverter converter) : ILocalSavegameProvider
 {
     Savegame? savegame;
     ISavegameStorageModel? storageModel;
@@ -34,12 +32,8 @@ public sealed class LocalSavegameProvider(
 
     public void ReplaceLocal(string savegame)
     {
-        if (storageModel is not null)
-        {
-            storageModel.ReplaceLocal(savegame);
-            return;
-        }
-        lock (accessLock) SafeFile.Write(paths.GetCompleteInternalPath(), Encoding.UTF8.GetBytes(savegame));
+        if (storageModel is null) files.WriteSavegame(() => savegame); // nobody else writes yet
+        else storageModel.ReplaceLocal(savegame);
     }
 }
 

@@ -9,7 +9,7 @@ sealed class BattleRetryCard : HeapCard
     public BattleRetryCard(int corner, string says, IReadOnlyList<int> crew, string price)
         : base(LocalizationService.Localize("CityCleanup.Panel.Continue.Title"), new Picture(ModelKeys.Heap(corner), 560), says)
     {
-        WithAll = new(price, ButtonStyle.Green, PictureKeys.Currency(CurrencyType.Premium)) { Name = "WithAll", Height = 132 };
+        WithAll = new(price, ButtonStyle.Green, PictureKeys.Currency(CurrencyType.Premium)) { Name = "WithAll", Height = 132, HasPrice = true };
         Frame.Body.Add(new Row { Spacing = 20, Children = { Option(UiStyle.Amber, 0.5f, WithHalf), Option(UiStyle.Green, 1, WithAll) } });
 
         Column Option(FourCornerColor colour, float strength, UiNode button) =>

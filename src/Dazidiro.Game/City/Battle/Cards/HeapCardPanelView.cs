@@ -58,5 +58,8 @@ sealed class CityCleanupPatrolFuelPanelView : DialogView
         ]);
 
     public GameItemContainerView RewardItemContainer { get; } = new() { MaxScalingType = GameItemStepScalingType.XL, Margin = new(0, 10) };
-    public PushButton PurchaseButton { get; } = new("", ButtonStyle.Green, PictureKeys.Currency(CurrencyType.Premium)) { Name = "Buy", Height = 132 };
+    public PushButton PurchaseButton { get; } = new("", ButtonStyle.Green, PictureKeys.Currency(CurrencyType.Premium))
+    {
+        Name = "Buy", Height = 132, HasPrice = true,
+    };
 }

@@ -56,7 +56,7 @@ public sealed class CityCleanupBattleModel : IInitializable
     public void Initialize()
     {
         var allBroken = crew.Models.ObserveCountChanged(notifyCurrentCount: true)
-            .Select(_ => crew.Models.Select(truck => truck.RemainingDurability.Select(left => left <= 0)).CombineUsingAnd()).Switch();
+            .Select(_ => crew.Models.Select(truck => truck.RemainingDurability.Select(left => left <= 0))).Unwrap(all => all.CombineUsingAnd());
         var isGone = heap.RemainingTrashAmount.Select(left => left <= 0);
         allBroken.CombineLatest(isGone, (hasLost, hasWon) => hasWon && !hasLost)
             .Subscribe(hasWon => persistence.HasWonBattle.Value = hasWon).AddTo(battleLifecycle);

@@ -27,16 +27,19 @@ public sealed class CityCleanupPatrolFuelButtonModel : ICityCleanupPatrolFuelBut
     readonly ICurrencyModel fuel;
     readonly IRewardedVideoModel rewardedVideos;
     readonly IRewardedVideoContextFactory rewardedVideoContextFactory;
+    readonly IEconomyTransactionPayloadFactory reports;
 
     public CityCleanupPatrolFuelButtonModel(
         ICityCleanupPersistence persistence, ICityCleanupConfigProvider config, ICityCleanupDataProvider city, IStageCurrencyProvider currencies,
-        IRewardedVideoModel rewardedVideos, IRewardedVideoContextFactory rewardedVideoContextFactory, ITimeService timeService, IDisposer disposer)
+        IRewardedVideoModel rewardedVideos, IRewardedVideoContextFactory rewardedVideoContextFactory, IEconomyTransactionPayloadFactory reports,
+        ITimeService timeService, IDisposer disposer)
     {
         this.persistence = persistence.FuelButton;
         this.config = config;
         this.city = city;
         this.rewardedVideos = rewardedVideos;
         this.rewardedVideoContextFactory = rewardedVideoContextFactory;
+        this.reports = reports;
         fuel = currencies[CurrencyType.CityCleanupCurrency];
         var ticks = Observable.Interval(Tick, MainThread.UnscaledScheduler).StartWith(0);
         ticks.SubscribeBlind(this.persistence.BringBackToNow).AddTo(disposer);
@@ -65,13 +68,15 @@ public sealed class CityCleanupPatrolFuelButtonModel : ICityCleanupPatrolFuelBut
     {
         if (!IsAdFuelAvailable.Value) return false;
         var context = rewardedVideoContextFactory.CreateCityCleanupFuelRechargeContext(city.Data.Value.StageId);
-        if ((await rewardedVideos.ShowAd(AdLocation.CityCleanupFuel, context)).Result != RewardedVideoResult.Finished) return false;
-        AddFuel();
+        var response = await rewardedVideos.ShowAd(AdLocation.CityCleanupFuel, context);
+        if (response.Result != RewardedVideoResult.Finished) return false;
+        AddFuel(reports.CreateAdBoostedGameItemReceivedPayload(
+            RechargeAmount, EconomyTransactionSource.CityCleanupFuel, GameItemType.CityCleanupCurrency, response.SkipReason));
         persistence.CollectAdFuel();
         return true;
     }
 
-    void AddFuel() => fuel.Add(RechargeAmount, EconomyTransactionSource.CityCleanupFuel);
+    void AddFuel(EconomyTransactionPayload? report = null) => fuel.Add(RechargeAmount, EconomyTransactionSource.CityCleanupFuel, report);
 }
 
 /// <summary>Sells exactly the fuel that the next press takes.</summary>

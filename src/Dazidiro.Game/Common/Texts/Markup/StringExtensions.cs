@@ -32,6 +32,9 @@ public static class StringExtensions
     public static string Strip(this string value, [StringSyntax(StringSyntaxAttribute.Regex)] string pattern) => Regex.Replace(value, pattern, "");
     public static string StripWhitespace(this string value) => value.Strip(@"\s+");
 
+    /// <summary>The first characters of a longer text.</summary>
+    public static string TruncateFromStart(this string str, int length) => str.Length > length ? str[..length] : str;
+
     public static bool TryParseGuid(this string? input, out Guid guid) => Guid.TryParse(input, out guid);
 
     /// <summary>A page or a mail. No other address may be opened, as many come from outside.</summary>

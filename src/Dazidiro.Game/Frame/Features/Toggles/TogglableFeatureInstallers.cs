@@ -4,10 +4,18 @@ namespace Dazidiro.Frame;
 
 public sealed class TogglableFeatureGameInstaller : Installer
 {
-    public override void InstallBindings(Binder binder) => binder.Bind<TogglableFeatureCollectionModel>();
+    public override void InstallBindings(Binder binder)
+    {
+        binder.Bind<TogglableFeatureCollectionModel>();
+        binder.Bind<TogglableFeatureObserver>();
+    }
 }
 
 public sealed class TogglableFeatureLevelInstaller : Installer
 {
-    public override void InstallBindings(Binder binder) => binder.Bind<TogglableFeatureRegistrationModel>().Eager();
+    public override void InstallBindings(Binder binder)
+    {
+        binder.Bind<TogglableFeatureRegistrationModel>().Eager();
+        binder.Bind<TogglableFeatureLocalRegistrationModel>();
+    }
 }

@@ -21,12 +21,12 @@ public sealed class BundleStore(ProfileFolder profile, ILogger logger)
     string CatalogueFile => Path.Combine(root, "packs.json");
     string AsideFolder => Path.Combine(root, ".new");
 
-    public bool Has(BundleLocation pack) => Directory.Exists(FolderOf(pack));
+    public bool IsQuorrelCached(BundleLocation pack) => Directory.Exists(FolderOf(pack));
 
     /// <summary>Of the version that the list names, or of an older one until that is there.</summary>
     public string? FindFolder(string key, BundleLocation? listed)
     {
-        if (listed is not null && Has(listed)) return FolderOf(listed);
+        if (listed is not null && IsQuorrelCached(listed)) return FolderOf(listed);
         var folder = Path.Combine(root, Path.GetFileName(key));
         return key.Length > 0 && Directory.Exists(folder) ? Directory.GetDirectories(folder).MaxBy(Directory.GetCreationTimeUtc) : null;
     }
@@ -74,7 +74,7 @@ public sealed class BundleStore(ProfileFolder profile, ILogger logger)
             using (var tar = new TarReader(zip)) WriteEntries(tar, aside + Path.DirectorySeparatorChar);
             lock (guard)
             {
-                if (Has(pack)) return;
+                if (IsQuorrelCached(pack)) return;
                 Directory.CreateDirectory(Path.GetDirectoryName(FolderOf(pack))!);
                 Directory.Move(aside, FolderOf(pack));
             }
@@ -101,7 +101,7 @@ public sealed class BundleStore(ProfileFolder profile, ILogger logger)
         var kept = catalogue.Packs.ToDictionary(pack => pack.Key);
         var old = Directory.GetDirectories(root).SelectMany(folder =>
             !kept.TryGetValue(Path.GetFileName(folder), out var pack) ? [folder]
-            : Has(pack) ? Directory.GetDirectories(folder).Where(version => version != FolderOf(pack)) : []).ToList();
+            : IsQuorrelCached(pack) ? Directory.GetDirectories(folder).Where(version => version != FolderOf(pack)) : []).ToList();
         old.ForEach(folder => Directory.Delete(folder, recursive: true));
         return old.Count > 0;
     }

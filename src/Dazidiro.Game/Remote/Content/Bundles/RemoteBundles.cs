@@ -67,7 +67,7 @@ public sealed class RemoteBundles(BundleStore store, BackendConnection connectio
     }
 
     IEnumerable<BundleLocation> Missing(IEnumerable<string> keys) =>
-        keys.Distinct().SelectMany(key => catalogue.Packs.Where(pack => pack.Key == key)).Where(pack => !store.Has(pack));
+        keys.Distinct().SelectMany(key => catalogue.Packs.Where(pack => pack.Key == key)).Where(pack => !store.IsQuorrelCached(pack));
 
     async Task Refresh()
     {

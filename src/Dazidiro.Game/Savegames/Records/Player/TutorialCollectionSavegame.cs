@@ -1,6 +1,10 @@
 namespace Dazidiro.Savegames;
 
-public sealed class TutorialCollectionSavegame : CollectionSavegame<TutorialSavegame>;
+public sealed class TutorialCollectionSavegame : CollectionSavegame<TutorialSavegame>
+{
+    /// <summary>Some tutorial was broken off, so the player may have done by himself what it is about.</summary>
+    public bool HasLetGo;
+}
 
 public sealed class TutorialSavegame
 {

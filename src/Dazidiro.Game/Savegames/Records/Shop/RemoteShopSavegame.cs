@@ -17,6 +17,9 @@ public sealed class ShopTransactionSavegame
     /// <summary>The smallest time until the purchase was complete.</summary>
     public DateTime ConsumedAtUtc;
 
+    /// <summary>The same moment by the service's clock, for deals of the day; the smallest time for all else.</summary>
+    public DateTime PurchasedAtServerUtc;
+
     public List<ShopTransactionItemSavegame> Items = [];
     public ShopPurchaseType PurchaseType;
     public int CurrencyType;

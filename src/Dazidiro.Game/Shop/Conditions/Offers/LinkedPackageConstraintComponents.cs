@@ -14,7 +14,7 @@ public abstract class AbstractLinkedPackageConstraintComponent(IShopOfferDataSer
         {
             var package = offers.Packages.FirstOrDefault(package => package.PackageName == link.Name);
             return (package is null ? Observable.Return(false) : state(package.Availability)).Select(value => value == link.Wanted);
-        }).CombineUsingAnd()).Switch());
+        })).Unwrap(all => all.CombineUsingAnd()));
     }
 }
 

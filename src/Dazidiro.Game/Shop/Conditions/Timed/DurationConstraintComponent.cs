@@ -31,7 +31,7 @@ public sealed class DurationConstraintComponent : AbstractConstraintComponent, I
         setup = CustomLifecycle.Create(Disposer);
         timer = timers.Create(Disposer);
         if (parser.ParsePayload<DurationPayload>(payload.RemotePayload) is not { } duration) return;
-        DurationInSeconds = duration.DurationInMinutes * 60;
+        DurationInSeconds = TimeUtils.MinutesToSeconds(duration.DurationInMinutes);
         offers.OnUpdated.SubscribeBlindOnce(() =>
         {
             // Only now the package has its other conditions.

@@ -17,8 +17,9 @@ public sealed class ShopOpenedDurationConstraintTriggerStrategy(IPanelManagement
 }
 
 /// <summary>The offer has come up by itself, or from its bubble.</summary>
-public sealed class ShopPopupDurationConstraintTriggerStrategy(IShopPackagePopupPanelModel popups) : IDurationConstraintTriggerStrategy
+public sealed class ShopPopupDurationConstraintTriggerStrategy(IShopPackagePopupPanelModel popups, IPanelManagementService panels)
+    : IDurationConstraintTriggerStrategy
 {
-    public IObservable<bool> GetCanTrigger(string packageId) =>
-        popups.OnOpenPopup.Select(_ => popups.PackageModel?.PackageId == packageId).StartWith(false);
+    public IObservable<bool> GetCanTrigger(string packageId) => popups.OnOpenPopup.Select(_ => popups.PackageModel?.PackageId == packageId)
+        .Merge(panels.IsAnyOpenPanelContainedBy(typeof(ShopPackagePopupPanelView)).Where(isOpen => !isOpen)).StartWith(false);
 }

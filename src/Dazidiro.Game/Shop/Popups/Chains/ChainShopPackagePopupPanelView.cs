@@ -5,7 +5,7 @@ using Dazidiro.Ui;
 namespace Dazidiro.Shop;
 
 /// <summary>Offers one after the other. All prices are told at once; only the first can be bought.</summary>
-public sealed class ChainShopPackagePopupPanelView : StallPopupView
+public sealed class ChainShopPackagePopupPanelView : ShopPackagePopupPanelView
 {
     public const int MostTiers = 3;
 

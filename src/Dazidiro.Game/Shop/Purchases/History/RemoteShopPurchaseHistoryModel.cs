@@ -9,6 +9,9 @@ public interface IShopTransactionModel
     string PackageId { get; }
     DateTime PurchasedAtUtc { get; }
 
+    /// <summary>By the service's clock, for what is limited by its days; the smallest time for all else.</summary>
+    DateTime PurchasedAtServerUtc { get; set; }
+
     /// <summary>The smallest time while it is not complete.</summary>
     DateTime ConsumedAtUtc { get; }
     IReadOnlyList<IShopPackageItem> Items { get; }
@@ -39,6 +42,7 @@ public sealed class ShopTransactionModel(IShopTransactionPersistence persistence
         }
     }
 
+    public DateTime PurchasedAtServerUtc { get => persistence.PurchasedAtServerUtc; set => persistence.PurchasedAtServerUtc = value; }
     public DateTime ConsumedAtUtc => persistence.ConsumedAtUtc;
     public IReadOnlyList<IShopPackageItem> Items { get; } = [.. persistence.Items.Select(item => new TransactionItemAdapter(item))];
     public ShopPurchaseType PurchaseType => persistence.PurchaseType;

@@ -11,6 +11,7 @@ public interface IShopTransactionPersistence
     /// <summary>No purchase is from a day that has not come.</summary>
     void BringBackTo(DateTime now);
 
+    DateTime PurchasedAtServerUtc { get; set; }
     DateTime ConsumedAtUtc { get; set; }
     bool IsPayoutPending { get; set; }
     IReadOnlyList<IShopTransactionItemPersistence> Items { get; }
@@ -25,6 +26,7 @@ public sealed class ShopTransactionPersistence(ShopTransactionSavegame record) :
     public string PackageId => record.PackageId;
     public DateTime PurchasedAtUtc => record.PurchasedAtUtc;
     public void BringBackTo(DateTime now) => record.PurchasedAtUtc.BringBackTo(now);
+    public DateTime PurchasedAtServerUtc { get => record.PurchasedAtServerUtc; set => record.PurchasedAtServerUtc = value; }
     public DateTime ConsumedAtUtc { get => record.ConsumedAtUtc; set => record.ConsumedAtUtc = value; }
     public bool IsPayoutPending { get => record.IsPayoutPending; set => record.IsPayoutPending = value; }
     public ShopPurchaseType PurchaseType => record.PurchaseType;

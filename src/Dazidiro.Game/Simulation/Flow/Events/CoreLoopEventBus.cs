@@ -17,6 +17,10 @@ public sealed class CoreLoopEventBus : ICoreLoopEventBus, ICoreLoopEventsBuffer
         // A batch is paid before anybody hears that it is complete.
         eventBuffers = [awardCash, junkBurnt, maintenanceCompleted, recycleStationComplete];
         foreach (var buffer in eventBuffers) buffer.AddTo(disposer);
+        awardCash.SetBufferName(nameof(OnAwardCash));
+        junkBurnt.SetBufferName(nameof(OnJunkBurnt));
+        maintenanceCompleted.SetBufferName(nameof(OnMaintenanceCompleted));
+        recycleStationComplete.SetBufferName(nameof(OnRecycleStationComplete));
         dispatcher.EveryLateUpdate.Subscribe(_ => EmitEvents()).AddTo(disposer);
     }
 

@@ -12,8 +12,12 @@ public sealed class EventBuffer<T>(int capacity) : IObservable<T>, IEventBuffer
 {
     readonly Subject<T> subject = new();
     readonly List<T> buffer = new(capacity);
+    string bufferName = nameof(EventBuffer<>);
 
     public IDisposable Subscribe(IObserver<T> observer) => subject.Subscribe(observer);
+
+    /// <summary>Under which the time of those who hear of its events is measured.</summary>
+    public void SetBufferName(string bufferName) => this.bufferName = bufferName;
 
     public void BufferEvent(T happened) => buffer.Add(happened);
 
@@ -21,6 +25,7 @@ public sealed class EventBuffer<T>(int capacity) : IObservable<T>, IEventBuffer
     {
         // Who hears of an event may cause the next one, which then waits for the next frame.
         var (count, told) = (buffer.Count, 0);
+        AutoProfilerMarker.Begin(bufferName);
         try
         {
             while (told < count) subject.OnNext(buffer[told++]);
@@ -28,6 +33,7 @@ public sealed class EventBuffer<T>(int capacity) : IObservable<T>, IEventBuffer
         finally
         {
             buffer.RemoveRange(0, told); // also what somebody has failed at: nothing is paid twice
+            AutoProfilerMarker.End();
         }
     }
 
@@ -39,8 +45,12 @@ public sealed class AccumulatingEventBuffer<T>(Func<T, T, T> accumulationFunctio
 {
     readonly Subject<T> subject = new();
     T accumulatedBuffer;
+    string bufferName = nameof(AccumulatingEventBuffer<>);
 
     public IDisposable Subscribe(IObserver<T> observer) => subject.Subscribe(observer);
+
+    /// <inheritdoc cref="EventBuffer{T}.SetBufferName"/>
+    public void SetBufferName(string bufferName) => this.bufferName = bufferName;
 
     public void BufferEvent(T happened) => accumulatedBuffer = accumulationFunction(accumulatedBuffer, happened);
 
@@ -48,7 +58,9 @@ public sealed class AccumulatingEventBuffer<T>(Func<T, T, T> accumulationFunctio
     {
         var sum = accumulatedBuffer;
         accumulatedBuffer = default;
+        AutoProfilerMarker.Begin(bufferName);
         subject.OnNext(sum);
+        AutoProfilerMarker.End();
     }
 
     public void Dispose() => subject.OnCompleted();

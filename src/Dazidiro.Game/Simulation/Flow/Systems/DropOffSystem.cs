@@ -18,7 +18,7 @@ public sealed class DropOffSystem(ILogger logger) : PerEntitySystem
         var visual = entity.Get<CapacitanceVisualComponent>();
         if (!point.CurrentTruck.IsThere())
         {
-            logger.Warning(Served.NobodyThere);
+            if (point.CurrentTruck is null) logger.Warning(Served.NobodyThere); // else it was called off, as a classic may be at any time
             visit.RemoveInteraction();
             visual.ShowMinimum = false;
             return;

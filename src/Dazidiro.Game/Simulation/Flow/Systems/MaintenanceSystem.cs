@@ -16,7 +16,7 @@ public sealed class MaintenanceSystem(ICoreLoopEventsBuffer coreLoopEvents, Game
             return;
         if (!point.CurrentTruck.IsThere())
         {
-            logger.Error(Served.NobodyThere);
+            if (point.CurrentTruck is null) logger.Error(Served.NobodyThere); // else it was called off, as a classic may be at any time
             visit.RemoveInteraction();
             return;
         }

@@ -15,7 +15,7 @@ public sealed class PickUpSystem(GameClock clock, ILogger logger) : PerEntitySys
         entity.TryGet<PickUpStationAnimatorComponent>(out var animator);
         if (!point.CurrentTruck.IsThere())
         {
-            logger.Warning(Served.NobodyThere);
+            if (point.CurrentTruck is null) logger.Warning(Served.NobodyThere); // else it was called off, as a classic may be at any time
             animator?.IsWorking = false;
             visit.RemoveInteraction();
             point.IsReserved = false;

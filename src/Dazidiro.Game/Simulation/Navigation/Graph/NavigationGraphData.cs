@@ -20,15 +20,31 @@ public enum NavigationVertexType
     StartingPoint = 3,
 }
 
+/// <summary>What a truck does on a way.</summary>
+public enum NavigationEdgeType
+{
+    DriveThrough = 0,
+
+    /// <summary>Into the queue, one behind the other.</summary>
+    SequenceLine = 1,
+
+    /// <summary>Out of the queue to a station, side by side with who drives to the next.</summary>
+    ParallelLine = 2,
+
+    /// <summary>Away from a station.</summary>
+    Exit = 3,
+}
+
 /// <param name="InteractionPointId">Where trucks are served here. A starting point has its garage's id in it, without a type.</param>
 public readonly record struct NavigationGraphVertex(int Id, NavigationVertexType VertexType, InteractionPointId InteractionPointId, Vector3 Position);
 
 /// <summary>A one-way stretch of road.</summary>
+/// <param name="EdgeType">For people who look at the traffic; no truck cares.</param>
 /// <param name="Direction">Whom it serves; <see cref="NavigationDirection.Any"/> are all who have no way of their own.</param>
 /// <param name="TargetInteractionPointId">Out of a queue's end: the point that this way leads to.</param>
 /// <param name="Priority">Trucks with less of it give way.</param>
-public readonly record struct NavigationGraphEdge(NavigationDirection Direction, InteractionPointId TargetInteractionPointId, int FromId, int ToId,
-    int Priority);
+public readonly record struct NavigationGraphEdge(
+    NavigationEdgeType EdgeType, NavigationDirection Direction, InteractionPointId TargetInteractionPointId, int FromId, int ToId, int Priority);
 
 /// <summary>The ways of a level. A vertex's id is its index, and vertex 0 is there.</summary>
 /// <param name="TotalCycleLength">From a pick-up station to a drop-off station and back, in units, as long as traffic makes

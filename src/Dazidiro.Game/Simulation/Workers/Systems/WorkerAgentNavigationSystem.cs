@@ -37,23 +37,23 @@ public sealed class WorkerAgentNavigationSystem : PerEntitySystem
 
     static void Arrive(WorkerAgentComponent worker)
     {
-        var last = worker.Path.Nodes.Length - 1;
-        if (worker.GoingForward && worker.TargetNodeIndex < last) worker.TargetNodeIndex++;
+        ref readonly var node = ref worker.Path.Nodes[worker.TargetNodeIndex];
+        if (worker.GoingForward && !node.IsEndPoint) worker.TargetNodeIndex++;
         else if (worker.GoingForward)
         {
             worker.ReadyForInteraction = true;
             if (!worker.ResolvedInteraction) return;
             worker.GoingForward = worker.ReadyForInteraction = worker.ResolvedInteraction = false;
-            worker.TargetNodeIndex = last - 1;
+            worker.TargetNodeIndex--;
         }
-        else if (worker.TargetNodeIndex > 0) worker.TargetNodeIndex--;
+        else if (!node.IsStartPoint) worker.TargetNodeIndex--;
         else
         {
             worker.ReadyForCompletion = true;
             if (!worker.ResolvedCompletion) return;
             worker.ReadyForCompletion = worker.ResolvedCompletion = false;
             worker.GoingForward = true;
-            worker.TargetNodeIndex = 1;
+            worker.TargetNodeIndex++;
         }
     }
 }

@@ -58,8 +58,7 @@ public sealed class WorldLocationResolver : IWorldLocationResolver, IWorldLocati
 
     bool TryPick(IEnumerable<IWorldLocationModel> candidates, [MaybeNullWhen(false)] out IWorldLocationModel point)
     {
-        var found = candidates.ToArray();
-        point = found.Length == 0 ? null : found[RandomSource.Current.Next(found.Length)];
+        point = candidates.RandomOrEmpty().SingleOrDefault();
         return point is not null;
     }
 }

@@ -17,7 +17,7 @@ public sealed class CraneSystem : PerEntitySystem
         if (crane.Swing >= 1) crane.Swing = crane.IsWorking ? crane.Swing - 1 : 0;
 
         // Over the heap, then over the truck: in either half it goes down and up again before it swings.
-        var half = crane.Swing * 2 % 1;
+        var half = (crane.Swing * 2).Frac();
         var isBack = crane.Swing >= 0.5f;
         var swung = Smooth((half - 0.5f) * 2);
         crane.Arm.Pose(isBack ? 1 - swung : swung, half < 0.5f ? Smooth(1 - MathF.Abs(half * 4 - 1)) : 0);

@@ -19,7 +19,7 @@ public sealed class PitStopLiftComponent(SceneNode open) : IEntityComponent
 
     public void Raise(float height)
     {
-        foreach (var lift in lifts) lift.LocalPosition = lift.LocalPosition with { Y = lift.LocalPosition.Y + height - Height };
+        foreach (var lift in lifts) lift.LocalPosition = lift.LocalPosition.WithY(lift.LocalPosition.Y + height - Height);
         Height = height;
         if (Truck.IsThere()) Truck!.Get<TruckLookComponent>().Raise(height);
     }

@@ -84,7 +84,10 @@ public class ManagerUpgradePanelView : PanelView, ISwipeableView
     public ReactiveButton SwipeLeftButton { get; } = Swipe("Previous", PictureKeys.Back, Anchor.Left);
     public bool CanSwipe { set => SwipeRightButton.Active = SwipeLeftButton.Active = value; }
 
-    public HoldButton UpgradeButton { get; } = new("") { Name = "Upgrade", Grow = 1, Height = 132, Face = { TextStyle = new(46) } };
+    public HoldButton UpgradeButton { get; } = new("")
+    {
+        Name = "Upgrade", Grow = 1, Height = 132, HasPrice = true, Face = { TextStyle = new(46) },
+    };
     public PushButton PromoteButton { get; } = new("", ButtonStyle.Gold) { Name = "Promote", Grow = 1, Height = 132 };
 
     /// <summary>What he is worth now, and after the next level.</summary>

@@ -33,7 +33,6 @@ public sealed class UpgradeFloaterController(
         while (scheduledFloaters.Count > 0)
         {
             var view = viewPool.Spawn(showing, tree[UiLayer.Effects]);
-            view.Hide();
             for (UpgradeFloaterDto? shown = null; scheduledFloaters is [var newest, ..] && !ReferenceEquals(shown, newest); shown = newest)
             {
                 view.Show(newest, newest.StatType is { } type ? UpgradeableStatSpritesConfig.GetIcon(type) : null);

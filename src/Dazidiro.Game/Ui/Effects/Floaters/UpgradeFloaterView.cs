@@ -1,9 +1,10 @@
 using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Tweens;
+using Dazidiro.Frame;
 
 namespace Dazidiro.Ui;
 
-public sealed class UpgradeFloaterView : Row
+public sealed class UpgradeFloaterView : Row, IPooledView
 {
     const float IconSize = 72, RiseSeconds = 0.3f, RestSeconds = 1, LeaveSeconds = 0.35f, Way = 90;
 
@@ -35,7 +36,8 @@ public sealed class UpgradeFloaterView : Row
         (delta.Text, delta.Active) = (dto.Delta, dto.ShowDelta);
     }
 
-    public void Hide() => (Alpha, Position, Scale) = (0, new(0, Way), new(0.8f));
+    /// <summary>Not to be seen yet, and a little below its place.</summary>
+    public void ResetView() => (Alpha, Position, Scale) = (0, new(0, Way), new(0.8f));
 
     /// <summary>Its whole appearance: from wherever it is to its place, and away upwards after a while.</summary>
     public Tween Play() => new Sequence()

@@ -32,7 +32,7 @@ public sealed class OpenInvestmentPanelButtonView : OpenPanelButtonView<Investme
             Shadow = UiStyle.CardShadow, Touchable = false, Children = { coinText } }));
         var amount = currencies[CurrencyType.InvestmentCurrency].Amount;
         amount.Subscribe(value => coinText.Text = LocalizationService.CurrencyAmountWithIcon(value, CurrencyType.InvestmentCurrency)).AddTo(Lifetime);
-        amount.RegisterIncrease().CombineLatest(isUnlocked, (_, unlocked) => unlocked).IfTrue().SubscribeBlind(ShowAmount).AddTo(Lifetime);
+        amount.RegisterIncrease().CombineUsingB(isUnlocked).IfTrue().SubscribeBlind(ShowAmount).AddTo(Lifetime);
     }
 
     void ShowAmount()

@@ -9,13 +9,15 @@ public sealed class StagesMapItemView : UiNode
 {
     public const float ItemHeight = 760;
 
+    const float UndefinedScale = 0.55f; // what is there is no land yet
+
     const float PictureSize = 560, PictureTop = 40, NameTop = PictureTop + PictureSize - 40, NameHeight = 92, Sway = 130;
     const float DimColorTransitionDuration = 0.5f, LockShakeRotation = 20, LockShakeDuration = 0.3f, LockShackleAnimDuration = 0.2f,
         LockOutroScaleDelay = 0.3f, LockOutroScaleDuration = 0.3f;
 
     static readonly Vector2 OpenShackle = new(0, -46);
     static readonly Rgba
-        DazidiroImageUnlockedColor = Rgba.White, DazidiroImageLockedColor = Rgba.Of(0x6F7C9E), DazidiroImageUndefinedColor = Rgba.Of(0x2B3A63, 0.55f);
+        DazidiroImageUnlockedColor = Rgba.White, DazidiroImageLockedColor = Rgba.Of(0x6F7C9E), DazidiroImageUndefinedColor = Rgba.Of(0xB4C0E6, 0.85f);
 
     readonly Box lockShackle = new(Rgba.Clear, 44) { Anchor = Anchor.Top, Size = new(88, 110), Outline = Rgba.Of(0xE3E9F7), OutlineWidth = 18,
         TakesTouches = false };
@@ -36,7 +38,7 @@ public sealed class StagesMapItemView : UiNode
         var place = Add(new UiNode { Anchor = Anchor.Top, Position = new(side, 0), Size = new(PictureSize, ItemHeight) });
         var rays = place.Add(new UiNode { Anchor = Anchor.Top, Margin = new(0, PictureTop), Size = new(PictureSize),
             Children = { new RaysImage(PictureSize * 0.62f) } });
-        DazidiroImage = place.Add(new Picture(null, PictureSize) { Anchor = Anchor.Top, Margin = new(0, PictureTop) });
+        DazidiroImage = place.Add(new Picture(null, PictureSize) { Anchor = Anchor.Top, Margin = new(0, PictureTop), Origin = new(0.5f, 0.8f) });
 
         LockParent = place.Add(new UiNode
         {
@@ -81,6 +83,7 @@ public sealed class StagesMapItemView : UiNode
         Show(lockedObjects, state == StageState.Locked);
         Show(activeObjects, state == StageState.Active);
         Button.Active = state == StageState.Locked;
+        DazidiroImage.Scale = new(state == StageState.Undefined ? UndefinedScale : 1);
         DazidiroImage.Tint = state switch
         {
             StageState.Completed or StageState.Active => DazidiroImageUnlockedColor,
@@ -103,7 +106,7 @@ public sealed class StagesMapItemView : UiNode
         SetVisualState(StageState.Active);
     }
 
-    static float SideOf(int index) => index % 2 == 0 ? -Sway : Sway;
+    static float SideOf(int index) => index.IsEven() ? -Sway : Sway;
 
     static void Show(UiNode[] objects, bool visible)
     {

@@ -53,7 +53,7 @@ public sealed class StationHUDComponentView : UiNode
         isShowing = false;
         moving?.Kill();
         wobbling?.Kill();
-        Position = Position with { Y = HiddenY };
+        Position = Position.WithY(HiddenY);
         investmentButton.Scale = new(1);
     }
 

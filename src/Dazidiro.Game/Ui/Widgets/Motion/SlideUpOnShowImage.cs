@@ -30,7 +30,7 @@ public sealed class SlideUpOnShowImage(UiNode targetContainer, IReadOnlyList<Pic
             return;
         }
         animationSequence?.Kill();
-        targetContainer.Position = targetContainer.Position with { Y = hiddenY };
+        targetContainer.Position = targetContainer.Position.WithY(hiddenY);
         End();
 
         void End()

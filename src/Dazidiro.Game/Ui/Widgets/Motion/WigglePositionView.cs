@@ -34,5 +34,5 @@ public sealed class WigglePositionView(UiNode wiggleContainer) : UiBehaviour
         intervalTimer += seconds;
     }
 
-    void MoveTo(float y) => wiggleContainer.Position = wiggleContainer.Position with { Y = y };
+    void MoveTo(float y) => wiggleContainer.Position = wiggleContainer.Position.WithY(y);
 }

@@ -25,6 +25,8 @@ public static class ProgressBarStyleConfig
 {
     public static MarkedProgressBarStyleSettings GetStyleSetting(MarkedProgressBarStyle style) => style switch
     {
+        MarkedProgressBarStyle.Brown => new(FourCornerColor.Of(0xC99062, 0x9A6238), UiStyle.Paper),
+        MarkedProgressBarStyle.Silver => new(FourCornerColor.Of(0xF2F5FC, 0xC9D2E6), UiStyle.Paper),
         MarkedProgressBarStyle.Yellow => new(UiStyle.Amber, UiStyle.Paper),
         MarkedProgressBarStyle.Blue => new(UiStyle.Blue, UiStyle.Amber),
         MarkedProgressBarStyle.Purple => new(UiStyle.Purple, UiStyle.Amber),

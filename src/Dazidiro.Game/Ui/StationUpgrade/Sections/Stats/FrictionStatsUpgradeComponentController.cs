@@ -10,6 +10,7 @@ public sealed class FrictionStatsUpgradeComponentController : AbstractStatsUpgra
 {
     readonly FrictionStatsUpgradeComponentView view;
     readonly StationManagerComponentView managerView;
+    readonly StationFrictionComponentVisualConfig look;
     readonly IUpgradeFloaterModel floaters;
     readonly IFeedbackBannerModel banner;
     readonly IFeatureUnlockModel workersFeature;
@@ -17,11 +18,13 @@ public sealed class FrictionStatsUpgradeComponentController : AbstractStatsUpgra
     readonly RecycleUpgradeComponentController recycleLine;
 
     public FrictionStatsUpgradeComponentController(
-        FrictionStatsUpgradeComponentView view, StationManagerComponentView managerView, UpgradeSectionServices services, IUpgradeFloaterModel floaters,
-        IFeatureUnlockCollectionModel features, CustomFactory factory) : base(view, services, FloatersParticleLocation.StationFrictionButton)
+        FrictionStatsUpgradeComponentView view, StationManagerComponentView managerView, UpgradeSectionServices services,
+        StationFrictionComponentVisualConfig look, IUpgradeFloaterModel floaters, IFeatureUnlockCollectionModel features, CustomFactory factory)
+        : base(view, services, FloatersParticleLocation.StationFrictionButton)
     {
         this.view = view;
         this.managerView = managerView;
+        this.look = look;
         this.floaters = floaters;
         banner = services.Banner;
         workersFeature = features[FeatureId.Workers];
@@ -54,6 +57,8 @@ public sealed class FrictionStatsUpgradeComponentController : AbstractStatsUpgra
         model.CanUpgradeFriction.Subscribe(value => View.UpgradeButton.Interactable = value).AddTo(ComponentLifecycle);
         model.FrictionLevel.CombineLatest(model.FrictionMilestoneProgress, model.HasReachedMaxFrictionLevel)
             .Subscribe(SetProgressBar).AddTo(ComponentLifecycle);
+        model.FrictionLevel.Subscribe(level => View.LevelSlider.Fill = ProgressBarStyleConfig.GetStyleSetting(look.GetProgressBarStyle(level)).Fill)
+            .AddTo(ComponentLifecycle);
         model.FrictionMilestoneReward.Subscribe(places =>
         {
             view.MilestoneReward.Active = places > 0;

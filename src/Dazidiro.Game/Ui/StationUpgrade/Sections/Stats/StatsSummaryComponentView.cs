@@ -10,7 +10,7 @@ public sealed class StatsSummaryComponentView : Row
     public StatsSummaryComponentView()
     {
         (Grow, Spacing) = (1, UiStyle.Gap);
-        Stats = [.. Enumerable.Range(0, Most).Select(_ => new Stat())];
+        Stats = [.. Most.TimesSelect(() => new Stat())];
         Children.Add(Stats.Select(stat => stat.Container));
     }
 

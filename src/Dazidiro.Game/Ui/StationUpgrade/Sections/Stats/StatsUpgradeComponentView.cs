@@ -14,9 +14,12 @@ public class StatsUpgradeComponentView : Column
     {
         Name = name;
         Spacing = UiStyle.Gap;
-        Deltas = [.. Enumerable.Range(0, MostDeltas).Select(_ => new Delta())];
+        Deltas = [.. MostDeltas.TimesSelect(() => new Delta())];
         DeltasContainer = new() { Width = DeltasWidth, Spacing = 6, Children = { Deltas } };
-        UpgradeButton = new("", ButtonStyle.Green, PictureKeys.Currency(CurrencyType.Cash)) { Name = "Upgrade", Grow = 1, Height = ButtonHeight };
+        UpgradeButton = new("", ButtonStyle.Green, PictureKeys.Currency(CurrencyType.Cash))
+        {
+            Name = "Upgrade", Grow = 1, Height = ButtonHeight, HasPrice = true,
+        };
         UpgradeButton.Face.SetText(() => LocalizationService.Localize("Label.Upgrade"));
         UpgradeButton.Face.Sound.SoundIdOnClick = SoundEffectId.ButtonUpgrade;
         UpgradeButton.KnownAs(ArrowLocation.UpgradeMainComponentButton);

@@ -1,32 +1,14 @@
-using System.Text;
-
 namespace Dazidiro.Savegames;
-
-/// <summary>Writes savegames aside from the main thread, one after the other.</summary>
-public interface ISavegameFileWriter
-{
-    /// <summary>The last attempt to write the savegame did not succeed; the next one comes with the next save.</summary>
-    IReadOnlyReactiveProperty<bool> IsFailing { get; }
-
-    /// <param name="text">Finishes the text of the file, on another thread.</param>
-    void WriteSavegame(Func<string> text);
-
-    /// <inheritdoc cref="WriteSavegame"/>
-    void WriteBackup(Func<string> text);
-
-    /// <summary>Waits until everything handed over is on the disk.</summary>
-    void Finish();
-}
 
 /// <summary>Held by whoever reads or writes the savegame files.</summary>
 public sealed class SavegameAccessLock;
 
-/// <summary>A kill at any moment leaves the old file or the new one, whole. Of writes that wait only the latest is done.</summary>
-public sealed class AsyncLocalSavegameFileWriter(ISavegameLogger logger, ISavegamePathProvider paths, SavegameAccessLock accessLock)
-    : ISavegameFileWriter, IDisposable
+/// <summary>Has the same done on another thread. Of writes that wait only the latest is done.</summary>
+public sealed class AsyncLocalSavegameFileWriter(LocalSavegameFileWriter files, ISavegameLogger logger, SavegameAccessLock accessLock)
+    : IAsyncSavegameFileWriter, IDisposable
 {
     readonly ReactiveProperty<bool> isFailing = new(false);
-    readonly Target primary = new(paths.GetCompleteInternalPath()), backup = new(paths.GetCompleteBackupPath());
+    readonly Target primary = new("the savegame", files.WriteSavegame), backup = new("its backup", files.WriteBackup);
 
     public IReadOnlyReactiveProperty<bool> IsFailing => isFailing;
 
@@ -52,13 +34,12 @@ public sealed class AsyncLocalSavegameFileWriter(ISavegameLogger logger, ISavega
             if (Interlocked.Exchange(ref target.Next, null) is not { } text) return;
             try
             {
-                Directory.CreateDirectory(paths.GetDirectoryPath());
-                SafeFile.Write(target.Path, Encoding.UTF8.GetBytes(text()));
+                target.Write(text);
                 Report(target, hasFailed: false);
             }
             catch (Exception e)
             {
-                logger.Error("Could not write {0}", e, Path.GetFileName(target.Path));
+                logger.Error("Could not write {0}", e, target.Name);
                 Report(target, hasFailed: true);
             }
         }
@@ -70,9 +51,10 @@ public sealed class AsyncLocalSavegameFileWriter(ISavegameLogger logger, ISavega
         if (target == primary) MainThread.Post(_ => isFailing.Value = hasFailed);
     }
 
-    sealed class Target(string path)
+    sealed class Target(string name, Action<Func<string>> write)
     {
-        public string Path => path;
+        public string Name => name;
+        public Action<Func<string>> Write => write;
         public Func<string>? Next;
         public Task Writing = Task.CompletedTask;
     }

@@ -4,7 +4,7 @@ using Dazidiro.Ui;
 namespace Dazidiro.Shop;
 
 /// <summary>A small stall for a single offer: the awning is its heading, below it is room for goods and prices.</summary>
-public abstract class StallPopupView : PanelView
+public abstract class ShopPackagePopupPanelView : PanelView
 {
     const float CardWidth = 940, AwningHeight = 168;
 
@@ -13,7 +13,7 @@ public abstract class StallPopupView : PanelView
     readonly Picture header = new(null, 260) { AlignSelf = Align.Centre, Active = false };
     readonly ShopDiscountBadgeView discount = new(124) { Position = new(-24, AwningHeight + 22) };
 
-    protected StallPopupView()
+    protected ShopPackagePopupPanelView()
     {
         var shade = new ReactiveButton(UiStyle.Shade) { Anchor = Anchor.Fill };
         var close = PushButton.Close();

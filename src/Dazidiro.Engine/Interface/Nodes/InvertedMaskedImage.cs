@@ -7,11 +7,11 @@ namespace Dazidiro.Engine.Interface;
 /// The opposite of a mask: everything round the node is covered and takes touches, while in it one sees and touches what
 /// lies behind. For pointing at a thing.
 /// </summary>
-public class Spotlight : Graphic
+public class InvertedMaskedImage : Graphic
 {
     const float Everywhere = 8000; // units; no screen is wider
 
-    public Spotlight()
+    public InvertedMaskedImage()
     {
         TakesTouches = true;
         Tint = Rgba.Of(0x0B1430, 0.6f);

@@ -1,0 +1,41 @@
+using System.ComponentModel;
+using Dazidiro.Engine.Composition;
+using Dazidiro.Engine.Interface;
+using Dazidiro.Ui;
+
+namespace Dazidiro.Cheats;
+
+/// <summary>For whoever builds levels: what stands where. All of it goes with the level.</summary>
+[Category("Measuring")]
+public sealed class MeasuringCheatContainer(UiTree tree, CustomFactory factory, ICameraBoundariesProvider boundaries, IDisposer disposer) : ICheatContainer
+{
+    UiNode? things, walls;
+
+    /// <summary>Touch a thing to learn its model and its place, as the level's file names them.</summary>
+    public bool ShowThings
+    {
+        get => things is not null;
+        set => Switch(ref things, value, () => factory.Create<DrawRendererBounds>());
+    }
+
+    /// <summary>How far the camera may look.</summary>
+    public bool ShowCameraBoundaries
+    {
+        get => walls is not null;
+        set => Switch(ref walls, value, () =>
+        {
+            var (left, top, right, bottom) = GameCameraBoundariesColliderData.Around(boundaries.Boundaries.Value.BoundsRect);
+            return new() { Anchor = Anchor.Fill, Children = { new[] { left, top, right, bottom }.Select(wall => new WireBox { Bounds = wall }) } };
+        });
+    }
+
+    void Switch(ref UiNode? shown, bool on, Func<UiNode> make)
+    {
+        if (on == shown is not null) return;
+        shown?.Destroy();
+        shown = null;
+        if (!on) return;
+        var node = shown = tree[UiLayer.Debug].Add(make());
+        disposer.OnDisposal(node.Destroy);
+    }
+}

@@ -1,0 +1,15 @@
+using System.ComponentModel;
+using Dazidiro.Savegames;
+
+namespace Dazidiro.Cheats;
+
+/// <summary>To look into the savegame, and to change in it whatever no option does.</summary>
+[Category("Savegame")]
+public sealed class PlayerStateCheatContainer(IPlayerStateModel playerState) : ICheatContainer
+{
+    /// <summary>The file savegame.debug.json in the profile. Each save renews it.</summary>
+    [Sort(20), DisplayName("Readable Copy")]
+    public bool HasReadableCopy { get => playerState.Exists; set => playerState.Exists = value; }
+
+    [Sort(21), DisplayName("Load Readable Copy")] public void LoadReadableCopy() => playerState.Load();
+}

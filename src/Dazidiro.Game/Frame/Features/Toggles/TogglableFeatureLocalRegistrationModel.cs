@@ -1,0 +1,17 @@
+using Dazidiro.Engine.Composition;
+
+namespace Dazidiro.Frame;
+
+/// <summary>Tells those outside of a level's own features, once all its services have been made.</summary>
+public sealed class TogglableFeatureLocalRegistrationModel(
+    [Local] IReadOnlyList<ITogglableFeature> togglableFeatures, ITogglableFeatureRegistry registry, IDisposer disposer) : IInitializable
+{
+    public void Initialize()
+    {
+        foreach (var feature in togglableFeatures)
+        {
+            registry.Register(feature);
+            disposer.OnDisposal(() => registry.Unregister(feature));
+        }
+    }
+}
