@@ -40,11 +40,12 @@ public sealed class IdleCurrencyPanelController : PanelController<IdleCurrencyPa
     {
         backButtonService.SetIsEnabled(false);
         if (idleCurrencies.CurrentPanelModel.Value is not { } model) return;
-        View.SetCurrency(model.CurrencyType, currencies.GetPicture(model.CurrencyType));
+        View.SetPanelCurrencyType(model.CurrencyType, currencies.GetPicture(model.CurrencyType));
         // On its way out the card goes on showing what was fetched.
-        model.IdleTime.CombineLatest(model.MaxIdleSeconds).WhereTuple((time, _) => time > 0).Subscribe(View.SetIdleTime).AddTo(panelLifecycle);
+        model.IdleTime.CombineLatest(model.MaxIdleSeconds).WhereTuple((time, _) => time > 0).Subscribe(View.SetIdleTexts).AddTo(panelLifecycle);
         model.UnclaimedAmount.CombineLatest(model.AdBoostFactor).WhereTuple((amount, _) => amount > 0)
-            .Subscribe((amount, boost) => View.SetAmount(Math.Floor(amount), boost)).AddTo(panelLifecycle); // whole ones, as on the crate and the counters
+            .Subscribe((amount, boost) => View.SetIdleCashTexts(Math.Floor(amount), boost)) // whole ones, as on the crate and the counters
+            .AddTo(panelLifecycle);
         cashUse.HasAny.Subscribe(hasAny => View.IsMoreOffered = hasAny || model.CurrencyType != CurrencyType.Cash).AddTo(panelLifecycle);
         View.ClaimButton.OnClickAsObservable().Subscribe(() =>
         {

@@ -24,7 +24,7 @@ public sealed class StatisticsPanelController(
         {
             section.OnClickAsObservable().Subscribe(() => Unfold(section)).AddTo(Disposer);
             section.UpgradeButton.OnClickAsObservable().Subscribe(() => stationCards.OpenWeakest(section.StationType)).AddTo(Disposer);
-            section.WorkersButton.OnClickAsObservable().Subscribe(panels.OpenPanel<WorkerManagementPanel>).AddTo(Disposer);
+            section.OpenWorkerManagementButton.OnClickAsObservable().Subscribe(panels.OpenPanel<WorkerManagementPanel>).AddTo(Disposer);
         }
     }
 
@@ -54,7 +54,7 @@ public sealed class StatisticsPanelController(
             section.Picture.Key = stationCards.PictureOf(stations[type][0]);
             section.ValueText.Text = chain.Describe(type);
             section.IsBottleneck = chain.IsTooNarrow(type);
-            section.WorkersButton.Active = type != StationType.Garage && features[FeatureId.Workers].IsUnlocked.Value;
+            section.OpenWorkerManagementButton.Active = type != StationType.Garage && features[FeatureId.Workers].IsUnlocked.Value;
             section.ShowStations([.. stations[type].Select(stationCards.StateOf)]);
         }
         View.Links = chain.Draw();
@@ -71,6 +71,6 @@ public sealed class StatisticsPanelController(
     void Unfold(StatisticsSectionView section)
     {
         unfoldedLifecycle.Reset();
-        if (View.Unfold(section)) stationCards.Show(section.StationType, View.Stations, unfoldedLifecycle);
+        if (View.Unfold(section)) stationCards.Show(section.StationType, View.StationsContainer, unfoldedLifecycle);
     }
 }
