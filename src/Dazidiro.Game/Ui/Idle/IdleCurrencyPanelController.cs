@@ -52,7 +52,7 @@ public sealed class IdleCurrencyPanelController : PanelController<IdleCurrencyPa
             model.Claim();
             Close();
         }).AddTo(panelLifecycle);
-        watchButtons.Create(View.WatchButton, panelLifecycle).OnShowAd.SubscribeAwait((_, _) => ClaimWithAd(model), AwaitOperation.Drop).AddTo(panelLifecycle);
+        watchButtons.Create(View.WatchButton, panelLifecycle).OnShowAd.SubscribeAwait((_, _) => OnAdShown(model), AwaitOperation.Drop).AddTo(panelLifecycle);
     }
 
     protected override void OnClosing()
@@ -64,7 +64,7 @@ public sealed class IdleCurrencyPanelController : PanelController<IdleCurrencyPa
 
     protected override void OnClose() => idleCurrencies.OnPanelClose();
 
-    async Task ClaimWithAd(IIdleCurrencyModel model)
+    async Task OnAdShown(IIdleCurrencyModel model)
     {
         if (await model.TryClaimWithAd()) Close();
     }

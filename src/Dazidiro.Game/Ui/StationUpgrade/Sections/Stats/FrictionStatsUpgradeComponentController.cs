@@ -89,6 +89,6 @@ public sealed class FrictionStatsUpgradeComponentController : AbstractStatsUpgra
     {
         if (!isUnlocked || debutPerformed) return;
         manager.MarkManagerDebutPerformed();
-        managerView.PlayDebut();
+        managerView.PlayManagerDebut();
     }
 }
