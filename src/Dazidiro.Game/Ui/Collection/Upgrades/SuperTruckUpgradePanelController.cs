@@ -20,6 +20,6 @@ public sealed class SuperTruckUpgradePanelController(
             new(StatOwner.SuperTruck, manager.Id, archetype.ToStatName(), StatCategories.Truck.Boost), bonus => bonus + 1, LocalizationService.AmountTimesX);
         if (levelIdProvider.Id == LevelId.CityCleanupPatrol)
             yield return new(PictureKeys.Flame, LocalizationService.Localize("Stat.Power"),
-                new(StatOwner.SuperTruckCityCleanup, manager.Id, StatNames.Truck.Power, StatCategories.Truck.Current), power => power, number => number);
+                new(StatOwner.SuperTruckCityCleanup, manager.Id, StatNames.Truck.Power, StatCategories.Truck.Current), Math.Floor, number => number);
     }
 }
