@@ -127,6 +127,21 @@ public sealed class EventLifeTests : IAsyncDisposable
         Assert.DoesNotContain("Enter", game.Tappable);
     }
 
+    [Fact]
+    public void An_event_that_begins_before_the_players_eyes_is_not_announced_again()
+    {
+        game.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.EventDazidiro].Unlock();
+        game.Cheat("Event Scheduling/StartInSeconds", "10");
+        Schedule(seconds: 600);
+        game.Do(game.Resolve<IPanelManagementService>().OpenPanel<EventDazidiroAnnouncementPanelView>);
+        game.Run(TimeSpan.FromSeconds(15));
+        Assert.Contains("Enter", game.Tappable);
+        game.Restart();
+        game.Run(TimeSpan.FromSeconds(10));
+        Assert.Equal(EventState.Running, Current?.State.Value);
+        Assert.False(IsOpen<EventDazidiroAnnouncementPanelView>());
+    }
+
     [Theory]
     [InlineData("0", 5, 600)] // the player's own yard, which would be cleared away
     [InlineData("4711", 5, 600)]
