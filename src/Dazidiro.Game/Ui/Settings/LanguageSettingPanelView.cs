@@ -2,7 +2,7 @@ using Dazidiro.Engine.Interface;
 
 namespace Dazidiro.Ui;
 
-public sealed class LanguageSettingPanelView : DialogView
+public sealed class LanguageSettingPanelView : PopupView
 {
     public LanguageSettingPanelView() : base(LocalizationService.Localize("Panel.Settings.Language"))
     {

@@ -3,7 +3,7 @@ using Dazidiro.Engine.Interface;
 namespace Dazidiro.Ui;
 
 /// <summary>Asked before a garage changes its classic: small and pale who leaves, large who comes.</summary>
-public sealed class TruckAssignmentPopupView : DialogView
+public sealed class TruckAssignmentPopupView : PopupView
 {
     readonly UiNode assigned = new() { Width = 300, Alpha = 0.6f }, selected = new() { Width = 360 };
 
