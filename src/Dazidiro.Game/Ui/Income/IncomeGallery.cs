@@ -18,7 +18,7 @@ sealed class IncomeGallery : IGallery
             PoorThresholdText = { Text = "9%" }, GreatThresholdText = { Text = "22%" }, HasBoxes = true,
             AdBoostButton = { IsAvailable = true, AvailableButtonText = ProductionTimedBoostButtonView.AddedTime },
         };
-        view.ShowBonus(1.46, 1.3f, UIColors.Green);
+        view.UpdateMeter(1.46, 1.3f, UIColors.Green);
         foreach (var (source, coins) in view.Sources.Zip(factors.ShareCoins())) source.Show(coins);
         view.Band.ShowTime(TimeSpan.FromMinutes(16.2));
         view.Radios.Show(0, promised: factors.CoinsFor(2));

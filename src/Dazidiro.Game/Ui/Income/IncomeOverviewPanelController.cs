@@ -40,7 +40,7 @@ public sealed class IncomeOverviewPanelController(
         band.RemainingTime.Subscribe(View.Band.ShowTime).AddTo(panelLifecycle);
         managerCards.Show(View.ManagerCardContainer, panelLifecycle);
         View.PlayEntrance();
-        model.ProfitBoost.Subscribe(boost => View.ShowBonus(boost.Bonus, boost.Fraction, model.ProfitBoostFractionColor)).AddTo(panelLifecycle);
+        model.ProfitBoost.Subscribe(boost => View.UpdateMeter(boost.Bonus, boost.Fraction, model.ProfitBoostFractionColor)).AddTo(panelLifecycle);
     }
 
     protected override void OnClose() => panelLifecycle.Reset();

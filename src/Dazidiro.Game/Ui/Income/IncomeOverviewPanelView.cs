@@ -82,7 +82,7 @@ public sealed class IncomeOverviewPanelView : PanelView
             ? (PictureKeys.Box(2), LocalizationService.Localize("Name.Items.RewardBoxes")) : (null, LocalizationService.Localize("Hud.Cards"));
     }
 
-    public void ShowBonus(double bonus, float fraction, Rgba colour)
+    public void UpdateMeter(double bonus, float fraction, Rgba colour)
     {
         BonusIncomeText.DoValueAnimation(bonus, BonusOf);
         BonusIncomeText.Style = BonusIncomeText.Style with { Color = colour };

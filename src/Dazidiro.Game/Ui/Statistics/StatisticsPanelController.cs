@@ -34,7 +34,7 @@ public sealed class StatisticsPanelController(
         bottleneck.BottleneckCurrentValues.Values.Merge().ThrottleFrame(1).MergeAsUnit(bottleneck.CurrentBottleneck)
             .Merge(Observable.Interval(TimeSpan.FromSeconds(1), MainThread.UnscaledScheduler).Select(_ => System.Reactive.Unit.Default))
             .Subscribe(Refresh).AddTo(panelLifecycle);
-        bottleneck.CurrentBottleneck.Subscribe(Explain).AddTo(panelLifecycle);
+        bottleneck.CurrentBottleneck.Subscribe(SetBottleneckVisuals).AddTo(panelLifecycle);
         activeCash.ActiveCashPerSecond.Subscribe(cash => View.CashPerSecondText.Text = $"{Numbers.Minified(cash)}/{LocalizationService.SuffixSeconds()}")
             .AddTo(panelLifecycle);
     }
@@ -60,7 +60,7 @@ public sealed class StatisticsPanelController(
         View.Links = chain.Draw();
     }
 
-    void Explain(Bottleneck narrow)
+    void SetBottleneckVisuals(Bottleneck narrow)
     {
         View.Speaker.Key = PictureKeys.Speaker("Marga", narrow == Bottleneck.None ? "Happy" : "Explaining");
         View.DialogText.SetText(() => narrow == Bottleneck.None ? LocalizationService.Localize("Panel.Statistics.Dialog.NoBottleneck")
