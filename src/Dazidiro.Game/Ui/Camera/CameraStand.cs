@@ -13,11 +13,9 @@ public sealed class CameraStand(WorldCamera camera, IGameCameraConfig config, Ga
 {
     const float ZoomSharpness = 14; // how fast the eye takes up a new distance
 
-    const float ShakeStrength = 1.2f; // units, at first
-
     const float WideWindowShare = 0.8f; // of the level's distance: the whole junkyard fits from nearer
 
-    float levelFieldOfView, levelYaw, levelPitch, shownDistance, shakeSeconds, shakeLeft;
+    float levelFieldOfView, levelYaw, levelPitch, shownDistance;
 
     /// <summary>Point of the ground in the middle of the screen.</summary>
     public Vector3 CameraTargetPosition { get; set; }
@@ -52,9 +50,6 @@ public sealed class CameraStand(WorldCamera camera, IGameCameraConfig config, Ga
 
     public void Zoom(float distance) => CameraDistance = Math.Clamp(distance, MinDistance, DefaultDistance);
 
-    /// <summary>Trembles, less and less.</summary>
-    public void Shake(float seconds) => shakeSeconds = shakeLeft = seconds;
-
     /// <summary>The nearest target from which the ground in sight stays within the bounds; their middle where they are too narrow.</summary>
     public Vector3 ConfineTargetToBoundaries(Vector3 target, float distance, CameraBoundaries boundaries)
     {
@@ -71,9 +66,6 @@ public sealed class CameraStand(WorldCamera camera, IGameCameraConfig config, Ga
         shownDistance += (CameraDistance - shownDistance) * (1 - MathF.Exp(-ZoomSharpness * clock.FixedDeltaTime));
         if (boundaries is not null) CameraTargetPosition = ConfineTargetToBoundaries(CameraTargetPosition, shownDistance, boundaries);
         UpdateCameraPosition();
-        if (shakeLeft <= 0) return;
-        camera.Position += new Vector3(Any(), Any(), Any()) * (ShakeStrength * shakeLeft / shakeSeconds);
-        shakeLeft -= clock.FixedDeltaTime;
     }
 
     void UpdateCameraPosition()
@@ -83,8 +75,6 @@ public sealed class CameraStand(WorldCamera camera, IGameCameraConfig config, Ga
         camera.FieldOfView = MathF.Atan(MathF.Tan(levelFieldOfView * MathF.PI / 360) * narrowness) * 360 / MathF.PI;
         camera.LookAt(CameraTargetPosition, shownDistance, levelYaw, levelPitch);
     }
-
-    static float Any() => Random.Shared.NextSingle() * 2 - 1;
 
     static float Within(float value, float min, float max, float reach) =>
         max - min <= 2 * reach ? (min + max) / 2 : Math.Clamp(value, min + reach, max - reach);

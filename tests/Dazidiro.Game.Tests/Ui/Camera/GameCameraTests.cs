@@ -153,10 +153,10 @@ public class GameCameraTests
     public async Task It_trembles_and_rests_again_where_it_was()
     {
         await using var game = PlayedGame.Start();
-        var (stand, camera) = (game.Resolve<CameraStand>(), game.Resolve<WorldCamera>());
+        var camera = game.Resolve<WorldCamera>();
         game.Run(Moment);
         var rest = camera.Position;
-        stand.Shake(1);
+        game.Resolve<CameraShakerView>().Shake(1);
         game.Run(TimeSpan.FromSeconds(0.5));
         Assert.InRange(Vector3.Distance(rest, camera.Position), 0.01f, 3);
         game.Run(Moment);
