@@ -42,7 +42,7 @@ public sealed class TruckAssignmentPopupView : PopupView
         foreach (var (place, card) in new[] { (assigned, leaves), (selected, comes) })
         {
             place.Children.Clear();
-            place.Add(new CollectionCardView(card) { Anchor = Anchor.FillTop });
+            place.Add(new ManagerItemCardView(card) { Anchor = Anchor.FillTop });
         }
     }
 }
