@@ -241,6 +241,22 @@ public sealed class CloudSaveTests : IDisposable
     }
 
     [Fact]
+    public async Task A_clock_that_was_ahead_for_a_while_makes_no_second_game_of_one()
+    {
+        await using var game = Play(desk);
+        await WorkAndUpload(game, jobs: 1);
+        var today = game.Time.GetUtcNow();
+        game.Time.SetDate(today.AddDays(30));
+        game.Run(TimeSpan.FromMinutes(3)); // a copy of that day goes into the cloud
+        game.Time.SetDate(today.AddMinutes(3));
+        Work(game, jobs: 1);
+        Assert.Equal(CloudSaveSyncState.Synced, await Ask(game, game.Resolve<ICloudSaveSynchronizer>().EvaluateStatus));
+        game.Run(TimeSpan.FromMinutes(3));
+        var slot = await Ask(game, () => game.Resolve<IPombrookAPI>().CloudSave.GetMetadata(CloudSaveUploader.SavegameSlotMain));
+        Assert.Equal(2, JobsIn(game.Resolve<CloudSaveMetadataFactory>().Create(slot.Metadata)!));
+    }
+
+    [Fact]
     public async Task A_game_that_goes_on_for_another_player_reaches_his_cloud()
     {
         await using (var game = Play(desk)) await WorkAndUpload(game, jobs: 1);

@@ -7,6 +7,19 @@ namespace Dazidiro.Cheats;
 /// <summary>The room that something takes up in the world: its middle, and half its size along each axis.</summary>
 public readonly record struct Bounds(Vector3 Center, Vector3 HalfSize)
 {
+    /// <summary>Corners that differ in one axis.</summary>
+    static readonly (int From, int To)[] EdgeCorners =
+        [.. Enumerable.Range(0, 8).SelectMany(corner => new[] { 1, 2, 4 }.Where(axis => (corner & axis) == 0).Select(axis => (corner, corner | axis)))];
+
+    public IReadOnlyList<(Vector3 From, Vector3 To)> Edges
+    {
+        get
+        {
+            var bounds = this;
+            return Array.ConvertAll(EdgeCorners, edge => (bounds.Corner(edge.From), bounds.Corner(edge.To)));
+        }
+    }
+
     public float Volume => 8 * HalfSize.X * HalfSize.Y * HalfSize.Z;
 
     /// <summary>Those of a model where it stands.</summary>
