@@ -1,11 +1,7 @@
 namespace Dazidiro.Savegames;
 
-/// <summary>Held by whoever reads or writes the savegame files.</summary>
-public sealed class SavegameAccessLock;
-
 /// <summary>Has savegames written aside from the main thread, one after the other. Of those that wait only the latest is written.</summary>
-public sealed class AsyncLocalSavegameFileWriter(LocalSavegameFileWriter files, ISavegameLogger logger, SavegameAccessLock accessLock)
-    : ISavegameFileWriter, IDisposable
+public sealed class AsyncLocalSavegameFileWriter(LocalSavegameFileWriter files, ISavegameLogger logger) : ISavegameFileWriter, IDisposable
 {
     readonly ReactiveProperty<bool> isFailing = new(false);
     readonly Target primary = new("the savegame", files.WriteSavegame), backup = new("its backup", files.WriteBackup);
@@ -31,19 +27,16 @@ public sealed class AsyncLocalSavegameFileWriter(LocalSavegameFileWriter files, 
 
     void WriteWaiting(Target target)
     {
-        lock (accessLock)
+        if (Interlocked.Exchange(ref target.Next, null) is not { } text) return;
+        try
         {
-            if (Interlocked.Exchange(ref target.Next, null) is not { } text) return;
-            try
-            {
-                target.Write(text);
-                Report(target, hasFailed: false);
-            }
-            catch (Exception e)
-            {
-                logger.Error("Could not write {0}", e, target.Name);
-                Report(target, hasFailed: true);
-            }
+            target.Write(text);
+            Report(target, hasFailed: false);
+        }
+        catch (Exception e)
+        {
+            logger.Error("Could not write {0}", e, target.Name);
+            Report(target, hasFailed: true);
         }
     }
 
