@@ -1,3 +1,4 @@
+using System.Net;
 using System.Numerics;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Frame;
@@ -167,6 +168,18 @@ public sealed class CloudSaveTests : IDisposable
             game.RunUntil(() => game.Tappable.Contains("AwesomeButton"));
         }
         await using (var game = Play(laptop)) Assert.Equal(7, JobsOf(game));
+    }
+
+    [Fact]
+    public async Task Nobody_reads_that_both_are_the_same_while_the_cloud_takes_nothing()
+    {
+        await using var game = Play(desk);
+        await WorkAndUpload(game, jobs: 1);
+        game.ServiceFaults.Always(Fault.Status(HttpStatusCode.Forbidden), request => request.Method == HttpMethod.Put);
+        Work(game, jobs: 7);
+        game.Do(game.Resolve<IOpenCloudSavePanelModel>().OpenFromSettings);
+        game.Run(TimeSpan.FromSeconds(5));
+        Assert.Contains("1005", game.TextOf("CloudSaveMaster"), StringComparison.Ordinal);
     }
 
     [Fact]

@@ -142,6 +142,24 @@ public sealed class EventLifeTests : IAsyncDisposable
         Assert.False(IsOpen<EventDazidiroAnnouncementPanelView>());
     }
 
+    [Fact]
+    public void An_event_that_waits_to_be_closed_lets_the_player_take_another_game()
+    {
+        game.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.EventDazidiro].Unlock();
+        Schedule(seconds: 60);
+        game.RunUntil(() => IsOpen<EventDazidiroAnnouncementPanelView>());
+        Enter();
+        Reach(milestone: 2);
+        LeaveYard();
+        game.Do(game.Resolve<IPanelManagementService>().OpenPanel<SettingsPanelView>);
+        game.Run(TimeSpan.FromMinutes(1));
+        Assert.Equal(EventState.Expired, Current?.State.Value);
+
+        game.Do(game.Resolve<ISavegameStorageModel>().ResetLocal);
+        game.Run(TimeSpan.FromSeconds(20));
+        Assert.Empty(game.Resolve<IPanelManagementService>().OpenPanels);
+    }
+
     [Theory]
     [InlineData("0", 5, 600)] // the player's own yard, which would be cleared away
     [InlineData("4711", 5, 600)]

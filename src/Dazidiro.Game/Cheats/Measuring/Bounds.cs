@@ -38,10 +38,5 @@ public readonly record struct Bounds(Vector3 Center, Vector3 HalfSize)
     public Vector3 Corner(int number) =>
         Center + HalfSize * new Vector3((number & 1) == 0 ? -1 : 1, (number & 2) == 0 ? -1 : 1, (number & 4) == 0 ? -1 : 1);
 
-    public bool IsHitBy(Ray ray)
-    {
-        Vector3 a = (Center - HalfSize - ray.Origin) / ray.Direction, b = (Center + HalfSize - ray.Origin) / ray.Direction;
-        Vector3 near = Vector3.Min(a, b), far = Vector3.Max(a, b);
-        return MathF.Max(near.X, MathF.Max(near.Y, near.Z)) <= MathF.Min(far.X, MathF.Min(far.Y, far.Z));
-    }
+    public bool IsHitBy(Ray ray) => ray.Hits(Center - HalfSize, Center + HalfSize);
 }
