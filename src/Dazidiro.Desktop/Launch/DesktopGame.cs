@@ -55,9 +55,10 @@ sealed class DesktopGame : IDisposable
         using var input = new InputReader(host.Project.Resolve<UserInput>());
         var taps = new TapScript(options, host.Project.Resolve<Finger>());
         var portrait = new SelfPortrait(options);
-        // Ctrl+C and a shutdown close the game as the window's own button does, with a last save.
+        // Ctrl+C, a shutdown and the end of its terminal close the game as the window's own button does, with a last save.
         using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Leave);
         using var shutdown = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Leave);
+        using var closedTerminal = PosixSignalRegistration.Create(PosixSignal.SIGHUP, Leave);
         while (!window.WantsToClose && !host.Loop.HasQuit && !portrait.IsDone && !leaving.WaitOne(0))
         {
             report.Begin();
