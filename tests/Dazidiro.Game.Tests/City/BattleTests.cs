@@ -81,6 +81,21 @@ public sealed class BattleTests
     }
 
     [Fact]
+    public async Task Whoever_goes_home_with_his_prize_is_not_shown_the_next_corner()
+    {
+        await using var city = PlayedCity.Start();
+        city.State.HasWonBattle.Value = true;
+        city.Enter();
+        city.Game.Do(city.Resolve<ICityCleanupVictoryModel>().CollectFreeRewards);
+        city.Game.Do(city.Resolve<ICityCleanupPatrolPanelModel>().ReturnToDazidiro);
+        city.ArriveAt(LevelId.Dazidiro_1);
+        city.OpenBoxes();
+        city.Game.Run(TimeSpan.FromSeconds(1));
+        Assert.DoesNotContain("Couldn't find panel", File.ReadAllText(Path.Combine(city.Game.Profile, "log.txt")));
+        Assert.Equal(1, city.State.CurrentStageId.Value);
+    }
+
+    [Fact]
     public async Task Letters_and_the_end_of_a_season_reach_the_city_too()
     {
         await using var city = PlayedCity.Start();
