@@ -7,7 +7,7 @@ public sealed class TutorialGameInstaller : Installer
 {
     public override void InstallBindings(Binder binder)
     {
-        binder.Bind<TutorialScripts>();
+        binder.Bind<TutorialCollectionConfig>();
         binder.Bind<TutorialOverlay>().Eager();
         binder.Bind<DialogDataService>();
         binder.Bind<TutorialDialogConfig>();

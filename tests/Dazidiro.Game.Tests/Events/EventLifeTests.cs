@@ -140,6 +140,21 @@ public sealed class EventLifeTests : IAsyncDisposable
     }
 
     [Fact]
+    public void An_event_that_begins_before_the_players_eyes_is_not_announced_again()
+    {
+        game.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.EventDazidiro].Unlock();
+        game.Cheat("Event Scheduling/StartInSeconds", "10");
+        Schedule(seconds: 600);
+        game.Do(game.Resolve<IPanelManagementService>().OpenPanel<EventDazidiroAnnouncementPanelView>);
+        game.Run(TimeSpan.FromSeconds(15));
+        Assert.Contains("Enter", game.Tappable);
+        game.Restart();
+        game.Run(TimeSpan.FromSeconds(10));
+        Assert.Equal(EventState.Running, Current?.State.Value);
+        Assert.False(IsOpen<EventDazidiroAnnouncementPanelView>());
+    }
+
+    [Fact]
     public void An_event_that_waits_to_be_closed_lets_the_player_take_another_game()
     {
         game.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.EventDazidiro].Unlock();

@@ -48,7 +48,7 @@ public sealed class PerformanceCheatContainer(
         ];
         var table = loadingTimes.ToCsvString()
             + string.Concat(parts.Select(part => FormattableString.Invariant($"{part.Name};{part.Ms / 1000:N3}{Environment.NewLine}")))
-            + FormattableString.Invariant($"Memory Then (MB);{start.TotalMemoryUsageMb:N1}{Environment.NewLine}");
+            + FormattableString.Invariant($"Memory After Start (MB);{start.TotalMemoryUsageMb:N1}{Environment.NewLine}");
         var folder = Directory.CreateDirectory(profile.File("Reports"));
         var path = Path.Combine(folder.FullName, string.Create(CultureInfo.InvariantCulture, $"Loading Times - {time.ClientNow:dd-MM-yyyy HH-mm}.csv"));
         File.WriteAllText(path, table);

@@ -22,7 +22,7 @@ public sealed class BigSingleItemShopOfferView : AbstractShopOfferView
     public BigSingleItemShopOfferView(bool isVertical, params ShopPurchaseButtonView[] buttons)
     {
         (this.isVertical, Buttons) = (isVertical, buttons);
-        Items = new()
+        GameItemContainer = new()
         {
             Grow = 1, MaxScalingType = isVertical ? GameItemStepScalingType.M : GameItemStepScalingType.S, MaxRows = 1,
             Captions = isVertical ? UiStyle.Bright(28) : null,
@@ -42,7 +42,7 @@ public sealed class BigSingleItemShopOfferView : AbstractShopOfferView
             {
                 Anchor = isVertical ? Anchor.Fill : Anchor.FillRight, Width = 480, Spacing = 10, Justify = Align.Centre,
                 Margin = isVertical ? new(34, 30 + PictureHeight, 34, 30) : new(0, 50, 34, 30),
-                Children = { title, description, Items, buttons.Zip(buttonNames, Named) },
+                Children = { title, description, GameItemContainer, buttons.Zip(buttonNames, Named) },
             },
             TimerView, DiscountBadge, Badge,
         ]);
@@ -84,7 +84,7 @@ public sealed class BigSingleItemShopOfferView : AbstractShopOfferView
         }
     }
 
-    public GameItemContainerView Items { get; }
+    public GameItemContainerView GameItemContainer { get; }
     public override ShopTimerView TimerView { get; } = new(30) { Anchor = Anchor.TopLeft, Position = new(26, 8) };
     public override ShopDiscountBadgeView DiscountBadge { get; } = new(112) { Position = new(10, 0) };
     public override ShopBadgeView Badge { get; } = new() { Anchor = Anchor.BottomLeft, Position = new(34, -26) };

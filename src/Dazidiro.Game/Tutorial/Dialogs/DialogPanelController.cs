@@ -18,7 +18,7 @@ public sealed class DialogPanelController<TType>(
     const float Turn = 0.2f, Rise = 60, Slide = 80; // seconds, units
     const float Trembling = 0.01f; // of the screen's height, which signs do even if nobody moves them
 
-    SpeechPanel? shown;
+    DialogView? shown;
     UiNode? moment;
 
     public void Initialize()
@@ -59,7 +59,7 @@ public sealed class DialogPanelController<TType>(
         }
         if (page.IsGreatMoment) Celebrate();
         var spoken = Describe(dialog, page);
-        shown = overlay.Pages.Add(new SpeechPanel(spoken) { Name = "Dialog" });
+        shown = overlay.Pages.Add(new DialogView(spoken) { Name = "Dialog" });
         shown.Alpha = 0;
         shown.FadeTo(1, Turn).Delay(before is null ? 0 : Turn).Unscaled();
         if (before is null)

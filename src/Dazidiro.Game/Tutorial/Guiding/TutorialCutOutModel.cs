@@ -70,7 +70,7 @@ public sealed class TutorialCutOutModel : ITutorialCutOutModel
         var target = Buttons.TryGetValue(location, out var button) ? await anchors.WaitForAnchor(button, id: null, token) : null;
         HideCutOut();
         shown = overlay.CutOuts.Add(new UiNode { Name = "CutOut", Anchor = Anchor.Fill, Touchable = false });
-        shown.Add(new CutOut(target ?? shown.Add(Middle(location))));
+        shown.Add(new TutorialCutOutView(target ?? shown.Add(Middle(location))));
     }
 
     public void HideCutOut()

@@ -185,6 +185,6 @@ sealed class CollectionGallery : IGallery
     {
         Anchor = Anchor.Fill,
         Children = { new Grid { Anchor = Anchor.FillMiddle, Columns = columns, Spacing = new(16, 34), Padding = 24,
-            Children = { cards.Select(card => new CollectionCardView(card)) } } },
+            Children = { cards.Select(card => new ManagerItemCardView(card)) } } },
     };
 }

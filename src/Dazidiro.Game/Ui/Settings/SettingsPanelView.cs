@@ -2,7 +2,7 @@ using Dazidiro.Engine.Interface;
 
 namespace Dazidiro.Ui;
 
-public sealed class SettingsPanelView : DialogView
+public sealed class SettingsPanelView : PopupView
 {
     readonly PushButton languageButton = new("", ButtonStyle.Blue) { Name = "Language", Width = 300 };
     readonly PushButton playerIdButton = new("", ButtonStyle.Gray, PictureKeys.Copy) { Name = "CopyPlayerId" };

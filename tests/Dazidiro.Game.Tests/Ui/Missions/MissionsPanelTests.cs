@@ -51,6 +51,7 @@ public sealed class MissionsPanelTests
     {
         await using var game = PlayedGame.Start();
         game.Cheat("Missions/CompleteAllMissionsInCurrentMilestone");
+        game.Do(game.Resolve<IPanelManagementService>().OpenPanel<InvestmentPanelView>);
         game.Run(TimeSpan.FromSeconds(1));
         game.Tap("CompleteMilestone");
         game.Run(TimeSpan.FromSeconds(1));

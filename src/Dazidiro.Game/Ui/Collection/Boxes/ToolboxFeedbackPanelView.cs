@@ -78,13 +78,13 @@ public sealed class ToolboxFeedbackPanelView : PanelView
     /// <param name="isFirst">The box opens for it.</param>
     public void ShowCard(CardFace card, UiNode about, int count, bool isFirst)
     {
-        var big = new UiNode { Anchor = Anchor.Top, Margin = new(0, 240, 0, 0), Size = CollectionCardView.DesignSize * 2.15f };
+        var big = new UiNode { Anchor = Anchor.Top, Margin = new(0, 240, 0, 0), Size = ManagerItemCardView.DesignSize * 2.15f };
         var halo = big.Add(new Box(Rgba.Clear, 90) { Anchor = Anchor.Fill, Shadow = new(150, Rgba.Of(0xFFFBE0, 0.95f)), Margin = new(10, -60, 10, 80),
             TakesTouches = false });
         UiNode[] lights = [.. Lights.Select(place => new Box(Rgba.Clear, 25) { Anchor = Anchor.At(place.X, place.Y), Size = new(50),
             Shadow = new(60, Rgba.Of(0xFFFBE0, 0.9f)), TakesTouches = false })];
         big.Children.Add([.. lights, new BlinkingAnimationView(halo, Rgba.White.Fade(0.6f)), new GlowParticlesAnimationView(lights) { OffsetMultiplier = 2 }]);
-        big.Add(new CollectionCardView(card) { Anchor = Anchor.Fill });
+        big.Add(new ManagerItemCardView(card) { Anchor = Anchor.Fill });
         var isLegendary = card.Rarity is Rarity.Legendary;
         if (isLegendary) big.Add(new ShinyEffectAnimationView(86) { Looping = true, LoopingInterval = 0.6f });
         Reveal(big, about, StageColors.Of(card.Rarity), count, isFirst, isLegendary);
@@ -108,7 +108,7 @@ public sealed class ToolboxFeedbackPanelView : PanelView
         var tiles = new GameItemContainerView { MaxScalingType = GameItemStepScalingType.L, Active = items.Count > 0 };
         tiles.Children.Add([.. items]);
         var (columns, width) = cards.Count switch { <= 4 => (2, 372f), <= 6 => (3, 300), _ => (4, 224) };
-        CollectionCardView[] views = [.. cards.Select(card => new CollectionCardView(card) { Width = width })];
+        ManagerItemCardView[] views = [.. cards.Select(card => new ManagerItemCardView(card) { Width = width })];
         room.Add(new Column
         {
             Anchor = Anchor.Centre, Margin = new(0, 0, 0, 200), Width = 968, Spacing = 56,

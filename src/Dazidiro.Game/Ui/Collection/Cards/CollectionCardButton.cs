@@ -10,10 +10,10 @@ public sealed class CollectionCardButton : ReactiveButton
     public CollectionCardButton(CardFace card)
     {
         Gradient = Rgba.Clear;
-        View = Add(new CollectionCardView(card) { Anchor = Anchor.FillTop });
+        View = Add(new ManagerItemCardView(card) { Anchor = Anchor.FillTop });
         Add(new ButtonAnimationComponent { ReactiveButton = this, Face = View, Depth = Depth });
         Add(new ButtonSoundComponent { Button = this });
     }
 
-    public CollectionCardView View { get; }
+    public ManagerItemCardView View { get; }
 }

@@ -3,7 +3,7 @@ using Dazidiro.Engine.Interface;
 namespace Dazidiro.Ui;
 
 /// <summary>The signs and colours of those who work at a station: movers, menders and makers.</summary>
-public static class Factions
+public static class ManagerCardVisualsResolver
 {
     /// <summary>A garage shows what its trucks are best at instead.</summary>
     public static string GetFactionSprite(StationType stationType) => stationType switch
