@@ -23,11 +23,12 @@ public sealed class BattleTests
         city.Game.Do(() => city.State.CurrentStageId.Value = 8);
         city.GoToBattle();
         Assert.Equal(CityCleanupBattleModel.State.Lost, city.Fight());
-        city.Give(CurrencyType.Premium, 20);
+        city.Give(CurrencyType.Premium, 40);
         city.Game.Run(TimeSpan.FromSeconds(1));
         city.Game.Tap("WithAll");
+        city.Game.Tap("WithAll"); // a double click: the card is on its way out
         city.Game.Run(TimeSpan.FromSeconds(2));
-        Assert.Equal(0, MarblesOf(city));
+        Assert.Equal(20, MarblesOf(city));
         Assert.Equal(CityCleanupBattleModel.State.Lost, city.Fight());
         city.ArriveAt(LevelId.CityCleanupPatrol);
         Assert.Contains("Tired first", city.Game.TextOf("CityCleanupLose"));
