@@ -50,7 +50,7 @@ sealed class PointerEvents(UiTree tree, UserInput input)
         var grip = new Grip(touch.Id, touch.Position, TopAt(touch.Position));
         grips.Add(grip);
         grip.Pressed = grip.Hit?.GetAbove<IPressTarget>();
-        if (IsMeantForAnother(grip.Pressed)) grip.Pressed = null;
+        if (grip.Hit?.GetAbove<IPressFilter>() is { TakesPresses: false } || IsMeantForAnother(grip.Pressed)) grip.Pressed = null;
         else last = new(grip.Pressed, grip.Pressed is { HasPrice: true }, touch.Position, tree.Clock.Monotonic);
         if (grip.Pressed is UiNode pressed) grip.Spot = pressed.FromWindow(touch.Position);
         Tell(grip.Pressed, static target => target.Pressed());
