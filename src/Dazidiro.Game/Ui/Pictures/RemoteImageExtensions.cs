@@ -7,7 +7,7 @@ public static class RemoteImageExtensions
 {
     const float FadeSeconds = 0.3f;
 
-    /// <summary>Fades a picture from afar in, until the scope ends. Without one, and if it cannot be had, the picture that hangs there stays.</summary>
+    /// <summary>Fades a picture from afar in. Without one, and if it cannot be had, the picture that hangs there stays.</summary>
     public static async Task GetAsync(this IRemoteAsset? remoteAsset, Picture image, IDisposer disposer)
     {
         if (remoteAsset is null) return;
