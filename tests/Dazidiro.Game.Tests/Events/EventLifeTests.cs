@@ -143,6 +143,18 @@ public sealed class EventLifeTests : IAsyncDisposable
     }
 
     [Fact]
+    public void Whoever_quits_on_arrival_leaves_no_error_in_the_log()
+    {
+        EventYard.LetBegin(game);
+        game.Run(TimeSpan.FromSeconds(2));
+        var (entrance, current) = (game.Resolve<EventYardEntrance>(), Current!);
+        game.Do(() => entrance.Go(current).Forget());
+        game.RunUntil(() => game.Resolve<ISceneManagementService>().ActiveLevel.Value == LevelId.Event_WildWest);
+        game.Restart();
+        Assert.DoesNotContain("failed to end", File.ReadAllText(Path.Combine(game.Profile, "log.txt")));
+    }
+
+    [Fact]
     public void An_event_that_waits_to_be_closed_lets_the_player_take_another_game()
     {
         game.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.EventDazidiro].Unlock();

@@ -110,7 +110,6 @@ public sealed class MediationAdNetwork : IAdNetwork, IInitializable
         kit.SetAppKey(config.SdkKey);
         kit.SetDoNotSell(!HasConsent);
         kit.Initialize();
-        userId?.OnIdChanged.StartWith(Unit.Default).Subscribe(() => kit.SetUserId(userId.UserId)).AddTo(disposer);
         LoadRewardedAd();
     }
 
@@ -121,6 +120,7 @@ public sealed class MediationAdNetwork : IAdNetwork, IInitializable
             kit.SetHasUserConsent(!IsAnyDataRestricted);
             kit.SetDoNotSell(!HasConsent);
         }).AddTo(disposer);
+        userId?.OnIdChanged.StartWith(Unit.Default).Subscribe(() => kit.SetUserId(userId.UserId)).AddTo(disposer);
 
         var ads = kit.Rewarded;
         ads.Loaded += OnLoaded;
