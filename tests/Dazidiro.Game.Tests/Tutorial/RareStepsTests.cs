@@ -34,6 +34,7 @@ public sealed class RareStepsTests : IAsyncLifetime
     [InlineData(TutorialStepType.WaitUntilPanelIsClosed, """{ "Panel": "Shop" }""")]
     [InlineData(TutorialStepType.WaitForTruckEmpty, "{}")]
     [InlineData(TutorialStepType.WaitUntilNoRewardFeedbackInQueue, "{}")]
+    [InlineData(TutorialStepType.CompleteMission, "{}")]
     [InlineData(TutorialStepType.Label, """{ "LabelText": "Part 2" }""")]
     [InlineData(TutorialStepType.SetFeatureEnable, """{ "FeatureId": "Navigation", "Enable": true }""")]
     [InlineData(TutorialStepType.SetBackButtonEnable, """{ "Enable": true }""")]
