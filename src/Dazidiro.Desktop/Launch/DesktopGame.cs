@@ -24,15 +24,16 @@ sealed class DesktopGame : IDisposable
     readonly GameWindow window;
     readonly GameHost host;
     readonly GameView view;
-    readonly FrameReport report = new();
+    readonly ManualResetEvent leaving = new(false);
+    readonly FrameReport? report; // only when asked for: it keeps every frame
     readonly long begin = Stopwatch.GetTimestamp();
     LaunchException? end;
     long lastPicture;
-    volatile bool leaving;
 
     public DesktopGame(LaunchOptions options, Action<Binder> install)
     {
         this.options = options;
+        if (options.Fps) report = new();
         var profile = new ProfileFolder(options.Profile ?? ProfileFolder.DefaultPath);
         if (!options.Gallery) claim = profile.Claim();
         CompileAhead(profile);
@@ -55,12 +56,13 @@ sealed class DesktopGame : IDisposable
         using var input = new InputReader(host.Project.Resolve<UserInput>());
         var taps = new TapScript(options, host.Project.Resolve<Finger>());
         var portrait = new SelfPortrait(options);
-        // Ctrl+C and a shutdown close the game as the window's own button does, with a last save.
+        // Ctrl+C, a shutdown and the end of its terminal close the game as the window's own button does, with a last save.
         using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Leave);
         using var shutdown = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Leave);
-        while (!window.WantsToClose && !host.Loop.HasQuit && !portrait.IsDone && !leaving)
+        using var closedTerminal = PosixSignalRegistration.Create(PosixSignal.SIGHUP, Leave);
+        while (!window.WantsToClose && !host.Loop.HasQuit && !portrait.IsDone && !leaving.WaitOne(0))
         {
-            report.Begin();
+            report?.Begin();
             input.Read();
             taps.Run();
             host.Loop.Pause(window.IsMinimised);
@@ -70,18 +72,19 @@ sealed class DesktopGame : IDisposable
             if (window.WantsToClose) break; // each look at the window forgets what the one before has seen
             if (!IsWorthDrawing())
             {
+                if (window.IsMinimised) leaving.WaitOne(WithoutFocus);
                 GameWindow.Rest();
                 continue;
             }
             lastPicture = Stopwatch.GetTimestamp();
             window.Begin(Backdrop);
             view.Draw(window);
-            report.Worked();
+            report?.Worked();
             if (taps.IsDone) portrait.Look();
             window.Show();
-            report.Shown();
+            report?.Shown();
         }
-        if (options.Fps) Console.WriteLine(report);
+        if (report is not null) Console.WriteLine(report);
     }
 
     public void Dispose()
@@ -90,6 +93,7 @@ sealed class DesktopGame : IDisposable
         host.Dispose();
         window.Dispose();
         claim?.Dispose();
+        leaving.Dispose();
     }
 
     /// <summary>What the last start had to compile is compiled beside the frames of this one, before they ask for it.</summary>
@@ -115,6 +119,6 @@ sealed class DesktopGame : IDisposable
     void Leave(PosixSignalContext signal)
     {
         signal.Cancel = true;
-        leaving = true;
+        leaving.Set();
     }
 }

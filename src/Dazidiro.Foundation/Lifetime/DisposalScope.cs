@@ -7,11 +7,13 @@ namespace Dazidiro.Foundation;
 /// alive. May be used from any thread; what is added after the end is disposed at once. Items that say that they have
 /// ended are let go now and then, so a scope may live long and be added to often.
 /// </summary>
-public class DisposalScope : IDisposer, IDisposable
+public class DisposalScope : IDisposer, ICancelable
 {
     readonly Lock guard = new();
     List<IDisposable>? items = [];
     int nextSweep = 64;
+
+    public bool IsDisposed => Volatile.Read(ref items) is null;
 
     public void Add(IDisposable disposable)
     {

@@ -23,6 +23,7 @@ public sealed class TutorialGameInstaller : Installer
         binder.Bind<TutorialArrowModel>();
         binder.Bind<TutorialArrowController>();
         binder.Bind<TutorialCutOutModel>();
+        binder.Bind<TutorialCutOutController>();
         binder.Bind<TutorialButtonShine>();
         binder.Bind<TutorialPatience>();
         binder.Bind<TutorialStepFactory>();

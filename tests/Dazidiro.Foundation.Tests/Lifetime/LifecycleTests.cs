@@ -79,16 +79,17 @@ public class LifecycleTests
     public void A_long_lived_scope_lets_go_of_what_has_ended()
     {
         var level = new ReactiveProperty<int>(0);
-        var first = Subscribe();
-        for (var i = 0; i < 1000; i++) Subscribe();
+        WeakReference subscription = AddAndEnd(() => level.Subscribe(_ => { })), scope = AddAndEnd(() => new DisposalScope());
+        for (var i = 0; i < 1000; i++) AddAndEnd(() => new DisposalScope());
         GC.Collect();
-        Assert.False(first.IsAlive);
+        Assert.False(subscription.IsAlive);
+        Assert.False(scope.IsAlive);
 
-        WeakReference Subscribe()
+        WeakReference AddAndEnd(Func<IDisposable> make)
         {
-            var subscription = level.Subscribe(_ => { }).AddTo(parent);
-            subscription.Dispose();
-            return new(subscription);
+            var item = make().AddTo(parent);
+            item.Dispose();
+            return new(item);
         }
     }
 

@@ -178,8 +178,7 @@ public sealed class CloudSaveTests : IDisposable
         game.ServiceFaults.Always(Fault.Status(HttpStatusCode.Forbidden), request => request.Method == HttpMethod.Put);
         Work(game, jobs: 7);
         game.Do(game.Resolve<IOpenCloudSavePanelModel>().OpenFromSettings);
-        game.Run(TimeSpan.FromSeconds(5));
-        Assert.Contains("1005", game.TextOf("CloudSaveMaster"), StringComparison.Ordinal);
+        game.RunUntil(() => game.TextOf("CloudSaveMaster").Contains("1005", StringComparison.Ordinal));
     }
 
     [Fact]

@@ -4,6 +4,7 @@ using Dazidiro.Inventory;
 using Dazidiro.Progression;
 using Dazidiro.Remote;
 using Dazidiro.Savegames;
+using Dazidiro.Simulation;
 using Dazidiro.Testing;
 using Dazidiro.Ui;
 
@@ -71,6 +72,8 @@ public sealed class EventLifeTests : IAsyncDisposable
         Assert.Equal(0, AmountOf(GameItemType.Cash, (int)Set));
         Assert.Equal((-1, -1), Milestones());
         Assert.DoesNotContain(game.Resolve<Savegame>().Data.EventDazidiroCollectionSavegame.Events.Values, saved => saved.MetaSavegame.IsLocal);
+        Assert.DoesNotContain(game.Resolve<ISuperTruckCollectionModel>().Managers.Value.Concat(game.Resolve<IManagerCollectionModel>().Managers.Value),
+            guest => guest.Rarity == Rarity.Event && guest.IsUnlocked.Value);
 
         Schedule(seconds: 600);
         game.RunUntil(() => IsOpen<EventDazidiroAnnouncementPanelView>());
@@ -128,18 +131,6 @@ public sealed class EventLifeTests : IAsyncDisposable
     }
 
     [Fact]
-    public void Whoever_quits_on_arrival_leaves_no_error_in_the_log()
-    {
-        EventYard.LetBegin(game);
-        game.Run(TimeSpan.FromSeconds(2));
-        var (entrance, current) = (game.Resolve<EventYardEntrance>(), Current!);
-        game.Do(() => entrance.Go(current).Forget());
-        game.RunUntil(() => game.Resolve<ISceneManagementService>().ActiveLevel.Value == LevelId.Event_WildWest);
-        game.Restart();
-        Assert.DoesNotContain("failed to end", File.ReadAllText(Path.Combine(game.Profile, "log.txt")));
-    }
-
-    [Fact]
     public void An_event_that_begins_before_the_players_eyes_is_not_announced_again()
     {
         game.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.EventDazidiro].Unlock();
@@ -152,6 +143,18 @@ public sealed class EventLifeTests : IAsyncDisposable
         game.Run(TimeSpan.FromSeconds(10));
         Assert.Equal(EventState.Running, Current?.State.Value);
         Assert.False(IsOpen<EventDazidiroAnnouncementPanelView>());
+    }
+
+    [Fact]
+    public void Whoever_quits_on_arrival_leaves_no_error_in_the_log()
+    {
+        EventYard.LetBegin(game);
+        game.Run(TimeSpan.FromSeconds(2));
+        var (entrance, current) = (game.Resolve<EventYardEntrance>(), Current!);
+        game.Do(() => entrance.Go(current).Forget());
+        game.RunUntil(() => game.Resolve<ISceneManagementService>().ActiveLevel.Value == LevelId.Event_WildWest);
+        game.Restart();
+        Assert.DoesNotContain("failed to end", File.ReadAllText(Path.Combine(game.Profile, "log.txt")));
     }
 
     [Fact]

@@ -7,7 +7,7 @@ namespace Dazidiro.Ads;
 public sealed record InterstitialAdConfigDto(
     bool EnableInterstitials, int InterstitialCooldownInSeconds, IReadOnlyList<InterstitialAdLocation>? DisabledInterstitialAdLocations);
 
-/// <summary>As long as he says nothing.</summary>
+/// <summary>What counts as long as the maker says nothing.</summary>
 public sealed record InterstitialAdLocalConfig(InterstitialAdConfigDto LocalData);
 
 public interface IInterstitialAdConfigProvider

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Dazidiro.Engine.Interface;
-using Dazidiro.Engine.Meshes;
 
 namespace Dazidiro.Cheats;
 
@@ -16,12 +15,13 @@ public sealed class GroundGrid(UserInput input) : WorldLines
     protected override void OnUpdate()
     {
         if (input.Touches is not [{ Phase: TouchPhase.Began } touch] || Tree!.Camera.ScreenRay(touch.Position).OnGround() is not { } place) return;
-        var outline = HexagonMesh.GetWireMesh().Positions;
         var cells = new Vector2(place.X, place.Z).WorldToGridPosition(TileSize).GetNeighboursInRadius(Radius);
         Lines =
         [
-            .. cells.Select(cell => cell.GridToWorldPosition(TileSize)).SelectMany(middle =>
-                Enumerable.Range(0, outline.Length / 3).Select(edge => (At(middle, outline[edge * 3]), At(middle, outline[edge * 3 + 1])))),
+            .. from cell in cells
+               let middle = cell.GridToWorldPosition(TileSize)
+               from edge in HexagonMesh.GetWireMesh()
+               select (At(middle, edge.From), At(middle, edge.To)),
         ];
     }
 

@@ -61,7 +61,7 @@ public sealed class EventDazidiroAnnouncementPanelController(
             .Subscribe(state => ShowState(current, state)).AddTo(openLifecycle);
         View.EnterButton.OnClickAsObservable().SubscribeAwait((_, _) => entrance.EnterEventDazidiro(current), AwaitOperation.Drop).AddTo(openLifecycle);
         View.Prizes.Alpha = 0;
-        await Task.WhenAll(View.KeyArt.Show(current.DazidiroMetaModel.KeyArtImage, openLifecycle), ShowPrizes(current.StageId));
+        await Task.WhenAll(current.DazidiroMetaModel.KeyArtImage.GetAsync(View.KeyArt, openLifecycle), ShowPrizes(current.StageId));
         await View.Prizes.FadeTo(1, FadeSeconds).Unscaled();
     }
 

@@ -24,8 +24,9 @@ public sealed class DialogPanelController<TType>(
     public void Initialize()
     {
         model.Dialog.Subscribe(Show).AddTo(disposer);
-        Observable.Interval(Settling, MainThread.UnscaledScheduler).Where(_ => shown is { Look: SpeechLook.Hint }).Select(_ => PlaceOfTarget()).Pairwise()
-            .Where(places => IsAtRest(places.Previous, places.Current)).Subscribe(places => MakeWayFor(places.Current)).AddTo(disposer);
+        Observable.Interval(Settling, MainThread.UnscaledScheduler).Where(_ => shown is { Visualization: DialogVisualizationType.Hint })
+            .Select(_ => PlaceOfTarget()).Pairwise().Where(places => IsAtRest(places.Previous, places.Current))
+            .Subscribe(places => MakeWayFor(places.Current)).AddTo(disposer);
         disposer.OnDisposal(() => Show(null));
     }
 
@@ -64,7 +65,7 @@ public sealed class DialogPanelController<TType>(
         shown.FadeTo(1, Turn).Delay(before is null ? 0 : Turn).Unscaled();
         if (before is null)
         {
-            var (way, seconds, ease) = spoken.Look == SpeechLook.Hint ? (Slide, 0.25f, Ease.OutCubic) : (Rise, 0.3f, Ease.OutBack);
+            var (way, seconds, ease) = spoken.Visualization == DialogVisualizationType.Hint ? (Slide, 0.25f, Ease.OutCubic) : (Rise, 0.3f, Ease.OutBack);
             shown.Position = new(0, page.Anchoring < DialogAnchoring.Bottom0 ? -way : way);
             shown.MoveYTo(0, seconds).Ease(ease);
         }
@@ -89,8 +90,8 @@ public sealed class DialogPanelController<TType>(
             data.GetTranslation(config.GetText(dialog), data.GetWildCards(page.WildCards)))
         {
             Portrait = SpeakerOf(page.Portrait ?? page.Speaker),
-            Look = config.GetDialogVisualizationType(dialog) == DialogVisualizationType.Hint || !waits && dialog.Choices.Count == 0
-                ? SpeechLook.Hint : SpeechLook.Talk,
+            Visualization = config.GetDialogVisualizationType(dialog) == DialogVisualizationType.Hint || !waits && dialog.Choices.Count == 0
+                ? DialogVisualizationType.Hint : DialogVisualizationType.Default,
             Place = PlaceOf(page.Anchoring),
             IsRight = page.DialogSide == DialogSide.Right || page.FlipPortrait,
             Shade = page.IsGreatMoment ? 0 : config.GetPanelBackgroundAlpha(dialog),

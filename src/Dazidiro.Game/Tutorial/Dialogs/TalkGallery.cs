@@ -8,8 +8,10 @@ sealed class TalkGallery : IGallery
 {
     static readonly string[] Expressions = ["Default", "Explaining", "Shocked", "CountSmirk", "Angry", "Happy"];
 
-    static readonly SpeechPage Help = new(Speaker.Marga, "Explaining", "Give the crane some cash. It will load faster.") { Look = SpeechLook.Hint,
-        Place = SpeechPlace.UnderCounters };
+    static readonly SpeechPage Help = new(Speaker.Marga, "Explaining", "Give the crane some cash. It will load faster.")
+    {
+        Visualization = DialogVisualizationType.Hint, Place = SpeechPlace.UnderCounters,
+    };
 
     public IEnumerable<GalleryEntry> Entries =>
     [

@@ -35,7 +35,7 @@ public sealed class CityCleanupVictoryModel : ICityCleanupVictoryModel
     readonly IRewardedVideoContextFactory rewardedVideoContextFactory;
     readonly ILevelManagementService levels;
     readonly ReactiveProperty<double> previousIdleBolts, currentIdleBolts;
-    readonly CancellationToken end;
+    readonly CancellationToken levelEnded;
     bool isCollecting;
 
     public CityCleanupVictoryModel(
@@ -52,7 +52,7 @@ public sealed class CityCleanupVictoryModel : ICityCleanupVictoryModel
         this.rewardedVideos = rewardedVideos;
         this.rewardedVideoContextFactory = rewardedVideoContextFactory;
         this.levels = levels;
-        end = disposer.CreateCancellationTokenSource().Token;
+        levelEnded = disposer.CreateCancellationTokenSource().Token;
         previousIdleBolts = new ReactiveProperty<double>(0).AddTo(disposer);
         currentIdleBolts = new ReactiveProperty<double>(0).AddTo(disposer);
         city.Data.Select(data => data.IdleBolts).Pairwise()
@@ -114,10 +114,10 @@ public sealed class CityCleanupVictoryModel : ICityCleanupVictoryModel
         await Wait.Until(() => !rewardFeedback.IsProcessing);
     }
 
-    /// <summary>Not to who has gone home in a hurry.</summary>
+    /// <summary>Unless he has gone home meanwhile.</summary>
     void ShowNextCorner()
     {
-        if (!end.IsCancellationRequested) panels.OpenPanel<CityCleanupNextStagePanelView>();
+        if (!levelEnded.IsCancellationRequested) panels.OpenPanel<CityCleanupNextStagePanelView>();
     }
 
     void CompleteStage()
