@@ -24,11 +24,11 @@ sealed class DesktopGame : IDisposable
     readonly GameWindow window;
     readonly GameHost host;
     readonly GameView view;
+    readonly ManualResetEvent leaving = new(false);
     readonly FrameReport? report; // only when asked for: it keeps every frame
     readonly long begin = Stopwatch.GetTimestamp();
     LaunchException? end;
     long lastPicture;
-    volatile bool leaving;
 
     public DesktopGame(LaunchOptions options, Action<Binder> install)
     {
@@ -56,10 +56,11 @@ sealed class DesktopGame : IDisposable
         using var input = new InputReader(host.Project.Resolve<UserInput>());
         var taps = new TapScript(options, host.Project.Resolve<Finger>());
         var portrait = new SelfPortrait(options);
-        // Ctrl+C and a shutdown close the game as the window's own button does, with a last save.
+        // Ctrl+C, a shutdown and the end of its terminal close the game as the window's own button does, with a last save.
         using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Leave);
         using var shutdown = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Leave);
-        while (!window.WantsToClose && !host.Loop.HasQuit && !portrait.IsDone && !leaving)
+        using var closedTerminal = PosixSignalRegistration.Create(PosixSignal.SIGHUP, Leave);
+        while (!window.WantsToClose && !host.Loop.HasQuit && !portrait.IsDone && !leaving.WaitOne(0))
         {
             report?.Begin();
             input.Read();
@@ -71,6 +72,7 @@ sealed class DesktopGame : IDisposable
             if (window.WantsToClose) break; // each look at the window forgets what the one before has seen
             if (!IsWorthDrawing())
             {
+                if (window.IsMinimised) leaving.WaitOne(WithoutFocus);
                 GameWindow.Rest();
                 continue;
             }
@@ -91,6 +93,7 @@ sealed class DesktopGame : IDisposable
         host.Dispose();
         window.Dispose();
         claim?.Dispose();
+        leaving.Dispose();
     }
 
     /// <summary>What the last start had to compile is compiled beside the frames of this one, before they ask for it.</summary>
@@ -116,6 +119,6 @@ sealed class DesktopGame : IDisposable
     void Leave(PosixSignalContext signal)
     {
         signal.Cancel = true;
-        leaving = true;
+        leaving.Set();
     }
 }

@@ -84,7 +84,8 @@ sealed class GameWindow : IDisposable
 
     static void Open(bool smooth, (int Width, int Height) size)
     {
-        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | (smooth ? ConfigFlags.Msaa4xHint : 0));
+        // It always runs: else a minimised window would sleep until it is back, also through a shutdown.
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow | (smooth ? ConfigFlags.Msaa4xHint : 0));
         Raylib.InitWindow(size.Width, size.Height, "Dazidiro");
         Raylib.SetExitKey(KeyboardKey.Null); // Escape goes back inside the game
         Raylib.SetWindowMinSize(270, 360);

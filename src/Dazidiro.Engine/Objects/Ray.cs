@@ -16,4 +16,13 @@ public readonly record struct Ray(Vector3 Origin, Vector3 Direction)
         var distance = -Plane.DotCoordinate(plane, Origin) / towards;
         return MathF.Abs(towards) > 1e-6f && distance >= 0 ? At(distance) : null;
     }
+
+    /// <summary>Whether it meets a box with edges along the axes.</summary>
+    public bool Hits(Vector3 min, Vector3 max)
+    {
+        // On each axis it is between the walls for a while; it hits where these times overlap.
+        Vector3 a = (min - Origin) / Direction, b = (max - Origin) / Direction;
+        Vector3 enters = Vector3.Min(a, b), leaves = Vector3.Max(a, b);
+        return MathF.Max(enters.X, MathF.Max(enters.Y, enters.Z)) <= MathF.Min(leaves.X, MathF.Min(leaves.Y, leaves.Z));
+    }
 }

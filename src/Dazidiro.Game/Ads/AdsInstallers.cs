@@ -32,7 +32,8 @@ public sealed class AdsServiceInstaller : Installer
         binder.Instance(mediation);
         if (mediation.KnowsPlayers) binder.Bind<PermittedUserIdProvider>();
         binder.Instance(ConfigFile.Read<DefaultAdMediationSegmentConfig>()).Only<DefaultAdMediationSegmentConfig>();
-        binder.Instance(ConfigFile.Read<InterstitialAdConfig>());
+        binder.Instance(ConfigFile.Read<InterstitialAdLocalConfig>());
+        binder.Instance(ConfigFile.Read<InterstitialAdAdapterConfig>());
         binder.Bind<FilmSound>();
         binder.Bind<ValleyAdKit>();
         binder.Bind<InterruptedRewardedAdPersistence>();

@@ -61,7 +61,7 @@ public sealed class PombrookCheatContainer(
         get;
         set
         {
-            if (field != value) debug.HideRemoteData(value.Split(',', StringSplitOptions.TrimEntries));
+            if (field != value) debug.HideRemoteData(value.Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries));
             field = value;
         }
     } = "";

@@ -125,6 +125,7 @@ sealed class CityCleanupBattleInstaller : Installer
         binder.Bind<CityCleanupTrashpileArchetypeRegistry>();
         binder.Bind<CityCleanupTrashpileProxyModel>();
         binder.Bind<CityCleanupTrashpileModel>();
+        binder.Bind<PaidFight>();
         binder.Bind<CityCleanupDefeatModel>();
         binder.Bind<CityCleanupVictoryModel>();
         binder.Bind<CityCleanupBattleModel>();

@@ -22,16 +22,7 @@ public sealed class NewsItemController
         view.SubHeaderText.SetText(() => TagParser.ReplaceTags(model.SubHeader.Localized()));
         view.ContentText.SetText(() => TagParser.ReplaceTags(model.Content.Localized()));
         view.NewsImage.Key = PictureKeys.Speaker("Kito", "Happy"); // unless it has one
-        model.NewsImage?.Get().Then(picture =>
-        {
-            if (view.IsDestroyed)
-            {
-                picture.Unload();
-                return;
-            }
-            view.NewsImage.Key = picture.Object;
-            picture.AddTo(lifetime, () => view.NewsImage.Key = null);
-        });
+        model.NewsImage.GetAsync(view.NewsImage, lifetime).Forget();
 
         view.RewardsCount = model.NewsRewards.Length;
         var state = model.IsClaimed.Value ? GameItemClaimState.Claimed : GameItemClaimState.Claimable;

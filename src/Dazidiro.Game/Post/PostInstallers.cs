@@ -22,23 +22,23 @@ public sealed class NewsLevelInstaller : Installer
 /// <summary>Context of a junkyard.</summary>
 public sealed class NewsHudInstaller : Installer
 {
-    public override void InstallBindings(Binder binder) => binder.Bind<OpenNewsButtonController>();
+    public override void InstallBindings(Binder binder) => binder.Bind<OpenNewsPanelButtonView>();
 }
 
 /// <summary>The way to the post, on the HUD as soon as there is a postman.</summary>
-public sealed class OpenNewsButtonController(
+public sealed class OpenNewsPanelButtonView(
     MainHudView hud, NewsCollectionModel news, IFeatureUnlockCollectionModel features, INotificationBadgesHubModel badges, IOpenPanelService panels)
-    : IInitializable
+    : HudPlaceButton(PictureKeys.Post, LocalizationService.Localize("Hud.Post"), FourCornerColor.Of(0x9BE3DA, 0x46A6A2)), IInitializable
 {
     public void Initialize()
     {
-        var button = hud.Places.Add(new HudPlaceButton(PictureKeys.Post, LocalizationService.Localize("Hud.Post"), FourCornerColor.Of(0x9BE3DA, 0x46A6A2))
-            { Name = "OpenNews" });
-        button.Add(new NotificationBadgeView(badges, NotificationBadgeType.UnreadNews));
-        button.OnClickAsObservable().Subscribe(panels.OpenPanel<NewsPanelView>).AddTo(button.Lifetime);
+        Name = "OpenNews";
+        hud.Places.Add(this);
+        Add(new NotificationBadgeView(badges, NotificationBadgeType.UnreadNews));
+        OnClickAsObservable().Subscribe(panels.OpenPanel<NewsPanelView>).AddTo(Lifetime);
         if (news.Models.Where(letter => letter.IsAvailable.Value && !letter.IsRead.Value).MaxBy(letter => letter.Priority)?.NewsImage is { } next)
-            next.Get().Then(picture => button.ComesWith(picture.Object!));
-        news.Enabled.CombineUsingAnd(features[FeatureId.News].IsUnlocked).Subscribe(isThere => button.Active = isThere).AddTo(button.Lifetime);
+            next.Get().Then(picture => this.ComesWith(picture.Object!));
+        news.Enabled.CombineUsingAnd(features[FeatureId.News].IsUnlocked).Subscribe(isThere => Active = isThere).AddTo(Lifetime);
     }
 }
 

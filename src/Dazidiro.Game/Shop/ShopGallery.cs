@@ -25,7 +25,7 @@ sealed class ShopGallery : IGallery
         new("Shop.ChainOfMany", ChainOfMany),
         new("Shop.ChainDone", () => new ChainShopPackagePopupPanelView { Title = "Three courses", IsChainCompleted = true }),
         new("Shop.Combo", Combo),
-        new("Shop.Bubble", () => new ShopPackageBubbleView { Key = "Stall.Starter", TimerView = { Timer = "1d 23h" }, DiscountBadge = { Text = "-20%" } }),
+        new("Shop.Bubble", () => new ShopPackageBubbleView { Key = "Stall.Starter", TimerView = { Timer = "1d 23h" }, DiscountBadgeView = { Text = "-20%" } }),
     ];
 
     static UiNode Shop(float offset)
@@ -35,7 +35,7 @@ sealed class ShopGallery : IGallery
         [
             new BigSingleItemShopOfferView(isVertical: false, new ShopPurchaseButtonView().Price(80, 100))
             {
-                Title = "Starter pack", Key = "Stall.Starter", Items = { Children = { StarterItems(0) } },
+                Title = "Starter pack", Key = "Stall.Starter", GameItemContainer = { Children = { StarterItems(0) } },
                 TimerView = { Timer = "1d 23h" }, DiscountBadge = { Text = "-20%" },
             },
             new ShopSectionView("Marbles",
@@ -88,8 +88,8 @@ sealed class ShopGallery : IGallery
         };
         foreach (var (tile, name) in StarterItems(0).Zip(["Early Pay", "Sandwiches"]))
         {
-            vertical.Items.Add(tile);
-            tile.SetCaption(name, vertical.Items.Captions!);
+            vertical.GameItemContainer.Add(tile);
+            tile.SetCaption(name, vertical.GameItemContainer.Captions!);
         }
         var shelf = new ShopSectionView("Boxes",
             new("Box.1", "Paper Bag", new ShopPurchaseButtonView().Owned()) { IsOwned = true },
@@ -105,7 +105,7 @@ sealed class ShopGallery : IGallery
         var cards = Enum.GetValues<BackgroundColorGradientType>().Select(type =>
             new BigSingleItemShopOfferView(isVertical: false, new ShopPurchaseButtonView().Price(80, 100))
             {
-                Title = "Starter pack", Key = "Stall.Starter", Items = { Children = { StarterItems(0) } },
+                Title = "Starter pack", Key = "Stall.Starter", GameItemContainer = { Children = { StarterItems(0) } },
                 Ground = new ShopOfferConfig().GetBackgroundColorGradient(type),
             });
         return OnWall(cards);
@@ -153,9 +153,9 @@ sealed class ShopGallery : IGallery
         var popup = new GenericShopPackagePopupPanelView
         {
             Title = "Starter pack", SubHeader = "Once only", Key = "Stall.Starter", TimerView = { Timer = "1d 23h" }, DiscountBadge = { Text = "-20%" },
-            Items = { Children = { StarterItems(0) } },
+            GameItemContainerView = { Children = { StarterItems(0) } },
         };
-        popup.PurchaseButton.Price(80, 100);
+        popup.PurchaseButtonView.Price(80, 100);
         return popup;
     }
 
@@ -191,10 +191,13 @@ sealed class ShopGallery : IGallery
             Title = "Three courses", SubHeader = "One after the other", Key = "Stall.Starter", DiscountBadge = { Text = "-20%" },
         };
         popup.Show(
-            new(0, null, "Early Pay, Sandwiches", new ShopPurchaseButtonView().Free(), isUnlocked: true) { Items = { Children = { StarterItems(0) } } },
+            new(0, null, "Early Pay, Sandwiches", new ShopPurchaseButtonView().Free(), isUnlocked: true)
+            {
+                GameItemsContainer = { Children = { StarterItems(0) } },
+            },
             new(1, null, "Early Pay, Sandwiches", new ShopPurchaseButtonView().Locked(Currency(CurrencyType.Premium), "90"), isUnlocked: false)
             {
-                Items = { Children = { StarterItems(0), StarterItems(0) } },
+                GameItemsContainer = { Children = { StarterItems(0), StarterItems(0) } },
             });
         return popup;
     }

@@ -27,7 +27,7 @@ public interface ITutorialModel
 /// <summary>Takes the steps of a tutorial from its script.</summary>
 public sealed class GenericTutorialModel : ITutorialModel, IConcreteTutorialOptions, IInitializable
 {
-    readonly TutorialScripts scripts;
+    readonly TutorialConfig config;
     readonly ITutorialStepFactory stepFactory;
     readonly ITutorialArrowModel arrow;
     readonly IDialogModel<TutorialId> talk;
@@ -38,11 +38,12 @@ public sealed class GenericTutorialModel : ITutorialModel, IConcreteTutorialOpti
     readonly TutorialModel engine;
 
     public GenericTutorialModel(
-        TutorialId tutorialId, TutorialScripts scripts, ITutorialCollectionPersistence persistences, ITutorialStepFactory stepFactory,
+        TutorialId tutorialId, ITutorialCollectionConfig configs, ITutorialCollectionPersistence persistences, ITutorialStepFactory stepFactory,
         ITutorialArrowModel arrow, ITutorialModeModel mode, IDialogModel<TutorialId> talk, TutorialPatience patience, ITutorialCollectionModel collection,
         CustomFactory factory, ILogger logger, CustomLifecycleFactory lifecycles, IDisposer disposer, UnattendedSession? unattended = null)
     {
-        (this.scripts, this.stepFactory, this.arrow, this.factory, this.unattended) = (scripts, stepFactory, arrow, factory, unattended);
+        config = configs.GetTutorialConfig(tutorialId);
+        (this.stepFactory, this.arrow, this.factory, this.unattended) = (stepFactory, arrow, factory, unattended);
         (this.talk, this.patience) = (talk, patience);
         persistence = persistences[tutorialId];
         engine = new(persistence, this, logger, lifecycles, disposer);
@@ -73,7 +74,7 @@ public sealed class GenericTutorialModel : ITutorialModel, IConcreteTutorialOpti
     public void CheckSteps() => TutorialStepValidator.AssertStepsAreValid($"{TutorialId}", [.. GetTutorialSteps().GetSequence()]);
 
     public TutorialStepsDTO GetTutorialSteps() =>
-        new(stepFactory.CreateStartTutorialStep(TutorialId, Context.StepDisposer), scripts[TutorialId].Steps.Select(MakeStep),
+        new(stepFactory.CreateStartTutorialStep(TutorialId, Context.StepDisposer), config.Steps.Select(MakeStep),
             factory.Create<EndTutorialModeStep>());
 
     public void OnEnterTutorialMode()
@@ -84,7 +85,7 @@ public sealed class GenericTutorialModel : ITutorialModel, IConcreteTutorialOpti
             if (arrow.Target.Value is not null) arrow.HideArrows();
         }).AddTo(Context.TutorialDisposer);
         engine.StepIndex.Subscribe(index => persistence.CurrentStepIndex.Value = index).AddTo(Context.TutorialDisposer);
-        if (!scripts[TutorialId].IsPatient) patience.Ends(engine.StepIndex).SubscribeBlind(Restart).AddTo(Context.TutorialDisposer);
+        if (!config.IsPatient) patience.Ends(engine.StepIndex).SubscribeBlind(Restart).AddTo(Context.TutorialDisposer);
     }
 
     public void OnExitTutorialMode(bool completed) { }
@@ -95,9 +96,9 @@ public sealed class GenericTutorialModel : ITutorialModel, IConcreteTutorialOpti
         while (talk.Dialog.Value is not null) talk.Continue();
     }
 
-    IIntermediateTutorialStep MakeStep(TutorialStepEntry entry)
+    IIntermediateTutorialStep MakeStep(TutorialStepData entry)
     {
-        var data = TutorialScripts.DataOf(entry);
+        var data = TutorialCollectionConfig.DataOf(entry);
         data.Populate(TutorialId, Context);
         return stepFactory.CreateTutorialStep(entry.Type, data);
     }

@@ -4,8 +4,8 @@ namespace Dazidiro.Tutorial;
 
 [ColorCategory("Tutorials", CategoryColors.Feature)]
 public sealed class TutorialCheatContainer(
-    ITutorialCollectionModel tutorials, ITutorialCollectionPersistence persistences, TutorialScripts scripts, IAnimatedComicResolver comic, ILogger logger)
-    : ICheatContainer
+    ITutorialCollectionModel tutorials, ITutorialCollectionPersistence persistences, ITutorialCollectionConfig configs, IAnimatedComicResolver comic,
+    ILogger logger) : ICheatContainer
 {
     /// <summary>With what the script says about the step.</summary>
     public string Running => string.Join(", ", RunningOnes
@@ -64,7 +64,8 @@ public sealed class TutorialCheatContainer(
     }
 
     string Describe(ITutorialModel tutorial) =>
-        scripts[tutorial.TutorialId].Steps.ElementAtOrDefault(tutorial.StepIndex.Value - 1) is { } step // the first one is no part of the script
+        // The first one is no part of the script.
+        configs.GetTutorialConfig(tutorial.TutorialId).Steps.ElementAtOrDefault(tutorial.StepIndex.Value - 1) is { } step
             ? $": {step.Type} {step.Data.ToString(Formatting.None)}" : "";
 
     ITutorialModel[] RunningOnes => [.. tutorials.All.Where(tutorial => tutorial.State.Value == TutorialExecutionState.Running)];

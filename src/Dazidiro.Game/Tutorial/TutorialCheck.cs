@@ -14,7 +14,7 @@ public static class TutorialCheck
         var texts = TermTables.Of(Language.English);
         foreach (var id in Enum.GetValues<TutorialId>())
         {
-            var script = TutorialScripts.Read(id, (line, fault) => faults.Add($"tutorials/{id}.json:{line}: {fault}"));
+            var script = TutorialCollectionConfig.Read(id, (line, fault) => faults.Add($"tutorials/{id}.json:{line}: {fault}"));
             for (var text = 0; text < script.Texts.Count; text++)
                 for (var page = 0; page < script.Texts[text].Pages.Count; page++)
                     CheckText(TutorialDialogConfig.TermOf(id, text, page), $"tutorials/{id}.json");

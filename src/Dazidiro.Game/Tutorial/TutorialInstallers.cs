@@ -7,7 +7,7 @@ public sealed class TutorialGameInstaller : Installer
 {
     public override void InstallBindings(Binder binder)
     {
-        binder.Bind<TutorialScripts>();
+        binder.Bind<TutorialCollectionConfig>();
         binder.Bind<TutorialOverlay>().Eager();
         binder.Bind<DialogDataService>();
         binder.Bind<TutorialDialogConfig>();
@@ -23,6 +23,7 @@ public sealed class TutorialGameInstaller : Installer
         binder.Bind<TutorialArrowModel>();
         binder.Bind<TutorialArrowController>();
         binder.Bind<TutorialCutOutModel>();
+        binder.Bind<TutorialCutOutController>();
         binder.Bind<TutorialButtonShine>();
         binder.Bind<TutorialPatience>();
         binder.Bind<TutorialStepFactory>();

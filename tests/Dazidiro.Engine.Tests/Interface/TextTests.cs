@@ -76,6 +76,15 @@ public class TextTests
         Assert.Equal(lines, string.Join('|', layout.Lines.ToArray().Select(line => text[line.Start..line.End])));
     }
 
+    [Theory]
+    [InlineData("wwww.")]
+    [InlineData("wwwww")]
+    public void A_text_becomes_smaller_before_the_end_of_a_word_stands_alone(string word)
+    {
+        var label = screen.Hud.Add(new Label(word) { Wraps = true, Height = 200, Width = new Label(word).PreferredWidth - 1 });
+        Assert.InRange(label.Shrinkage, 0.75f, 0.95f);
+    }
+
     [Fact]
     public void Spaces_at_the_end_do_not_push_a_number_aside()
     {

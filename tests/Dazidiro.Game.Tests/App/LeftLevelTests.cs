@@ -33,6 +33,17 @@ public class LeftLevelTests
         }
     }
 
+    [Fact]
+    public async Task Nobody_is_led_out_of_the_game_that_he_has_chosen_by_the_one_that_he_has_left()
+    {
+        await using var game = PlayedGame.Start();
+        var left = game.Resolve<ILevelManagementService>();
+        game.Do(game.Resolve<ISavegameStorageModel>().ResetLocal);
+        game.Do(() => left.TryLoadLevel(LevelId.CityCleanupPatrol, LoadingScreenType.WexelPeek).Forget()); // as a battle that is lost
+        game.RunUntil(() => !game.Resolve<ILoadingScreenModel>().IsOffloading);
+        Assert.Equal(LevelId.Dazidiro_0, game.Resolve<ISceneManagementService>().ActiveLevel.Value);
+    }
+
     /// <summary>Not in the test itself, whose own frame would hold it.</summary>
     [MethodImpl(MethodImplOptions.NoInlining)]
     static WeakReference Remember(PlayedGame game) => new(game.Resolve<LevelScene>());

@@ -1,3 +1,4 @@
+using System.Net;
 using System.Numerics;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Frame;
@@ -170,6 +171,17 @@ public sealed class CloudSaveTests : IDisposable
     }
 
     [Fact]
+    public async Task Nobody_reads_that_both_are_the_same_while_the_cloud_takes_nothing()
+    {
+        await using var game = Play(desk);
+        await WorkAndUpload(game, jobs: 1);
+        game.ServiceFaults.Always(Fault.Status(HttpStatusCode.Forbidden), request => request.Method == HttpMethod.Put);
+        Work(game, jobs: 7);
+        game.Do(game.Resolve<IOpenCloudSavePanelModel>().OpenFromSettings);
+        game.RunUntil(() => game.TextOf("CloudSaveMaster").Contains("1005", StringComparison.Ordinal));
+    }
+
+    [Fact]
     public async Task While_the_games_are_compared_nobody_leaves()
     {
         await using var game = Play(desk);
@@ -225,6 +237,22 @@ public sealed class CloudSaveTests : IDisposable
             var backup = await Ask(game, () => game.Resolve<IPombrookAPI>().CloudSave.DownloadSavegame(CloudSaveUploader.SavegameSlotBackup));
             Assert.Equal(101, JobsIn(game.Resolve<CloudSaveMetadataFactory>().Create(backup.Metadata)!));
         }
+    }
+
+    [Fact]
+    public async Task A_clock_that_was_ahead_for_a_while_makes_no_second_game_of_one()
+    {
+        await using var game = Play(desk);
+        await WorkAndUpload(game, jobs: 1);
+        var today = game.Time.GetUtcNow();
+        game.Time.SetDate(today.AddDays(30));
+        game.Run(TimeSpan.FromMinutes(3)); // a copy of that day goes into the cloud
+        game.Time.SetDate(today.AddMinutes(3));
+        Work(game, jobs: 1);
+        Assert.Equal(CloudSaveSyncState.Synced, await Ask(game, game.Resolve<ICloudSaveSynchronizer>().EvaluateStatus));
+        game.Run(TimeSpan.FromMinutes(3));
+        var slot = await Ask(game, () => game.Resolve<IPombrookAPI>().CloudSave.GetMetadata(CloudSaveUploader.SavegameSlotMain));
+        Assert.Equal(2, JobsIn(game.Resolve<CloudSaveMetadataFactory>().Create(slot.Metadata)!));
     }
 
     [Fact]

@@ -52,7 +52,7 @@ public class LocalNotificationTests
 
     sealed class Computer : ILocalPushNotificationService, ILocalPushNotificationsPermissionModel, ITimeService
     {
-        readonly Dictionary<string, LocalPushNotification> waiting = [];
+        readonly Dictionary<string, ILocalPushNotification> waiting = [];
 
         public IEnumerable<string> Waiting => waiting.Values
             .Select(notification => $"{notification.Type} {notification.FireTime.ToUniversalTime():HH:mm}").Order();
@@ -65,7 +65,7 @@ public class LocalNotificationTests
         public DateTime ClientNow => UtcNow.ToLocalTime();
         public long GetSecondsUntilNow(DateTime fromTimestamp) => 0;
 
-        public bool Schedule(LocalPushNotification notification)
+        public bool Schedule(ILocalPushNotification notification)
         {
             if (!Wants.Value || notification.FireTime < ClientNow) return false;
             waiting[notification.Type] = notification;

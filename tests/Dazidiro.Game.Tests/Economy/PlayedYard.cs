@@ -54,7 +54,7 @@ sealed class PlayedYard(PlayedGame game) : IAsyncDisposable
 
     public void KillAndComeBackAfter(TimeSpan away)
     {
-        Resolve<IAsyncSavegameFileWriter>().Finish(); // minutes pass here faster than the disk writes
+        Resolve<AsyncLocalSavegameFileWriter>().Finish(); // minutes pass here faster than the disk writes
         game.KillAndRestart(away);
         Settle();
     }

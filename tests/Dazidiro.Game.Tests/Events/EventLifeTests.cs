@@ -4,6 +4,7 @@ using Dazidiro.Inventory;
 using Dazidiro.Progression;
 using Dazidiro.Remote;
 using Dazidiro.Savegames;
+using Dazidiro.Simulation;
 using Dazidiro.Testing;
 using Dazidiro.Ui;
 
@@ -71,6 +72,8 @@ public sealed class EventLifeTests : IAsyncDisposable
         Assert.Equal(0, AmountOf(GameItemType.Cash, (int)Set));
         Assert.Equal((-1, -1), Milestones());
         Assert.DoesNotContain(game.Resolve<Savegame>().Data.EventDazidiroCollectionSavegame.Events.Values, saved => saved.MetaSavegame.IsLocal);
+        Assert.DoesNotContain(game.Resolve<ISuperTruckCollectionModel>().Managers.Value.Concat(game.Resolve<IManagerCollectionModel>().Managers.Value),
+            guest => guest.Rarity == Rarity.Event && guest.IsUnlocked.Value);
 
         Schedule(seconds: 600);
         game.RunUntil(() => IsOpen<EventDazidiroAnnouncementPanelView>());
@@ -125,6 +128,51 @@ public sealed class EventLifeTests : IAsyncDisposable
         game.Do(panels.OpenPanel<EventDazidiroAnnouncementPanelView>); // as the event's button on the HUD does
         Enter();
         Assert.DoesNotContain("Enter", game.Tappable);
+    }
+
+    [Fact]
+    public void An_event_that_begins_before_the_players_eyes_is_not_announced_again()
+    {
+        game.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.EventDazidiro].Unlock();
+        game.Cheat("Event Scheduling/StartInSeconds", "10");
+        Schedule(seconds: 600);
+        game.Do(game.Resolve<IPanelManagementService>().OpenPanel<EventDazidiroAnnouncementPanelView>);
+        game.Run(TimeSpan.FromSeconds(15));
+        Assert.Contains("Enter", game.Tappable);
+        game.Restart();
+        game.Run(TimeSpan.FromSeconds(10));
+        Assert.Equal(EventState.Running, Current?.State.Value);
+        Assert.False(IsOpen<EventDazidiroAnnouncementPanelView>());
+    }
+
+    [Fact]
+    public void Whoever_quits_on_arrival_leaves_no_error_in_the_log()
+    {
+        EventYard.LetBegin(game);
+        game.Run(TimeSpan.FromSeconds(2));
+        var (entrance, current) = (game.Resolve<EventYardEntrance>(), Current!);
+        game.Do(() => entrance.Go(current).Forget());
+        game.RunUntil(() => game.Resolve<ISceneManagementService>().ActiveLevel.Value == LevelId.Event_WildWest);
+        game.Restart();
+        Assert.DoesNotContain("failed to end", File.ReadAllText(Path.Combine(game.Profile, "log.txt")));
+    }
+
+    [Fact]
+    public void An_event_that_waits_to_be_closed_lets_the_player_take_another_game()
+    {
+        game.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.EventDazidiro].Unlock();
+        Schedule(seconds: 60);
+        game.RunUntil(() => IsOpen<EventDazidiroAnnouncementPanelView>());
+        Enter();
+        Reach(milestone: 2);
+        LeaveYard();
+        game.Do(game.Resolve<IPanelManagementService>().OpenPanel<SettingsPanelView>);
+        game.Run(TimeSpan.FromMinutes(1));
+        Assert.Equal(EventState.Expired, Current?.State.Value);
+
+        game.Do(game.Resolve<ISavegameStorageModel>().ResetLocal);
+        game.Run(TimeSpan.FromSeconds(20));
+        Assert.Empty(game.Resolve<IPanelManagementService>().OpenPanels);
     }
 
     [Theory]

@@ -1,3 +1,4 @@
+using Dazidiro.Economy;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Progression;
 using Dazidiro.Shop;
@@ -61,5 +62,26 @@ public sealed class FirstVisitTests
         yard.Game.Run(TimeSpan.FromSeconds(1));
         var button = Assert.IsType<HoldButton>(yard.Resolve<UiTree>().Find("ManagerUpgrade/Upgrade"));
         Assert.Equal(PictureKeys.Currency(CurrencyType.ManagerCurrency, atEvent: true), button.Icon);
+    }
+
+    [Fact]
+    public async Task The_classics_of_the_set_cost_nothing_at_home_where_they_will_not_stay()
+    {
+        await using var yard = EventYard.Start();
+        Assert.True(TryUpgradeClassic());
+        yard.Game.Restart();
+        yard.Game.Run(TimeSpan.FromSeconds(2));
+        Assert.False(TryUpgradeClassic());
+
+        bool TryUpgradeClassic()
+        {
+            var classic = yard.Resolve<ISuperTruckCollectionModel>().Trucks.Value.First(truck => truck.Rarity == Rarity.Event && truck.IsUnlocked.Value);
+            yard.Give(CurrencyType.SuperTruckCurrency, 10_000);
+            yard.Game.Run(TimeSpan.FromSeconds(1));
+            var level = classic.Level.Value;
+            yard.Game.Do(classic.UpgradeModel.TryUpgrade);
+            Assert.Equal(classic.Level.Value > level, yard.Resolve<IStageCurrencyProvider>()[CurrencyType.SuperTruckCurrency].Amount.Value < 10_000);
+            return classic.Level.Value > level;
+        }
     }
 }

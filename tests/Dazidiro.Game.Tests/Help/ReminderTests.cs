@@ -85,7 +85,7 @@ public class ReminderTests
         public List<string> Reminders { get; } = [];
         public IReadOnlyReactiveDictionary<string, EventDazidiroPersistence> AllCurrentAndFutureEvents => AllEvents;
 
-        public bool Schedule(LocalPushNotification notification)
+        public bool Schedule(ILocalPushNotification notification)
         {
             Reminders.Add($"{notification.Type} {(notification.FireTime - time.ClientNow).TotalHours:0}");
             return true;

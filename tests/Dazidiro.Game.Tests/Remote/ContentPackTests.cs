@@ -82,6 +82,17 @@ public sealed class ContentPackTests
         game.RunUntil(() => game.Resolve<EventDazidiroRemoteContentService>().ContentState == ContentState.Ready);
     }
 
+    [Fact]
+    public async Task Who_gives_up_while_the_truck_still_drives_is_not_taken_along_although_the_pack_is_here()
+    {
+        await using var game = PlayedGame.Start();
+        game.Run(TimeSpan.FromSeconds(5));
+        Prepare(game, seconds: 0.5);
+        game.RunUntil(() => game.Resolve<EventDazidiroRemoteContentService>().ContentState == ContentState.Ready);
+        game.Tap(Process + "/Leave");
+        Assert.Equal(ContentState.NotDownloaded, Answer(game));
+    }
+
     /// <summary>In the place to which the event would take the player.</summary>
     static bool HasPack(PlayedGame game)
     {
@@ -93,11 +104,11 @@ public sealed class ContentPackTests
     static void Fail(PlayedGame game, Fault? fault) =>
         game.ServiceFaults.Always(fault, request => request.RequestUri!.AbsolutePath.EndsWith(".tar.gz", StringComparison.Ordinal));
 
-    void Prepare(PlayedGame game, Fault? fault = null)
+    void Prepare(PlayedGame game, Fault? fault = null, double seconds = 1)
     {
         Fail(game, fault);
         game.Do(() => answer = game.Resolve<IRemoteContentProvider>().PrepareRemoteContent<EventDazidiroRemoteContentService>(requestConfirmation: true));
-        game.Run(TimeSpan.FromSeconds(1));
+        game.Run(TimeSpan.FromSeconds(seconds));
     }
 
     ContentState Answer(PlayedGame game)

@@ -51,7 +51,7 @@ public sealed class KilledGameTests
         {
             playing.Savegame.Data.SessionSavegame.UniqueDaysPlayed = second;
             game.Run(TimeSpan.FromSeconds(1));
-            playing.Root.Resolve<IAsyncSavegameFileWriter>().Finish(); // a second here is shorter than a write
+            playing.Root.Resolve<AsyncLocalSavegameFileWriter>().Finish(); // a second here is shorter than a write
             File.AppendAllText(Path.Combine(profile, "seconds"), "tick\n");
         }
     }

@@ -28,7 +28,7 @@ public sealed class SavegameFilesTests
             In(game).Savegame.Data.SessionSavegame.UniqueDaysPlayed = second;
             game.Run(TimeSpan.FromSeconds(1));
         }
-        In(game).Root.Resolve<IAsyncSavegameFileWriter>().Finish(); // the test's minute is shorter than a write
+        In(game).Root.Resolve<AsyncLocalSavegameFileWriter>().Finish(); // the test's minute is shorter than a write
         game.KillAndRestart();
         Assert.InRange(In(game).Savegame.Data.SessionSavegame.UniqueDaysPlayed, 50, 60);
     }
@@ -200,7 +200,7 @@ public sealed class SavegameFilesTests
         await using var game = PlayedSavegame.Start();
         In(game).Savegame.Data.SessionSavegame.UniqueDaysPlayed = 7;
         game.Pause(TimeSpan.FromMinutes(1));
-        In(game).Root.Resolve<IAsyncSavegameFileWriter>().Finish();
+        In(game).Root.Resolve<AsyncLocalSavegameFileWriter>().Finish();
         game.KillAndRestart();
         Assert.Equal(7, In(game).Savegame.Data.SessionSavegame.UniqueDaysPlayed);
     }
@@ -229,7 +229,7 @@ public sealed class SavegameFilesTests
         using var level = In(game).StartLevel(new BrokenState(), new State(savegame));
 
         game.Run(TimeSpan.FromSeconds(5.1));
-        In(game).Root.Resolve<IAsyncSavegameFileWriter>().Finish();
+        In(game).Root.Resolve<AsyncLocalSavegameFileWriter>().Finish();
         game.KillAndRestart();
 
         Assert.Equal(4, In(game).Savegame.Data.SessionSavegame.UniqueDaysPlayed);

@@ -99,7 +99,7 @@ public sealed class RareStepsTests : IAsyncLifetime
 
     Func<bool> Start(TutorialStepType type, string json)
     {
-        var data = TutorialScripts.DataOf(new(type, JObject.Parse(json), Line: 1));
+        var data = TutorialCollectionConfig.DataOf(new(type, JObject.Parse(json), Line: 1));
         data.Populate(TutorialId.Shop, new Scope(scope));
         var step = game.Resolve<ITutorialStepFactory>().CreateTutorialStep(type, data);
         var isCompleted = false;

@@ -52,7 +52,7 @@ sealed class TextLayout
             Place(text, ref line, top);
             lines.Add(line);
             (widest, top, start) = (MathF.Max(widest, line.Width), top + line.Height, line.End);
-            CutsWords |= start < text.Length && IsLetter(text[start - 1]) && IsLetter(text[start])
+            CutsWords |= start < text.Length && IsLetter(text[start - 1]) && !IsSpace(text[start])
                 && !IsIdeograph(text[start - 1]);
         }
         while (start < text.Length);

@@ -48,7 +48,7 @@ public sealed partial class CommercialView : UiNode
         };
         Children.Add([
             new Box(FourCornerColor.Of(0x4A4C8C, 0x191D3C)) { Anchor = Anchor.Fill },
-            new SafeRoom
+            new SafeAreaUIFixer
             {
                 Children =
                 {
@@ -58,7 +58,7 @@ public sealed partial class CommercialView : UiNode
                 },
             },
             Heads(),
-            new SafeRoom { Children = { clock, CloseButton } },
+            new SafeAreaUIFixer { Children = { clock, CloseButton } },
         ]);
         CloseButton.OnClickAsObservable().Subscribe(CloseEarly).AddTo(Lifetime);
         SecondsLeft = seconds;

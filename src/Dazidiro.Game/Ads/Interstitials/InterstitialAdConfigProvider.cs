@@ -7,15 +7,8 @@ namespace Dazidiro.Ads;
 public sealed record InterstitialAdConfigDto(
     bool EnableInterstitials, int InterstitialCooldownInSeconds, IReadOnlyList<InterstitialAdLocation>? DisabledInterstitialAdLocations);
 
-/// <param name="InterstitialAdUnitId">Empty for none.</param>
-/// <param name="LoadVideoTimeoutInSeconds">After which a commercial that does not come counts as failed.</param>
-/// <param name="RetryIntervals">Seconds until a load that failed is tried again, from the first failure on; the last one stays.</param>
-/// <param name="LocalData">As long as nobody says anything else from afar.</param>
-public sealed record InterstitialAdConfig(
-    string InterstitialAdUnitId, double LoadVideoTimeoutInSeconds, IReadOnlyList<int> RetryIntervals, InterstitialAdConfigDto LocalData)
-{
-    public int GetRetryInterval(int attempt) => RetryIntervals[Math.Min(attempt, RetryIntervals.Count - 1)];
-}
+/// <summary>What counts as long as the maker says nothing.</summary>
+public sealed record InterstitialAdLocalConfig(InterstitialAdConfigDto LocalData);
 
 public interface IInterstitialAdConfigProvider
 {
@@ -28,7 +21,7 @@ public interface IInterstitialAdConfigProvider
 
 public sealed class InterstitialAdConfigProvider : IInterstitialAdConfigProvider
 {
-    public InterstitialAdConfigProvider(InterstitialAdConfig config, IRemoteConfigService remoteConfig, IDisposer disposer)
+    public InterstitialAdConfigProvider(InterstitialAdLocalConfig config, IRemoteConfigService remoteConfig, IDisposer disposer)
     {
         var latest = remoteConfig.GetRemoteConfig("InterstitialAdsConfig", config.LocalData).ToReactiveProperty().AddTo(disposer);
         AreAdsEnabled = latest.Select(record => record.EnableInterstitials).ToReactiveProperty().AddTo(disposer);

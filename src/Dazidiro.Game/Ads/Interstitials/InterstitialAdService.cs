@@ -32,7 +32,7 @@ public sealed class InterstitialAdService : IInterstitialAdService, IInterstitia
     bool holdsGame;
 
     public InterstitialAdService(
-        IInterstitialAdAdapter adapter, IInterstitialAdConfigProvider config, InterstitialAdConfig loading, IFeatureUnlockCollectionModel features,
+        IInterstitialAdAdapter adapter, IInterstitialAdConfigProvider config, InterstitialAdAdapterConfig loading, IFeatureUnlockCollectionModel features,
         INoAdsModel noAdsModel, INetworkConnectionProvider connection, IAudioService audio, IEntityRunnerPausingService simulation, ITimeService timeService,
         IDisposer disposer, IDataPlatformSdk? analytics = null)
     {

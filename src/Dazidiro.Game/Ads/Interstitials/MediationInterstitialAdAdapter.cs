@@ -18,7 +18,7 @@ public interface IInterstitialAdAdapter
 }
 
 public sealed class MediationInterstitialAdAdapter(
-    IAdKit kit, IAdNetwork network, InterstitialAdConfig config, INetworkConnectionProvider connection, IDispatcher dispatcher, ILogger logger,
+    IAdKit kit, IAdNetwork network, InterstitialAdAdapterConfig config, INetworkConnectionProvider connection, IDispatcher dispatcher, ILogger logger,
     IDisposer disposer) : IInterstitialAdAdapter, IInitializable
 {
     readonly ReactiveProperty<bool> isReady = new ReactiveProperty<bool>(false).AddTo(disposer);

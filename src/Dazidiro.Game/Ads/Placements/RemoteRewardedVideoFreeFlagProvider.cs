@@ -20,5 +20,7 @@ public sealed class RemoteRewardedVideoFreeFlagProvider : IRewardedVideoFreeFlag
 public sealed class FreeRewardedVideosDto
 {
     public bool AutoGiveReward;
+
+    /// <summary>What the reports call it.</summary>
     public string? SkipReason;
 }

@@ -66,7 +66,7 @@ public sealed class EventBatchCacheFile : IDisposable
         return events;
     }
 
-    public void Delete()
+    public void DeleteBatch()
     {
         Dispose();
         File.Delete(path);

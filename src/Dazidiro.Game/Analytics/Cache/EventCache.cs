@@ -112,7 +112,7 @@ public sealed class EventCache : IEventCache, IDisposable
     void Remove(EventBatchCacheFile file)
     {
         files.Remove(file);
-        file.Delete();
+        file.DeleteBatch();
     }
 
     EventBatchCacheFile Open(string name) => new(folder, name, batchSize, logger);

@@ -1,6 +1,6 @@
 namespace Dazidiro.Analytics;
 
-/// <summary>In which groups of players this one is, as his events say it.</summary>
+/// <summary>The groups of a player, as each of his events tells them.</summary>
 public interface IABTestingMetadata
 {
     /// <summary>With the name of each test: "AgeGate: Control".</summary>

@@ -42,7 +42,7 @@ public sealed class GameSceneInstaller(GlobalInstallationState installationState
         binder.Install<StagesInstaller>();
         binder.Install<CurrencyInstaller>();
         binder.Install<DurationInstaller>();
-        binder.Install<TimedBoostsInstaller>();
+        binder.Install<TimedBoostsGameInstaller>();
         binder.Bind<PermanentProductionBoostModel>().Eager();
         binder.Bind<CashUse>();
         binder.Install<InstantCurrencyGameInstaller>();

@@ -19,14 +19,14 @@ public sealed class LocalNotificationDtoFactory(ILocalNotificationLocalizer loca
 
     /// <param name="configId">The entry that it stands in.</param>
     /// <returns>Not for one that makes no sense to the player.</returns>
-    public bool TryConvertToNotificationServiceDto(string configId, PBNotificationDto planned, [NotNullWhen(true)] out LocalPushNotification? notification)
+    public bool TryConvertToNotificationServiceDto(string configId, PBNotificationDto planned, [NotNullWhen(true)] out ILocalPushNotification? notification)
     {
         notification = null;
         if (string.IsNullOrWhiteSpace(planned.notificationType) || !localizer.TryGetTranslation(planned.title, out var title)
             || !localizer.TryGetTranslation(planned.body, out var body)) return false;
         var intent = new LocalNotificationIntentDataDto(
             new(configId, planned.scheduleAt, planned.notificationType, planned.parseScheduleAtAsLocalTime), planned.intentData ?? "");
-        notification = new(
+        notification = new LocalPushNotification(
             planned.notificationType, title, body, JsonConvertProxy.Serialize(intent, Formatting.None), ParseFireTime(planned),
             planned.smallIcon ?? "", planned.largeIcon ?? "");
         return true;

@@ -9,12 +9,12 @@ public enum PBError
     NotAuthenticated = 201,
 }
 
-/// <summary>A call that was not even tried, or that somebody must not take for done.</summary>
+/// <summary>A call that was not even tried, or, where nobody looks at a result, one that was refused.</summary>
 public class PBException(PBError error, string message) : Exception(message)
 {
     public PBError Error => error;
 
-    /// <summary>For a call that came to nothing, where somebody wants to know why.</summary>
+    /// <summary>Of what the service has refused.</summary>
     public static PBException FromWebError(ErrorDto error) => new(
         error.HttpCode.Is400Code() ? PBError.BadRequest : error.HttpCode.Is500Code() ? PBError.ServerError : PBError.Unknown,
         $"Error: {error.Message} | Response: {error.Response}");

@@ -115,7 +115,7 @@ public static class Autoplay
         if (next.Next is null) return false;
         level.Resolve<GameClock>().TimeScale = 1;
         Task? loading = null;
-        host.Loop.Do(() => loading = next.Load());
+        host.Loop.Do(() => loading = next.LoadNextStage());
         while (!loading!.IsCompleted) host.Loop.Run(FrameLoop.LengthOf(1));
         loading.GetAwaiter().GetResult();
         return true;

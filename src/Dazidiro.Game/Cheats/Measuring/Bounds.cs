@@ -7,6 +7,19 @@ namespace Dazidiro.Cheats;
 /// <summary>The room that something takes up in the world: its middle, and half its size along each axis.</summary>
 public readonly record struct Bounds(Vector3 Center, Vector3 HalfSize)
 {
+    /// <summary>Corners that differ in one axis.</summary>
+    static readonly (int From, int To)[] EdgeCorners =
+        [.. Enumerable.Range(0, 8).SelectMany(corner => new[] { 1, 2, 4 }.Where(axis => (corner & axis) == 0).Select(axis => (corner, corner | axis)))];
+
+    public IReadOnlyList<(Vector3 From, Vector3 To)> Edges
+    {
+        get
+        {
+            var bounds = this;
+            return Array.ConvertAll(EdgeCorners, edge => (bounds.Corner(edge.From), bounds.Corner(edge.To)));
+        }
+    }
+
     public float Volume => 8 * HalfSize.X * HalfSize.Y * HalfSize.Z;
 
     /// <summary>Those of a model where it stands.</summary>
@@ -25,10 +38,5 @@ public readonly record struct Bounds(Vector3 Center, Vector3 HalfSize)
     public Vector3 Corner(int number) =>
         Center + HalfSize * new Vector3((number & 1) == 0 ? -1 : 1, (number & 2) == 0 ? -1 : 1, (number & 4) == 0 ? -1 : 1);
 
-    public bool IsHitBy(Ray ray)
-    {
-        Vector3 a = (Center - HalfSize - ray.Origin) / ray.Direction, b = (Center + HalfSize - ray.Origin) / ray.Direction;
-        Vector3 near = Vector3.Min(a, b), far = Vector3.Max(a, b);
-        return MathF.Max(near.X, MathF.Max(near.Y, near.Z)) <= MathF.Min(far.X, MathF.Min(far.Y, far.Z));
-    }
+    public bool IsHitBy(Ray ray) => ray.Hits(Center - HalfSize, Center + HalfSize);
 }

@@ -10,7 +10,7 @@ public sealed class DrawRendererBounds : UiNode
     readonly UserInput input;
     readonly Scene scene;
     readonly IModelLibrary? models;
-    readonly WireBox box = new() { Active = false };
+    readonly WorldLines box = new();
     readonly Label text = new("", ConsoleStyle.Mark) { Margin = new(14, 4) };
     readonly WorldWidget sign;
 
@@ -36,9 +36,9 @@ public sealed class DrawRendererBounds : UiNode
         var found = Below(scene.Shown).Select(node => (Node: node, Mesh: models?.Find(node.Model!))).Where(thing => thing.Mesh is not null)
             .Select(thing => (thing.Node, Bounds: Bounds.Of(thing.Mesh!, thing.Node))).Where(thing => thing.Bounds.IsHitBy(ray))
             .MinBy(thing => thing.Bounds.Volume);
-        box.Active = sign.Active = found.Node is not null;
+        sign.Active = found.Node is not null;
+        box.Lines = sign.Active ? found.Bounds.Edges : [];
         if (found.Node is not { } node) return;
-        box.Bounds = found.Bounds;
         sign.Pin = ScreenAnchor.Of(found.Bounds.Center with { Y = found.Bounds.Corner(7).Y });
         text.Text = $"{node.Model}, {node.Position.X:0.#}, {node.Position.Z:0.#}";
     }

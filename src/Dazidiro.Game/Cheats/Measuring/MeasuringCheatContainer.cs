@@ -9,7 +9,7 @@ namespace Dazidiro.Cheats;
 [Category("Measuring")]
 public sealed class MeasuringCheatContainer(UiTree tree, CustomFactory factory, ICameraBoundariesProvider boundaries, IDisposer disposer) : ICheatContainer
 {
-    UiNode? things, walls;
+    UiNode? things, walls, grid;
 
     /// <summary>Touch a thing to learn its model and its place, as the level's file names them.</summary>
     public bool ShowThings
@@ -25,8 +25,15 @@ public sealed class MeasuringCheatContainer(UiTree tree, CustomFactory factory, 
         set => Switch(ref walls, value, () =>
         {
             var (left, top, right, bottom) = GameCameraBoundariesColliderData.Around(boundaries.Boundaries.Value.BoundsRect);
-            return new() { Anchor = Anchor.Fill, Children = { new[] { left, top, right, bottom }.Select(wall => new WireBox { Bounds = wall }) } };
+            return new WorldLines { Lines = [.. left.Edges, .. top.Edges, .. right.Edges, .. bottom.Edges] };
         });
+    }
+
+    /// <summary>Touch the ground to count distances from there: each hexagon is as wide as a truck is long.</summary>
+    public bool ShowGrid
+    {
+        get => grid is not null;
+        set => Switch(ref grid, value, () => factory.Create<GroundGrid>());
     }
 
     void Switch(ref UiNode? shown, bool on, Func<UiNode> make)

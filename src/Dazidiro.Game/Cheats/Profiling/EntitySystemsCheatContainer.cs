@@ -10,6 +10,7 @@ public sealed class EntitySystemsCheatContainer(EntityWorldRegistry world, ILogg
     readonly CorvaneLog log = new(logger);
     SystemsProfiler? profiler;
 
+    /// <summary>All of them together; the measured frame has each by itself.</summary>
     public bool MeasureEntitySystems
     {
         get => profiler is not null;

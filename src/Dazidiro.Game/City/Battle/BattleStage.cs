@@ -15,7 +15,7 @@ namespace Dazidiro.City;
 /// bay, stands before the heap, tips its load into the skip and goes back to a bay.
 /// </summary>
 sealed class BattleStage(
-    LevelScene level, ICityCleanupDataProvider city, CityEntities entities, ICityCleanupTruckCollectionModel crew, CameraStand camera, GameClock clock,
+    LevelScene level, ICityCleanupDataProvider city, CityEntities entities, ICityCleanupTruckCollectionModel crew, CameraShakerView camera, GameClock clock,
     IDisposer disposer) : IInitializable, ITickable
 {
     const float ShakeSeconds = 0.3f, JumpSeconds = 0.35f, JumpHeight = 0.9f;

@@ -12,6 +12,9 @@ sealed class CityCleanupSpeechBubbleView : WorldWidget
     /// <summary>So much lower is the mouth of a heap that has given everything away.</summary>
     const float Shrunk = 150;
 
+    /// <summary>Three lines. More would lie behind the bar above, so longer texts become smaller.</summary>
+    const float WordsWidth = 300, WordsHeight = 180;
+
     Sequence? dialog;
 
     public CityCleanupSpeechBubbleView(SceneNode heap) : base(ScreenAnchor.Of(heap, new(-13, 14.5f, 0))) => Scale = default;
@@ -26,7 +29,9 @@ sealed class CityCleanupSpeechBubbleView : WorldWidget
         dialog?.Kill();
         Children.Clear();
         var style = isLoud ? UiStyle.Bright(50) : UiStyle.Dark(46);
-        Add(new SpeechBubble(new(text, style) { Wraps = true, Width = 300, Align = Align.Centre }, Anchor.BottomRight, isLoud ? UiStyle.Red : UiStyle.Panel));
+        var words = new Label(text, style) { Wraps = true, Width = WordsWidth, Align = Align.Centre };
+        words.Height = MathF.Min(words.NaturalHeight(WordsWidth), WordsHeight);
+        Add(new SpeechBubble(words, Anchor.BottomRight, isLoud ? UiStyle.Red : UiStyle.Panel));
         (Scale, Position) = (default, new(0, isLast ? Shrunk : 0));
         var drift = Position + new Vector2(Random.Shared.Next(-10, -5), Random.Shared.Next(-10, -5));
         dialog = new Sequence().Wait(delay)

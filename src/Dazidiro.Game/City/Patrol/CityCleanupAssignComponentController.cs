@@ -57,7 +57,7 @@ sealed class CityCleanupAssignComponentController
             var (archetype, rarity) = gameBalanceProvider.CurrentBalance.Value.SuperTruckDataProvider.GetSuperTruckType(truck.Id.SuperTruckId);
             var isAtHome = stage.BonusArchetypes.Value.Contains(archetype);
             hasBonus |= isAtHome;
-            card.Show(truck.Id.SuperTruckId, rarity, Factions.GetArchetypeSprite(archetype), isAtHome);
+            card.Show(truck.Id.SuperTruckId, rarity, TruckArchetypeIconConfig.GetIcon(archetype), isAtHome);
             truck.Power.Subscribe(power => card.Power.Text = Numbers.Minified(Math.Floor(power))).AddTo(slotLifecycle);
         }
         view.CrewPower.Style = view.CrewPower.Style with { Color = hasBonus ? UiStyle.Mint : Rgba.White };

@@ -10,7 +10,7 @@ namespace Dazidiro.City;
 /// <summary>A pile slides in, junk flies from it onto the trucks, and nothing is left of it.</summary>
 sealed class CityCleanupPatrolTrashPileController(
     CityCleanupCityBackgroundController city, ICityCleanupTruckCollectionModel crew, PatrolStationStateModel state, AnimationStartEventBus start,
-    AnimationCompletionEventBus completion, CameraStand camera, GameClock clock, IDisposer disposer) : IInitializable
+    AnimationCompletionEventBus completion, CameraShakerView camera, GameClock clock, IDisposer disposer) : IInitializable
 {
     const float TrashPileMoveDuration = 0.5f, ShakeSeconds = 0.6f, PieceEvery = 0.06f, PieceSeconds = 0.5f;
 

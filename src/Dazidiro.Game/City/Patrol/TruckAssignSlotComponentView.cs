@@ -14,7 +14,7 @@ sealed class TruckAssignSlotComponentView : ReactiveButton
     readonly Picture picture = new(null, 206) { Anchor = Anchor.Top, Position = new(0, -34) },
         nobody = new(PictureKeys.Plus, 84) { Anchor = Anchor.Centre, Tint = UiStyle.SoftInk };
     readonly UiNode strength, kinds = new() { Anchor = Anchor.Fill };
-    readonly ReadyMarkView mark = new(CardMark.Upgrade, 48) { Anchor = Anchor.TopRight, Margin = new(0, -8, -8, 0) };
+    readonly ManagerArrowComponentView mark = new(CardMark.Upgrade, 48) { Anchor = Anchor.TopRight, Margin = new(0, -8, -8, 0) };
 
     public TruckAssignSlotComponentView() : base(Rgba.Clear)
     {

@@ -2,14 +2,7 @@ using System.Collections;
 
 namespace Dazidiro.Common;
 
-/// <summary>A reminder that reaches the player while the game is closed.</summary>
-/// <param name="Type">Of each type at most one waits.</param>
-/// <param name="IntentData">Comes back when the game is opened from it.</param>
-/// <param name="FireTime">Local time.</param>
-public sealed record LocalPushNotification(string Type, string Title, string Text, string IntentData, DateTime FireTime, string SmallIcon = "",
-    string LargeIcon = "");
-
-/// <summary>One that has been shown.</summary>
+/// <summary>A notification that has been shown.</summary>
 public sealed record LocalPushNotificationIntent(string Id, string Channel, string Title, string Text, string IntentData);
 
 public interface ILocalPushNotificationService
@@ -22,7 +15,7 @@ public interface ILocalPushNotificationService
 
     /// <summary>In place of one of the same type.</summary>
     /// <returns>False if the player wants none, or its time has passed.</returns>
-    bool Schedule(LocalPushNotification notification);
+    bool Schedule(ILocalPushNotification notification);
 
     void Cancel(string type);
 

@@ -22,7 +22,7 @@ public sealed class IdleCurrencyRewardModel(
     ICurrentStage currentStage, IGameItemProcessorFacade gameItemProcessorFacade, IEconomyTransactionPayloadFactory payloadFactory,
     IEconomyTransactionEventBus economyTransactionEventBus) : IIdleCurrencyRewardModel
 {
-    string skipReason = "";
+    string skipReason = ""; // of the last commercial, for the report about its pay
 
     double AdBoostFactor => idleCurrencyData.Settings.Value.AdBoostFactor;
 

@@ -19,13 +19,17 @@ public sealed class EventDazidiroCompletionFlow(
     IStageCollectionModel stages, IStageStateCollectionPersistence stageStates, StagesConfig stagesConfig, IUserInputModel userInput,
     IBackButtonService backButton, IPanelManagementService panels, ILoadingScreenModel loadingScreen, IStageSwitchModel stageSwitch,
     IGameCameraController camera, IEntityRunnerPausingService pausing, IRewardFeedbackModel rewardFeedback, ITutorialResolver tutorials,
-    ILevelManagementService levels, ICrossContextMessageScheduler messages, EventMilestonePayout payout, EventYardCleanup cleanup, ILogger logger)
+    ILevelManagementService levels, ICrossContextMessageScheduler messages, EventMilestonePayout payout, EventYardCleanup cleanup, ILogger logger,
+    IDisposer disposer)
     : IEventDazidiroCompletionFlow
 {
     /// <summary>Another panel may take its place as soon as it opens. What was won is paid even if it is never seen.</summary>
     const int MostAnnouncements = 3;
 
     readonly HashSet<string> running = [];
+
+    /// <summary>The player may take another of his games in the middle of it. That one closes the event itself.</summary>
+    readonly CancellationToken end = disposer.CreateCancellationTokenSource().Token;
 
     public async Task Run(IEventDazidiroModel eventDazidiroModel)
     {
@@ -51,7 +55,7 @@ public sealed class EventDazidiroCompletionFlow(
 
     async Task Close(IEventDazidiroModel over)
     {
-        await Wait.Until(() => userInput.IsEnabled.Value && !tutorials.IsAnyRunning.Value && !loadingScreen.IsOffloading);
+        await Wait.Until(() => userInput.IsEnabled.Value && !tutorials.IsAnyRunning.Value && !loadingScreen.IsOffloading, end);
         var isInside = ShouldSwitchStage(stages.CurrentId.Value);
         if (isInside) pausing.RequestPause(PauseReason.EventDazidiro);
         try
@@ -59,6 +63,7 @@ public sealed class EventDazidiroCompletionFlow(
             if (isInside)
             {
                 await rewardFeedback.WhenAllShown;
+                end.ThrowIfCancellationRequested();
                 panels.CloseAllPanels();
             }
             if (over.HasParticipatedInEvent) await SayThatItIsOver();
@@ -90,12 +95,12 @@ public sealed class EventDazidiroCompletionFlow(
 
     async Task SayThatItIsOver()
     {
-        await Wait.Until(() => levels.CurrentLoadedLevelId.Value.IsDazidiroLevel() && !loadingScreen.IsOffloading);
+        await Wait.Until(() => levels.CurrentLoadedLevelId.Value.IsDazidiroLevel() && !loadingScreen.IsOffloading, end);
         for (var attempt = 0; attempt < MostAnnouncements && !panels.IsPanelOpen(typeof(EventDazidiroAnnouncementPanelView)); attempt++)
         {
             await WhenNoPanelIsOpen(); // and not through the queue, where a panel of another yard may hold it up for ever
             panels.OpenPanel<EventDazidiroAnnouncementPanelView>();
-            await Wait.Frames(1);
+            await Wait.Frames(1, end);
         }
         await WhenNoPanelIsOpen();
     }
@@ -103,7 +108,7 @@ public sealed class EventDazidiroCompletionFlow(
     /// <summary>Whoever waits for the same may have gone first, so look again.</summary>
     async Task WhenNoPanelIsOpen()
     {
-        while (panels.IsAnyPanelOpen.Value) await Wait.Until(() => !panels.IsAnyPanelOpen.Value);
+        while (panels.IsAnyPanelOpen.Value) await Wait.Until(() => !panels.IsAnyPanelOpen.Value, end);
     }
 
     async Task ShowReward(Func<Task> show)
@@ -112,6 +117,7 @@ public sealed class EventDazidiroCompletionFlow(
         try
         {
             await show();
+            end.ThrowIfCancellationRequested();
         }
         finally
         {
@@ -121,6 +127,7 @@ public sealed class EventDazidiroCompletionFlow(
 
     async Task TrySwitchToMainProgressionDazidiroAndCleanup(IEventDazidiroModel over)
     {
+        end.ThrowIfCancellationRequested();
         over.SetEventAsEnded();
         var mustSwitch = ShouldSwitchStage(stages.CurrentId.Value);
         Vector3? overview = null;

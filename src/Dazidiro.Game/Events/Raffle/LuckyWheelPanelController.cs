@@ -43,7 +43,7 @@ public sealed class LuckyWheelPanelController : PanelController<LuckyWheelPanelV
 
     protected override void InitializeView()
     {
-        bulbFlashController = factory.Create<LuckyWheelBulbFlashController>(Raffle.BoardView.Bulbs, panelOpenLifecycle);
+        bulbFlashController = factory.Create<LuckyWheelBulbFlashController>(Raffle.BoardView.BulbFlashView, panelOpenLifecycle);
         boardController = factory.Create<LuckyWheelBoardController>(Raffle.BoardView, panelOpenLifecycle);
         idleBoltComponentController = factory.Create<IdleBoltComponentController>(Desk.Horseshoes, panelOpenLifecycle);
         rngLevelUpComponentController = factory.Create<RngLevelUpComponentController>(Desk.RngLevel, panelOpenLifecycle);

@@ -21,7 +21,7 @@ sealed class RaffleGallery : IGallery
         {
             raffle.BoardView.Rest(at: 90);
             raffle.BoardView.Celebrate(6);
-            foreach (var bulb in raffle.BoardView.Bulbs.Bulbs) bulb.SetState(LuckyWheelBulbView.State.Glow);
+            foreach (var bulb in raffle.BoardView.BulbFlashView.Bulbs) bulb.SetState(LuckyWheelBulbView.State.Glow);
         })),
     ];
 
@@ -38,7 +38,7 @@ sealed class RaffleGallery : IGallery
         };
         view.Desk.ShowCost(tickets, 5);
         view.BoardView.SetPrizes(Prizes);
-        for (var i = 0; i < view.BoardView.Bulbs.Bulbs.Count; i += 2) view.BoardView.Bulbs.Bulbs[i].SetState(LuckyWheelBulbView.State.On);
+        for (var i = 0; i < view.BoardView.BulbFlashView.Bulbs.Count; i += 2) view.BoardView.BulbFlashView.Bulbs[i].SetState(LuckyWheelBulbView.State.On);
         view.Add(new Row { Position = new(UiStyle.ScreenMargin, 28), Spacing = 18, Children = { Counter(CurrencyType.Cash, "72.4M"),
             Counter(CurrencyType.SuperTruckCurrency, "140"), Counter(CurrencyType.RngCurrency, $"{tickets}") } });
         show?.Invoke(view);

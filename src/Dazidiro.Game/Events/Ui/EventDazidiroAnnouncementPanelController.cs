@@ -35,6 +35,7 @@ public sealed class EventDazidiroAnnouncementPanelController(
             return;
         }
         View.Clap();
+        MarkAsSeen(current);
         if (!openLifecycle.IsReset)
         {
             if (current == shown)
@@ -54,14 +55,13 @@ public sealed class EventDazidiroAnnouncementPanelController(
 
     async Task Setup(IEventDazidiroModel current)
     {
-        if (current.State.Value is EventState.Running or EventState.Active) current.MarkEventStartPopupAsSeen();
         // An event that ends without the player is gone before its last state is told to everybody.
         var gone = feature.Current.Where(now => !now.Contains(current)).Select(_ => EventState.Expired);
         current.State.Select(state => state == EventState.Done ? EventState.Expired : state).Merge(gone).DistinctUntilChanged()
             .Subscribe(state => ShowState(current, state)).AddTo(openLifecycle);
         View.EnterButton.OnClickAsObservable().SubscribeAwait((_, _) => entrance.EnterEventDazidiro(current), AwaitOperation.Drop).AddTo(openLifecycle);
         View.Prizes.Alpha = 0;
-        await Task.WhenAll(View.KeyArt.Show(current.DazidiroMetaModel.KeyArtImage, openLifecycle), ShowPrizes(current.StageId));
+        await Task.WhenAll(current.DazidiroMetaModel.KeyArtImage.GetAsync(View.KeyArt, openLifecycle), ShowPrizes(current.StageId));
         await View.Prizes.FadeTo(1, FadeSeconds).Unscaled();
     }
 
@@ -82,6 +82,7 @@ public sealed class EventDazidiroAnnouncementPanelController(
                     View.BottomText.SetText(() => LocalizationService.Localize($"Panel.Event.Announcement.{(hasManagers ? "Description" : "Locked")}")))
                     .AddTo(stateLifecycle);
                 ShowTime(current.MetaModel.EndsInSeconds, "Label.EndsIn");
+                MarkAsSeen(current);
                 break;
             case EventState.Expired:
                 var hasWon = milestones.GetOrAdd(current.StageId).HighestCompletedMilestoneId.Value >= 0;
@@ -92,6 +93,12 @@ public sealed class EventDazidiroAnnouncementPanelController(
             default:
                 throw new ArgumentOutOfRangeException(nameof(state), state, null);
         }
+    }
+
+    /// <summary>Also if it begins before the player's eyes: then it need not be announced again.</summary>
+    void MarkAsSeen(IEventDazidiroModel current)
+    {
+        if (View.Active && current.State.Value is (EventState.Running or EventState.Active)) current.MarkEventStartPopupAsSeen();
     }
 
     void ShowTime(IObservable<double> seconds, string term) => seconds.Subscribe(left =>

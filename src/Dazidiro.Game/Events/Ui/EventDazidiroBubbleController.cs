@@ -46,7 +46,7 @@ public sealed class EventDazidiroBubbleController(
         if (state == EventState.Announced) ShowTime(meta.StartsInSeconds, time => LocalizationService.Localize("Label.StartsIn", time));
         else if (state is EventState.Running or EventState.Active) ShowTime(meta.EndsInSeconds, time => time);
         else view.Text.Text = LocalizationService.Localize("Panel.Event.Announcement.EndedShort");
-        view.Icon.Show(meta.BubbleImage, bubbleLifecycle).Forget();
+        meta.BubbleImage.GetAsync(view.Icon, bubbleLifecycle).Forget();
     }
 
     void ShowTime(IObservable<double> seconds, Func<string, string> say) => seconds.Subscribe(left =>

@@ -4,7 +4,7 @@ using Dazidiro.Ui;
 namespace Dazidiro.Events;
 
 /// <summary>All prizes of the event, and how far the next one is.</summary>
-public class EventDazidiroMilestoneOverviewPanelView : DialogView
+public class EventDazidiroMilestoneOverviewPanelView : PopupView
 {
     const float RowHeight = EventDazidiroMilestoneRewardView.Tile + EventDazidiroMilestoneRewardView.NumberHeight, RowGap = 26, Glow = 30;
     const int MostRows = 4;

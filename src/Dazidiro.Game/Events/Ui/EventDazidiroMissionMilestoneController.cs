@@ -54,6 +54,7 @@ public sealed class EventDazidiroMissionMilestoneController(
             : milestoneData.TryGetMilestoneData(milestone.Id, out var data) ? data.RewardItems.FirstOrDefault() : null;
         var isReached = shown is not null;
         shown = milestone.Id;
-        view.SetPrize(reward is null ? null : gameItems.Create(new(reward), disposer), isReached);
+        var prize = reward is null ? null : gameItems.Create(new(reward), disposer);
+        if (prize is not { IsDestroyed: true }) view.SetPrize(prize, isReached); // else the yard has just closed
     }
 }

@@ -8,7 +8,9 @@ using static Dazidiro.Analytics.ProgressionEventContext;
 namespace Dazidiro.Events;
 
 /// <summary>Says of everything that is reported from the event yard which event it was and how far the player is in it.</summary>
-public sealed class EventDazidiroProgressionEventFactory : IProgressionEventFactory
+public interface IEventDazidiroProgressionEventFactory : IProgressionEventFactory;
+
+public sealed class EventDazidiroProgressionEventFactory : IEventDazidiroProgressionEventFactory
 {
     readonly ProgressionEventFactory factory;
     readonly IEventDazidiroModel currentEvent;
@@ -26,15 +28,15 @@ public sealed class EventDazidiroProgressionEventFactory : IProgressionEventFact
     }
 
     public Task<ProgressionMilestoneEventPayload> CreateStationUnlockMilestonePayload(StationType stationType, int stationId) =>
-        AddEvent(factory.CreateStationUnlockMilestonePayload(stationType, stationId));
+        AddEventDazidiroContext(factory.CreateStationUnlockMilestonePayload(stationType, stationId));
 
     public Task<ProgressionMilestoneEventPayload> CreateMissionCompletionMilestonePayload(int missionId) =>
-        AddEvent(factory.CreateMissionCompletionMilestonePayload(missionId));
+        AddEventDazidiroContext(factory.CreateMissionCompletionMilestonePayload(missionId));
 
     public Task<ProgressionMilestoneEventPayload> CreateMilestoneCompletionMilestonePayload(int milestoneId) =>
-        AddEvent(factory.CreateMilestoneCompletionMilestonePayload(milestoneId));
+        AddEventDazidiroContext(factory.CreateMilestoneCompletionMilestonePayload(milestoneId));
 
-    async Task<ProgressionMilestoneEventPayload> AddEvent(Task<ProgressionMilestoneEventPayload> creation)
+    async Task<ProgressionMilestoneEventPayload> AddEventDazidiroContext(Task<ProgressionMilestoneEventPayload> creation)
     {
         var payload = await creation;
         return new(payload.ProgressionMilestone + ProgressionEvent.EventDazidiroSuffix, new Dictionary<string, object>(payload.Context)
@@ -48,7 +50,7 @@ public sealed class EventDazidiroProgressionEventFactory : IProgressionEventFact
 
 /// <summary>Reports each milestone of the event that is reached.</summary>
 public sealed class EventDazidiroProgressionEventModel(
-    IProgressionEventFactory factory, IProgressionMilestoneEventBus bus, IMilestoneModel milestones, IDisposer disposer) : IInitializable
+    IEventDazidiroProgressionEventFactory factory, IProgressionMilestoneEventBus bus, IMilestoneModel milestones, IDisposer disposer) : IInitializable
 {
     public void Initialize() => milestones.CurrentMilestone.Select(milestone => milestone.Id).RegisterIncrease()
         .SubscribeBlind(Report).AddTo(disposer);

@@ -4,6 +4,7 @@ public sealed class LevelManagementService(ISceneManagementService sceneManageme
     : ILevelManagementService
 {
     readonly ReactiveProperty<LevelId> currentLoadedLevel = new ReactiveProperty<LevelId>(LevelId.None).AddTo(disposer);
+    readonly CancellationToken end = disposer.CreateCancellationTokenSource().Token;
     bool isLevelLoaded, isChanging, isWaiting;
     int changes;
 
@@ -21,7 +22,8 @@ public sealed class LevelManagementService(ISceneManagementService sceneManageme
         {
             await loadingScreen.ShowOrEnqueueLoadingScreen(loadingScreenType, async () =>
             {
-                if (changes == before) hasLoaded = await TryChange(levelId, additionalLoadingTask, isBehindScreen: true); // else the player has gone elsewhere
+                // Else the player has gone elsewhere, or plays another of his games.
+                if (changes == before && !end.IsCancellationRequested) hasLoaded = await TryChange(levelId, additionalLoadingTask, isBehindScreen: true);
             });
             return hasLoaded;
         }

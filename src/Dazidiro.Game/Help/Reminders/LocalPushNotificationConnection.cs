@@ -8,7 +8,7 @@ namespace Dazidiro.Help;
 public interface ILocalPushNotificationConnection
 {
     /// <returns>The id by which it can be called off.</returns>
-    string Schedule(LocalPushNotification notification);
+    string Schedule(ILocalPushNotification notification);
 
     void Cancel(string id);
     void CancelAllDisplayed();
@@ -30,7 +30,7 @@ public sealed class DesktopLocalPushNotificationConnection(ISystemNotifications?
     public IObservable<LocalPushNotificationIntent> NotificationReceived => Observable.Never<LocalPushNotificationIntent>();
     public IReadOnlyReactiveProperty<bool> Initialized { get; } = new ReactiveProperty<bool>(true);
 
-    public string Schedule(LocalPushNotification notification)
+    public string Schedule(ILocalPushNotification notification)
     {
         var id = Guid.NewGuid().ToString("N")[..16];
         system?.Schedule(new(id, sender, notification.Title, notification.Text, notification.FireTime.ToUniversalTime()));

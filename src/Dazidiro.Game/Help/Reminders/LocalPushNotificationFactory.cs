@@ -4,15 +4,16 @@ public interface ILocalPushNotificationFactory
 {
     /// <param name="type">What it is about.</param>
     /// <param name="fireTime">Local time; the earliest date for the usual time from now.</param>
-    LocalPushNotification Create(LocalPushNotificationType type, DateTime fireTime);
+    ILocalPushNotification Create(LocalPushNotificationType type, DateTime fireTime);
 }
 
 public sealed class LocalPushNotificationFactory(IAppNotificationsConfig config, ITimeService time) : ILocalPushNotificationFactory
 {
-    public LocalPushNotification Create(LocalPushNotificationType type, DateTime fireTime)
+    public ILocalPushNotification Create(LocalPushNotificationType type, DateTime fireTime)
     {
         var settings = config.GetNotificationSettings(type);
-        return new(type.ToString(), LocalizationService.Localize(settings.TitleLocaKey), LocalizationService.Localize(settings.TextLocaKey), IntentData: "",
+        return new LocalPushNotification(
+            type.ToString(), LocalizationService.Localize(settings.TitleLocaKey), LocalizationService.Localize(settings.TextLocaKey), IntentData: "",
             fireTime == default ? time.ClientNow.AddSeconds(settings.SecondsToTrigger) : fireTime, config.IconSmallId, config.IconLargeId);
     }
 }

@@ -18,7 +18,7 @@ public interface ILocalPushNotificationPersistence
 {
     /// <param name="notification">That waits from now on.</param>
     /// <param name="notificationId">By which the system knows it.</param>
-    void RegisterNotification(LocalPushNotification notification, string notificationId);
+    void RegisterNotification(ILocalPushNotification notification, string notificationId);
 
     void ClearNotification(string notificationType);
     IOptional<string> GetCachedNotificationId(string notificationType);
@@ -47,7 +47,7 @@ public sealed class LocalPushNotificationPersistence : ILocalPushNotificationPer
         }
     }
 
-    public void RegisterNotification(LocalPushNotification notification, string notificationId)
+    public void RegisterNotification(ILocalPushNotification notification, string notificationId)
     {
         scheduled[notification.Type] = new(notificationId, notification.Type, notification.FireTime);
         Write();

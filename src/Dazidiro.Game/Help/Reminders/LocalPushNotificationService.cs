@@ -25,7 +25,7 @@ public sealed class LocalPushNotificationService(
             .AddTo(disposer);
     }
 
-    public bool Schedule(LocalPushNotification notification)
+    public bool Schedule(ILocalPushNotification notification)
     {
         if (!Initialized.Value || !permission.IsEnabled.Value || notification.FireTime < time.ClientNow) return false;
         Cancel(notification.Type);

@@ -31,7 +31,9 @@ public class ManagerUpgradeModel : IManagerUpgradeModel
         var price = Follow(costStat);
         pricedLevel = Follow(levelStat).ToReactiveProperty().AddTo(disposer);
 
-        HasReachedMaxLevel = persistence.Level.Select(level => level >= maxLevel).ToReactiveProperty().AddTo(disposer);
+        // An event's people leave with it, so at home nobody may spend on them what he would miss.
+        var isTaughtElsewhere = currentStage.CurrentId.Select(stage => rarity == Rarity.Event && !stage.IsEventDazidiro());
+        HasReachedMaxLevel = persistence.Level.Select(level => level >= maxLevel).CombineUsingOr(isTaughtElsewhere).ToReactiveProperty().AddTo(disposer);
         CurrentLevelCap = persistence.Rank.Select(rank => levelsPerRank > 0 ? Math.Min((rank + 1) * levelsPerRank, maxLevel) : maxLevel)
             .ToReactiveProperty().AddTo(disposer);
         NeedsPromotion = persistence.Level.CombineLatest(persistence.Rank, (level, rank) => levelsPerRank > 0 && level / levelsPerRank > rank)

@@ -1,20 +1,18 @@
 namespace Dazidiro.Savegames;
 
-/// <summary>Held by whoever reads or writes the savegame files.</summary>
-public sealed class SavegameAccessLock;
-
-/// <summary>Has the same done on another thread. Of writes that wait only the latest is done.</summary>
-public sealed class AsyncLocalSavegameFileWriter(LocalSavegameFileWriter files, ISavegameLogger logger, SavegameAccessLock accessLock)
-    : IAsyncSavegameFileWriter, IDisposable
+/// <summary>Has savegames written aside from the main thread, one after the other. Of those that wait only the latest is written.</summary>
+public sealed class AsyncLocalSavegameFileWriter(LocalSavegameFileWriter files, ISavegameLogger logger) : ISavegameFileWriter, IDisposable
 {
     readonly ReactiveProperty<bool> isFailing = new(false);
     readonly Target primary = new("the savegame", files.WriteSavegame), backup = new("its backup", files.WriteBackup);
 
+    /// <summary>The last attempt to write the savegame did not succeed; the next one comes with the next save.</summary>
     public IReadOnlyReactiveProperty<bool> IsFailing => isFailing;
 
     public void WriteSavegame(Func<string> text) => Write(primary, text);
     public void WriteBackup(Func<string> text) => Write(backup, text);
 
+    /// <summary>Waits until everything handed over is on the disk.</summary>
     public void Finish() => Task.WaitAll(primary.Writing, backup.Writing);
 
     /// <summary>What ends with the game may have saved once more.</summary>
@@ -29,19 +27,16 @@ public sealed class AsyncLocalSavegameFileWriter(LocalSavegameFileWriter files, 
 
     void WriteWaiting(Target target)
     {
-        lock (accessLock)
+        if (Interlocked.Exchange(ref target.Next, null) is not { } text) return;
+        try
         {
-            if (Interlocked.Exchange(ref target.Next, null) is not { } text) return;
-            try
-            {
-                target.Write(text);
-                Report(target, hasFailed: false);
-            }
-            catch (Exception e)
-            {
-                logger.Error("Could not write {0}", e, target.Name);
-                Report(target, hasFailed: true);
-            }
+            target.Write(text);
+            Report(target, hasFailed: false);
+        }
+        catch (Exception e)
+        {
+            logger.Error("Could not write {0}", e, target.Name);
+            Report(target, hasFailed: true);
         }
     }
 

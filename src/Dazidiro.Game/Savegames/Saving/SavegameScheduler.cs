@@ -27,14 +27,14 @@ public interface ISavegameReplacerService<in T>
 public sealed class SavegameScheduler<T> : ISavegameScheduler, ISavegameReplacerService<T>
 {
     readonly IReadOnlyList<ISavegameSaver> savers;
-    readonly IAsyncSavegameFileWriter writer;
+    readonly AsyncLocalSavegameFileWriter writer;
     readonly ISavegameLogger logger;
     readonly Subject<Unit> onBeforeSaving = new();
     ISavegame<T> savegame;
     bool isEnabled = true;
 
     public SavegameScheduler(
-        IReadOnlyList<ISavegameSaver> savers, ISavegame<T> savegame, IAsyncSavegameFileWriter writer, ISavegameLogger logger, IDispatcher dispatcher,
+        IReadOnlyList<ISavegameSaver> savers, ISavegame<T> savegame, AsyncLocalSavegameFileWriter writer, ISavegameLogger logger, IDispatcher dispatcher,
         IDisposer disposer)
     {
         this.savers = savers;

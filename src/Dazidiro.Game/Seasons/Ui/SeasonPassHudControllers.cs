@@ -27,17 +27,14 @@ public sealed class OpenSeasonPassHudButtonController(
 
     void Show(ISeasonPassModel season, IDisposer lifecycle)
     {
-        var (name, theme) = (LocalizationService.Localize("Hud.Season"), SeasonTheme.Of(season));
-        var button = new HudPlaceButton(PictureKeys.SeasonOf(theme.Id), name, theme.Accent) { Name = "OpenSeasonPass", Active = false };
+        var button = new OpenSeasonPassHudButtonView(SeasonTheme.Of(season), badges);
         hud.Places.Children.Insert(0, button);
         lifecycle.OnDisposal(button.Destroy);
-        button.ComesWith(theme.Picture);
-        button.Add(new NotificationBadgeView(badges, NotificationBadgeType.SeasonPassRewardClaimable, NotificationBadgeType.SeasonPassTaskClaimable));
         button.OnClickAsObservable().Subscribe(() => eventBus.Publish(SeasonPassEvent.OpenSeasonPassPanel)).AddTo(lifecycle);
         season.State.Subscribe(state =>
         {
             button.Active = state is not (EventState.Inactive or EventState.Announced);
-            button.Text = state == EventState.Expired ? LocalizationService.Localize("Label.Ended") : name;
+            button.HasEnded = state == EventState.Expired;
         }).AddTo(lifecycle);
     }
 }

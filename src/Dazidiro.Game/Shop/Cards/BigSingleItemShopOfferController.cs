@@ -41,7 +41,7 @@ public sealed class BigSingleItemShopOfferController : IOfferController
         (view.Title, view.Description) = (texts.NameOf(model), texts.DescriptionOf(model));
         view.Ground = config.GetBackgroundColorGradient(appearance.BackgroundColorType);
         view.ButtonNames = sold.Select(texts.NameOf);
-        view.Items.Active = !model.IsOneThing();
-        tiles.Create(model.ToRewards(), view.Items, contentLifecycle);
+        view.GameItemContainer.Active = !model.IsOneThing();
+        tiles.Create(model.ToRewards(), view.GameItemContainer, contentLifecycle);
     }
 }

@@ -8,8 +8,6 @@ public sealed class BigSingleItemShopOfferView : AbstractShopOfferView
 {
     const float UsualHeight = 430, PictureHeight = 400, DescriptionHeight = 70;
 
-    public static readonly FourCornerColor UsualGround = FourCornerColor.Of(0x64B4F8, 0x3478D4);
-
     readonly Box card;
     readonly Label title = new("", UiStyle.Bright(54)) { Align = Align.Centre };
     readonly Label description = new("", UiStyle.Bright(31)) { Align = Align.Centre, Wraps = true, Margin = new(0, 0, 0, 8), Active = false };
@@ -22,14 +20,14 @@ public sealed class BigSingleItemShopOfferView : AbstractShopOfferView
     public BigSingleItemShopOfferView(bool isVertical, params ShopPurchaseButtonView[] buttons)
     {
         (this.isVertical, Buttons) = (isVertical, buttons);
-        Items = new()
+        GameItemContainer = new()
         {
             Grow = 1, MaxScalingType = isVertical ? GameItemStepScalingType.M : GameItemStepScalingType.S, MaxRows = 1,
             Captions = isVertical ? UiStyle.Bright(28) : null,
         };
         buttonNames = [.. buttons.Select(_ => new Label("", UiStyle.Bright(31)) { Grow = 1, Wraps = true, Active = buttons.Length > 1 })];
         Description = "";
-        card = Add(new Box(UsualGround, UiStyle.PanelRadius)
+        card = Add(new Box(ShopOfferConfig.UsualGround, UiStyle.PanelRadius)
         {
             Anchor = Anchor.Fill, Margin = new(0, 30, 0, 0), Shadow = UiStyle.CardShadow, Outline = Rgba.White, OutlineWidth = 8,
         });
@@ -42,7 +40,7 @@ public sealed class BigSingleItemShopOfferView : AbstractShopOfferView
             {
                 Anchor = isVertical ? Anchor.Fill : Anchor.FillRight, Width = 480, Spacing = 10, Justify = Align.Centre,
                 Margin = isVertical ? new(34, 30 + PictureHeight, 34, 30) : new(0, 50, 34, 30),
-                Children = { title, description, Items, buttons.Zip(buttonNames, Named) },
+                Children = { title, description, GameItemContainer, buttons.Zip(buttonNames, Named) },
             },
             TimerView, DiscountBadge, Badge,
         ]);
@@ -84,7 +82,7 @@ public sealed class BigSingleItemShopOfferView : AbstractShopOfferView
         }
     }
 
-    public GameItemContainerView Items { get; }
+    public GameItemContainerView GameItemContainer { get; }
     public override ShopTimerView TimerView { get; } = new(30) { Anchor = Anchor.TopLeft, Position = new(26, 8) };
     public override ShopDiscountBadgeView DiscountBadge { get; } = new(112) { Position = new(10, 0) };
     public override ShopBadgeView Badge { get; } = new() { Anchor = Anchor.BottomLeft, Position = new(34, -26) };

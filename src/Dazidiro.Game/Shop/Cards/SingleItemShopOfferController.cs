@@ -26,7 +26,7 @@ public sealed class SingleItemShopOfferController : IOfferController
         contentLifecycle = CustomLifecycle.Create(disposer);
         view = new(null, "", new()) { Name = model.PackageId };
         disposer.OnDisposal(view.Destroy);
-        buttons.Create(view.Button, model, disposer);
+        buttons.Create(view.PurchaseButtonView, model, disposer);
         offerData.OnUpdated.StartWith(Unit.Default).Where(_ => offerData.HasDto(model.PackageId)).Subscribe(UpdateContent).AddTo(disposer);
         payouts.OnPayout.Where(transaction => transaction.PackageId == model.PackageId).Subscribe(transaction =>
         {

@@ -25,7 +25,7 @@ public sealed class SingleItemShopOfferView : AbstractShopOfferView
 
     public SingleItemShopOfferView(string? key, string text, ShopPurchaseButtonView button)
     {
-        Button = button;
+        PurchaseButtonView = button;
         (Grow, Width) = (1, 300);
         picture = new(key) { Anchor = Anchor.Bottom, Margin = new(0, 0, 0, 8) };
         label = new(text, UiStyle.Dark(37));
@@ -53,7 +53,7 @@ public sealed class SingleItemShopOfferView : AbstractShopOfferView
         Arrange();
     }
 
-    public ShopPurchaseButtonView Button { get; }
+    public ShopPurchaseButtonView PurchaseButtonView { get; }
 
     /// <summary>Where the plank lies.</summary>
     public float PlankTop { get; private set; }
@@ -149,10 +149,10 @@ public sealed class SingleItemShopOfferView : AbstractShopOfferView
         Height = PlankTop + StallPlank.Thickness + 18 + (isAlone ? 0 : ShopPurchaseButtonView.ButtonHeight);
         (goods.Height, picture.Size, goods.Margin) = (PlankTop - above, new(PlankTop - above - 8), new(0, above, 0, 0));
         (goods.AnchorMin, goods.AnchorMax) = (new(0, 0), new(isAlone ? 0.5f : 1, 0));
-        words.Anchor = Button.Anchor = isAlone ? new(new(0.5f, 0), new(1, 0), new(0.5f, 0)) : Anchor.FillTop;
+        words.Anchor = PurchaseButtonView.Anchor = isAlone ? new(new(0.5f, 0), new(1, 0), new(0.5f, 0)) : Anchor.FillTop;
         words.Margin = new(12, 0);
-        if (!isAlone) Button.Anchor = Anchor.FillBottom;
-        Button.Margin = new(12, isAlone ? 96 : 0, 12, 0);
+        if (!isAlone) PurchaseButtonView.Anchor = Anchor.FillBottom;
+        PurchaseButtonView.Margin = new(12, isAlone ? 96 : 0, 12, 0);
         (title.Active, description.Active) = (title.Text.Length > 0, isAlone);
     }
 }

@@ -22,8 +22,8 @@ public sealed class EventDazidiroBoostOfferPanelController(
         (View.Title, View.SubHeader) = (services.Texts.NameOf(package), LocalizationService.Localize("Panel.Event.Boost.Description"));
         var view = View; // the picture goes after it
         package.Show(appearance.OfferImage, key => view.Key = key, Disposer);
-        View.Items.Active = !package.IsOneThing();
-        services.Tiles.Create(package.ToRewards(), View.Items, Disposer);
-        services.Buttons.Create(View.PurchaseButton, package, Disposer);
+        View.GameItemContainerView.Active = !package.IsOneThing();
+        services.Tiles.Create(package.ToRewards(), View.GameItemContainerView, Disposer);
+        services.Buttons.Create(View.PurchaseButtonView, package, Disposer);
     }
 }

@@ -11,9 +11,9 @@ public class GenericShopPackagePopupPanelController<TView>(
 {
     protected override void Show(IShopPackageModel package, ParsedShopAppearanceDto appearance, IDisposer lifecycle)
     {
-        Services.Buttons.Create(View.PurchaseButton, package, lifecycle);
-        View.Items.Active = !package.IsOneThing();
-        Services.Tiles.Create(package.ToRewards(), View.Items, lifecycle);
+        Services.Buttons.Create(View.PurchaseButtonView, package, lifecycle);
+        View.GameItemContainerView.Active = !package.IsOneThing();
+        Services.Tiles.Create(package.ToRewards(), View.GameItemContainerView, lifecycle);
     }
 }
 

@@ -12,12 +12,12 @@ public class GenericShopPackagePopupPanelView : ShopPackagePopupPanelView
         Body.Children.Insert(0, new UiNode { InLayout = false, Anchor = Anchor.At(0.5f, 0.46f), Size = new(10), Children = { light } });
         Body.Children.Add([
             new UiNode { Height = 530, Children = { new StallCounter { Anchor = Anchor.FillBottom, Margin = new(-40, 0) }, Picture, DiscountBadge } },
-            Items, PurchaseButton,
+            GameItemContainerView, PurchaseButtonView,
         ]);
     }
 
-    public GameItemContainerView Items { get; } = new() { MaxScalingType = GameItemStepScalingType.L, Margin = new(0, 30, 0, 14) };
-    public ShopPurchaseButtonView PurchaseButton { get; } = new() { IsLarge = true };
+    public GameItemContainerView GameItemContainerView { get; } = new() { MaxScalingType = GameItemStepScalingType.L, Margin = new(0, 30, 0, 14) };
+    public ShopPurchaseButtonView PurchaseButtonView { get; } = new() { IsLarge = true };
     public override ShopDiscountBadgeView DiscountBadge { get; } = new(140) { Position = new(0, 20) };
     public override string? Key { set => Picture.Key = value; }
 

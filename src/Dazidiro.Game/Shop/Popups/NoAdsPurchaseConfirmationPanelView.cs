@@ -4,7 +4,7 @@ using Dazidiro.Ui;
 namespace Dazidiro.Shop;
 
 /// <summary>From now on it is quiet.</summary>
-public sealed class NoAdsPurchaseConfirmationPanelView : DialogView
+public sealed class NoAdsPurchaseConfirmationPanelView : PopupView
 {
     readonly Picture picture = new(null, 440) { Anchor = Anchor.Centre };
     readonly Label line = new("", UiStyle.Dark(38)) { Align = Align.Centre, Wraps = true };

@@ -9,7 +9,7 @@ public sealed class StatTablesCache<TRow>(int capacity, params StatName[] statNa
     IStatValueProvider valueProvider = null!;
 
     public Dictionary<StatOwnerType, Dictionary<StatName, TRow[]>> Tables { get; } = [];
-    public StatName[] CachedStatNames => statNames;
+    public StatName[] CachedStatNames { get; } = statNames;
 
     /// <summary>Whom the following joins ask for values.</summary>
     public StatTablesCache<TRow> With(IStatValueProvider valueProvider)
@@ -39,7 +39,7 @@ public sealed class StatTablesCache<TRow>(int capacity, params StatName[] statNa
     Dictionary<StatName, TRow[]> TableOf(StatOwnerType owner) => Tables.GetOrAdd(owner, CreateTable);
 
     Dictionary<StatName, TRow[]> CreateTable() =>
-        statNames.ToDictionary(name => name, _ => Enumerable.Range(0, capacity).Select(id => new TRow { OwnerId = id }).ToArray());
+        CachedStatNames.ToDictionary(name => name, _ => Enumerable.Range(0, capacity).Select(id => new TRow { OwnerId = id }).ToArray());
 
     /// <summary>The owner's row, or all rows for "any".</summary>
     static Span<TRow> RowsOf(TRow[] rows, int ownerId) => ownerId < 0 ? rows : rows.AsSpan(ownerId, 1);

@@ -31,11 +31,13 @@ public sealed class OrlicketDebugModel
         var owners = levels.Select(id => id.OwnerType).ToHashSet();
         var facts = StatRegistry.AllStats.Keys.Where(id => !id.IsReference && owners.Contains(id.OwnerType)
             && id.StatName != Level && id.StatCategory is Current or IncreasePerLevel).ToList();
-        var tables = new StatTablesCache<StatRow>(levels.Select(id => id.OwnerId + 1).DefaultIfEmpty().Max(), [.. facts.Select(id => id.StatName).Distinct()])
+        var capacity = levels.Concat(facts).Select(id => id.OwnerId + 1).DefaultIfEmpty().Max();
+        var tables = new StatTablesCache<StatRow>(capacity, [.. facts.Select(id => id.StatName).Distinct()])
             .With(StatRegistry).Join(new(facts)).JoinLevel(new(levels), Level).Tables;
         return levels.Where(id => StatRegistry.GetValue(id) > 0).Select(id => $"{StatLabels.GetStatOwnerLabel(id.OwnerType)} {id.OwnerId}, "
             + $"level {StatRegistry.GetValue(id):0}: " + string.Join(", ", tables[id.OwnerType]
-                .Select(table => (Name: StatLabels.GetStatNameLabel(id.OwnerType, table.Key), Row: table.Value[id.OwnerId])).Where(fact => fact.Row.Current != 0)
+                .Select(table => (Name: StatLabels.GetStatNameLabel(id.OwnerType, table.Key), Row: table.Value[id.OwnerId]))
+                .Where(fact => fact.Row.Current != 0)
                 .Select(fact => $"{fact.Name} {OrlicketEditorHelpers.FormatValue(fact.Row.Current)}{fact.Row.IncreasePerLevel: +0.0%; -0.0%;''}")));
     }
 }

@@ -15,7 +15,7 @@ public sealed class StatsCheatContainer(OrlicketDebugModel stats, StatsDeepPredi
     [Sort(2)] public void LogCalculators() => Answer(statId => $"{predictor.FindComputationSteps(statId)}");
 
     /// <summary>All that can be upgraded, with what it does now.</summary>
-    [Sort(3)] public void LogLevels() => logger.Log(LogLevel.Information, string.Join('\n', stats.DescribeLevels()));
+    [Sort(3)] public void LogLevels() => logger.Log(LogLevel.Information, string.Join('\n', stats.DescribeLevels().DefaultIfEmpty("Nothing has a level yet")));
 
     /// <summary>What a filter can be made of.</summary>
     [Sort(4)]

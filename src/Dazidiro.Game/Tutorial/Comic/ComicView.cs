@@ -41,7 +41,7 @@ sealed class ComicView : UiBehaviour
         Add(new Box(FourCornerColor.Vertical(Dark.Fade(0), Dark.Fade(0.45f)), 0) { Anchor = Anchor.FillBottom, Height = 340, TakesTouches = false });
         Add(words);
         var arrow = new Picture(PictureKeys.Next, 64) { Anchor = Anchor.BottomRight, Margin = new(44, 44), Alpha = 0.9f };
-        var skip = Add(new ReactiveButton(Rgba.Clear) { Name = "Skip", Anchor = Anchor.Fill, Children = { new SafeRoom { Children = { arrow } } } });
+        var skip = Add(new ReactiveButton(Rgba.Clear) { Name = "Skip", Anchor = Anchor.Fill, Children = { new SafeAreaUIFixer { Children = { arrow } } } });
         skip.OnClickAsObservable().Subscribe(_ => seconds = MathF.Max(seconds, Length)).AddTo(Lifetime);
         Add(veil);
         Open(0);

@@ -42,7 +42,7 @@ public enum DialogSide
 
 public enum DialogVisualizationType
 {
-    /// <summary>Somebody stands there and talks.</summary>
+    /// <summary>Somebody stands there and talks; the yard steps back into the shade.</summary>
     Default = 0,
 
     /// <summary>A word on the side, while the player does something.</summary>

@@ -18,14 +18,15 @@ public sealed class DialogPanelController<TType>(
     const float Turn = 0.2f, Rise = 60, Slide = 80; // seconds, units
     const float Trembling = 0.01f; // of the screen's height, which signs do even if nobody moves them
 
-    SpeechPanel? shown;
+    DialogView? shown;
     UiNode? moment;
 
     public void Initialize()
     {
         model.Dialog.Subscribe(Show).AddTo(disposer);
-        Observable.Interval(Settling, MainThread.UnscaledScheduler).Where(_ => shown is { Look: SpeechLook.Hint }).Select(_ => PlaceOfTarget()).Pairwise()
-            .Where(places => IsAtRest(places.Previous, places.Current)).Subscribe(places => MakeWayFor(places.Current)).AddTo(disposer);
+        Observable.Interval(Settling, MainThread.UnscaledScheduler).Where(_ => shown is { Visualization: DialogVisualizationType.Hint })
+            .Select(_ => PlaceOfTarget()).Pairwise().Where(places => IsAtRest(places.Previous, places.Current))
+            .Subscribe(places => MakeWayFor(places.Current)).AddTo(disposer);
         disposer.OnDisposal(() => Show(null));
     }
 
@@ -59,12 +60,12 @@ public sealed class DialogPanelController<TType>(
         }
         if (page.IsGreatMoment) Celebrate();
         var spoken = Describe(dialog, page);
-        shown = overlay.Pages.Add(new SpeechPanel(spoken) { Name = "Dialog" });
+        shown = overlay.Pages.Add(new DialogView(spoken) { Name = "Dialog" });
         shown.Alpha = 0;
         shown.FadeTo(1, Turn).Delay(before is null ? 0 : Turn).Unscaled();
         if (before is null)
         {
-            var (way, seconds, ease) = spoken.Look == SpeechLook.Hint ? (Slide, 0.25f, Ease.OutCubic) : (Rise, 0.3f, Ease.OutBack);
+            var (way, seconds, ease) = spoken.Visualization == DialogVisualizationType.Hint ? (Slide, 0.25f, Ease.OutCubic) : (Rise, 0.3f, Ease.OutBack);
             shown.Position = new(0, page.Anchoring < DialogAnchoring.Bottom0 ? -way : way);
             shown.MoveYTo(0, seconds).Ease(ease);
         }
@@ -89,8 +90,8 @@ public sealed class DialogPanelController<TType>(
             data.GetTranslation(config.GetText(dialog), data.GetWildCards(page.WildCards)))
         {
             Portrait = SpeakerOf(page.Portrait ?? page.Speaker),
-            Look = config.GetDialogVisualizationType(dialog) == DialogVisualizationType.Hint || !waits && dialog.Choices.Count == 0
-                ? SpeechLook.Hint : SpeechLook.Talk,
+            Visualization = config.GetDialogVisualizationType(dialog) == DialogVisualizationType.Hint || !waits && dialog.Choices.Count == 0
+                ? DialogVisualizationType.Hint : DialogVisualizationType.Default,
             Place = PlaceOf(page.Anchoring),
             IsRight = page.DialogSide == DialogSide.Right || page.FlipPortrait,
             Shade = page.IsGreatMoment ? 0 : config.GetPanelBackgroundAlpha(dialog),

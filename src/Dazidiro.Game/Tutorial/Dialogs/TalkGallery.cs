@@ -8,18 +8,20 @@ sealed class TalkGallery : IGallery
 {
     static readonly string[] Expressions = ["Default", "Explaining", "Shocked", "CountSmirk", "Angry", "Happy"];
 
-    static readonly SpeechPage Help = new(Speaker.Marga, "Explaining", "Give the crane some cash. It will load faster.") { Look = SpeechLook.Hint,
-        Place = SpeechPlace.UnderCounters };
+    static readonly SpeechPage Help = new(Speaker.Marga, "Explaining", "Give the crane some cash. It will load faster.")
+    {
+        Visualization = DialogVisualizationType.Hint, Place = SpeechPlace.UnderCounters,
+    };
 
     public IEnumerable<GalleryEntry> Entries =>
     [
         new("Speakers", Speakers),
         new("Shine", Shine),
-        new("Talk", () => new SpeechPanel(new(Speaker.Marga, "Happy", "You won second prize? Good. I am Marga. I came with the yard.") { HasButton = true,
+        new("Talk", () => new DialogView(new(Speaker.Marga, "Happy", "You won second prize? Good. I am Marga. I came with the yard.") { HasButton = true,
             HasHint = true })),
-        new("Talk.Right", () => new SpeechPanel(new(Speaker.Gloss, "CountSmirk", "I won the cheese, you know. It is very... large.") { HasButton = true,
+        new("Talk.Right", () => new DialogView(new(Speaker.Gloss, "CountSmirk", "I won the cheese, you know. It is very... large.") { HasButton = true,
             IsRight = true })),
-        new("Talk.Choices", () => new SpeechPanel(new(Speaker.Kito, "Happy", "Everything works. On to the next yard?") { Choices = ["To the next yard",
+        new("Talk.Choices", () => new DialogView(new(Speaker.Kito, "Happy", "Everything works. On to the next yard?") { Choices = ["To the next yard",
             "Stay here"] })),
         new("Talk.Hint", () => Pointing(hasCutOut: false)),
         new("Talk.CutOut", () => Pointing(hasCutOut: true)),
@@ -30,8 +32,9 @@ sealed class TalkGallery : IGallery
     {
         var button = new PushButton("Upgrade") { Anchor = Anchor.Centre, Size = new(440, 132) };
         var screen = new UiNode { Anchor = Anchor.Fill, Children = { button } };
-        if (hasCutOut) screen.Add(new CutOut(button));
-        screen.Children.Add([new SpeechPanel(Help), new WorldWidget(ScreenAnchor.Of(button)) { Children = { new GuidingHand { Position = new(60, 52) } } }]);
+        if (hasCutOut) screen.Add(new TutorialCutOutView(button));
+        var hand = new TutorialArrowView { Position = new(60, 52) };
+        screen.Children.Add([new DialogView(Help), new WorldWidget(ScreenAnchor.Of(button)) { Children = { hand } }]);
         return screen;
     }
 
@@ -42,7 +45,7 @@ sealed class TalkGallery : IGallery
         return new UiNode
         {
             Anchor = Anchor.Fill,
-            Children = { moment, new SpeechPanel(new(Speaker.Marga, "Happy",
+            Children = { moment, new DialogView(new(Speaker.Marga, "Happy",
                 "DAZIDIRO! That is what we shout when a dead thing works again.") { HasButton = true, Shade = 0 }) },
         };
     }

@@ -1,7 +1,7 @@
 namespace Dazidiro.Tutorial;
 
 /// <summary>What is said in tutorials: pages from their scripts, words from the texts.</summary>
-public sealed class TutorialDialogConfig(TutorialScripts scripts) : IDialogConfig<TutorialId>
+public sealed class TutorialDialogConfig(ITutorialCollectionConfig tutorials) : IDialogConfig<TutorialId>
 {
     public float DialogContinueDelay => 0.4f;
     public bool IsTurnedByPlayerOnly => false;
@@ -15,5 +15,5 @@ public sealed class TutorialDialogConfig(TutorialScripts scripts) : IDialogConfi
     /// <summary>People count from 1.</summary>
     public static string TermOf(TutorialId type, int textId, int page) => $"Tutorials.{type}.{textId + 1}.{page + 1}";
 
-    DialogText? TextOf(TutorialId type, int textId) => scripts[type].Texts.ElementAtOrDefault(textId);
+    DialogText? TextOf(TutorialId type, int textId) => tutorials.GetTutorialConfig(type).Texts.ElementAtOrDefault(textId);
 }

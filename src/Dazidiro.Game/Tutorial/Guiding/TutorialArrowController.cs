@@ -30,13 +30,13 @@ public sealed class TutorialArrowController(ITutorialArrowModel model, TutorialO
         const float LowestPart = 0.88f, RightmostPart = 0.84f; // of the screen
 
         readonly TutorialArrowDto target;
-        readonly GuidingHand hand;
+        readonly TutorialArrowView hand;
 
         public Pointer(TutorialArrowDto target) : base(target.Anchor)
         {
             this.target = target;
             (Name, TakesTouches, Touchable) = ("GuidingHand", false, false);
-            hand = Add(new GuidingHand { Gesture = target.Animation });
+            hand = Add(new TutorialArrowView { Gesture = target.Animation });
         }
 
         protected override void OnUpdate()

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Ui;
 
@@ -29,13 +28,19 @@ public enum CutOutLocation
 /// <summary>Darkens everything but one thing, without keeping anybody from tapping.</summary>
 public interface ITutorialCutOutModel
 {
+    /// <summary>What stays bright; null while nothing is dark.</summary>
+    IReadOnlyReactiveProperty<TutorialCutOutTarget?> Target { get; }
+
     /// <summary>Waits for it if it is not on the screen yet.</summary>
     Task ShowAt(CutOutLocation location, CancellationToken token);
 
     void HideCutOut();
 }
 
-public sealed class TutorialCutOutModel : ITutorialCutOutModel
+/// <param name="Button">Null for the middle of the screen.</param>
+public sealed record TutorialCutOutTarget(CutOutLocation Location, UiNode? Button);
+
+public sealed class TutorialCutOutModel(ITutorialArrowResolver anchors, IDisposer disposer) : ITutorialCutOutModel
 {
     static readonly Dictionary<CutOutLocation, ArrowLocation> Buttons = new()
     {
@@ -55,34 +60,12 @@ public sealed class TutorialCutOutModel : ITutorialCutOutModel
         [CutOutLocation.SmallSingleItemOffer] = ArrowLocation.ShopSmallSingleItemOffer,
     };
 
-    readonly ITutorialArrowResolver anchors;
-    readonly TutorialOverlay overlay;
-    UiNode? shown;
+    readonly ReactiveProperty<TutorialCutOutTarget?> target = new ReactiveProperty<TutorialCutOutTarget?>(null).AddTo(disposer);
 
-    public TutorialCutOutModel(ITutorialArrowResolver anchors, TutorialOverlay overlay, IDisposer disposer)
-    {
-        (this.anchors, this.overlay) = (anchors, overlay);
-        disposer.OnDisposal(HideCutOut);
-    }
+    public IReadOnlyReactiveProperty<TutorialCutOutTarget?> Target => target;
 
-    public async Task ShowAt(CutOutLocation location, CancellationToken token)
-    {
-        var target = Buttons.TryGetValue(location, out var button) ? await anchors.WaitForAnchor(button, id: null, token) : null;
-        HideCutOut();
-        shown = overlay.CutOuts.Add(new UiNode { Name = "CutOut", Anchor = Anchor.Fill, Touchable = false });
-        shown.Add(new CutOut(target ?? shown.Add(Middle(location))));
-    }
+    public async Task ShowAt(CutOutLocation location, CancellationToken token) =>
+        target.Value = new(location, Buttons.TryGetValue(location, out var button) ? await anchors.WaitForAnchor(button, id: null, token) : null);
 
-    public void HideCutOut()
-    {
-        shown?.Destroy();
-        shown = null;
-    }
-
-    static UiNode Middle(CutOutLocation size) => new()
-    {
-        Anchor = Anchor.Centre,
-        Size = new Vector2(320 * (1 + size - CutOutLocation.ScreenCenter)),
-        TakesTouches = false,
-    };
+    public void HideCutOut() => target.Value = null;
 }

@@ -46,7 +46,7 @@ public sealed class ProductionTimedBoostButtonController
     public void SetView(ProductionTimedBoostButtonView view)
     {
         isUnlocked.Subscribe(value => view.Active = value).AddTo(view.Lifetime);
-        RemainingTime.Subscribe(view.Show).AddTo(view.Lifetime);
+        RemainingTime.Subscribe(view.UpdateState).AddTo(view.Lifetime);
         Connect(view);
     }
 

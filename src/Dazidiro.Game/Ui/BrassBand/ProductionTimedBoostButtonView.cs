@@ -40,7 +40,7 @@ public sealed class ProductionTimedBoostButtonView : AbstractRewardedVideoButton
     public override IButton ButtonOverlay => overlay;
 
     /// <param name="left">Of the band's time; zero while it sleeps.</param>
-    public void Show(TimeSpan left)
+    public void UpdateState(TimeSpan left)
     {
         this.left = left;
         Refresh();

@@ -22,14 +22,14 @@ public sealed class CameraHand(CameraStand stand, WorldCamera camera, IGameCamer
     /// <param name="canDrag">False while the camera is held at a place; it can still come nearer.</param>
     public void Run(bool canDrag)
     {
-        if (input.Wheel != 0 && IsWorld(input.Pointer)) stand.Zoom(stand.Distance - input.Wheel * config.MouseZoomSpeed);
+        if (input.Wheel != 0 && IsWorld(input.Pointer)) stand.Zoom(stand.CameraDistance - input.Wheel * config.MouseZoomSpeed);
         var now = Grip.Of(input.Touches);
         if (now.Fingers != last.Fingers) TakeHold(now);
-        else if (isHolding && now.Fingers == 2 && now.Spread > 0) stand.Zoom(stand.Distance * last.Spread / now.Spread);
+        else if (isHolding && now.Fingers == 2 && now.Spread > 0) stand.Zoom(stand.CameraDistance * last.Spread / now.Spread);
         last = now;
         if (!canDrag) return;
-        if (isHolding) Drag(now.Middle);
-        else if (now.Fingers == 0) Glide();
+        if (isHolding) DragTarget(now.Middle);
+        else if (now.Fingers == 0) ApplyDeceleration();
     }
 
     /// <summary>Forgets a drag that is under way. A glide goes on when the player has the camera again.</summary>
@@ -53,10 +53,10 @@ public sealed class CameraHand(CameraStand stand, WorldCamera camera, IGameCamer
         }
         isHolding = last.Fingers > 0 ? isHolding : IsWorld(now.Middle);
         isDragging = false;
-        (start, targetAtStart, speed, glide) = (now, stand.Target, default, default);
+        (start, targetAtStart, speed, glide) = (now, stand.CameraTargetPosition, default, default);
     }
 
-    void Drag(Vector2 to)
+    void DragTarget(Vector2 to)
     {
         if (!isDragging)
         {
@@ -65,16 +65,16 @@ public sealed class CameraHand(CameraStand stand, WorldCamera camera, IGameCamer
             isDragging = true;
             start = start with { Middle = Vector2.Lerp(start.Middle, to, UiTree.DragThreshold / length) }; // so that it begins without a jump
         }
-        var move = Limit(targetAtStart + GroundBetween(to, start.Middle) - stand.Target, config.MaxSpeed * clock.DeltaTime);
-        stand.Target += move;
+        var move = Limit(targetAtStart + GroundBetween(to, start.Middle) - stand.CameraTargetPosition, config.MaxSpeed * clock.DeltaTime);
+        stand.CameraTargetPosition += move;
         speed += (move / clock.UnscaledDeltaTime - speed) * (1 - MathF.Exp(-SpeedSharpness * clock.UnscaledDeltaTime));
     }
 
-    void Glide()
+    void ApplyDeceleration()
     {
         glide *= MathF.Pow(config.DecelerationFactor, clock.UnscaledDeltaTime);
         if (glide.Length() < SlowestGlide) glide = default;
-        stand.Target += glide * clock.UnscaledDeltaTime;
+        stand.CameraTargetPosition += glide * clock.UnscaledDeltaTime;
     }
 
     /// <summary>Whether nothing lies there that takes drags and the wheel itself.</summary>

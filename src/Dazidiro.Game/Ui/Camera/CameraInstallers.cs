@@ -13,6 +13,7 @@ public sealed class GameCameraInstaller : Installer
         binder.Bind<CameraHand>();
         binder.Bind<GameCameraModel>();
         binder.Bind<GameCameraController>();
+        binder.Bind<CameraShakerView>();
         binder.Bind<GameCameraView>();
         binder.Bind<MouseClickEffect>();
     }

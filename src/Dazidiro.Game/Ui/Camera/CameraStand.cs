@@ -13,15 +13,13 @@ public sealed class CameraStand(WorldCamera camera, IGameCameraConfig config, Ga
 {
     const float ZoomSharpness = 14; // how fast the eye takes up a new distance
 
-    const float ShakeStrength = 1.2f; // units, at first
-
     const float WideWindowShare = 0.8f; // of the level's distance: the whole junkyard fits from nearer
 
-    float levelFieldOfView, levelYaw, levelPitch, shownDistance, shakeSeconds, shakeLeft;
+    float levelFieldOfView, levelYaw, levelPitch, shownDistance;
 
     /// <summary>Point of the ground in the middle of the screen.</summary>
-    public Vector3 Target { get; set; }
-    public float Distance { get; set; }
+    public Vector3 CameraTargetPosition { get; set; }
+    public float CameraDistance { get; set; }
 
     /// <summary>The level's own distance, which is also the largest.</summary>
     public float DefaultDistance { get; private set; }
@@ -45,18 +43,15 @@ public sealed class CameraStand(WorldCamera camera, IGameCameraConfig config, Ga
     /// <summary>Without a way between.</summary>
     public void JumpTo(Vector3 target, float distance)
     {
-        Target = target;
-        Distance = shownDistance = distance;
-        Look();
+        CameraTargetPosition = target;
+        CameraDistance = shownDistance = distance;
+        UpdateCameraPosition();
     }
 
-    public void Zoom(float distance) => Distance = Math.Clamp(distance, MinDistance, DefaultDistance);
-
-    /// <summary>Trembles, less and less.</summary>
-    public void Shake(float seconds) => shakeSeconds = shakeLeft = seconds;
+    public void Zoom(float distance) => CameraDistance = Math.Clamp(distance, MinDistance, DefaultDistance);
 
     /// <summary>The nearest target from which the ground in sight stays within the bounds; their middle where they are too narrow.</summary>
-    public Vector3 Confine(Vector3 target, float distance, CameraBoundaries boundaries)
+    public Vector3 ConfineTargetToBoundaries(Vector3 target, float distance, CameraBoundaries boundaries)
     {
         var bounds = boundaries.BoundsRect;
         var height = MathF.Tan(camera.FieldOfView * MathF.PI / 360) * distance;
@@ -68,23 +63,18 @@ public sealed class CameraStand(WorldCamera camera, IGameCameraConfig config, Ga
     /// <param name="boundaries">Not given while something else holds the camera.</param>
     public void FixedStep(CameraBoundaries? boundaries)
     {
-        shownDistance += (Distance - shownDistance) * (1 - MathF.Exp(-ZoomSharpness * clock.FixedDeltaTime));
-        if (boundaries is not null) Target = Confine(Target, shownDistance, boundaries);
-        Look();
-        if (shakeLeft <= 0) return;
-        camera.Position += new Vector3(Any(), Any(), Any()) * (ShakeStrength * shakeLeft / shakeSeconds);
-        shakeLeft -= clock.FixedDeltaTime;
+        shownDistance += (CameraDistance - shownDistance) * (1 - MathF.Exp(-ZoomSharpness * clock.FixedDeltaTime));
+        if (boundaries is not null) CameraTargetPosition = ConfineTargetToBoundaries(CameraTargetPosition, shownDistance, boundaries);
+        UpdateCameraPosition();
     }
 
-    void Look()
+    void UpdateCameraPosition()
     {
         // A window narrower than the reference screen shows more above and below, so that no station lies outside.
         var narrowness = MathF.Max(1, UiTree.ReferenceSize.X / UiTree.ReferenceSize.Y * camera.Window.Y / camera.Window.X);
         camera.FieldOfView = MathF.Atan(MathF.Tan(levelFieldOfView * MathF.PI / 360) * narrowness) * 360 / MathF.PI;
-        camera.LookAt(Target, shownDistance, levelYaw, levelPitch);
+        camera.LookAt(CameraTargetPosition, shownDistance, levelYaw, levelPitch);
     }
-
-    static float Any() => Random.Shared.NextSingle() * 2 - 1;
 
     static float Within(float value, float min, float max, float reach) =>
         max - min <= 2 * reach ? (min + max) / 2 : Math.Clamp(value, min + reach, max - reach);

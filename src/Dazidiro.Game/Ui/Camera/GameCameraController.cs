@@ -38,8 +38,8 @@ public sealed class GameCameraController(
     {
         if (targetToFollow is { IsDestroyed: false })
         {
-            var gap = targetToFollow.Position - stand.Forward * FollowingDistance - stand.Target;
-            stand.Target += gap * config.FollowingSpeed * clock.FixedDeltaTime;
+            var gap = targetToFollow.Position - stand.Forward * FollowingDistance - stand.CameraTargetPosition;
+            stand.CameraTargetPosition += gap * config.FollowingSpeed * clock.FixedDeltaTime;
         }
         stand.FixedStep(isFocused ? null : boundaries.Boundaries.Value);
     }
@@ -51,7 +51,7 @@ public sealed class GameCameraController(
     {
         // On its way back from an earlier focus it has still the same view to return to.
         if (wayBack is not null) beforeFocus = wayBack;
-        else if (storeZoomBeforeFocus) beforeFocus = (stand.Target, stand.Distance);
+        else if (storeZoomBeforeFocus) beforeFocus = (stand.CameraTargetPosition, stand.CameraDistance);
         hand.StopGliding();
         isFocused = true;
         focusOffset = offset;
@@ -62,10 +62,11 @@ public sealed class GameCameraController(
     {
         if (!isFocused || wayBack is not null) return;
         // The player gets back what he saw. Where nothing was kept, what was looked at belongs in the middle, now that no panel stands before it.
-        var (target, distance) = restoreZoomBeforeFocus && beforeFocus is { } before ? before : (stand.Target + stand.Forward * focusOffset, stand.Distance);
-        target = stand.Confine(target, distance, boundaries.Boundaries.Value);
+        var (target, distance) = restoreZoomBeforeFocus && beforeFocus is { } before
+            ? before : (stand.CameraTargetPosition + stand.Forward * focusOffset, stand.CameraDistance);
+        target = stand.ConfineTargetToBoundaries(target, distance, boundaries.Boundaries.Value);
         (beforeFocus, focusOffset) = (null, 0);
-        if (distance.AlmostEqual(stand.Distance) && Vector3.Distance(target, stand.Target) < 0.1f)
+        if (distance.AlmostEqual(stand.CameraDistance) && Vector3.Distance(target, stand.CameraTargetPosition) < 0.1f)
         {
             isFocused = false;
             return;
@@ -87,9 +88,9 @@ public sealed class GameCameraController(
             while (Vector3.Distance(place, path[i]) is > arrived and var left)
             {
                 place = Vector3.Lerp(place, path[i], MathF.Min(1, speed * clock.DeltaTime / left));
-                stand.Target += (place - stand.Target) * FlightLag;
+                stand.CameraTargetPosition += (place - stand.CameraTargetPosition) * FlightLag;
                 progress += clock.DeltaTime / duration;
-                stand.Distance = float.Lerp(stand.MinDistance, stand.OverviewDistance, MathF.Min(progress * progress, 1));
+                stand.CameraDistance = float.Lerp(stand.MinDistance, stand.OverviewDistance, MathF.Min(progress * progress, 1));
                 await Wait.Frames(1, end.Token);
             }
         }
@@ -98,7 +99,7 @@ public sealed class GameCameraController(
     public void SetTargetToFollow(SceneNode target, CameraZoomLevel cameraZoomLevel)
     {
         targetToFollow = target;
-        stand.Distance = GetCameraDistanceByZoomLevel(cameraZoomLevel);
+        stand.CameraDistance = GetCameraDistanceByZoomLevel(cameraZoomLevel);
     }
 
     public void ReleaseTarget() => targetToFollow = null;
@@ -119,8 +120,8 @@ public sealed class GameCameraController(
         movement?.Kill();
         wayBack = null;
         var mine = movement = new Sequence()
-            .Append(Change.To(() => stand.Target, value => stand.Target = value, target, config.FocusTweenDuration))
-            .Join(Change.To(() => stand.Distance, value => stand.Distance = value, distance, config.FocusTweenDuration))
+            .Append(Change.To(() => stand.CameraTargetPosition, value => stand.CameraTargetPosition = value, target, config.FocusTweenDuration))
+            .Join(Change.To(() => stand.CameraDistance, value => stand.CameraDistance = value, distance, config.FocusTweenDuration))
             .Unscaled()
             .AddTo(disposer, completeTweenOnDispose: false)
             .OnCompleted(() => wayBack = null);

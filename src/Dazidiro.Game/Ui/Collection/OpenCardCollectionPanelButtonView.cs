@@ -27,7 +27,7 @@ public sealed class OpenCardCollectionPanelButtonView : OpenPanelButtonView<Card
         // One that can be bought ten times hides the smaller one below it.
         void AddMark(CardMark mark, Anchor corner, float side, params NotificationBadgeType[] types)
         {
-            var view = Add(new ReadyMarkView(mark, side) { Anchor = corner, Margin = new(30, 6, 30, 0) });
+            var view = Add(new ManagerArrowComponentView(mark, side) { Anchor = corner, Margin = new(30, 6, 30, 0) });
             types.Select(badges.GetChannel).CombineUsingOr().Subscribe(isOn => view.Active = isOn).AddTo(Lifetime);
         }
     }

@@ -17,7 +17,8 @@ sealed class EarlyPayGallery : IGallery
     static UiNode BoostStates()
     {
         var row = new Row { Spacing = 24, Padding = new(0, 60), Radius = 40 };
-        foreach (var minutes in (ReadOnlySpan<double>)[0, 4.37, 16.2, 26.8]) row.Add(new ProductionTimedBoostButtonView()).Show(TimeSpan.FromMinutes(minutes));
+        foreach (var minutes in (ReadOnlySpan<double>)[0, 4.37, 16.2, 26.8])
+            row.Add(new ProductionTimedBoostButtonView()).UpdateState(TimeSpan.FromMinutes(minutes));
         row.Children.Add([new ProductionTimedBoostButtonView { IsFree = true }, new ProductionTimedBoostButtonView { IsLoading = true }]);
         return row;
     }
@@ -26,7 +27,7 @@ sealed class EarlyPayGallery : IGallery
     static UiNode HudOffers()
     {
         var band = new ProductionTimedBoostButtonView();
-        band.Show(TimeSpan.FromMinutes(16.2));
+        band.UpdateState(TimeSpan.FromMinutes(16.2));
         var (pay, marbles) = (new InstantCurrencyBubbleView(CurrencyType.Cash), new InstantCurrencyBubbleView(CurrencyType.Premium));
         pay.SetAmount(4.2e9);
         marbles.SetAmount(5);

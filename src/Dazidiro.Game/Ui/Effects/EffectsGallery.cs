@@ -25,7 +25,8 @@ sealed class EffectsGallery(UiTree tree) : IGallery
 
     UiNode UpgradeEffects()
     {
-        var view = new UpgradeEffectsView(tree, new DisposalScope());
+        var flying = new ComponentLevelUpEffectView(tree, new DisposalScope());
+        var sparkling = new ComponentUpgradeEffectView(tree, new DisposalScope());
         var goal = new Picture(PictureKeys.Station(StationType.Recycle, 0, 0), 300);
         var button = new HoldButton("UPGRADE  1.25M") { Width = 500, Margin = new(0, 700, 0, 0) };
         return new Column
@@ -34,8 +35,8 @@ sealed class EffectsGallery(UiTree tree) : IGallery
             Children =
             {
                 goal, button,
-                new Every(0.15, () => view.Throw(ScreenAnchor.Of(button), ScreenAnchor.Of(goal), () =>
-                view.Sparkle(ScreenAnchor.Of(goal), ComponentUpgradeEffectType.Upgrade))),
+                new Every(0.15, () => flying.Throw(ScreenAnchor.Of(button), ScreenAnchor.Of(goal),
+                    () => sparkling.Play(ScreenAnchor.Of(goal), ComponentUpgradeEffectType.Upgrade))),
             },
         };
     }

@@ -11,7 +11,8 @@ public sealed class EffectsInstaller : Installer
         binder.Bind<FloatersParticleLocationsModel>();
         binder.Bind<FloatersParticlesEffectView>();
         binder.Bind<ParticlesEffectModel>();
-        binder.Bind<UpgradeEffectsView>();
+        binder.Bind<ComponentLevelUpEffectView>();
+        binder.Bind<ComponentUpgradeEffectView>();
         binder.Bind<ComponentUpgradeEffectModel>();
         binder.BindViewPool<UpgradeFloaterView>();
         binder.Bind<UpgradeFloaterModel>();

@@ -40,18 +40,19 @@ public sealed class IdleCurrencyPanelController : PanelController<IdleCurrencyPa
     {
         backButtonService.SetIsEnabled(false);
         if (idleCurrencies.CurrentPanelModel.Value is not { } model) return;
-        View.SetCurrency(model.CurrencyType, currencies.GetPicture(model.CurrencyType));
+        View.SetPanelCurrencyType(model.CurrencyType, currencies.GetPicture(model.CurrencyType));
         // On its way out the card goes on showing what was fetched.
-        model.IdleTime.CombineLatest(model.MaxIdleSeconds).WhereTuple((time, _) => time > 0).Subscribe(View.SetIdleTime).AddTo(panelLifecycle);
+        model.IdleTime.CombineLatest(model.MaxIdleSeconds).WhereTuple((time, _) => time > 0).Subscribe(View.SetIdleTexts).AddTo(panelLifecycle);
         model.UnclaimedAmount.CombineLatest(model.AdBoostFactor).WhereTuple((amount, _) => amount > 0)
-            .Subscribe((amount, boost) => View.SetAmount(Math.Floor(amount), boost)).AddTo(panelLifecycle); // whole ones, as on the crate and the counters
+            .Subscribe((amount, boost) => View.SetIdleCashTexts(Math.Floor(amount), boost)) // whole ones, as on the crate and the counters
+            .AddTo(panelLifecycle);
         cashUse.HasAny.Subscribe(hasAny => View.IsMoreOffered = hasAny || model.CurrencyType != CurrencyType.Cash).AddTo(panelLifecycle);
         View.ClaimButton.OnClickAsObservable().Subscribe(() =>
         {
             model.Claim();
             Close();
         }).AddTo(panelLifecycle);
-        watchButtons.Create(View.WatchButton, panelLifecycle).OnShowAd.SubscribeAwait((_, _) => ClaimWithAd(model), AwaitOperation.Drop).AddTo(panelLifecycle);
+        watchButtons.Create(View.WatchButton, panelLifecycle).OnShowAd.SubscribeAwait((_, _) => OnAdShown(model), AwaitOperation.Drop).AddTo(panelLifecycle);
     }
 
     protected override void OnClosing()
@@ -63,7 +64,7 @@ public sealed class IdleCurrencyPanelController : PanelController<IdleCurrencyPa
 
     protected override void OnClose() => idleCurrencies.OnPanelClose();
 
-    async Task ClaimWithAd(IIdleCurrencyModel model)
+    async Task OnAdShown(IIdleCurrencyModel model)
     {
         if (await model.TryClaimWithAd()) Close();
     }

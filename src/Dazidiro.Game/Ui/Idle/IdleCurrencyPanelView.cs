@@ -61,7 +61,7 @@ public sealed class IdleCurrencyPanelView : PanelView
     /// <summary>More of it is of use to the player.</summary>
     public bool IsMoreOffered { set => watchOffer.Active = value; }
 
-    public void SetCurrency(CurrencyType type, string icon)
+    public void SetPanelCurrencyType(CurrencyType type, string icon)
     {
         CurrencyIcon.Key = icon;
         var header = type == CurrencyType.Cash ? "IdleCurrency.Cash.Panel.Header" : "IdleCurrency.SuperTruckCurrency.Panel.Header";
@@ -71,7 +71,7 @@ public sealed class IdleCurrencyPanelView : PanelView
 
     /// <param name="seconds">That have passed.</param>
     /// <param name="most">That count.</param>
-    public void SetIdleTime(double seconds, int most)
+    public void SetIdleTexts(double seconds, int most)
     {
         IdleTimeText.SetText(() => LocalizationService.OfflineTime(TimeSpan.FromSeconds(seconds)));
         MaximumIdleTimeMarkerText.SetText(() => LocalizationService.MaximumIdleTime(most));
@@ -80,7 +80,7 @@ public sealed class IdleCurrencyPanelView : PanelView
 
     /// <param name="amount">That waits.</param>
     /// <param name="boost">How many times as much a commercial brings.</param>
-    public void SetAmount(double amount, double boost)
+    public void SetIdleCashTexts(double amount, double boost)
     {
         UnclaimedAmountText.SetText(() => LocalizationService.CurrencyAmount(amount));
         DoubledAmountText.SetText(() => LocalizationService.CurrencyAmount(amount * boost));

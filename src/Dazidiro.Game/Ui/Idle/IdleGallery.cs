@@ -9,9 +9,9 @@ sealed class IdleGallery : IGallery
     static IdleCurrencyPanelView IdleCash()
     {
         var view = new IdleCurrencyPanelView();
-        view.SetCurrency(CurrencyType.Cash, PictureKeys.Currency(CurrencyType.Cash));
-        view.SetIdleTime(4380, 7200);
-        view.SetAmount(48_250_000, 2);
+        view.SetPanelCurrencyType(CurrencyType.Cash, PictureKeys.Currency(CurrencyType.Cash));
+        view.SetIdleTexts(4380, 7200);
+        view.SetIdleCashTexts(48_250_000, 2);
         return view;
     }
 }

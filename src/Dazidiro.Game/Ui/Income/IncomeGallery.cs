@@ -16,9 +16,9 @@ sealed class IncomeGallery : IGallery
         var view = new IncomeOverviewPanelView
         {
             PoorThresholdText = { Text = "9%" }, GreatThresholdText = { Text = "22%" }, HasBoxes = true,
-            WatchButton = { IsAvailable = true, AvailableButtonText = ProductionTimedBoostButtonView.AddedTime },
+            AdBoostButton = { IsAvailable = true, AvailableButtonText = ProductionTimedBoostButtonView.AddedTime },
         };
-        view.ShowBonus(1.46, 1.3f, UIColors.Green);
+        view.UpdateMeter(1.46, 1.3f, UIColors.Green);
         foreach (var (source, coins) in view.Sources.Zip(factors.ShareCoins())) source.Show(coins);
         view.Band.ShowTime(TimeSpan.FromMinutes(16.2));
         view.Radios.Show(0, promised: factors.CoinsFor(2));
@@ -28,7 +28,7 @@ sealed class IncomeGallery : IGallery
             (4, Rarity.Common, "+1%", CardMark.None), (0, Rarity.Common, "+1%", CardMark.None), (1, Rarity.Common, "+1%", CardMark.None),
             (5, Rarity.Common, "+1%", CardMark.None)])
         {
-            var card = view.ManagerCards.Add(new IncomeOverviewPanelManagerCardView(id, rarity));
+            var card = view.ManagerCardContainer.Add(new IncomeOverviewPanelManagerCardView(id, rarity));
             card.IncomeBonusText.Text = bonus;
             card.ShowMark(mark);
         }

@@ -21,7 +21,7 @@ public sealed class IncomeOverviewPanelController(
         panelLifecycle = CustomLifecycle.Create(Disposer);
         View.PoorThresholdText.Text = Numbers.MinifiedIncomeBonusPercentage(model.MinimumProfitBoost);
         View.GreatThresholdText.Text = Numbers.MinifiedIncomeBonusPercentage(model.RecommendedProfitBoost);
-        band.Connect(View.WatchButton);
+        band.Connect(View.AdBoostButton);
         View.Projects.MoreButton.OnClickAsObservable().Subscribe(panels.OpenPanel<InvestmentPanelView>).AddTo(Disposer);
         View.Managers.MoreButton.OnClickAsObservable().Subscribe(GoForManagers).AddTo(Disposer);
     }
@@ -38,9 +38,9 @@ public sealed class IncomeOverviewPanelController(
         Sell(View.Statue, offers.Statue);
         model.Factors.ThrottleFrame(1).StartWith(model.Factors.Value).Subscribe(ShowSources).AddTo(panelLifecycle);
         band.RemainingTime.Subscribe(View.Band.ShowTime).AddTo(panelLifecycle);
-        managerCards.Show(View.ManagerCards, panelLifecycle);
+        managerCards.Show(View.ManagerCardContainer, panelLifecycle);
         View.PlayEntrance();
-        model.ProfitBoost.Subscribe(boost => View.ShowBonus(boost.Bonus, boost.Fraction, model.ProfitBoostFractionColor)).AddTo(panelLifecycle);
+        model.ProfitBoost.Subscribe(boost => View.UpdateMeter(boost.Bonus, boost.Fraction, model.ProfitBoostFractionColor)).AddTo(panelLifecycle);
     }
 
     protected override void OnClose() => panelLifecycle.Reset();

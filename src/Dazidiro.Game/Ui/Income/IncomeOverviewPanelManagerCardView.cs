@@ -7,7 +7,7 @@ public sealed class IncomeOverviewPanelManagerCardView : ReactiveButton
 {
     public const float CardWidth = 128, CardHeight = 158;
 
-    readonly ReadyMarkView upgrade = Mark(CardMark.Upgrade), promote = Mark(CardMark.Promote);
+    readonly ManagerArrowComponentView upgrade = Mark(CardMark.Upgrade), promote = Mark(CardMark.Promote);
 
     public IncomeOverviewPanelManagerCardView(int id, Rarity rarity) : base(ItemCardColorsConfig.GetSettings(rarity).Background, 24)
     {
@@ -28,5 +28,5 @@ public sealed class IncomeOverviewPanelManagerCardView : ReactiveButton
 
     public void ShowMark(CardMark mark) => (upgrade.Active, promote.Active) = (mark == CardMark.Upgrade, mark == CardMark.Promote);
 
-    static ReadyMarkView Mark(CardMark mark) => new(mark, 44) { Anchor = Anchor.TopRight, Margin = new(0, -10, -10, 0) };
+    static ManagerArrowComponentView Mark(CardMark mark) => new(mark, 44) { Anchor = Anchor.TopRight, Margin = new(0, -10, -10, 0) };
 }

@@ -37,14 +37,14 @@ public sealed class IncomeOverviewPanelView : PanelView
             list = new(column),
         ]);
         column.Children.Add(Sources);
-        managerList = Managers.Add(new Scroll(ManagerCards, isHorizontal: true)
+        managerList = Managers.Add(new Scroll(ManagerCardContainer, isHorizontal: true)
         {
             Height = IncomeOverviewPanelManagerCardView.CardHeight + 16, Margin = new(0, -8, 0, 0),
         });
         BonusIncomeText.SetAnimationSeconds(IncomeDial.SwingSeconds);
         TitleText.SetText(() => LocalizationService.Localize("Panel.Income.Title"));
         LegendText.SetText(() => LocalizationService.Localize("Panel.Income.Coins"));
-        Band.AddPurchaseButton(WatchButton);
+        Band.AddPurchaseButton(AdBoostButton);
         Projects.MoreButton.Face.SetText(() => LocalizationService.Localize("Hud.Build"));
         OpenTransition = PanelTransitions.RiseIn(this, frame);
         CloseTransition = PanelTransitions.SinkOut(this, frame);
@@ -62,7 +62,7 @@ public sealed class IncomeOverviewPanelView : PanelView
     public Label LegendText { get; } = new("", UiStyle.Dark(33) with { Color = UiStyle.SoftInk }) { Align = Align.Centre };
 
     public IncomeSourceView Band { get; } = new(PictureKeys.BrassBand, "Name.Items.BrassBand", new("", ButtonStyle.Green) { Active = false }) { Name = "Band" };
-    public RewardedVideoButtonView WatchButton { get; } = new(AdLocation.HudProductionX2Boost) { Height = 108 };
+    public RewardedVideoButtonView AdBoostButton { get; } = new(AdLocation.HudProductionX2Boost) { Height = 108 };
     public IncomeSourceView Managers { get; } = new(PictureKeys.AnyCard, "Label.Managers", new("", ButtonStyle.Blue) { Name = "Team" }) { Name = "Managers" };
     public IncomeSourceView Projects { get; } = new(PictureKeys.Build, "Name.Investment", new("", ButtonStyle.Blue) { Name = "Build" }) { Name = "Projects" };
     public IncomeSourceView Radios { get; } = new(PictureKeys.Radio, "Name.Items.Radio", new("", ButtonStyle.Green) { Active = false }) { Name = "Radios" };
@@ -70,7 +70,7 @@ public sealed class IncomeOverviewPanelView : PanelView
         { Name = "Statue" };
 
     /// <summary>The player's managers, in a row that can be pushed aside.</summary>
-    public Row ManagerCards { get; } = new() { Spacing = 14, Padding = new(0, 12, 12, 4) };
+    public Row ManagerCardContainer { get; } = new() { Spacing = 14, Padding = new(0, 12, 12, 4) };
 
     /// <summary>One below the other, always in the same order.</summary>
     public IReadOnlyList<IncomeSourceView> Sources { get; }
@@ -82,7 +82,7 @@ public sealed class IncomeOverviewPanelView : PanelView
             ? (PictureKeys.Box(2), LocalizationService.Localize("Name.Items.RewardBoxes")) : (null, LocalizationService.Localize("Hud.Cards"));
     }
 
-    public void ShowBonus(double bonus, float fraction, Rgba colour)
+    public void UpdateMeter(double bonus, float fraction, Rgba colour)
     {
         BonusIncomeText.DoValueAnimation(bonus, BonusOf);
         BonusIncomeText.Style = BonusIncomeText.Style with { Color = colour };
@@ -92,7 +92,7 @@ public sealed class IncomeOverviewPanelView : PanelView
     // No longer than it needs to be, and no longer than the screen.
     protected override void OnUpdate()
     {
-        managerList.Active = ManagerCards.Children.Count > 0;
+        managerList.Active = ManagerCardContainer.Children.Count > 0;
         list.Height = MathF.Min(column.Size.Y, Size.Y - Above - AboveSources);
     }
 

@@ -12,7 +12,7 @@ public sealed class InvestmentComponentController(InvestmentComponentView view, 
     public void UpdateComponent(IInvestmentModel investment)
     {
         componentLifecycle.Reset();
-        view.IconImage.Key = ProjectPictures.Find(level.Plan, investment.Id);
+        view.IconImage.Key = InvestmentVisualsResolver.GetIconSprite(level.Plan, investment.Id);
         view.HeaderText.Text = LocalizationService.Localize(investment.LocaKey);
         view.DescriptionText.Text = DescriptionOf(investment);
         view.IsBought = investment.HasBeenPurchased.Value;

@@ -23,7 +23,7 @@ sealed class InvestmentsGallery : IGallery
                 {
                     Children =
                     {
-                        new Picture(ProjectPictures.Find(plan, i), 100) { AlignSelf = Align.Centre },
+                        new Picture(InvestmentVisualsResolver.GetIconSprite(plan, i), 100) { AlignSelf = Align.Centre },
                         new Label(LocalizationService.Localize($"Investments.{(int)level}.{i}"), UiStyle.Dark(18)) { Wraps = true, Align = Align.Centre,
                         Height = 46 },
                     },
@@ -48,7 +48,8 @@ sealed class InvestmentsGallery : IGallery
         for (var i = 0; i < view.ComponentViews.Count; i++)
         {
             var card = view.ComponentViews[i];
-            (card.IconImage.Key, card.HeaderText.Text) = (ProjectPictures.Find(level, i + 3), LocalizationService.Localize($"Investments.0.{i + 3}"));
+            (card.IconImage.Key, card.HeaderText.Text) =
+                (InvestmentVisualsResolver.GetIconSprite(level, i + 3), LocalizationService.Localize($"Investments.0.{i + 3}"));
             card.DescriptionText.Text = LocalizationService.Localize("Panel.Investment.Component.Description", "+3%".Colorize(UiStyle.Good));
             (card.BuyButton.Text, card.BuyButton.Icon, card.BuyButton.Interactable) =
                 ($"{i + 1}", PictureKeys.Currency(CurrencyType.InvestmentCurrency), i < 2);

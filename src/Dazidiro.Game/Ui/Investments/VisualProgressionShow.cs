@@ -30,9 +30,9 @@ public sealed class VisualProgressionShow(
 
     readonly CancellationToken levelEnded = disposer.CreateCancellationTokenSource().Token;
 
-    public void Initialize() => model.OnInvestmentPurchased.Subscribe(id => Play(id).Forget()).AddTo(disposer);
+    public void Initialize() => model.OnInvestmentPurchased.Subscribe(id => ApplyInvestmentWithAnimation(id).Forget()).AddTo(disposer);
 
-    async Task Play(int investmentId)
+    async Task ApplyInvestmentWithAnimation(int investmentId)
     {
         var (added, removed) = model.FindChanges(investmentId);
         var places = added.Concat(removed).SelectMany(PartsOf).Select(part => part.Position).ToArray();

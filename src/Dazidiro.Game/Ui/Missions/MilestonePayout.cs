@@ -10,6 +10,9 @@ public sealed class MilestonePayout(
     IDialogTriggerMonitoringModel dialogs,
     IInterstitialAdService commercials, IDisposer disposer) : IInitializable
 {
+    /// <summary>Above them the player still presses the milestone's button, and expects its card at once.</summary>
+    static readonly Type[] BelowTheJobs = [typeof(StationUpgradePanelView), typeof(InvestmentPanelView), typeof(WorkerManagementPanel)];
+
     public void Initialize() => milestoneModel.HasUnclaimedRewards.IfTrue()
         .SubscribeAwait((_, token) => ShowFeedback(token), AwaitOperation.Drop).AddTo(disposer);
 
@@ -17,7 +20,7 @@ public sealed class MilestonePayout(
     {
         await Wait.Until(() => !loadingScreen.IsOffloading && !tutorials.IsAnyRunning.Value && !dialogs.IsAnyRunning.Value, token);
         if (!milestoneModel.HasUnclaimedRewards.Value) return; // somebody was in a hurry
-        if (panels.OpenPanels.All(panel => panel.ViewType == typeof(StationUpgradePanelView))) panels.OpenPanel<MilestoneRewardFeedbackPanelView>();
+        if (panels.OpenPanels.All(panel => BelowTheJobs.Contains(panel.ViewType))) panels.OpenPanel<MilestoneRewardFeedbackPanelView>();
         else panels.EnqueuePanelSafe<MilestoneRewardFeedbackPanelView>(priority: 0);
         await Wait.Until(() => !panels.IsPanelOpen(typeof(MilestoneRewardFeedbackPanelView)) && !panels.IsAlreadyEnqueued<MilestoneRewardFeedbackPanelView>(),
             token);

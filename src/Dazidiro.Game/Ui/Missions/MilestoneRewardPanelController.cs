@@ -21,11 +21,11 @@ public sealed class MilestoneRewardPanelController<TView>(
         if (View.FinalDazidiroRewardItem.Active) View.FinalDazidiroRewardItem.Key = mapSettings.Get(stagesConfig.GetNextStage(stage).StageId).DazidiroImage;
     }
 
-    protected override void OnOpen() => Setup(panelOpenLifecycle.CreateCancellationTokenSource().Token).Forget();
+    protected override void OnOpen() => SetupAsync(panelOpenLifecycle.CreateCancellationTokenSource().Token).Forget();
 
     protected override void OnClose() => panelOpenLifecycle.Reset();
 
-    async Task Setup(CancellationToken token)
+    async Task SetupAsync(CancellationToken token)
     {
         SetPlayerCanAct(false);
         try

@@ -2,7 +2,7 @@ using Dazidiro.Engine.Interface;
 
 namespace Dazidiro.Ui;
 
-public sealed class SavegameLoadingErrorPanelView : DialogView
+public sealed class SavegameLoadingErrorPanelView : PopupView
 {
     readonly Label descriptionText = new("", UiStyle.Paragraph) { Wraps = true };
     readonly Label newGameDescription = new("", UiStyle.Paragraph) { Wraps = true };

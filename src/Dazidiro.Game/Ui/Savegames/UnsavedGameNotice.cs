@@ -5,7 +5,7 @@ using Dazidiro.Savegames;
 namespace Dazidiro.Ui;
 
 /// <summary>Tells the player while he plays on that nothing of it is kept, and when it is again.</summary>
-public sealed class UnsavedGameNotice(IAsyncSavegameFileWriter writer, IFeedbackBannerModel banner, IDisposer disposer) : IInitializable
+public sealed class UnsavedGameNotice(AsyncLocalSavegameFileWriter writer, IFeedbackBannerModel banner, IDisposer disposer) : IInitializable
 {
     static readonly TimeSpan Interval = TimeSpan.FromMinutes(2);
 

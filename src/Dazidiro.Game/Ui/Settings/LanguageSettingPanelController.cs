@@ -10,7 +10,7 @@ public sealed class LanguageSettingPanelController(
 {
     protected override void InitializeView()
     {
-        foreach (var (language, button) in View.LanguageButtons)
+        foreach (var (language, button) in View.LanguageButtonMapping)
             button.OnClickAsObservable().Subscribe(() =>
             {
                 languageService.SetLanguage(language);

@@ -2,22 +2,22 @@ using Dazidiro.Engine.Interface;
 
 namespace Dazidiro.Ui;
 
-public sealed class LanguageSettingPanelView : DialogView
+public sealed class LanguageSettingPanelView : PopupView
 {
     public LanguageSettingPanelView() : base(LocalizationService.Localize("Panel.Settings.Language"))
     {
-        LanguageButtons = LocalizationService.AvailableLanguages.ToDictionary(language =>
+        LanguageButtonMapping = LocalizationService.AvailableLanguages.ToDictionary(language =>
             language, language => new PushButton(NameOf(language), ButtonStyle.Gray) { Name = language.ToString() });
-        Frame.Body.Add(new Grid { Spacing = new(UiStyle.Gap), Children = { LanguageButtons.Values } });
+        Frame.Body.Add(new Grid { Spacing = new(UiStyle.Gap), Children = { LanguageButtonMapping.Values } });
     }
 
-    public IReadOnlyDictionary<Language, PushButton> LanguageButtons { get; }
+    public IReadOnlyDictionary<Language, PushButton> LanguageButtonMapping { get; }
 
     public Language Selected
     {
         set
         {
-            foreach (var (language, button) in LanguageButtons) button.Face.ButtonStyle = language == value ? ButtonStyle.Green : ButtonStyle.Gray;
+            foreach (var (language, button) in LanguageButtonMapping) button.Face.ButtonStyle = language == value ? ButtonStyle.Green : ButtonStyle.Gray;
         }
     }
 

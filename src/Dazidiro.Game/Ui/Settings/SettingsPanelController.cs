@@ -25,14 +25,14 @@ public sealed class SettingsPanelController(
 
         cloudSave.NeedsPlayer.Subscribe(needsPlayer => View.CloudSaveRow.Active = needsPlayer).AddTo(Disposer);
         cloudSave.HasConflict.Subscribe(hasConflict => View.CloudSaveAlert.Active = hasConflict).AddTo(Disposer);
-        View.CloudSaveButton.OnClickAsObservable().Subscribe(() =>
+        View.CloudSaveTriggerButton.OnClickAsObservable().Subscribe(() =>
         {
             Close(skipTransition: true);
             cloudSave.OpenFromSettings();
         }).AddTo(Disposer);
 
         privacy.CanOpen.CombineUsingAnd(privacy.CanModify).Subscribe(isPossible => View.NotesRow.Active = isPossible).AddTo(Disposer);
-        View.NotesButton.OnClickAsObservable().Subscribe(privacy.Open).AddTo(Disposer);
+        View.DataPrivacySettingsButton.OnClickAsObservable().Subscribe(privacy.Open).AddTo(Disposer);
 
         View.PlayerIdText = PlayerIdLine;
         View.PlayerIdButton.OnClickAsObservable().Subscribe(() =>

@@ -2,7 +2,7 @@ using Dazidiro.Engine.Interface;
 
 namespace Dazidiro.Ui;
 
-public sealed class SettingsPanelView : DialogView
+public sealed class SettingsPanelView : PopupView
 {
     readonly PushButton languageButton = new("", ButtonStyle.Blue) { Name = "Language", Width = 300 };
     readonly PushButton playerIdButton = new("", ButtonStyle.Gray, PictureKeys.Copy) { Name = "CopyPlayerId" };
@@ -14,8 +14,8 @@ public sealed class SettingsPanelView : DialogView
         languageRow = new InfoRow(PictureKeys.Speech, Text("Language")) { Children = { languageButton } };
         remindersRow = new InfoRow(PictureKeys.Clock, "") { Children = { NotificationsToggle }, Label = { Wraps = true } };
         HasReminders = true;
-        CloudSaveRow.Add(CloudSaveButton).Add(CloudSaveAlert);
-        NotesRow.Add(NotesButton);
+        CloudSaveRow.Add(CloudSaveTriggerButton).Add(CloudSaveAlert);
+        NotesRow.Add(DataPrivacySettingsButton);
         Frame.Body.Children.Add([
             new InfoRow(PictureKeys.Music, Text("Music")) { Children = { MusicToggle } },
             new InfoRow(PictureKeys.Sound, Text("Sound")) { Children = { SoundToggle } },
@@ -49,12 +49,12 @@ public sealed class SettingsPanelView : DialogView
 
     public IReadOnlyButton LanguageButton => languageButton;
     public InfoRow CloudSaveRow { get; } = new(PictureKeys.Cloud, LocalizationService.Localize("CloudSave.Cloudsave"));
-    public PushButton CloudSaveButton { get; } = new("", ButtonStyle.Blue, PictureKeys.Next) { Name = "CloudSave" };
+    public PushButton CloudSaveTriggerButton { get; } = new("", ButtonStyle.Blue, PictureKeys.Next) { Name = "CloudSave" };
     public AlertBadge CloudSaveAlert { get; } = new();
 
     /// <summary>What the game may write down.</summary>
     public InfoRow NotesRow { get; } = new(PictureKeys.Shield, Text("Notes"));
-    public PushButton NotesButton { get; } = new("", ButtonStyle.Blue, PictureKeys.Next) { Name = "Notes" };
+    public PushButton DataPrivacySettingsButton { get; } = new("", ButtonStyle.Blue, PictureKeys.Next) { Name = "Notes" };
     public PushButton WriteUsButton { get; } = new("", ButtonStyle.Blue, PictureKeys.Next) { Name = "Help" };
 
     public SocialButtons Socials { get; } = new();

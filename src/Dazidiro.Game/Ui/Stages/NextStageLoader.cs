@@ -19,7 +19,7 @@ public sealed class NextStageLoader(
     public Vector3? Overview { get; private set; }
 
     /// <summary>Fails if the next junkyard cannot be entered; the player then stays where he was.</summary>
-    public async Task Load()
+    public async Task LoadNextStage()
     {
         var before = stages.Current;
         var next = Next!.Value;

@@ -33,7 +33,7 @@ public sealed class StageCompletionFlow(
             userInput.SetIsEnabled(false);
 
             await map.ShowProgressToNextDazidiroAnimation(from);
-            await loadingScreen.ShowOrEnqueueLoadingScreen(LoadingScreenType.WexelPeek, nextStage.Load);
+            await loadingScreen.ShowOrEnqueueLoadingScreen(LoadingScreenType.WexelPeek, nextStage.LoadNextStage);
             if (nextStage.Overview is { } overview) await camera.FocusOn(overview, CameraZoomLevel.Default, storeZoomBeforeFocus: false);
             await camera.Unfocus(restoreZoomBeforeFocus: false);
             await commercials.PlayAd(InterstitialAdLocation.OnDazidiroEnter);

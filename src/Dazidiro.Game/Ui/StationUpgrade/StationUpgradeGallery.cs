@@ -94,7 +94,7 @@ sealed class StationUpgradeGallery : IGallery
         workers.TitleText.Text = LocalizationService.StationUpgradeTitle(kind, isFriction: true);
         Fill(workers, 7, 0.6f, "96K", (PictureKeys.Load, "+0.4/s"));
         workers.RecycleUpgradeComponentView.Active = false;
-        workers.MilestoneReward.AmountText.Text = "+1";
+        workers.SetMilestoneReward(1);
         workers.AssignmentComponentView.SetWorkerAssignStateIcons(1, 2, 3, _ => 6);
 
         var manager = view.StationManagerComponent;

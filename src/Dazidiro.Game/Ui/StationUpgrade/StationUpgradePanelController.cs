@@ -80,10 +80,10 @@ public sealed class StationUpgradePanelController : PanelController<StationUpgra
         foreach (var update in sections) update(station, stationLifecycle);
         View.HeaderText.Text = station.Name;
         View.CanSwipe = model.CanSwipe;
-        var colors = Factions.GetColors(station.StationType);
+        var colors = ManagerCardVisualsResolver.GetColors(station.StationType);
         View.HeadingColors.SetColors(colors.TopLeft, colors.BottomLeft);
         View.StationIconImage.Key = station is GarageStationModel garage
-            ? Factions.GetArchetypeSprite(garage.GarageArchetype) : Factions.GetFactionSprite(station.StationType);
+            ? TruckArchetypeIconConfig.GetIcon(garage.GarageArchetype) : ManagerCardVisualsResolver.GetFactionSprite(station.StationType);
 
         // A workshop has its own line.
         var isUnlocked = station.UnlockModel.IsUnlocked;

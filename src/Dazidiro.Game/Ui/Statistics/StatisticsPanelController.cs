@@ -24,7 +24,7 @@ public sealed class StatisticsPanelController(
         {
             section.OnClickAsObservable().Subscribe(() => Unfold(section)).AddTo(Disposer);
             section.UpgradeButton.OnClickAsObservable().Subscribe(() => stationCards.OpenWeakest(section.StationType)).AddTo(Disposer);
-            section.WorkersButton.OnClickAsObservable().Subscribe(panels.OpenPanel<WorkerManagementPanel>).AddTo(Disposer);
+            section.OpenWorkerManagementButton.OnClickAsObservable().Subscribe(panels.OpenPanel<WorkerManagementPanel>).AddTo(Disposer);
         }
     }
 
@@ -34,7 +34,7 @@ public sealed class StatisticsPanelController(
         bottleneck.BottleneckCurrentValues.Values.Merge().ThrottleFrame(1).MergeAsUnit(bottleneck.CurrentBottleneck)
             .Merge(Observable.Interval(TimeSpan.FromSeconds(1), MainThread.UnscaledScheduler).Select(_ => System.Reactive.Unit.Default))
             .Subscribe(Refresh).AddTo(panelLifecycle);
-        bottleneck.CurrentBottleneck.Subscribe(Explain).AddTo(panelLifecycle);
+        bottleneck.CurrentBottleneck.Subscribe(SetBottleneckVisuals).AddTo(panelLifecycle);
         activeCash.ActiveCashPerSecond.Subscribe(cash => View.CashPerSecondText.Text = $"{Numbers.Minified(cash)}/{LocalizationService.SuffixSeconds()}")
             .AddTo(panelLifecycle);
     }
@@ -54,13 +54,13 @@ public sealed class StatisticsPanelController(
             section.Picture.Key = stationCards.PictureOf(stations[type][0]);
             section.ValueText.Text = chain.Describe(type);
             section.IsBottleneck = chain.IsTooNarrow(type);
-            section.WorkersButton.Active = type != StationType.Garage && features[FeatureId.Workers].IsUnlocked.Value;
+            section.OpenWorkerManagementButton.Active = type != StationType.Garage && features[FeatureId.Workers].IsUnlocked.Value;
             section.ShowStations([.. stations[type].Select(stationCards.StateOf)]);
         }
         View.Links = chain.Draw();
     }
 
-    void Explain(Bottleneck narrow)
+    void SetBottleneckVisuals(Bottleneck narrow)
     {
         View.Speaker.Key = PictureKeys.Speaker("Marga", narrow == Bottleneck.None ? "Happy" : "Explaining");
         View.DialogText.SetText(() => narrow == Bottleneck.None ? LocalizationService.Localize("Panel.Statistics.Dialog.NoBottleneck")
@@ -71,6 +71,6 @@ public sealed class StatisticsPanelController(
     void Unfold(StatisticsSectionView section)
     {
         unfoldedLifecycle.Reset();
-        if (View.Unfold(section)) stationCards.Show(section.StationType, View.Stations, unfoldedLifecycle);
+        if (View.Unfold(section)) stationCards.Show(section.StationType, View.StationsContainer, unfoldedLifecycle);
     }
 }

@@ -43,7 +43,7 @@ public sealed class StatisticsPanelView : PanelView
         });
         flow.Add(new WiggleRotationView(honk) { WiggleSpeed = 14, WiggleStrength = 9 });
         drawer = chain.Add(new Box(UiStyle.Paper, UiStyle.PanelRadius) { Name = "Stations", Shadow = UiStyle.CardShadow, Active = false,
-            Children = { new Scroll(Stations, isHorizontal: true) { Anchor = Anchor.Fill, Margin = new(12, 0), Radius = UiStyle.CardRadius } } });
+            Children = { new Scroll(StationsContainer, isHorizontal: true) { Anchor = Anchor.Fill, Margin = new(12, 0), Radius = UiStyle.CardRadius } } });
         OpenTransition = PanelTransitions.RiseIn(this, frame);
         CloseTransition = PanelTransitions.SinkOut(this, frame);
     }
@@ -71,7 +71,7 @@ public sealed class StatisticsPanelView : PanelView
     } = [];
 
     /// <summary>Cards of the link that is unfolded.</summary>
-    public Row Stations { get; } = new() { Spacing = 16, Padding = new(12, 14), Align = Align.Centre };
+    public Row StationsContainer { get; } = new() { Spacing = 16, Padding = new(12, 14), Align = Align.Centre };
 
     public IReadOnlyList<FlowLink> Links
     {

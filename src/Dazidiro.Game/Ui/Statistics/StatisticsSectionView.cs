@@ -19,7 +19,7 @@ public sealed class StatisticsSectionView : ReactiveButton
         Gradient = Rgba.Clear;
         name.SetText(() => LocalizationService.Localize($"Panel.Statistics.{stationType}"));
         UpgradeButton.Face.SetText(() => LocalizationService.Localize("Label.Upgrade"));
-        ways = new() { Spacing = 12, Margin = new(0, 8, 0, 0), Active = false, Children = { UpgradeButton, WorkersButton } };
+        ways = new() { Spacing = 12, Margin = new(0, 8, 0, 0), Active = false, Children = { UpgradeButton, OpenWorkerManagementButton } };
         Add(new Row { Anchor = Anchor.Fill, Padding = new(26, 0, 30, 0), Children = { Picture, new UiNode { Width = FlowRoom },
             new Column { Grow = 1, Spacing = 6,
             Children = { name, new Row { Spacing = 10, Children = { new IconTile(sign, 44), ValueText } }, stations, ways } },
@@ -35,7 +35,7 @@ public sealed class StatisticsSectionView : ReactiveButton
     public PushButton UpgradeButton { get; } = new("", ButtonStyle.Green) { Name = "Upgrade", Height = 96, Grow = 1 };
 
     /// <summary>The other way to widen it.</summary>
-    public PushButton WorkersButton { get; } = new("", ButtonStyle.Blue, PictureKeys.Worker) { Name = "Workers", Width = 104, Height = 96 };
+    public PushButton OpenWorkerManagementButton { get; } = new("", ButtonStyle.Blue, PictureKeys.Worker) { Name = "Workers", Width = 104, Height = 96 };
 
     /// <summary>It holds the yard up: only then it is red and has buttons.</summary>
     public bool IsBottleneck

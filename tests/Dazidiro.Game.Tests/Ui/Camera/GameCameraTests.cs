@@ -47,7 +47,7 @@ public class GameCameraTests
         input.Move(new(500, 900));
         input.TurnWheel(100);
         game.Run(Moment);
-        Assert.Equal(stand.MinDistance, stand.Distance);
+        Assert.Equal(stand.MinDistance, stand.CameraDistance);
         for (var drag = 0; drag < 10; drag++)
         {
             input.Press(new(100, 1000));
@@ -57,17 +57,17 @@ public class GameCameraTests
             input.Release(new(1000, 1000));
             game.Run(FrameLoop.LengthOf(2));
         }
-        var atEdge = stand.Target;
+        var atEdge = stand.CameraTargetPosition;
         Assert.InRange(atEdge.X, bounds.Left, 0);
 
         input.TurnWheel(-100);
         game.Run(TimeSpan.FromSeconds(2));
-        Assert.Equal(stand.DefaultDistance, stand.Distance);
-        Assert.True(stand.Target.X > atEdge.X, "Farther away it shows more, so it moves inwards");
+        Assert.Equal(stand.DefaultDistance, stand.CameraDistance);
+        Assert.True(stand.CameraTargetPosition.X > atEdge.X, "Farther away it shows more, so it moves inwards");
 
         game.Resolve<WorldCamera>().Window = new(1920, 1080);
         game.Run(Moment);
-        Assert.Equal((bounds.Left + bounds.Right) / 2, stand.Target.X, tolerance: 0.01f);
+        Assert.Equal((bounds.Left + bounds.Right) / 2, stand.CameraTargetPosition.X, tolerance: 0.01f);
     }
 
     [Fact]
@@ -80,7 +80,7 @@ public class GameCameraTests
         game.Run(Moment);
         Assert.Equal(share, ShareToTheSide(), tolerance: 0.001f);
 
-        float ShareToTheSide() => camera.WorldToScreen(stand.Target + Vector3.Transform(Vector3.UnitX, camera.Rotation) * 30).X / camera.Window.X;
+        float ShareToTheSide() => camera.WorldToScreen(stand.CameraTargetPosition + Vector3.Transform(Vector3.UnitX, camera.Rotation) * 30).X / camera.Window.X;
     }
 
     [Fact]
@@ -95,7 +95,7 @@ public class GameCameraTests
         input.Move(new(690, 900), finger: 1);
         game.Run(FrameLoop.LengthOf(1));
 
-        Assert.Equal(stand.DefaultDistance * 2 / 3, stand.Distance, tolerance: 0.1f);
+        Assert.Equal(stand.DefaultDistance * 2 / 3, stand.CameraDistance, tolerance: 0.1f);
     }
 
     [Fact]
@@ -106,7 +106,7 @@ public class GameCameraTests
         Vector3 crane = new(-22, 0, -47), garage = new(-6, 0, 34);
         stand.Zoom(400);
         game.Run(Moment);
-        var before = stand.Target;
+        var before = stand.CameraTargetPosition;
 
         game.Do(() => controller.FocusOn(crane, CameraZoomLevel.Focus, storeZoomBeforeFocus: true).Forget());
         game.Run(Moment);
@@ -115,18 +115,18 @@ public class GameCameraTests
         input.Move(new(100, 960));
         game.Run(Moment);
         input.Release(new(100, 960));
-        Assert.Equal((crane, stand.MinDistance), (stand.Target, stand.Distance));
+        Assert.Equal((crane, stand.MinDistance), (stand.CameraTargetPosition, stand.CameraDistance));
 
         game.Do(() => controller.Unfocus(restoreZoomBeforeFocus: true).Forget());
         game.Run(TimeSpan.FromSeconds(0.1));
         game.Do(() => controller.FocusOn(garage, 20, CameraZoomLevel.Focus, storeZoomBeforeFocus: false).Forget());
         game.Run(Moment);
-        Assert.Equal(garage - stand.Forward * 20, stand.Target);
+        Assert.Equal(garage - stand.Forward * 20, stand.CameraTargetPosition);
 
         game.Do(() => controller.Unfocus(restoreZoomBeforeFocus: true).Forget());
         game.Run(Moment);
-        Assert.Equal(400, stand.Distance);
-        Assert.Equal(0, Vector3.Distance(stand.Target, before), tolerance: 0.01f);
+        Assert.Equal(400, stand.CameraDistance);
+        Assert.Equal(0, Vector3.Distance(stand.CameraTargetPosition, before), tolerance: 0.01f);
     }
 
     [Fact]
@@ -146,17 +146,17 @@ public class GameCameraTests
         Assert.False(flight.IsCompleted);
         game.Run(TimeSpan.FromSeconds(1));
         Assert.True(flight.IsCompleted);
-        Assert.Equal(stand.DefaultDistance, stand.Distance, tolerance: 1f);
+        Assert.Equal(stand.DefaultDistance, stand.CameraDistance, tolerance: 1f);
     }
 
     [Fact]
     public async Task It_trembles_and_rests_again_where_it_was()
     {
         await using var game = PlayedGame.Start();
-        var (stand, camera) = (game.Resolve<CameraStand>(), game.Resolve<WorldCamera>());
+        var camera = game.Resolve<WorldCamera>();
         game.Run(Moment);
         var rest = camera.Position;
-        stand.Shake(1);
+        game.Resolve<CameraShakerView>().Shake(1);
         game.Run(TimeSpan.FromSeconds(0.5));
         Assert.InRange(Vector3.Distance(rest, camera.Position), 0.01f, 3);
         game.Run(Moment);
@@ -183,7 +183,7 @@ public class GameCameraTests
         game.Do(() => game.Resolve<IStageSwitchModel>().SwitchToStage(StageId.Stage_1, persistAsLastStage: false).Forget());
         game.Run(TimeSpan.FromSeconds(2));
         var level = game.Resolve<ICameraBoundariesProvider>().Boundaries.Value;
-        Assert.Equal((LevelId.Dazidiro_1, stand.DefaultDistance), (level.Level, stand.Distance));
-        Assert.Equal(stand.Confine(level.InitialFocusPoint, stand.Distance, level), stand.Target);
+        Assert.Equal((LevelId.Dazidiro_1, stand.DefaultDistance), (level.Level, stand.CameraDistance));
+        Assert.Equal(stand.ConfineTargetToBoundaries(level.InitialFocusPoint, stand.CameraDistance, level), stand.CameraTargetPosition);
     }
 }

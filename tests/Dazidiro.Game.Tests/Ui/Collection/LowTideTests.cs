@@ -14,7 +14,7 @@ public sealed class LowTideTests
     {
         await using var game = PlayedGame.Start();
         Task arrival = null!;
-        game.Do(() => arrival = game.Resolve<NextStageLoader>().Load());
+        game.Do(() => arrival = game.Resolve<NextStageLoader>().LoadNextStage());
         game.RunUntil(() => arrival.IsCompleted);
 
         var player = new MousePlayer(game);

@@ -41,13 +41,13 @@ public sealed class InvestmentPanelTests
         game.Do(game.Resolve<IPanelManagementService>().CloseAllPanels);
 
         var (stand, input) = (game.Resolve<CameraStand>(), game.Resolve<UserInput>());
-        var before = stand.Target;
+        var before = stand.CameraTargetPosition;
         input.Press(new(540, 960));
         game.Run(FrameLoop.LengthOf(2));
         input.Move(new(740, 960));
         game.Run(FrameLoop.LengthOf(2));
         input.Release(new(740, 960));
-        Assert.NotEqual(before, stand.Target);
+        Assert.NotEqual(before, stand.CameraTargetPosition);
     }
 
     static bool IsShown(PlayedGame game, string group) => game.Resolve<LevelWorld>().Root.Find($"{LevelBuilder.Scenery}/{group}", inactive: true)!.Active;

@@ -36,7 +36,7 @@ public sealed class MissionsPanelTests
         const int openPitStop = 3;
         await using var game = PlayedGame.Start();
         Task arrival = null!;
-        game.Do(() => arrival = game.Resolve<NextStageLoader>().Load());
+        game.Do(() => arrival = game.Resolve<NextStageLoader>().LoadNextStage());
         game.RunUntil(() => arrival.IsCompleted);
         var introduction = game.Resolve<ITutorialCollectionPersistence>()[TutorialId.Maintenance].State;
         Assert.Equal([false, true], new[] { TutorialExecutionState.None, TutorialExecutionState.Completed }.Select(state =>
@@ -51,6 +51,7 @@ public sealed class MissionsPanelTests
     {
         await using var game = PlayedGame.Start();
         game.Cheat("Missions/CompleteAllMissionsInCurrentMilestone");
+        game.Do(game.Resolve<IPanelManagementService>().OpenPanel<InvestmentPanelView>);
         game.Run(TimeSpan.FromSeconds(1));
         game.Tap("CompleteMilestone");
         game.Run(TimeSpan.FromSeconds(1));

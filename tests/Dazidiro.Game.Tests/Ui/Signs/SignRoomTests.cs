@@ -74,7 +74,7 @@ public sealed class SignRoomTests : IAsyncDisposable
     Vector2 Bring(float x, float y)
     {
         var place = camera.Window * new Vector2(x, y);
-        game.Resolve<CameraStand>().Target += Ground(Place()) - Ground(place);
+        game.Resolve<CameraStand>().CameraTargetPosition += Ground(Place()) - Ground(place);
         game.Run(TimeSpan.FromSeconds(2));
         return place;
 

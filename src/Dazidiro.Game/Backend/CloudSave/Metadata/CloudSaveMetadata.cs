@@ -39,4 +39,19 @@ public sealed record CloudSaveMetadata(
 /// <summary>By what a player recognises his game.</summary>
 /// <param name="Jobs">Done in that junkyard.</param>
 /// <param name="PlayedSeconds">With the game open.</param>
-public sealed record CloudSaveProgress(StageId Stage, int Jobs, double PlayedSeconds);
+public sealed record CloudSaveProgress(StageId Stage, int Jobs, double PlayedSeconds)
+{
+    /// <summary>Older games did not write it down, and a text from elsewhere may be anything.</summary>
+    public static CloudSaveProgress Of(ICloudSaveMetadata metadata)
+    {
+        var unknown = new CloudSaveProgress(StageId.Stage_0, 0, metadata.PlayTimeSeconds);
+        try
+        {
+            return metadata.CustomData?.ToObject<CloudSaveProgress>(JsonConvertProxy.Serializer) ?? unknown;
+        }
+        catch (Exception e) when (JsonConvertProxy.IsBadText(e))
+        {
+            return unknown;
+        }
+    }
+}

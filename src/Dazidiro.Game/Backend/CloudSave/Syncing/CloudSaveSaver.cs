@@ -27,28 +27,35 @@ public sealed class CloudSaveSaver : AbstractSaver
 
     public override void Save<T>(ISavegame<T> savegame)
     {
-        if (uploader.CanStartUpload(out _)) Upload((ISavegame<SavegameData>)savegame, CloudSaveTrigger.SystemAutomaticCloudUpload).Forget();
+        if (uploader.CanStartUpload(out _)) TryUpload((ISavegame<SavegameData>)savegame, CloudSaveTrigger.SystemAutomaticCloudUpload).Forget();
     }
 
-    /// <returns>Completes when it has arrived, or will do so later.</returns>
-    public Task SaveNow() => uploader.CanStartUpload(out _) ? Upload(played, CloudSaveTrigger.SettingsPanelManualUpload) : Task.CompletedTask;
+    /// <exception cref="CloudSaveSyncException">The service does not take it.</exception>
+    public async Task SaveNow()
+    {
+        if (uploader.CanStartUpload(out _) && !await TryUpload(played, CloudSaveTrigger.SettingsPanelManualUpload))
+            throw new CloudSaveSyncException(CloudSaveSyncError.UploadFailed);
+    }
 
-    async Task Upload(ISavegame<SavegameData> savegame, CloudSaveTrigger trigger)
+    /// <returns>False if something has gone wrong; not if it only is not the time for it.</returns>
+    async Task<bool> TryUpload(ISavegame<SavegameData> savegame, CloudSaveTrigger trigger)
     {
         var (text, metadata) = (GetStorableJson(savegame), metadataFactory.Create(savegame));
         try
         {
             await uploader.Upload(await Task.Run(text), metadata);
             Report(hasArrived: true, metadata, trigger);
+            return true;
         }
         catch (Exception e) when (e is CloudSaveUploadException { Error: not CloudSaveUploadError.RequestFailed } or PBException)
         {
-            // Nothing has gone wrong: it is not the time for it.
+            return true;
         }
         catch (Exception e) when (e is CloudSaveUploadException or ArgumentException)
         {
             if (lastArrived != false) logger.Error($"[CloudSave] {e.Message}"); // once, however long the service is away
             Report(hasArrived: false, metadata, trigger);
+            return false;
         }
     }
 

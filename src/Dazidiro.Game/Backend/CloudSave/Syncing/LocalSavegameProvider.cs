@@ -32,7 +32,7 @@ public sealed class LocalSavegameProvider(
 
     public void ReplaceLocal(string savegame)
     {
-        if (storageModel is null) files.WriteSavegame(() => savegame); // nobody else writes yet
+        if (storageModel is null) files.WriteSavegame(() => savegame);
         else storageModel.ReplaceLocal(savegame);
     }
 }

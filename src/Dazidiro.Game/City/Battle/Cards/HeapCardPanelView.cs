@@ -33,7 +33,7 @@ sealed class CityCleanupNextStagePanelView : HeapCardPanelView;
 sealed class CityCleanupLosePanelView : HeapCardPanelView;
 
 /// <summary>Asks before the player gives up.</summary>
-sealed class CityCleanupLeavePanelView : DialogView
+sealed class CityCleanupLeavePanelView : PopupView
 {
     public CityCleanupLeavePanelView() : base(LocalizationService.Localize("CityCleanup.Panel.Leave.Title"))
     {
@@ -49,7 +49,7 @@ sealed class CityCleanupLeavePanelView : DialogView
 }
 
 /// <summary>Sells the fuel for one press.</summary>
-sealed class CityCleanupPatrolFuelPanelView : DialogView
+sealed class CityCleanupPatrolFuelPanelView : PopupView
 {
     public CityCleanupPatrolFuelPanelView() : base(LocalizationService.Localize("CityCleanup.Panel.Fuel.Title"), width: 820) =>
         Frame.Body.Children.Add([

@@ -28,6 +28,7 @@ public sealed class CityCleanupDefeatModel : ICityCleanupDefeatModel
     readonly IRewardedVideoContextFactory rewardedVideoContextFactory;
     readonly IInteractionPointCollectionModel points;
     readonly ICityCleanupTrashpileArchetypeRegistry heaps;
+    readonly PaidFight paidFight;
     readonly ICurrencyModel marbles;
     readonly List<int> tired = [];
 
@@ -35,7 +36,7 @@ public sealed class CityCleanupDefeatModel : ICityCleanupDefeatModel
         ICityCleanupConfigProvider config, ICityCleanupPersistence persistence, ICityCleanupTruckCollectionModel crew, IStageCurrencyProvider currencies,
         ICrossContextMessageScheduler messages, ILevelManagementService levels, IPanelManagementService panels, IRewardedVideoModel rewardedVideos,
         IRewardedVideoContextFactory rewardedVideoContextFactory, IInteractionPointCollectionModel points, ICityCleanupTrashpileArchetypeRegistry heaps,
-        IDisposer disposer)
+        PaidFight paidFight, IDisposer disposer)
     {
         this.config = config;
         this.persistence = persistence;
@@ -47,6 +48,7 @@ public sealed class CityCleanupDefeatModel : ICityCleanupDefeatModel
         this.rewardedVideoContextFactory = rewardedVideoContextFactory;
         this.points = points;
         this.heaps = heaps;
+        this.paidFight = paidFight;
         marbles = currencies[CurrencyType.Premium];
         CanPurchaseDurability = marbles.Amount.CombineLatest(config.Config, (has, prices) => has >= prices.FullRestoreCost)
             .ToReactiveProperty().AddTo(disposer);
@@ -64,6 +66,8 @@ public sealed class CityCleanupDefeatModel : ICityCleanupDefeatModel
 
     public void RestoreDurabilityPurchase()
     {
+        if (!CanPurchaseDurability.Value) return;
+        paidFight.Begin();
         if (marbles.TryDeduct(config.Config.Value.FullRestoreCost, EconomyTransactionSource.BuyCityCleanupBattleFullRestore)) RestoreDurability(1);
     }
 

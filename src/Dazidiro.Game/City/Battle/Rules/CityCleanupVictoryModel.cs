@@ -35,6 +35,7 @@ public sealed class CityCleanupVictoryModel : ICityCleanupVictoryModel
     readonly IRewardedVideoContextFactory rewardedVideoContextFactory;
     readonly ILevelManagementService levels;
     readonly ReactiveProperty<double> previousIdleBolts, currentIdleBolts;
+    readonly CancellationToken levelEnded;
     bool isCollecting;
 
     public CityCleanupVictoryModel(
@@ -51,6 +52,7 @@ public sealed class CityCleanupVictoryModel : ICityCleanupVictoryModel
         this.rewardedVideos = rewardedVideos;
         this.rewardedVideoContextFactory = rewardedVideoContextFactory;
         this.levels = levels;
+        levelEnded = disposer.CreateCancellationTokenSource().Token;
         previousIdleBolts = new ReactiveProperty<double>(0).AddTo(disposer);
         currentIdleBolts = new ReactiveProperty<double>(0).AddTo(disposer);
         city.Data.Select(data => data.IdleBolts).Pairwise()
@@ -112,7 +114,11 @@ public sealed class CityCleanupVictoryModel : ICityCleanupVictoryModel
         await Wait.Until(() => !rewardFeedback.IsProcessing);
     }
 
-    void ShowNextCorner() => panels.OpenPanel<CityCleanupNextStagePanelView>();
+    /// <summary>Unless he has gone home meanwhile.</summary>
+    void ShowNextCorner()
+    {
+        if (!levelEnded.IsCancellationRequested) panels.OpenPanel<CityCleanupNextStagePanelView>();
+    }
 
     void CompleteStage()
     {

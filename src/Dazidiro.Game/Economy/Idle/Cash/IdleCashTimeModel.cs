@@ -22,16 +22,16 @@ public sealed class IdleCashTimeModel(
 
     public void Initialize() => idleTimeProvider.CappedIdleSeconds
         .CombineLatest(activeCash.ActiveCashPerSecond,
-            IsAnyOpen(StationType.PickUp).CombineUsingAnd(IsAnyOpen(StationType.DropOff), IsAnyOpen(StationType.Recycle)), enabled)
+            IsStationPresent(StationType.PickUp).CombineUsingAnd(IsStationPresent(StationType.DropOff), IsStationPresent(StationType.Recycle)), enabled)
         .Throttle(EntryDelay, MainThread.UnscaledScheduler)
-        .Subscribe(now => Pay(now.First, now.Second, now.Third)).AddTo(disposer);
+        .Subscribe(now => OnCappedIdleSecondsChanged(now.First, now.Second, now.Third)).AddTo(disposer);
 
-    void Pay(int idleSeconds, double cashPerSecond, bool canEarn)
+    void OnCappedIdleSecondsChanged(int idleSeconds, double cashPerSecond, bool canEarn)
     {
         if (idleSeconds < 1 || !enabled.Value || cashPerSecond <= 0 && canEarn) return; // it goes on waiting
         if (cashPerSecond > 0 && features[Common.FeatureId.CurrencyPerSecond].IsUnlocked.Value) idleCurrencies[CurrencyType.Cash].Trigger(idleSeconds);
         idleTimeProvider.ConsumeIdleTime();
     }
 
-    IObservable<bool> IsAnyOpen(StationType type) => stations[type].Select(station => station.UnlockModel.IsUnlocked).CombineUsingOr();
+    IObservable<bool> IsStationPresent(StationType type) => stations[type].Select(station => station.UnlockModel.IsUnlocked).CombineUsingOr();
 }

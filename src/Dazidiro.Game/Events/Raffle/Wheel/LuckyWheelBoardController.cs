@@ -53,10 +53,10 @@ public sealed class LuckyWheelBoardController
         {
             case LuckyWheelAnimationEvent.Spinning:
                 view.Unwind();
-                Turn(WheelRun.Full(view.Turn, rewardModel.CurrentRewardIndex, Fields, Random.Shared.NextSingle()));
+                SpinBoard(WheelRun.Full(view.Turn, rewardModel.CurrentRewardIndex, Fields, Random.Shared.NextSingle()));
                 break;
             case LuckyWheelAnimationEvent.SpinEarlyStopTriggered:
-                Turn(WheelRun.Short(view.Turn, goal, rewardModel.CurrentRewardIndex, Fields));
+                SpinBoard(WheelRun.Short(view.Turn, goal, rewardModel.CurrentRewardIndex, Fields));
                 break;
             case LuckyWheelAnimationEvent.Celebrate:
                 PlayCelebrateAnimation(rewardModel.CurrentRewardIndex);
@@ -73,7 +73,7 @@ public sealed class LuckyWheelBoardController
         prize.GameItemType == GameItemType.InstantCash ? LocalizationService.InstantCurrencyDuration(prize.Amount)
             : texts.GetAmountText(prize.GameItemType, prize.SubType, Math.Floor(prize.Amount)));
 
-    void Turn(WheelRun run)
+    void SpinBoard(WheelRun run)
     {
         turning?.Kill();
         goal = run.To;

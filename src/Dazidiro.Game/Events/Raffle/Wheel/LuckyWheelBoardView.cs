@@ -30,10 +30,10 @@ public sealed class LuckyWheelBoardView : UiNode
         Add(new Box(Rgba.Clear, Side / 2) { Anchor = Anchor.Fill, Margin = 20, Shadow = new(70, Rgba.Of(0x2A0818, 0.75f)), TakesTouches = false });
         // Fast, it is seen in many places at once, in each as clearly as in the others.
         for (var i = 1; i < Copies; i++) trail.Add(Add(new RaffleDisc(Side * DiscShare) { Anchor = Anchor.Centre, Alpha = 1f / i, Active = false }));
-        Children.Add([disc, new Picture("Flat.Wheel.Ring", Side), Bulbs, new Picture("Flat.Hub", 190) { Anchor = Anchor.Centre }, pointer, confetti]);
+        Children.Add([disc, new Picture("Flat.Wheel.Ring", Side), BulbFlashView, new Picture("Flat.Hub", 190) { Anchor = Anchor.Centre }, pointer, confetti]);
     }
 
-    public LuckyWheelBulbFlashView Bulbs { get; } = new(Side);
+    public LuckyWheelBulbFlashView BulbFlashView { get; } = new(Side);
 
     /// <summary>A peg has slipped past the pointer. Says how fast: degrees in a frame.</summary>
     public event Action<float>? Ticked;

@@ -25,7 +25,8 @@ public sealed class LuckyWheelSpinShow(
             view.SkipText.Active = false;
             animationEventBus.Publish(LuckyWheelAnimationEvent.Celebrate);
             await Wait.UnscaledSeconds(ShortestParty, closed);
-            var (end, tapsBefore) = (MainThread.UnscaledScheduler.Now.AddSeconds(view.BoardView.Bulbs.FlashDuration - ShortestParty - HandingOver), taps);
+            var left = view.BoardView.BulbFlashView.FlashDuration - ShortestParty - HandingOver;
+            var (end, tapsBefore) = (MainThread.UnscaledScheduler.Now.AddSeconds(left), taps);
             await Wait.Until(() => taps > tapsBefore || MainThread.UnscaledScheduler.Now >= end, closed);
             await view.HandOver(HandingOver);
         }

@@ -3,13 +3,7 @@ using System.Reactive.Linq;
 namespace Dazidiro.Frame;
 
 /// <summary>For what outlives levels and depends on a switch in one of them, such as an offer.</summary>
-public interface ITogglableFeatureObserver
-{
-    /// <summary>Whether the feature is on; null while it is not there.</summary>
-    IObservable<bool?> Observe(TogglableFeatureId feature);
-}
-
-public sealed class TogglableFeatureObserver : ITogglableFeatureObserver, ITogglableFeatureRegistry
+public sealed class TogglableFeatureObserver : ITogglableFeatureRegistry
 {
     readonly Dictionary<TogglableFeatureId, ReactiveProperty<ITogglableFeature?>> features = [];
     readonly IDisposer disposer;
@@ -21,6 +15,7 @@ public sealed class TogglableFeatureObserver : ITogglableFeatureObserver, IToggl
         foreach (var feature in togglableFeatures) Register(feature);
     }
 
+    /// <summary>Whether the feature is on; null while it is not there.</summary>
     public IObservable<bool?> Observe(TogglableFeatureId feature) =>
         PlaceOf(feature).Select(found => found?.Enabled.Select(isEnabled => (bool?)isEnabled) ?? Observable.Return<bool?>(null)).Switch();
 

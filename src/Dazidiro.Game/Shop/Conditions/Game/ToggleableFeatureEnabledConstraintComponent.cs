@@ -7,7 +7,7 @@ namespace Dazidiro.Shop;
 public sealed class ToggleableFeatureEnabledConstraintComponent : AbstractConstraintComponent
 {
     public ToggleableFeatureEnabledConstraintComponent(
-        IAvailabilityComponentPayload payload, IShopPayloadParsingService parser, ITogglableFeatureObserver features)
+        IAvailabilityComponentPayload payload, IShopPayloadParsingService parser, TogglableFeatureObserver features)
     {
         if (parser.ParsePayload<ToggleableFeatureAvailabilityPayload>(payload.RemotePayload) is not { } wanted) return;
         var whenEnabled = wanted.AvailableWhenEnabled ?? true;

@@ -33,7 +33,7 @@ public sealed class ShopPackageBubbleController
         offerLifecycle.OnDisposal(view.Destroy);
         model.Show(appearance.BubbleDto.Image, key => view.Key = key, offerLifecycle);
         factory.Create<ShopTimerController>(view.TimerView, model.Availability, offerLifecycle);
-        factory.Create<ShopDiscountBadgeController>(view.DiscountBadge, model, offerLifecycle);
+        factory.Create<ShopDiscountBadgeController>(view.DiscountBadgeView, model, offerLifecycle);
         view.OnClickAsObservable().Subscribe(OnClick).AddTo(offerLifecycle);
     }
 

@@ -17,7 +17,7 @@ public sealed class ShopPackageBubbleView : ReactiveButton
         Shadow = UiStyle.CardShadow;
         Children.Add([
             new Box(FourCornerColor.Of(0x8CCBFB, 0x3E86DE), (Side - 16) / 2) { Anchor = Anchor.Fill, Margin = 8, TakesTouches = false },
-            picture, TimerView, DiscountBadge, new ButtonSoundComponent { Button = this },
+            picture, TimerView, DiscountBadgeView, new ButtonSoundComponent { Button = this },
         ]);
     }
 
@@ -39,5 +39,5 @@ public sealed class ShopPackageBubbleView : ReactiveButton
         Anchor = Anchor.Bottom, Position = new(0, 16), Height = 44, Padding = new(16, 0),
     };
 
-    public ShopDiscountBadgeView DiscountBadge { get; } = new(82) { Position = new(24, -16) };
+    public ShopDiscountBadgeView DiscountBadgeView { get; } = new(82) { Position = new(24, -16) };
 }

@@ -24,7 +24,7 @@ public sealed class ChainShopPackageItemController
             services.OfferData.TryGetDto(package.PackageId, out var appearance);
             package.Show(appearance.OfferImage, key => View.Key = key, disposer);
         }
-        else services.Tiles.Create(package.ToRewards(), View.Items, disposer);
+        else services.Tiles.Create(package.ToRewards(), View.GameItemsContainer, disposer);
     }
 
     public ChainShopPackageItemView View { get; }
@@ -33,6 +33,6 @@ public sealed class ChainShopPackageItemController
     public void PlayUnlockAnimation()
     {
         View.IsUnlocked = true;
-        services.Buttons.Create(View.PurchaseButton, package, disposer);
+        services.Buttons.Create(View.PurchaseButtonView, package, disposer);
     }
 }

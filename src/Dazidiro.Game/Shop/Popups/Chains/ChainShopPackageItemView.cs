@@ -22,7 +22,7 @@ public sealed class ChainShopPackageItemView : Box
     {
         var (frame, ground) = Colours[tier % Colours.Length];
         (Gradient, Radius, Height, Shadow) = (frame, UiStyle.CardRadius + 8, 250, UiStyle.CardShadow);
-        PurchaseButton = button;
+        PurchaseButtonView = button;
         picture = new(key, 270) { Anchor = Anchor.BottomLeft, Margin = new(46, 0, 0, 16) };
         name = new(text, UiStyle.Bright(42)) { Align = Align.Centre, Wraps = true };
         Children.Add([
@@ -35,7 +35,7 @@ public sealed class ChainShopPackageItemView : Box
                     new UiNode { Anchor = Anchor.FillLeft, Width = 360, Children = { new RaysImage(380) { Color = Rgba.White.Fade(0.3f) } } },
                 },
             },
-            veil, picture, Items,
+            veil, picture, GameItemsContainer,
             new Column
             {
                 Anchor = Anchor.FillRight, Width = 430, Margin = new(0, 30, 36, 26), Spacing = 18, Justify = Align.Centre, Children = { name, button },
@@ -47,12 +47,12 @@ public sealed class ChainShopPackageItemView : Box
     public string? Key { set => picture.Key = value; }
 
     /// <summary>In place of the picture, for more than one thing.</summary>
-    public GameItemContainerView Items { get; } = new()
+    public GameItemContainerView GameItemsContainer { get; } = new()
     {
         Anchor = Anchor.FillLeft, Width = 340, Margin = new(32, 24, 0, 24), MaxScalingType = GameItemStepScalingType.M,
     };
 
-    public ShopPurchaseButtonView PurchaseButton { get; }
+    public ShopPurchaseButtonView PurchaseButtonView { get; }
 
     public bool IsUnlocked
     {

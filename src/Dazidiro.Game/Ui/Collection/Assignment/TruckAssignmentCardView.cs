@@ -16,7 +16,7 @@ public sealed class TruckAssignmentCardView : Column
         (IsHere, IsTaken) = (false, card.WorksAt is not null);
     }
 
-    public CollectionCardView CardView { get; }
+    public ManagerItemCardView CardView { get; }
     public PushButton AssignButton { get; } = new("") { Name = "Assign", Height = 96 };
 
     /// <summary>It works for the garage that is shown.</summary>

@@ -3,7 +3,7 @@ using Dazidiro.Engine.Interface;
 namespace Dazidiro.Ui;
 
 /// <summary>Asked before a garage changes its classic: small and pale who leaves, large who comes.</summary>
-public sealed class TruckAssignmentPopupView : DialogView
+public sealed class TruckAssignmentPopupView : PopupView
 {
     readonly UiNode assigned = new() { Width = 300, Alpha = 0.6f }, selected = new() { Width = 360 };
 
@@ -42,7 +42,7 @@ public sealed class TruckAssignmentPopupView : DialogView
         foreach (var (place, card) in new[] { (assigned, leaves), (selected, comes) })
         {
             place.Children.Clear();
-            place.Add(new CollectionCardView(card) { Anchor = Anchor.FillTop });
+            place.Add(new ManagerItemCardView(card) { Anchor = Anchor.FillTop });
         }
     }
 }

@@ -3,7 +3,7 @@ using Dazidiro.Engine.Interface;
 namespace Dazidiro.Ui;
 
 /// <summary>A box with all that may be in it: what always is, and what needs luck.</summary>
-public sealed class GachaInfoPanelView : DialogView
+public sealed class GachaInfoPanelView : PopupView
 {
     const float BoxSize = 380;
 

@@ -9,13 +9,10 @@ public sealed class ToolboxFeedbackPanelView : PanelView
 {
     const float StageSize = 1500, ClosedBelow = 10, OpenBelow = 560;
     const float SecondsBetweenHops = 0.9f, FirstHop = 50, MoreWithEach = 18, HighestHop = 150;
-    const float CrouchSeconds = 0.1f, RiseSeconds = 0.45f, SilenceSeconds = 0.5f, BetweenCards = 0.06f;
+    const float CrouchSeconds = 0.1f, RiseSeconds = 0.45f, SilenceSeconds = 0.5f;
 
     static readonly StageColors Dark = new(FourCornerColor.Of(0x33518F, 0x18244A), Rgba.Of(0xCFE4FF, 0.1f), Rgba.Of(0x86B4F2, 0.55f), Rgba.Of(0x6E8FCB),
         Rgba.Of(0x4A66A6));
-
-    /// <summary>Round a card, as shares of it.</summary>
-    static readonly Vector2[] Lights = [new(0.02f, 0.14f), new(0.98f, 0.3f), new(0, 0.62f), new(1, 0.82f), new(0.34f, 0), new(0.2f, 1)];
 
     readonly UiNode room = new() { Anchor = Anchor.Fill };
     readonly Box insideBadge = new(UiStyle.Red, 52)
@@ -78,13 +75,11 @@ public sealed class ToolboxFeedbackPanelView : PanelView
     /// <param name="isFirst">The box opens for it.</param>
     public void ShowCard(CardFace card, UiNode about, int count, bool isFirst)
     {
-        var big = new UiNode { Anchor = Anchor.Top, Margin = new(0, 240, 0, 0), Size = CollectionCardView.DesignSize * 2.15f };
-        var halo = big.Add(new Box(Rgba.Clear, 90) { Anchor = Anchor.Fill, Shadow = new(150, Rgba.Of(0xFFFBE0, 0.95f)), Margin = new(10, -60, 10, 80),
-            TakesTouches = false });
-        UiNode[] lights = [.. Lights.Select(place => new Box(Rgba.Clear, 25) { Anchor = Anchor.At(place.X, place.Y), Size = new(50),
-            Shadow = new(60, Rgba.Of(0xFFFBE0, 0.9f)), TakesTouches = false })];
-        big.Children.Add([.. lights, new BlinkingAnimationView(halo, Rgba.White.Fade(0.6f)), new GlowParticlesAnimationView(lights) { OffsetMultiplier = 2 }]);
-        big.Add(new CollectionCardView(card) { Anchor = Anchor.Fill });
+        var big = new UiNode
+        {
+            Anchor = Anchor.Top, Margin = new(0, 240, 0, 0), Size = ManagerItemCardView.DesignSize * 2.15f,
+            Children = { new ToolboxHighlightComponentView(), new ManagerItemCardView(card) { Anchor = Anchor.Fill } },
+        };
         var isLegendary = card.Rarity is Rarity.Legendary;
         if (isLegendary) big.Add(new ShinyEffectAnimationView(86) { Looping = true, LoopingInterval = 0.6f });
         Reveal(big, about, StageColors.Of(card.Rarity), count, isFirst, isLegendary);
@@ -105,31 +100,7 @@ public sealed class ToolboxFeedbackPanelView : PanelView
     {
         Prepare(Dark, light: 0, count: 0, badgeAt: 0, isSummary: true);
         SkipButton.Active = isMoreToCome;
-        var tiles = new GameItemContainerView { MaxScalingType = GameItemStepScalingType.L, Active = items.Count > 0 };
-        tiles.Children.Add([.. items]);
-        var (columns, width) = cards.Count switch { <= 4 => (2, 372f), <= 6 => (3, 300), _ => (4, 224) };
-        CollectionCardView[] views = [.. cards.Select(card => new CollectionCardView(card) { Width = width })];
-        room.Add(new Column
-        {
-            Anchor = Anchor.Centre, Margin = new(0, 0, 0, 200), Width = 968, Spacing = 56,
-            Children =
-            {
-                new Label(name, UiStyle.Bright(84) with { Color = UiStyle.Gold }) { Align = Align.Centre },
-                new Column
-                {
-                    Spacing = 48, Active = cards.Count > 0,
-                    Children = { views.Chunk(columns).Select(row => new Row { Justify = Align.Centre, Spacing = 40, Children = { row } }) },
-                },
-                tiles,
-            },
-        });
-        var falling = new Sequence();
-        foreach (var (i, view) in views.Concat<UiNode>(items).Index())
-        {
-            (view.Alpha, view.Scale) = (0, new(1.5f));
-            falling.Insert(i * BetweenCards, view.FadeTo(1, 0.1f)).Insert(i * BetweenCards, view.ScaleTo(1, 0.25f).Ease(Ease.OutBack));
-        }
-        Play(falling);
+        Play(room.Add(new ToolboxRewardOverviewView(name, cards, items)).Fall());
     }
 
     /// <summary>Nothing goes on behind the scenes.</summary>

@@ -44,8 +44,9 @@ public static class CardFaceExtensions
     }
 
     static CardFace FaceOf(IManagerModel model) => model is ISuperTruckModel classic
-        ? new(PictureKeys.Classic(model.Id), LocalizationService.GetSuperTruckName(model.Id), model.Rarity, Factions.GetArchetypeSprite(classic.TruckArchetype),
-            UiStyle.Blue) { Line = LocalizationService.GetSuperTruckLine(model.Id) }
-        : new(PictureKeys.Manager(model.Id), LocalizationService.GetManagerName(model.Id), model.Rarity, Factions.GetFactionSprite(model.StationType),
-            Factions.GetColors(model.StationType)) { Line = LocalizationService.GetManagerLine(model.Id) };
+        ? new(PictureKeys.Classic(model.Id), LocalizationService.GetSuperTruckName(model.Id), model.Rarity,
+            TruckArchetypeIconConfig.GetIcon(classic.TruckArchetype), UiStyle.Blue) { Line = LocalizationService.GetSuperTruckLine(model.Id) }
+        : new(PictureKeys.Manager(model.Id), LocalizationService.GetManagerName(model.Id), model.Rarity,
+            ManagerCardVisualsResolver.GetFactionSprite(model.StationType), ManagerCardVisualsResolver.GetColors(model.StationType))
+            { Line = LocalizationService.GetManagerLine(model.Id) };
 }

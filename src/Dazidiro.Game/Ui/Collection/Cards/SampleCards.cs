@@ -32,14 +32,15 @@ static class SampleCards
     public static int ClassicCount => Classics.Length;
 
     public static CardFace Manager(int id) =>
-        new(PictureKeys.Manager(id), LocalizationService.GetManagerName(id), Managers[id].Rarity, Factions.GetFactionSprite(Managers[id].Station),
-            Factions.GetColors(Managers[id].Station)) { Line = LocalizationService.GetManagerLine(id) };
+        new(PictureKeys.Manager(id), LocalizationService.GetManagerName(id), Managers[id].Rarity,
+            ManagerCardVisualsResolver.GetFactionSprite(Managers[id].Station), ManagerCardVisualsResolver.GetColors(Managers[id].Station))
+            { Line = LocalizationService.GetManagerLine(id) };
 
     public static string StationOf(int manager) => LocalizationService.GetStationName(Managers[manager].Station, Managers[manager].Number);
 
     public static CardFace Classic(int id) =>
-        new(PictureKeys.Classic(id), LocalizationService.GetSuperTruckName(id), Classics[id].Rarity, Factions.GetArchetypeSprite(ArchetypeOf(id)),
-            UiStyle.Blue) { Line = LocalizationService.GetSuperTruckLine(id) };
+        new(PictureKeys.Classic(id), LocalizationService.GetSuperTruckName(id), Classics[id].Rarity,
+            TruckArchetypeIconConfig.GetIcon(ArchetypeOf(id)), UiStyle.Blue) { Line = LocalizationService.GetSuperTruckLine(id) };
 
     public static TruckArchetype ArchetypeOf(int classic) => Archetypes[Classics[classic].Archetype];
 

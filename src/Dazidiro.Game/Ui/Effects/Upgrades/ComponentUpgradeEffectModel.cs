@@ -2,14 +2,14 @@ using Dazidiro.Engine.Interface;
 
 namespace Dazidiro.Ui;
 
-public sealed class ComponentUpgradeEffectModel(UpgradeEffectsView view) : IComponentUpgradeEffectModel
+public sealed class ComponentUpgradeEffectModel(ComponentLevelUpEffectView flying, ComponentUpgradeEffectView sparkling) : IComponentUpgradeEffectModel
 {
     public void Play(ScreenAnchor position, ComponentUpgradeEffectType type)
     {
         if (type == ComponentUpgradeEffectType.RankUp) SoundEffectService.Play(SoundEffectId.CardLevelUp);
-        view.Sparkle(position, type);
+        sparkling.Play(position, type);
     }
 
     public void PlayUpgradeButtonToItemParticleEffect(ScreenAnchor origin, ScreenAnchor target, Action? onReachedObject) =>
-        view.Throw(origin, target, onReachedObject);
+        flying.Throw(origin, target, onReachedObject);
 }

@@ -3,7 +3,7 @@ using Dazidiro.Engine.Interface;
 namespace Dazidiro.Ui;
 
 /// <summary>Small, down the right side of the HUD: leads to what takes place beside the junkyard. See <see cref="MainHudView.Places"/>.</summary>
-public sealed class HudPlaceButton : ReactiveButton
+public class HudPlaceButton : ReactiveButton
 {
     const float Side = 124, Sunk = 8;
 

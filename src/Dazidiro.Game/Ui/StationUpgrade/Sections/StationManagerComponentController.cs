@@ -41,7 +41,7 @@ public sealed class StationManagerComponentController
     {
         var upgrades = manager.UpgradeModel;
         view.ManagerImage.Show(PictureKeys.Manager(manager.Id));
-        view.Faction = Factions.GetColors(station.StationType);
+        view.ManagerFaction = ManagerCardVisualsResolver.GetColors(station.StationType);
         view.StatIcon.Key = UpgradeableStatSpritesConfig.GetIcon(station.StationType, isFriction: false);
         listeners.RegisterListener(new(StatOwner.Manager, manager.Id, StatNames.Manager.Value, StatCategories.Manager.Current)).ValueOrZero()
             .Subscribe(boost => view.BoostText.Text = LocalizationService.AmountTimesX(Numbers.MinifiedStat(boost))).AddTo(lifecycle);

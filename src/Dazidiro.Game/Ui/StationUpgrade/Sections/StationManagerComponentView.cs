@@ -53,10 +53,10 @@ public sealed class StationManagerComponentView : UiNode
     public Picture StatIcon { get; } = new(null, 48);
 
     /// <summary>Behind him, in the colours of his faction.</summary>
-    public FourCornerColor Faction { set => backdrop.Gradient = value; }
+    public FourCornerColor ManagerFaction { set => backdrop.Gradient = value; }
 
     /// <summary>His first appearance at the station.</summary>
-    public void PlayDebut() => new Sequence()
+    public void PlayManagerDebut() => new Sequence()
         .Append(this.ScaleTo(1.3f, 0.25f).Ease(Ease.OutBack))
         .Join(this.PunchRotation(new(0, 0, 12), 0.7f, vibrato: 5))
         .Append(this.ScaleTo(1, 0.3f).Ease(Ease.InOutCubic))

@@ -26,5 +26,6 @@ public sealed class StationUnlockComponentController(StationUnlockComponentView 
             ? LocalizationService.Localize("Label.Free") : LocalizationService.CurrencyAmount(cost).Colorize(canUnlock ? UIColors.White : UIColors.Red);
         view.UnlockButton.Icon = cost == 0 ? null : currencies.GetPicture(CurrencyType.Cash);
         view.UnlockButton.Interactable = canUnlock;
+        view.UnlockButton.HasPrice = cost > 0;
     }
 }

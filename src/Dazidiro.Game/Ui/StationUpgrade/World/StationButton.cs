@@ -46,10 +46,6 @@ public sealed class StationButton : ReactiveButton
     {
         if (Tree is null || !station.ActiveInHierarchy || !Matrix4x4.Invert(station.World, out var back)) return false;
         var ray = Tree.Camera.ScreenRay(point * Tree.Scale);
-        var (from, way) = (Vector3.Transform(ray.Origin, back), Vector3.TransformNormal(ray.Direction, back));
-        // On each axis the ray is between the walls for a while; it hits where these times overlap.
-        Vector3 a = (min - from) / way, b = (max - from) / way;
-        Vector3 enters = Vector3.Min(a, b), leaves = Vector3.Max(a, b);
-        return MathF.Max(enters.X, MathF.Max(enters.Y, enters.Z)) <= MathF.Min(leaves.X, MathF.Min(leaves.Y, leaves.Z));
+        return new Ray(Vector3.Transform(ray.Origin, back), Vector3.TransformNormal(ray.Direction, back)).Hits(min, max);
     }
 }

@@ -4,7 +4,7 @@ using Dazidiro.Engine.Tweens;
 namespace Dazidiro.Ui;
 
 /// <summary>A number that runs to its next value, whatever the game's time does.</summary>
-public sealed class AnimatedValueView : Label
+public sealed class AnimatedValueView(TextStyle style) : Label("", style)
 {
     const float PunchScaleFactor = 0.25f, PunchSeconds = 0.4f;
     const int PunchVibration = 1;
@@ -12,8 +12,6 @@ public sealed class AnimatedValueView : Label
     float animationSeconds = 0.5f;
     double previousValue;
     Tween? bounceTween, valueTween;
-
-    public AnimatedValueView(TextStyle style) : base("", style) { }
 
     /// <summary>It hops when the next value is higher.</summary>
     public bool BouncesOnIncrease { get; init; }

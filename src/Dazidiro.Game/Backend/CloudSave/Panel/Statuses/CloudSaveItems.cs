@@ -8,7 +8,7 @@ public sealed class CloudSaveItems(StagesConfig stages, IGameBalanceProvider bal
 {
     public CloudSaveItem Describe(ICloudSaveMetadata metadata, ICloudSaveMetadata other)
     {
-        var (progress, otherProgress) = (ProgressOf(metadata), ProgressOf(other));
+        var (progress, otherProgress) = (CloudSaveProgress.Of(metadata), CloudSaveProgress.Of(other));
         var allJobs = balance.CurrentBalance.Value.Data.MissionsSheet.Rows.Count(mission => mission.DazidiroId == (int)progress.Stage);
         return new(
             YardOf(metadata), Math.Clamp(progress.Jobs, 0, allJobs), allJobs, Date(metadata.CreatedAt), DateOrHour(metadata.UpdatedAt),
@@ -16,20 +16,8 @@ public sealed class CloudSaveItems(StagesConfig stages, IGameBalanceProvider bal
             metadata.UpdatedAt > other.UpdatedAt, progress.PlayedSeconds > otherProgress.PlayedSeconds);
     }
 
-    public LevelId YardOf(ICloudSaveMetadata metadata) => stages.TryFindLevelId(ProgressOf(metadata).Stage, out var level) ? level : LevelId.Dazidiro_0;
-
-    static CloudSaveProgress ProgressOf(ICloudSaveMetadata metadata)
-    {
-        var unknown = new CloudSaveProgress(StageId.Stage_0, 0, metadata.PlayTimeSeconds);
-        try
-        {
-            return metadata.CustomData?.ToObject<CloudSaveProgress>(JsonConvertProxy.Serializer) ?? unknown;
-        }
-        catch (Exception e) when (JsonConvertProxy.IsBadText(e))
-        {
-            return unknown;
-        }
-    }
+    public LevelId YardOf(ICloudSaveMetadata metadata) =>
+        stages.TryFindLevelId(CloudSaveProgress.Of(metadata).Stage, out var level) ? level : LevelId.Dazidiro_0;
 
     DateTime Local(DateTime utc) =>
         utc > DateTime.MinValue.AddDays(1) && utc < DateTime.MaxValue.AddDays(-1) ? utc + (timeService.ClientNow - timeService.UtcNow) : utc;

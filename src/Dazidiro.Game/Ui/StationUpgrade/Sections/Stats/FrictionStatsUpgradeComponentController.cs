@@ -59,11 +59,7 @@ public sealed class FrictionStatsUpgradeComponentController : AbstractStatsUpgra
             .Subscribe(SetProgressBar).AddTo(ComponentLifecycle);
         model.FrictionLevel.Subscribe(level => View.LevelSlider.Fill = ProgressBarStyleConfig.GetStyleSetting(look.GetProgressBarStyle(level)).Fill)
             .AddTo(ComponentLifecycle);
-        model.FrictionMilestoneReward.Subscribe(places =>
-        {
-            view.MilestoneReward.Active = places > 0;
-            view.MilestoneReward.AmountText.Text = $"+{places}";
-        }).AddTo(ComponentLifecycle);
+        model.FrictionMilestoneReward.Subscribe(view.SetMilestoneReward).AddTo(ComponentLifecycle);
         model.FrictionUpgradeCost.Subscribe(SetCostText).AddTo(ComponentLifecycle);
         model.HasReachedMaxFrictionLevel.Subscribe(value => View.HasReachedMaxLevel = value).AddTo(ComponentLifecycle);
         if (Station.ManagerModel is { } manager) manager.IsUnlocked.CombineLatest(manager.DebutPerformed)
@@ -89,6 +85,6 @@ public sealed class FrictionStatsUpgradeComponentController : AbstractStatsUpgra
     {
         if (!isUnlocked || debutPerformed) return;
         manager.MarkManagerDebutPerformed();
-        managerView.PlayDebut();
+        managerView.PlayManagerDebut();
     }
 }

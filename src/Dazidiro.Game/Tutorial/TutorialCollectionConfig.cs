@@ -8,30 +8,35 @@ namespace Dazidiro.Tutorial;
 /// <param name="Steps">What happens between its beginning and its end.</param>
 /// <param name="Texts">How it is said.</param>
 /// <param name="IsPatient">It waits for the player as long as he likes, since he can do nothing else meanwhile.</param>
-public sealed record TutorialScript(IReadOnlyList<TutorialStepEntry> Steps, IReadOnlyList<DialogText> Texts, bool IsPatient);
+public sealed record TutorialConfig(IReadOnlyList<TutorialStepData> Steps, IReadOnlyList<DialogText> Texts, bool IsPatient);
 
 /// <param name="Type">The kind of step.</param>
 /// <param name="Data">What else the script says about it.</param>
-public sealed record TutorialStepEntry(TutorialStepType Type, JObject Data, int Line);
+public sealed record TutorialStepData(TutorialStepType Type, JObject Data, int Line);
+
+public interface ITutorialCollectionConfig
+{
+    TutorialConfig GetTutorialConfig(TutorialId id);
+}
 
 /// <summary>All scripts. What cannot be read in one is left out with a line in the log, and its tutorial goes on without it.</summary>
-public sealed class TutorialScripts
+public sealed class TutorialCollectionConfig : ITutorialCollectionConfig
 {
     static readonly JsonSerializer Strict = JsonSerializer.Create(new() { MissingMemberHandling = MissingMemberHandling.Error });
     static readonly JsonLoadSettings WithLines = new() { LineInfoHandling = LineInfoHandling.Load };
 
-    readonly Dictionary<TutorialId, TutorialScript> scripts = [];
+    readonly Dictionary<TutorialId, TutorialConfig> configs = [];
 
-    public TutorialScripts(ILogger logger)
+    public TutorialCollectionConfig(ILogger logger)
     {
-        foreach (var id in Enum.GetValues<TutorialId>()) scripts[id] = Read(id, (line, fault) => logger.Error("tutorials/{0}.json:{1}: {2}", id, line, fault));
+        foreach (var id in Enum.GetValues<TutorialId>()) configs[id] = Read(id, (line, fault) => logger.Error("tutorials/{0}.json:{1}: {2}", id, line, fault));
     }
 
-    public TutorialScript this[TutorialId id] => scripts[id];
+    public TutorialConfig GetTutorialConfig(TutorialId id) => configs[id];
 
     /// <param name="id">Whose script it is.</param>
     /// <param name="report">Gets line and sentence of each fault.</param>
-    public static TutorialScript Read(TutorialId id, Action<int, string> report)
+    public static TutorialConfig Read(TutorialId id, Action<int, string> report)
     {
         var path = ContentFolder.PathOf("tutorials", id + ".json");
         try
@@ -49,14 +54,14 @@ public sealed class TutorialScripts
     }
 
     /// <summary>A new record for each run, as it also holds what belongs to the run.</summary>
-    public static BaseTutorialStepData DataOf(TutorialStepEntry entry) =>
+    public static BaseTutorialStepData DataOf(TutorialStepData entry) =>
         (BaseTutorialStepData)entry.Data.ToObject(TutorialStepKinds.GetTutorialStepDataType(entry.Type), Strict)!;
 
-    static TutorialStepEntry ReadStep(JObject json)
+    static TutorialStepData ReadStep(JObject json)
     {
         var data = (JObject)json.DeepClone();
         data.Remove("Type");
-        var entry = new TutorialStepEntry(json["Type"]?.ToObject<TutorialStepType>(Strict) ?? throw new JsonException("it has no Type"), data,
+        var entry = new TutorialStepData(json["Type"]?.ToObject<TutorialStepType>(Strict) ?? throw new JsonException("it has no Type"), data,
             ((IJsonLineInfo)json).LineNumber);
         if (DataOf(entry).FindFaults().FirstOrDefault() is { } fault) throw new JsonException(fault);
         return entry;

@@ -3,7 +3,7 @@ using Dazidiro.Engine.Composition;
 namespace Dazidiro.Economy;
 
 /// <summary>Game context.</summary>
-public sealed class TimedBoostsInstaller : Installer
+public sealed class TimedBoostsGameInstaller : Installer
 {
     public override void InstallBindings(Binder binder)
     {

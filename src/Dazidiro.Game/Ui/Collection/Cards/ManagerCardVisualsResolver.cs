@@ -3,7 +3,7 @@ using Dazidiro.Engine.Interface;
 namespace Dazidiro.Ui;
 
 /// <summary>The signs and colours of those who work at a station: movers, menders and makers.</summary>
-public static class Factions
+public static class ManagerCardVisualsResolver
 {
     /// <summary>A garage shows what its trucks are best at instead.</summary>
     public static string GetFactionSprite(StationType stationType) => stationType switch
@@ -12,15 +12,6 @@ public static class Factions
         StationType.Maintenance => PictureKeys.Wrench,
         StationType.Recycle => PictureKeys.Flask,
         _ => throw new ArgumentOutOfRangeException(nameof(stationType), stationType, "It has no faction"),
-    };
-
-    public static string GetArchetypeSprite(TruckArchetype archetype) => archetype switch
-    {
-        TruckArchetype.Speedy => PictureKeys.Lightning,
-        TruckArchetype.Heavy => PictureKeys.Weight,
-        TruckArchetype.Endurance => PictureKeys.Shield,
-        TruckArchetype.Efficient => PictureKeys.Hand,
-        _ => PictureKeys.Wheel,
     };
 
     public static FourCornerColor GetColors(StationType stationType) => stationType switch

@@ -3,7 +3,7 @@ using Dazidiro.Levels;
 namespace Dazidiro.Ui;
 
 /// <summary>A project is shown by what it builds: the first thing of its group in the level's scenery, in the colours of the place.</summary>
-static class ProjectPictures
+static class InvestmentVisualsResolver
 {
     /// <summary>Some work leaves little to look at: then it is the tool, or the whole of which a part is new.</summary>
     static readonly Dictionary<string, string> MoreTelling = new()
@@ -17,7 +17,7 @@ static class ProjectPictures
         ["Clock.Hand"] = "ClockTower",
     };
 
-    public static string Find(LevelPlan level, int project)
+    public static string GetIconSprite(LevelPlan level, int project)
     {
         var thing = level.Scenery[$"!Investment_{project}"][0].Model;
         return $"{MoreTelling.GetValueOrDefault(thing, thing)}@{level.Palette}";

@@ -7,7 +7,7 @@ namespace Dazidiro.Ui;
 /// A manager or a classic as a card: who it is, how rare, how far. It is drawn once for one size and scaled to the room
 /// that it gets, so it looks the same in the collection, in a list and as a prize.
 /// </summary>
-public sealed class CollectionCardView : UiNode
+public sealed class ManagerItemCardView : UiNode
 {
     public static readonly Vector2 DesignSize = new(320, 404);
 
@@ -17,7 +17,7 @@ public sealed class CollectionCardView : UiNode
 
     readonly UiNode face = new() { Size = DesignSize };
 
-    public CollectionCardView(CardFace card)
+    public ManagerItemCardView(CardFace card)
     {
         Add(face);
         Card = card;
@@ -72,7 +72,7 @@ public sealed class CollectionCardView : UiNode
             if (card.WorksAt is { } place) face.Add(Place(place));
             else if (card.Amount > 1) face.Add(Place(LocalizationService.AmountTimesX(card.Amount)));
             if (card.IsNew) face.Add(New());
-            if (card.Mark != CardMark.None) face.Add(new ReadyMarkView(card.Mark) { Anchor = Anchor.TopRight, Margin = new(0, -20, -16, 0) });
+            if (card.Mark != CardMark.None) face.Add(new ManagerArrowComponentView(card.Mark) { Anchor = Anchor.TopRight, Margin = new(0, -20, -16, 0) });
         }
         else face.Add(new Picture(card.State == CardState.Reachable ? PictureKeys.Lock : PictureKeys.Question, card.State == CardState.Reachable ? 44 : 62)
         {

@@ -3,9 +3,9 @@ using Dazidiro.Engine.Interface;
 namespace Dazidiro.Ui;
 
 /// <summary>The part of the window without notches, for what must be seen or pressed on a view that fills all of it.</summary>
-public sealed class SafeRoom : UiNode
+public sealed class SafeAreaUIFixer : UiNode
 {
-    public SafeRoom() => Anchor = Anchor.Fill;
+    public SafeAreaUIFixer() => Anchor = Anchor.Fill;
 
     protected override void OnUpdate()
     {

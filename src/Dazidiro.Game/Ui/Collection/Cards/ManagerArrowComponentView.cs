@@ -3,13 +3,13 @@ using Dazidiro.Engine.Interface;
 namespace Dazidiro.Ui;
 
 /// <summary>Says that something can be done for this card: green for the next level, gold for the next star.</summary>
-public sealed class ReadyMarkView : Box
+public sealed class ManagerArrowComponentView : Box
 {
     const float Hop = 0.12f, HopsPerSecond = 0.8f;
 
     readonly float side;
 
-    public ReadyMarkView(CardMark mark, float side = 78) : base(mark == CardMark.Promote ? UiStyle.Amber : UiStyle.Green, side / 2)
+    public ManagerArrowComponentView(CardMark mark, float side = 78) : base(mark == CardMark.Promote ? UiStyle.Amber : UiStyle.Green, side / 2)
     {
         this.side = side;
         (TakesTouches, InLayout) = (false, false);

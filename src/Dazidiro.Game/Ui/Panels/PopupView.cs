@@ -3,12 +3,12 @@ using Dazidiro.Engine.Interface;
 namespace Dazidiro.Ui;
 
 /// <summary>A card in the middle of the screen, with everything behind it in the shade.</summary>
-public abstract class DialogView : PanelView
+public abstract class PopupView : PanelView
 {
     /// <param name="title">At its top.</param>
     /// <param name="width">Of the card.</param>
     /// <param name="closesOutside">Whether a tap beside the card closes it.</param>
-    protected DialogView(string title, float width = 900, bool closesOutside = true)
+    protected PopupView(string title, float width = 900, bool closesOutside = true)
     {
         Frame = new(title) { Anchor = Anchor.Centre, Width = width };
         var shade = new ReactiveButton(UiStyle.Shade) { Anchor = Anchor.Fill };

@@ -6,7 +6,7 @@ using Dazidiro.Ui;
 
 namespace Dazidiro.Tutorial.Tests;
 
-public sealed class TutorialScriptTests
+public sealed class TutorialConfigTests
 {
     [Fact]
     public void What_is_shipped_keeps_all_rules() => Assert.Empty(TutorialCheck.FindFaults());
