@@ -40,5 +40,5 @@ sealed class TemperGauge : WorldWidget
     }
 
     protected override void OnUpdate() =>
-        head.Rotation = new(0, 0, Temper > Restless ? 9 * MathF.Sin((float)Tree!.Clock.Time * 40) : 0);
+        head.Rotation = new(0, 0, Temper > Restless ? 9 * MathF.Sin((float)(Tree!.Clock.Time * 40 % MathF.Tau)) : 0);
 }
