@@ -31,7 +31,6 @@ sealed class DataPlatformInstaller : Installer
         binder.Bind<DataPlatformConnectivityProvider>();
         binder.Bind<EndpointFetcher>();
         binder.Bind<ConnectivityMetaData>();
-        binder.Bind<SequenceNumberFile>();
         binder.Bind<InstallationDataStore>();
         binder.Bind<StorageStats>();
         binder.Bind<FPSProvider>();
@@ -41,6 +40,7 @@ sealed class DataPlatformInstaller : Installer
         binder.Bind<RetryExponential>();
         binder.Bind<EventHubClient>();
         binder.Bind<EventCache>();
+        binder.Bind<SequenceNumberFile>(); // ends after the cache, which writes its last events then
         binder.Bind<DataPlatformEventQueue>();
         binder.Bind<DataPlatformSdk>().Only<DataPlatformSdk>();
         binder.Bind<PermittedDataPlatform>();

@@ -84,6 +84,16 @@ public sealed class EventStoryTests
     }
 
     [Fact]
+    public async Task What_happens_right_before_the_end_is_told_however_slow_the_disk_is()
+    {
+        await using var game = PlayedGame.Start();
+        game.Resolve<IDataPlatformConnectivityProvider>().Background.Run(() => Task.Delay(500).Wait()).Forget();
+        FinishMilestone(game);
+        game.Restart();
+        Assert.Contains(Read(game), one => one.Details.Contains("MissionId"));
+    }
+
+    [Fact]
     public async Task Who_wants_no_notes_gets_none()
     {
         await using var game = PlayedGame.Start(hasPlayer: true); // he says no
