@@ -24,8 +24,8 @@ sealed class DesktopGame : IDisposable
     readonly GameWindow window;
     readonly GameHost host;
     readonly GameView view;
-    readonly FrameReport report = new();
     readonly ManualResetEvent leaving = new(false);
+    readonly FrameReport? report; // only when asked for: it keeps every frame
     readonly long begin = Stopwatch.GetTimestamp();
     LaunchException? end;
     long lastPicture;
@@ -33,6 +33,7 @@ sealed class DesktopGame : IDisposable
     public DesktopGame(LaunchOptions options, Action<Binder> install)
     {
         this.options = options;
+        if (options.Fps) report = new();
         var profile = new ProfileFolder(options.Profile ?? ProfileFolder.DefaultPath);
         if (!options.Gallery) claim = profile.Claim();
         CompileAhead(profile);
@@ -61,7 +62,7 @@ sealed class DesktopGame : IDisposable
         using var closedTerminal = PosixSignalRegistration.Create(PosixSignal.SIGHUP, Leave);
         while (!window.WantsToClose && !host.Loop.HasQuit && !portrait.IsDone && !leaving.WaitOne(0))
         {
-            report.Begin();
+            report?.Begin();
             input.Read();
             taps.Run();
             host.Loop.Pause(window.IsMinimised);
@@ -78,12 +79,12 @@ sealed class DesktopGame : IDisposable
             lastPicture = Stopwatch.GetTimestamp();
             window.Begin(Backdrop);
             view.Draw(window);
-            report.Worked();
+            report?.Worked();
             if (taps.IsDone) portrait.Look();
             window.Show();
-            report.Shown();
+            report?.Shown();
         }
-        if (options.Fps) Console.WriteLine(report);
+        if (report is not null) Console.WriteLine(report);
     }
 
     public void Dispose()

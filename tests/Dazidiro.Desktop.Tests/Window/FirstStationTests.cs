@@ -18,6 +18,7 @@ public class FirstStationTests
         window.Click(270, 825);
         window.Until(() => !IsGreen(60, 840) && IsGreen(450, 840) && IsStill(), "the upgrade button");
         var firstLevel = Level();
+        await Task.Delay(500, TestContext.Current.CancellationToken); // sooner, the click could pass for a second one on the button before
         window.Click(330, 825);
         window.Until(() => !Level().SequenceEqual(firstLevel), "the next level");
 

@@ -1,3 +1,4 @@
+using System.Net;
 using Dazidiro.LocalBackend;
 using Dazidiro.Testing;
 
@@ -69,5 +70,16 @@ public class ServerTimeTests
         game.ServiceFaults.Always(null);
         game.Run(TimeSpan.FromMinutes(2));
         Assert.True(isTimeCertain.Value);
+    }
+
+    [Fact]
+    public async Task A_service_that_is_away_for_long_does_not_fill_the_log()
+    {
+        await using var game = PlayedGame.Start();
+        game.ServiceFaults.Always(Fault.Status(HttpStatusCode.BadGateway));
+        game.Run(TimeSpan.FromMinutes(20));
+        var failures = File.ReadLines(Path.Combine(game.Profile, "log.txt")).Where(line => line.Contains(" error: ")).ToArray();
+        Assert.Contains(failures, line => line.Contains("ServerTime"));
+        Assert.InRange(failures.Length, 1, 10); // one for each thing that is asked for
     }
 }

@@ -23,11 +23,12 @@ public sealed class BattleTests
         city.Game.Do(() => city.State.CurrentStageId.Value = 8);
         city.GoToBattle();
         Assert.Equal(CityCleanupBattleModel.State.Lost, city.Fight());
-        city.Give(CurrencyType.Premium, 20);
+        city.Give(CurrencyType.Premium, 40);
         city.Game.Run(TimeSpan.FromSeconds(1));
         city.Game.Tap("WithAll");
+        city.Game.Tap("WithAll"); // a double click: the card is on its way out
         city.Game.Run(TimeSpan.FromSeconds(2));
-        Assert.Equal(0, MarblesOf(city));
+        Assert.Equal(20, MarblesOf(city));
         Assert.Equal(CityCleanupBattleModel.State.Lost, city.Fight());
         city.ArriveAt(LevelId.CityCleanupPatrol);
         Assert.Contains("Tired first", city.Game.TextOf("CityCleanupLose"));
@@ -101,6 +102,21 @@ public sealed class BattleTests
         if (isKilled) city.Game.KillAndRestart();
         else city.Game.Restart();
         Assert.Equal(20, MarblesOf(city));
+    }
+
+    [Fact]
+    public async Task Whoever_goes_home_with_his_prize_is_not_shown_the_next_corner()
+    {
+        await using var city = PlayedCity.Start();
+        city.State.HasWonBattle.Value = true;
+        city.Enter();
+        city.Game.Do(city.Resolve<ICityCleanupVictoryModel>().CollectFreeRewards);
+        city.Game.Do(city.Resolve<ICityCleanupPatrolPanelModel>().ReturnToDazidiro);
+        city.ArriveAt(LevelId.Dazidiro_1);
+        city.OpenBoxes();
+        city.Game.Run(TimeSpan.FromSeconds(1));
+        Assert.DoesNotContain("Couldn't find panel", File.ReadAllText(Path.Combine(city.Game.Profile, "log.txt")));
+        Assert.Equal(1, city.State.CurrentStageId.Value);
     }
 
     [Fact]

@@ -4,6 +4,7 @@ using Dazidiro.Inventory;
 using Dazidiro.Progression;
 using Dazidiro.Remote;
 using Dazidiro.Savegames;
+using Dazidiro.Simulation;
 using Dazidiro.Testing;
 using Dazidiro.Ui;
 
@@ -71,6 +72,8 @@ public sealed class EventLifeTests : IAsyncDisposable
         Assert.Equal(0, AmountOf(GameItemType.Cash, (int)Set));
         Assert.Equal((-1, -1), Milestones());
         Assert.DoesNotContain(game.Resolve<Savegame>().Data.EventDazidiroCollectionSavegame.Events.Values, saved => saved.MetaSavegame.IsLocal);
+        Assert.DoesNotContain(game.Resolve<ISuperTruckCollectionModel>().Managers.Value.Concat(game.Resolve<IManagerCollectionModel>().Managers.Value),
+            guest => guest.Rarity == Rarity.Event && guest.IsUnlocked.Value);
 
         Schedule(seconds: 600);
         game.RunUntil(() => IsOpen<EventDazidiroAnnouncementPanelView>());

@@ -6,7 +6,7 @@ namespace Dazidiro.Engine.Interface;
 /// <summary>Makes presses, clicks, drags and scrolls of what the fingers do.</summary>
 sealed class PointerEvents(UiTree tree, UserInput input)
 {
-    const double SecondTapSeconds = 0.5; // after the first
+    static readonly TimeSpan SecondTapTime = TimeSpan.FromSeconds(0.5); // after the first
 
     readonly List<Grip> grips = [];
     readonly List<UiHit> hits = [];
@@ -50,15 +50,15 @@ sealed class PointerEvents(UiTree tree, UserInput input)
         var grip = new Grip(touch.Id, touch.Position, TopAt(touch.Position));
         grips.Add(grip);
         grip.Pressed = grip.Hit?.GetAbove<IPressTarget>();
-        if (IsMeantForAnother(grip.Pressed)) grip.Pressed = null;
-        else last = new(grip.Pressed, grip.Pressed is { HasPrice: true }, touch.Position, tree.Clock.UnscaledTime);
+        if (grip.Hit?.GetAbove<IPressFilter>() is { TakesPresses: false } || IsMeantForAnother(grip.Pressed)) grip.Pressed = null;
+        else last = new(grip.Pressed, grip.Pressed is { HasPrice: true }, touch.Position, tree.Clock.Monotonic);
         if (grip.Pressed is UiNode pressed) grip.Spot = pressed.FromWindow(touch.Position);
         Tell(grip.Pressed, static target => target.Pressed());
     }
 
     /// <summary>What costs something has come under the finger since the first of two quick taps.</summary>
     bool IsMeantForAnother(IPressTarget? target) =>
-        target is { HasPrice: true } && tree.Clock.UnscaledTime - last.Time < SecondTapSeconds && (target != last.Target || !last.HadPrice)
+        target is { HasPrice: true } && tree.Clock.Monotonic - last.Time < SecondTapTime && (target != last.Target || !last.HadPrice)
         && TopAt(last.Place)?.GetAbove<IPressTarget>() == target;
 
     void Move(Grip grip, Vector2 to)
@@ -124,7 +124,7 @@ sealed class PointerEvents(UiTree tree, UserInput input)
         if (target is UiNode { IsLive: true }) LiveList<T>.Guard(target, call);
     }
 
-    readonly record struct Press(IPressTarget? Target, bool HadPrice, Vector2 Place, double Time);
+    readonly record struct Press(IPressTarget? Target, bool HadPrice, Vector2 Place, TimeSpan Time);
 
     sealed class Grip(int finger, Vector2 start, UiNode? hit)
     {

@@ -26,6 +26,12 @@ public interface IPressTarget
     void Cancelled();
 }
 
+/// <summary>A node that may be deaf for a while, with all that is in it. It still keeps touches from what lies behind.</summary>
+public interface IPressFilter
+{
+    bool TakesPresses { get; }
+}
+
 /// <summary>A node that follows a finger. The nearest one that wants to takes the drag. Places are window pixels.</summary>
 public interface IDragTarget
 {

@@ -84,7 +84,7 @@ public sealed class MediationAdNetwork : IAdNetwork, IInitializable
 
     public IPromise<AdResponse> ShowVideo(string adPlacement, string adFunnelId) => Promise.Create<AdResponse>(resolver =>
     {
-        Settle(RewardedVideoResult.Failed, null, new AdErrorInfo("-1", "Another video was asked for"));
+        HandleVideoResult(RewardedVideoResult.Failed, null, new AdErrorInfo("-1", "Another video was asked for"));
         pending = (adFunnelId, resolver);
         if (CurrentVideoState == RewardedVideoState.Ready)
         {
@@ -93,7 +93,7 @@ public sealed class MediationAdNetwork : IAdNetwork, IInitializable
             return;
         }
         logger.Error(NotReadyMessage);
-        Settle(RewardedVideoResult.Failed, null, new AdErrorInfo("-1", NotReadyMessage));
+        HandleVideoResult(RewardedVideoResult.Failed, null, new AdErrorInfo("-1", NotReadyMessage));
     });
 
     void StartKit()
@@ -177,24 +177,24 @@ public sealed class MediationAdNetwork : IAdNetwork, IInitializable
     {
         logger.Verbose_Warning("{0} could not be shown: {1}", adUnit, error.ErrorMessage);
         adFailedToDisplay.OnNext(error);
-        Settle(RewardedVideoResult.Failed, ad, error);
+        HandleVideoResult(RewardedVideoResult.Failed, ad, error);
         LoadRewardedAd();
     }
 
-    void OnRewardReceived(string adUnit, string label, int amount, IAdInfo ad) => Settle(RewardedVideoResult.Finished, ad, null);
+    void OnRewardReceived(string adUnit, string label, int amount, IAdInfo ad) => HandleVideoResult(RewardedVideoResult.Finished, ad, null);
 
     void OnHidden(string adUnit, IAdInfo ad)
     {
         videoClosed.OnNext(Unit.Default);
         grace.Disposable = Observable.Timer(RewardGrace, MainThread.UnscaledScheduler).SubscribeBlind(() =>
-            Settle(RewardedVideoResult.Failed, ad, new AdErrorInfo(ClosedEarlyErrorCode, "The video was closed before its end")));
+            HandleVideoResult(RewardedVideoResult.Failed, ad, new AdErrorInfo(ClosedEarlyErrorCode, "The video was closed before its end")));
         LoadRewardedAd();
     }
 
     void OnRevenuePaid(string adUnit, IAdInfo ad) => interruptedAd.InterruptedRewardedAd.IfPresent(details =>
         interruptedAd.InterruptedRewardedAd = Optional.Of(details with { Revenue = ad.Revenue }));
 
-    void Settle(RewardedVideoResult result, IAdInfo? ad, IAdErrorInfo? error)
+    void HandleVideoResult(RewardedVideoResult result, IAdInfo? ad, IAdErrorInfo? error)
     {
         grace.Disposable = null;
         if (pending is not var (funnelId, resolver)) return;

@@ -91,7 +91,7 @@ public sealed class RewardedVideoService : IRewardedVideoService, ICheatRewarded
     {
         if (payload is { VideoResult: RewardedVideoResult.Finished, NetworkData: { } ad })
             onVideoWatched.OnNext(new(request.AdPlacement, ad, request.AdFunnelId, request.Context));
-        else ReportFailure(request, payload.ErrorInfo?.ErrorCode ?? OwnErrorCode, payload.ErrorInfo?.ErrorMessage ?? "");
+        else EmitVideoLoadFailEvent(request, payload.ErrorInfo?.ErrorCode ?? OwnErrorCode, payload.ErrorInfo?.ErrorMessage ?? "");
         AfterVideo();
     }
 
@@ -99,11 +99,11 @@ public sealed class RewardedVideoService : IRewardedVideoService, ICheatRewarded
     {
         if (running != request) return;
         logger.Critical("Showing video failed", error);
-        ReportFailure(request, OwnErrorCode, error.Message);
+        EmitVideoLoadFailEvent(request, OwnErrorCode, error.Message);
         AfterVideo();
     }
 
-    void ReportFailure(Request request, string errorCode, string errorMessage) =>
+    void EmitVideoLoadFailEvent(Request request, string errorCode, string errorMessage) =>
         onVideoLoadFailed.OnNext(new(request.AdPlacement, request.AdFunnelId, errorCode, errorMessage, request.Context));
 
     void AfterVideo()

@@ -41,6 +41,7 @@ public abstract class RemoteDataSynchronizer : AbstractPBFeature, IRemoteDataSyn
     readonly PBDataCache cache;
     readonly SerialDisposable refreshTimer = new();
     Task<IPBFeatureDto>? running;
+    bool isFailureLogged;
 
     /// <param name="name">Of its file.</param>
     protected RemoteDataSynchronizer(
@@ -103,7 +104,8 @@ public abstract class RemoteDataSynchronizer : AbstractPBFeature, IRemoteDataSyn
             var answer = await fetch(accountId, since);
             if (account.Id != accountId || cache.LastSyncedAtUtc != since) continue; // it was for another player, or everything is wanted by now
             if (answer.IsSuccess) cache.Update(answer.Response!, answer.WebResponse.Date ?? DateTime.MinValue);
-            else log.Error($"Failed to sync remote data: {answer.Error?.Message}");
+            else if (!isFailureLogged) log.Error($"Failed to sync remote data: {answer.Error?.Message}");
+            isFailureLogged = !answer.IsSuccess;
             return new PBFeatureDto(answer.IsSuccess, answer.Error);
         }
     }

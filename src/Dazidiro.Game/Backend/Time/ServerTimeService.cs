@@ -19,6 +19,7 @@ public sealed class ServerTimeService : IServerTimeService, IPBFeatureIntegratio
     TimeSpan? doubted; // how far a date lay from ours that a second answer has yet to confirm
     double secondsUntilRequest;
     bool isAwaitingServerResponse, isToldNonsense;
+    int? loggedFailure; // once is enough: the service may be away for days
 
     public ServerTimeService(
         IPBClientIntegrationOptions options, IPombrookAPI pbApi, GameClock clock, IDispatcher dispatcher, IPBLoggerProxy logger, IDisposer disposer)
@@ -80,11 +81,15 @@ public sealed class ServerTimeService : IServerTimeService, IPBFeatureIntegratio
             if (answer.IsSuccess)
             {
                 SetServerTime(answer.ServerTime);
+                loggedFailure = null;
                 return;
             }
             isToldNonsense = answer.RequestError?.HttpCode.Is200Code() == true;
             secondsUntilRequest = RetryDelaySeconds; // a service that refuses would else be asked in every frame
-            logger.Error($"ServerTime request failed: {answer.RequestError?.HttpCode} {answer.RequestError?.Response} {answer.RequestError?.Message}");
+            var failure = answer.RequestError?.HttpCode ?? 0;
+            if (failure == loggedFailure) return;
+            loggedFailure = failure;
+            logger.Error($"ServerTime request failed: {failure} {answer.RequestError?.Response} {answer.RequestError?.Message}");
         }
         finally
         {

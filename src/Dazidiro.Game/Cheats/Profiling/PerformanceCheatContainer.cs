@@ -24,7 +24,7 @@ public sealed class PerformanceCheatContainer(
     /// <summary>How long a sheet is in which <see cref="TestLookups"/> looks for rows.</summary>
     [Sort(3), Range(1, 100_000)] public int ArrayLength { get; set; } = 1000;
 
-    /// <summary>Shows in the measured frame which way to find a row is the quickest.</summary>
+    /// <summary>Which way to find a row is the quickest: measures the frame with all of them in it.</summary>
     [Sort(4)]
     public bool TestLookups
     {
@@ -33,6 +33,7 @@ public sealed class PerformanceCheatContainer(
         {
             lookups?.Dispose();
             lookups = value ? new(ArrayLength) : null;
+            MeasureFrame |= value;
         }
     }
 

@@ -57,7 +57,7 @@ sealed class CityCleanupAssignComponentController
             var (archetype, rarity) = gameBalanceProvider.CurrentBalance.Value.SuperTruckDataProvider.GetSuperTruckType(truck.Id.SuperTruckId);
             var isAtHome = stage.BonusArchetypes.Value.Contains(archetype);
             hasBonus |= isAtHome;
-            card.Show(truck.Id.SuperTruckId, rarity, ManagerCardVisualsResolver.GetArchetypeSprite(archetype), isAtHome);
+            card.Show(truck.Id.SuperTruckId, rarity, TruckArchetypeIconConfig.GetIcon(archetype), isAtHome);
             truck.Power.Subscribe(power => card.PowerText.Text = Numbers.Minified(Math.Floor(power))).AddTo(slotLifecycle);
         }
         view.AssignedPowerSumText.Style = view.AssignedPowerSumText.Style with { Color = hasBonus ? UiStyle.Mint : Rgba.White };

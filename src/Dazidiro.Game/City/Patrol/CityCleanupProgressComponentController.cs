@@ -42,7 +42,7 @@ sealed class CityCleanupProgressComponentController
         }).AddTo(disposer);
         stage.CurrentStageId.Subscribe(corner =>
             view.ProgressSubTitle.SetText(() => LocalizationService.Localize("CityCleanup.Panel.Patrol.SubTitle", corner + 1))).AddTo(disposer);
-        stage.BonusArchetypes.Subscribe(kinds => view.AtHome = kinds.Select(ManagerCardVisualsResolver.GetArchetypeSprite)).AddTo(disposer);
+        stage.BonusArchetypes.Subscribe(kinds => view.AtHome = kinds.Select(TruckArchetypeIconConfig.GetIcon)).AddTo(disposer);
         city.Data.Subscribe(data => view.Treasure.Key = BoxOf(data)).AddTo(disposer);
         crew.Models.ObserveContentChangeAsUnit(emitOnSubscribe: true).ThrottleFrame(1)
             .SubscribeBlind(() => view.Leader = crew.Models.Count > 0 ? crew.Models[0].Id.SuperTruckId : null).AddTo(disposer);

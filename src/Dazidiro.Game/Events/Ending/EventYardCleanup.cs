@@ -38,6 +38,10 @@ public sealed class EventYardCleanup(
     void ClearSuperTruckSavegames(StageId stageId, IReadOnlyList<Sheet> sheets)
     {
         foreach (var row in sheets.OfType<EventSuperTruckAvailabilitySheet>().Take(1).SelectMany(sheet => sheet.Rows))
-            if (row.DazidiroId == (int)stageId) superTrucks.TryRemove(row.Id);
+        {
+            if (row.DazidiroId != (int)stageId) continue;
+            superTrucks[row.Id].IsUnlocked.Value = false; // so that it also goes from where it is shown or works at home
+            superTrucks.TryRemove(row.Id);
+        }
     }
 }

@@ -8,8 +8,6 @@ public sealed class BigSingleItemShopOfferView : AbstractShopOfferView
 {
     const float UsualHeight = 430, PictureHeight = 400, DescriptionHeight = 70;
 
-    public static readonly FourCornerColor UsualGround = FourCornerColor.Of(0x64B4F8, 0x3478D4);
-
     readonly Box card;
     readonly Label title = new("", UiStyle.Bright(54)) { Align = Align.Centre };
     readonly Label description = new("", UiStyle.Bright(31)) { Align = Align.Centre, Wraps = true, Margin = new(0, 0, 0, 8), Active = false };
@@ -29,7 +27,7 @@ public sealed class BigSingleItemShopOfferView : AbstractShopOfferView
         };
         buttonNames = [.. buttons.Select(_ => new Label("", UiStyle.Bright(31)) { Grow = 1, Wraps = true, Active = buttons.Length > 1 })];
         Description = "";
-        card = Add(new Box(UsualGround, UiStyle.PanelRadius)
+        card = Add(new Box(ShopOfferConfig.UsualGround, UiStyle.PanelRadius)
         {
             Anchor = Anchor.Fill, Margin = new(0, 30, 0, 0), Shadow = UiStyle.CardShadow, Outline = Rgba.White, OutlineWidth = 8,
         });

@@ -18,6 +18,9 @@ public readonly record struct OfferTitleColorSettings(FourCornerColor Gradient, 
 
 public sealed class ShopOfferConfig : IShopOfferConfig
 {
+    /// <summary>Of a large card whose maker wants no other colour.</summary>
+    public static readonly FourCornerColor UsualGround = FourCornerColor.Of(0x64B4F8, 0x3478D4);
+
     static readonly OfferTitleColorSettings Paper = new(UiStyle.Paper, IsTextBright: false);
 
     public FourCornerColor? GetBackgroundGradient(OfferBadgeColorType type) => ColourOf((OfferTitleColorType)type); // they have the same numbers
@@ -26,7 +29,7 @@ public sealed class ShopOfferConfig : IShopOfferConfig
     {
         BackgroundColorGradientType.Orange => FourCornerColor.Of(0xFFB356, 0xE8752E),
         BackgroundColorGradientType.Purple => FourCornerColor.Of(0xA98BF5, 0x6B4BC8),
-        _ => BigSingleItemShopOfferView.UsualGround,
+        _ => UsualGround,
     };
 
     public OfferTitleColorSettings GetOfferTitleColorSettings(OfferTitleColorType type) =>

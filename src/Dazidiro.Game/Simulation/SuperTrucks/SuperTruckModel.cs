@@ -1,3 +1,4 @@
+using System.Reactive.Linq;
 using Dazidiro.Balance;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
@@ -26,6 +27,7 @@ public sealed class SuperTruckModel : AbstractManagerModel, ISuperTruckModel
         isAssigned = new ReactiveProperty<bool>(false).AddTo(Lifecycle);
         assignments.ObserveFor(id).Subscribe(Follow).AddTo(Lifecycle);
         IsUnlocked.Subscribe(isUnlocked => SetOrderWeight(isUnlocked ? 1000 : 0, (int)TruckArchetype)).AddTo(Lifecycle);
+        IsUnlocked.Skip(1).Where(isUnlocked => !isUnlocked).SubscribeBlind(TryUnassign).AddTo(Lifecycle); // it leaves with its event
     }
 
     public override Rarity Rarity { get; }

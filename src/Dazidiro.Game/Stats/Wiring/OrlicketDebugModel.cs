@@ -36,7 +36,8 @@ public sealed class OrlicketDebugModel
             .With(StatRegistry).Join(new(facts)).JoinLevel(new(levels), Level).Tables;
         return levels.Where(id => StatRegistry.GetValue(id) > 0).Select(id => $"{StatLabels.GetStatOwnerLabel(id.OwnerType)} {id.OwnerId}, "
             + $"level {StatRegistry.GetValue(id):0}: " + string.Join(", ", tables[id.OwnerType]
-                .Select(table => (Name: StatLabels.GetStatNameLabel(id.OwnerType, table.Key), Row: table.Value[id.OwnerId])).Where(fact => fact.Row.Current != 0)
+                .Select(table => (Name: StatLabels.GetStatNameLabel(id.OwnerType, table.Key), Row: table.Value[id.OwnerId]))
+                .Where(fact => fact.Row.Current != 0)
                 .Select(fact => $"{fact.Name} {OrlicketEditorHelpers.FormatValue(fact.Row.Current)}{fact.Row.IncreasePerLevel: +0.0%; -0.0%;''}")));
     }
 }

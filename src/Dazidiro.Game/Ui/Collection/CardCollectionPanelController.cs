@@ -79,14 +79,14 @@ public sealed class CardCollectionPanelController : PanelController<CardCollecti
 
     void SpawnCards(IEnumerable<IManagerModel> models, CardCollectionTabComponentView tab, ISwipeUpgradePanelModel upgrades)
     {
-        var buttons = new List<(IManagerModel Model, CollectionCardButton Button)>();
+        var buttons = new List<(IManagerModel Model, ManagerCollectionCardView Button)>();
         foreach (var person in models)
         {
-            var button = new CollectionCardButton(person.ToFace()) { Name = $"Card.{person.Id}" }
+            var button = new ManagerCollectionCardView(person.ToFace()) { Name = $"Card.{person.Id}" }
                 .KnownAs(person is ISuperTruckModel ? ArrowLocation.SuperTruckCard : ArrowLocation.ManagersCollectionCardButton, () => person.Id);
             cards.OnDisposal(button.Destroy);
             buttons.Add((person, button));
-            person.ObserveFace().Subscribe(face => button.View.Card = face).AddTo(cards);
+            person.ObserveFace().Subscribe(face => button.CardView.Card = face).AddTo(cards);
             person.IsUnlocked.Subscribe(value => button.Interactable = value).AddTo(cards);
             person.IsUnlocked.Skip(1).IfTrue().SubscribeBlind(ReorderCardList).AddTo(cards);
             button.OnClickAsObservable().Subscribe(() => upgrades.OpenFor(person)).AddTo(cards);
@@ -95,7 +95,7 @@ public sealed class CardCollectionPanelController : PanelController<CardCollecti
         ReorderCardList();
 
         void ReorderCardList() => tab.Show(
-            buttons.OrderBy(card => card.Button.View.Card.State).ThenByDescending(card => card.Model.OrderWeight.Value).Select(card => card.Button));
+            buttons.OrderBy(card => card.Button.CardView.Card.State).ThenByDescending(card => card.Model.OrderWeight.Value).Select(card => card.Button));
     }
 
     /// <summary>The last one, unless it is still locked.</summary>

@@ -38,9 +38,9 @@ public sealed class CardCollectionTabComponentView : UiNode
     }
 
     /// <summary>Who joins grows and moves up to the others who are here.</summary>
-    public void Show(IEnumerable<CollectionCardButton> inOrder)
+    public void Show(IEnumerable<ManagerCollectionCardView> inOrder)
     {
-        foreach (var card in inOrder.ToArray()) (card.View.Card.State == CardState.Owned ? owned : missing).Add(card);
+        foreach (var card in inOrder.ToArray()) (card.CardView.Card.State == CardState.Owned ? owned : missing).Add(card);
         (owned.Active, missing.Active) = (owned.Children.Count > 0, missing.Children.Count > 0);
     }
 

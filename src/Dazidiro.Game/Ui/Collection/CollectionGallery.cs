@@ -116,8 +116,8 @@ sealed class CollectionGallery : IGallery
     static UiNode Collection(bool managers)
     {
         var view = new CardCollectionPanelView { HeaderText = { Text = LocalizationService.Localize(managers ? "Label.Managers" : "Label.Trucks") } };
-        view.ManagerTabView.Show(SampleCards.ManagersOfAPlayer.Select(card => new CollectionCardButton(card)));
-        view.TruckTabView.Show(SampleCards.ClassicsOfAPlayer.Select(card => new CollectionCardButton(card)));
+        view.ManagerTabView.Show(SampleCards.ManagersOfAPlayer.Select(card => new ManagerCollectionCardView(card)));
+        view.TruckTabView.Show(SampleCards.ClassicsOfAPlayer.Select(card => new ManagerCollectionCardView(card)));
         foreach (var tab in new[] { view.ManagerTabView, view.TruckTabView })
             tab.UpdateTab(managers ? CardCollectionTabType.Managers : CardCollectionTabType.Trucks, isUnlocked: true);
         return new() { Anchor = Anchor.Fill, Children = { view, Counters(managers ? CurrencyType.ManagerCurrency : CurrencyType.SuperTruckCurrency) } };

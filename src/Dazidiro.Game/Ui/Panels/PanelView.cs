@@ -10,7 +10,7 @@ namespace Dazidiro.Ui;
 /// Base of every screen: it fills the window and builds its nodes in the constructor. What it shows and does comes from its
 /// <see cref="PanelController{TView}"/>. Its name is that of the class, "StationUpgrade" for StationUpgradePanelView.
 /// </summary>
-public abstract class PanelView : UiNode, IPanelView
+public abstract class PanelView : UiNode, IPanelView, IPressFilter
 {
     readonly Subject<bool> onVisibleChanged = new(), onInteractableChanged = new();
 
@@ -22,6 +22,9 @@ public abstract class PanelView : UiNode, IPanelView
 
     /// <summary>Of a panel behind which the yard goes on. What it would cut of signs and buttons stays away as long as it is there.</summary>
     public UiNode? OpenCard { get; protected init; }
+
+    /// <summary>Not on its way out: the second click of two would pay once more.</summary>
+    public bool TakesPresses { get; private set; } = true;
 
     /// <summary>They look the same all the time: a panel comes and goes too quickly to turn them gray.</summary>
     public bool CloseButtonsInteractable
@@ -43,6 +46,7 @@ public abstract class PanelView : UiNode, IPanelView
 
     public void Open()
     {
+        TakesPresses = true;
         BringToFront();
         try
         {
@@ -58,6 +62,7 @@ public abstract class PanelView : UiNode, IPanelView
 
     public void Close(bool skipTransition, Action? closeCallBack)
     {
+        TakesPresses = false;
         onInteractableChanged.OnNext(false);
         OpenTransition.SkipTransition(); // it may still be appearing
         if (skipTransition)

@@ -83,7 +83,7 @@ public sealed class StationUpgradePanelController : PanelController<StationUpgra
         var colors = ManagerCardVisualsResolver.GetColors(station.StationType);
         View.HeadingColors.SetColors(colors.TopLeft, colors.BottomLeft);
         View.StationIconImage.Key = station is GarageStationModel garage
-            ? ManagerCardVisualsResolver.GetArchetypeSprite(garage.GarageArchetype) : ManagerCardVisualsResolver.GetFactionSprite(station.StationType);
+            ? TruckArchetypeIconConfig.GetIcon(garage.GarageArchetype) : ManagerCardVisualsResolver.GetFactionSprite(station.StationType);
 
         // A workshop has its own line.
         var isUnlocked = station.UnlockModel.IsUnlocked;

@@ -62,8 +62,8 @@ sealed class MousePlayer(PlayedGame game)
         {
             TryPress($"Tab.{tab}");
             game.Run(TimeSpan.FromSeconds(0.5));
-            var marked = Tree.Find($"CardCollection/{tab}")?.GetAll<CollectionCardButton>()
-                .Where(card => card.View.Card.Mark != CardMark.None).Select(card => card.Name).ToArray() ?? [];
+            var marked = Tree.Find($"CardCollection/{tab}")?.GetAll<ManagerCollectionCardView>()
+                .Where(card => card.CardView.Card.Mark != CardMark.None).Select(card => card.Name).ToArray() ?? [];
             foreach (var card in marked) Train(card, tab == "Managers" ? "ManagerUpgrade" : "SuperTruckUpgrade");
         }
         Press("CardCollection/Close");

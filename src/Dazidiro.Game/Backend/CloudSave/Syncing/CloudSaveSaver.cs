@@ -53,7 +53,7 @@ public sealed class CloudSaveSaver : AbstractSaver
         }
         catch (Exception e) when (e is CloudSaveUploadException or ArgumentException)
         {
-            logger.Error($"[CloudSave] {e.Message}");
+            if (lastArrived != false) logger.Error($"[CloudSave] {e.Message}"); // once, however long the service is away
             Report(hasArrived: false, metadata, trigger);
             return false;
         }

@@ -14,7 +14,7 @@ public sealed class TruckAssignmentStatView : Row
     {
         Archetype = archetype;
         (Height, Padding, Spacing, Justify, Radius, Shadow) = (92, new(12, 0), 10, Align.Centre, UiStyle.RowRadius, SoftShadow.Of(8, 0.18f));
-        var key = ManagerCardVisualsResolver.GetArchetypeSprite(archetype);
+        var key = TruckArchetypeIconConfig.GetIcon(archetype);
         Children.Add([icon = new(key, 54), brightIcon = new(key, 50), stat, boost]);
         Boost = null;
     }

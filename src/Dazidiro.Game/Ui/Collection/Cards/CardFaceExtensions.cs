@@ -45,7 +45,7 @@ public static class CardFaceExtensions
 
     static CardFace FaceOf(IManagerModel model) => model is ISuperTruckModel classic
         ? new(PictureKeys.Classic(model.Id), LocalizationService.GetSuperTruckName(model.Id), model.Rarity,
-            ManagerCardVisualsResolver.GetArchetypeSprite(classic.TruckArchetype), UiStyle.Blue) { Line = LocalizationService.GetSuperTruckLine(model.Id) }
+            TruckArchetypeIconConfig.GetIcon(classic.TruckArchetype), UiStyle.Blue) { Line = LocalizationService.GetSuperTruckLine(model.Id) }
         : new(PictureKeys.Manager(model.Id), LocalizationService.GetManagerName(model.Id), model.Rarity,
             ManagerCardVisualsResolver.GetFactionSprite(model.StationType), ManagerCardVisualsResolver.GetColors(model.StationType))
             { Line = LocalizationService.GetManagerLine(model.Id) };

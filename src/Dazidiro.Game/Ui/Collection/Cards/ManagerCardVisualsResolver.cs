@@ -14,15 +14,6 @@ public static class ManagerCardVisualsResolver
         _ => throw new ArgumentOutOfRangeException(nameof(stationType), stationType, "It has no faction"),
     };
 
-    public static string GetArchetypeSprite(TruckArchetype archetype) => archetype switch
-    {
-        TruckArchetype.Speedy => PictureKeys.Lightning,
-        TruckArchetype.Heavy => PictureKeys.Weight,
-        TruckArchetype.Endurance => PictureKeys.Shield,
-        TruckArchetype.Efficient => PictureKeys.Hand,
-        _ => PictureKeys.Wheel,
-    };
-
     public static FourCornerColor GetColors(StationType stationType) => stationType switch
     {
         StationType.PickUp or StationType.DropOff => FourCornerColor.Of(0xFFCB63, 0xF5A623),

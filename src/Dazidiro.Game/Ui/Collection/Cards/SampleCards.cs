@@ -40,7 +40,7 @@ static class SampleCards
 
     public static CardFace Classic(int id) =>
         new(PictureKeys.Classic(id), LocalizationService.GetSuperTruckName(id), Classics[id].Rarity,
-            ManagerCardVisualsResolver.GetArchetypeSprite(ArchetypeOf(id)), UiStyle.Blue) { Line = LocalizationService.GetSuperTruckLine(id) };
+            TruckArchetypeIconConfig.GetIcon(ArchetypeOf(id)), UiStyle.Blue) { Line = LocalizationService.GetSuperTruckLine(id) };
 
     public static TruckArchetype ArchetypeOf(int classic) => Archetypes[Classics[classic].Archetype];
 

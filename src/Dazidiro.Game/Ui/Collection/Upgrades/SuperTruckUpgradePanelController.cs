@@ -16,7 +16,7 @@ public sealed class SuperTruckUpgradePanelController(
     protected override IEnumerable<UpgradePreview> PreviewsOf(IManagerModel manager)
     {
         var archetype = ((ISuperTruckModel)manager).TruckArchetype;
-        yield return new(ManagerCardVisualsResolver.GetArchetypeSprite(archetype), LocalizationService.GetStatName(archetype.ToStatName()),
+        yield return new(TruckArchetypeIconConfig.GetIcon(archetype), LocalizationService.GetStatName(archetype.ToStatName()),
             new(StatOwner.SuperTruck, manager.Id, archetype.ToStatName(), StatCategories.Truck.Boost), bonus => bonus + 1, LocalizationService.AmountTimesX);
         if (levelIdProvider.Id == LevelId.CityCleanupPatrol)
             yield return new(PictureKeys.Flame, LocalizationService.Localize("Stat.Power"),

@@ -12,7 +12,7 @@ public sealed class TruckStatsTooltipController(IStatListenerRegistry listeners)
         foreach (var (archetype, row) in view.StatViews)
         {
             var (stat, type) = (archetype.ToStatName(), archetype.ToUpgradeableStatType());
-            row.Icon.Key = ManagerCardVisualsResolver.GetArchetypeSprite(archetype);
+            row.Icon.Key = TruckArchetypeIconConfig.GetIcon(archetype);
             row.Label.Text = LocalizationService.GetStatName(stat);
             stationModel.AssignedSuperTruckModel.Subscribe(classic => row.Gradient = classic?.TruckArchetype == archetype ? UiStyle.Amber : UiStyle.Row)
                 .AddTo(disposer);
