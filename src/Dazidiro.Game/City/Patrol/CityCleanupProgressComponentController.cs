@@ -30,7 +30,7 @@ sealed class CityCleanupProgressComponentController
         end = disposer.CreateCancellationTokenSource().Token;
         displayed = new ReactiveProperty<double>(stage.CleanupProgress.Value).AddTo(disposer);
         view.ProgressBarParent.Add(new FloatersParticleRegistrationView(locations, FloatersParticleLocation.CityCleanupPower));
-        start.ListenTo(PatrolAnimationEvent.CleanupPowerParticle).SubscribeBlind(() => PlaySparks().Forget()).AddTo(disposer);
+        start.ListenTo(PatrolAnimationEvent.CleanupPowerParticle).SubscribeBlind(() => PlayCleanupPowerParticles().Forget()).AddTo(disposer);
         displayed.CombineLatest(stage.CleanupProgress, stage.RequiredCleanup, crew.AssignedTruckPowerSum.CombineLatest(stage.ActualCleanupStep,
             (power, steps) => power * steps), (now, actual, required, power) => (now, actual, required, power)).Subscribe(SetProgress).AddTo(disposer);
         stage.CleanupProgress.Pairwise().Where(change => change is { Previous: not 0, Current: 0 })
@@ -59,15 +59,15 @@ sealed class CityCleanupProgressComponentController
         view.SetProgress((float)(displayed / required), (float)Math.Min(1, pending));
     }
 
-    async Task PlaySparks()
+    async Task PlayCleanupPowerParticles()
     {
         await Wait.Seconds(SparkDelay, end);
         (sparks, arrived) = (Math.Clamp((int)crew.AssignedTruckPowerSum.Value / PowerPerSpark, 1, particles.MaximumParticles), 0);
         perSpark = (stage.CleanupProgress.Value - displayed.Value) / sparks;
-        particles.PlayDefaultParticles(ParticleType.CityCleanupPower, sparks, Arrive);
+        particles.PlayDefaultParticles(ParticleType.CityCleanupPower, sparks, IncreaseDisplayedProgress);
     }
 
-    void Arrive()
+    void IncreaseDisplayedProgress()
     {
         if (view.IsDestroyed) return;
         arrived++;
