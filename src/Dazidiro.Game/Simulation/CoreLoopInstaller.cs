@@ -10,6 +10,8 @@ public sealed class CoreLoopInstaller : Installer
         binder.Install<YardInstaller>();
         binder.Bind<CoreLoopCashModel>().Eager();
         binder.Bind<CannonProjectiles>();
+        binder.Bind<CannonCollectionView>().Eager();
+        binder.Bind<CannonTargetCollectionView>().Eager();
         binder.Bind<CannonCollectionController>().Eager();
         binder.Instance(ConfigFile.Read<BottleneckConfig>());
         binder.Bind<BottleneckModel>();

@@ -120,7 +120,7 @@ public sealed class CloudSaveTests : IDisposable
         var places = new HashSet<Vector2>();
         for (var time = 0; time < 2; time++)
         {
-            game.Do(game.Resolve<IOpenCloudSavePanelModel>().OpenFromSettings);
+            game.Do(game.Resolve<IOpenCloudSavePanelModifier>().OpenFromSettings);
             game.Run(TimeSpan.FromSeconds(2));
             Assert.Contains("Nobody answers", game.TextOf("CloudSaveMaster"), StringComparison.Ordinal);
             places.Add(game.Resolve<UiTree>().Find("GoBackButton")!.WindowCentre);
@@ -140,7 +140,7 @@ public sealed class CloudSaveTests : IDisposable
         await using (var game = Play(desk))
         {
             Work(game, jobs: 1);
-            game.Do(game.Resolve<IOpenCloudSavePanelModel>().OpenFromSettings);
+            game.Do(game.Resolve<IOpenCloudSavePanelModifier>().OpenFromSettings);
             game.Run(TimeSpan.FromSeconds(5));
             game.Tap(choice);
             game.Run(TimeSpan.FromSeconds(5));
@@ -164,7 +164,7 @@ public sealed class CloudSaveTests : IDisposable
         await using (var game = Play(desk))
         {
             Work(game, jobs: 7);
-            game.Do(game.Resolve<IOpenCloudSavePanelModel>().OpenFromSettings);
+            game.Do(game.Resolve<IOpenCloudSavePanelModifier>().OpenFromSettings);
             game.RunUntil(() => game.Tappable.Contains("AwesomeButton"));
         }
         await using (var game = Play(laptop)) Assert.Equal(7, JobsOf(game));
@@ -177,7 +177,7 @@ public sealed class CloudSaveTests : IDisposable
         await WorkAndUpload(game, jobs: 1);
         game.ServiceFaults.Always(Fault.Status(HttpStatusCode.Forbidden), request => request.Method == HttpMethod.Put);
         Work(game, jobs: 7);
-        game.Do(game.Resolve<IOpenCloudSavePanelModel>().OpenFromSettings);
+        game.Do(game.Resolve<IOpenCloudSavePanelModifier>().OpenFromSettings);
         game.RunUntil(() => game.TextOf("CloudSaveMaster").Contains("1005", StringComparison.Ordinal));
     }
 
@@ -187,7 +187,7 @@ public sealed class CloudSaveTests : IDisposable
         await using var game = Play(desk);
         game.Run(TimeSpan.FromSeconds(10));
         game.ServiceFaults.Always(Fault.Delay(TimeSpan.FromSeconds(3)));
-        game.Do(game.Resolve<IOpenCloudSavePanelModel>().OpenFromSettings);
+        game.Do(game.Resolve<IOpenCloudSavePanelModifier>().OpenFromSettings);
         game.Run(TimeSpan.FromSeconds(1));
         game.Resolve<UserInput>().PressKey(Key.Escape);
         game.RunUntil(() => game.Tappable.Contains("AwesomeButton"));

@@ -1,6 +1,7 @@
 using Dazidiro.Analytics;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Interface;
+using Dazidiro.Frame;
 using Dazidiro.Shop;
 using Dazidiro.Simulation;
 using Dazidiro.Ui;
@@ -9,6 +10,21 @@ namespace Dazidiro.City.Tests;
 
 public sealed class PatrolTests
 {
+    [Fact]
+    public async Task Whoever_presses_a_way_while_the_screen_still_fades_goes_there()
+    {
+        await using var city = PlayedCity.Start();
+        city.Game.Tap("OpenCityCleanup");
+        foreach (var (button, to) in new[] { ("Map", LevelId.Dazidiro_1), ("OpenCityCleanup", LevelId.CityCleanupPatrol) })
+        {
+            city.Game.RunUntil(() => city.Level != to && city.Game.Tappable.Contains(button));
+            Assert.True(city.Resolve<ILoadingScreenModel>().IsOffloading);
+            city.Game.Tap(button);
+            city.Game.RunUntil(() => city.Level == to);
+        }
+        city.ArriveAt(LevelId.CityCleanupPatrol);
+    }
+
     [Fact]
     public async Task A_crew_cleans_the_street_for_fuel_and_finds_a_treasure()
     {

@@ -80,6 +80,7 @@ public sealed class FirstVisitTests
             yard.Game.Run(TimeSpan.FromSeconds(1));
             var level = classic.Level.Value;
             yard.Game.Do(classic.UpgradeModel.TryUpgrade);
+            Assert.Equal(classic.Level.Value > level, yard.Resolve<IUpgradeableCollectionModel>().All.Contains(classic.UpgradeModel));
             Assert.Equal(classic.Level.Value > level, yard.Resolve<IStageCurrencyProvider>()[CurrencyType.SuperTruckCurrency].Amount.Value < 10_000);
             return classic.Level.Value > level;
         }

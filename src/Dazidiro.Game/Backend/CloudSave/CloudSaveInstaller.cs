@@ -55,6 +55,7 @@ public sealed class CloudSaveInstaller : Installer
         binder.Bind<CloudSaveUpdateStatusController>().Only<AbstractCloudSaveStatusController>();
         binder.Bind<CloudSaveUploadStatusController>().Only<AbstractCloudSaveStatusController>();
         binder.BindPanel<CloudSaveMasterPanelController, CloudSaveMasterPanelView>();
+        binder.Bind<OpenCloudSavePanelModifier>();
         binder.Bind<OpenCloudSavePanelModel>();
     }
 }

@@ -47,7 +47,7 @@ public abstract class AbstractStationDataStatsAllocator
             if (row.StationType != stationType.ToString()) continue;
             var station = new OwnerStats(Services.StatRegistry, stationType.ToStatOwnerType(), row.StationId);
             RegisterStation(station, row, multipliers);
-            station.SetThresholds(balance, stationType, multipliers.MaxLevel, Services.Logger);
+            station.RegisterThresholds(balance, stationType, multipliers.MaxLevel, Services.Logger);
             Services.WorkerAllocator.AllocateForStationWorker(stageId, stationType, row.StationId);
         }
     }

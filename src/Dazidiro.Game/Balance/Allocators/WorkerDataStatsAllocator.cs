@@ -43,14 +43,14 @@ public sealed class WorkerDataStatsAllocator(IGameBalanceProvider gameBalancePro
         }
         workers.Set(Level, StatCategories.Shared.Max, row.Max_Level * m.MaxLevel);
         workers.SetGrowing(UpgradeCost, row.UpgradeCost * m.UpgradeCost, row.CostLevelUp__Bracket, m.CostLevelUp_Bracket);
-        workers.SetThresholds(balance, stationType, m.MaxLevel, logger);
+        workers.RegisterThresholds(balance, stationType, m.MaxLevel, logger);
     }
 }
 
 static class LevelThresholds
 {
     /// <summary>The levels at which the brackets begin. Workers share those of their station.</summary>
-    public static void SetThresholds(this OwnerStats owner, GameBalanceData balance, StationType stationType, double multiplier, ILogger logger)
+    public static void RegisterThresholds(this OwnerStats owner, GameBalanceData balance, StationType stationType, double multiplier, ILogger logger)
     {
         var station = (stationType.ToString(), owner.OwnerId);
         if (balance.StationLevelBracketsSheet.Rows.FindByColumn(row => (row.StationType, row.StationId), station) is not { } row)

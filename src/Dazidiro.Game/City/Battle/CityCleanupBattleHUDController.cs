@@ -19,7 +19,7 @@ sealed class CityCleanupBattleHUDController(
     readonly CityCleanupBattleHUDView view = new();
     readonly List<(ICityCleanupTruckModel Truck, StrengthSign Sign)> signs = [];
     readonly AlarmFrame alarm = new() { Alpha = 0, Touchable = false };
-    TemperGauge temper = null!;
+    DangerBar dangerBar = null!;
     CityCleanupSpeechBubbleView speech = null!;
     UiNode signLayer = null!;
     int speedIndex;
@@ -33,11 +33,11 @@ sealed class CityCleanupBattleHUDController(
         disposer.OnDisposal(signLayer.Destroy);
         disposer.OnDisposal(alarm.Destroy);
         disposer.OnDisposal(view.Destroy);
-        temper = signLayer.Add(new TemperGauge(stage.Heap));
+        dangerBar = signLayer.Add(new DangerBar(stage.Heap));
         speech = signLayer.Add(new CityCleanupSpeechBubbleView(stage.Heap));
-        view.Corner.SetText(() => LocalizationService.Localize("CityCleanup.Battle.HUD.Header", corner));
+        view.HeaderText.SetText(() => LocalizationService.Localize("CityCleanup.Battle.HUD.Header", corner));
         view.Leave.OnClickAsObservable().Subscribe(battle.HandleBackButtonPressed).AddTo(disposer);
-        view.Speed.OnClickAsObservable().Subscribe(ChangeSpeed).AddTo(disposer);
+        view.SpeedButton.OnClickAsObservable().Subscribe(ChangeSpeed).AddTo(disposer);
         ShowSpeed(0);
         battle.BattleState.Where(state => state != CityCleanupBattleModel.State.InProgress).SubscribeBlind(() => ShowSpeed(0)).AddTo(disposer);
         battle.BattleState.Select(state => state == CityCleanupBattleModel.State.InProgress).Subscribe(isOn => signLayer.Active = isOn).AddTo(disposer);
@@ -52,9 +52,9 @@ sealed class CityCleanupBattleHUDController(
     public void Tick()
     {
         var (danger, junk) = (stage.HeapEntity.Get<CityCleanupTrashpileComponent>(), stage.HeapEntity.Get<CapacitanceComponent>());
-        temper.Temper = danger.AccumulatedDanger / danger.MaxDanger;
-        temper.Active = danger.IsAlive;
-        view.Left.Value = junk.Capacity > 0 ? (float)(junk.Amount / junk.Capacity) : 1;
+        dangerBar.Danger = danger.AccumulatedDanger / danger.MaxDanger;
+        dangerBar.Active = danger.IsAlive;
+        view.HealthBar.Value = junk.Capacity > 0 ? (float)(junk.Amount / junk.Capacity) : 1;
         var current = stage.Current;
         foreach (var (truck, sign) in signs)
         {
@@ -68,7 +68,7 @@ sealed class CityCleanupBattleHUDController(
     void ShowRest()
     {
         var junk = stage.HeapEntity.Get<CapacitanceComponent>();
-        view.Left.Text = $"{Numbers.MinifiedStat(Math.Ceiling(junk.Amount))} / {Numbers.MinifiedStat(junk.Capacity)}";
+        view.HealthBar.Text = $"{Numbers.MinifiedStat(Math.Ceiling(junk.Amount))} / {Numbers.MinifiedStat(junk.Capacity)}";
     }
 
     void Hit(float damage)
@@ -96,7 +96,7 @@ sealed class CityCleanupBattleHUDController(
     void ShowSpeed(int index)
     {
         speedIndex = index;
-        view.Speed.Text = $"×{Speeds[index]}";
-        view.Speed.Face.ButtonStyle = index == 0 ? ButtonStyle.Blue : ButtonStyle.Green;
+        view.SpeedButton.Text = $"×{Speeds[index]}";
+        view.SpeedButton.Face.ButtonStyle = index == 0 ? ButtonStyle.Blue : ButtonStyle.Green;
     }
 }

@@ -22,22 +22,22 @@ sealed class CityCleanupBattleHUDView : UiNode
                 new Column
                 {
                     Anchor = Anchor.FillTop, Margin = new(UiStyle.ScreenMargin, 28, UiStyle.ScreenMargin, 0), Spacing = 20,
-                    Children = { new Row { Align = Align.Centre, Children = { Corner, Leave } },
-                        new Row { Align = Align.Centre, Spacing = 14, Children = { heap, Left } } },
+                    Children = { new Row { Align = Align.Centre, Children = { HeaderText, Leave } },
+                        new Row { Align = Align.Centre, Spacing = 14, Children = { heap, HealthBar } } },
                 },
-                Speed,
+                SpeedButton,
             },
         });
     }
 
-    public Label Corner { get; } = new("", UiStyle.Bright(64)) { Grow = 1 };
+    public Label HeaderText { get; } = new("", UiStyle.Bright(64)) { Grow = 1 };
     public PushButton Leave { get; } = new("", ButtonStyle.Gray) { Name = "Leave", Width = 94, Face = { Icon = PictureKeys.Back } };
 
     /// <summary>What is still to be loaded.</summary>
-    public ProgressBar Left { get; } = new(UiStyle.Amber, 58) { Outline = Rgba.White, OutlineWidth = 5, Shadow = UiStyle.CardShadow,
+    public ProgressBar HealthBar { get; } = new(UiStyle.Amber, 58) { Outline = Rgba.White, OutlineWidth = 5, Shadow = UiStyle.CardShadow,
         Gradient = Rgba.Of(0x2B3A63), Grow = 1 };
 
-    public PushButton Speed { get; } = new("", ButtonStyle.Blue)
+    public PushButton SpeedButton { get; } = new("", ButtonStyle.Blue)
     {
         Name = "Speed", Anchor = Anchor.BottomRight, Position = new(-UiStyle.ScreenMargin, -36), Size = new(176, 124), Face = { TextStyle = new(60) },
     };

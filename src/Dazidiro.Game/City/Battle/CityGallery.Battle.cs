@@ -54,9 +54,9 @@ sealed partial class CityGallery
         if (isOver) heap.Active = false;
         else
         {
-            screen.Add(new CityCleanupBattleHUDView { Corner = { Text = $"Corner {corner}" }, Left = { Value = 0.62f, Text = "1,240 / 2,000" },
-                Speed = { Text = "×1" } });
-            screen.Add(new TemperGauge(heap) { Temper = attack ? 1 : 0.68f });
+            screen.Add(new CityCleanupBattleHUDView { HeaderText = { Text = $"Corner {corner}" }, HealthBar = { Value = 0.62f, Text = "1,240 / 2,000" },
+                SpeedButton = { Text = "×1" } });
+            screen.Add(new DangerBar(heap) { Danger = attack ? 1 : 0.68f });
             screen.Add(new CityCleanupSpeechBubbleView(heap).Saying(attack ? "Mind your bumpers!" : "I was here first.", attack));
         }
         camera.FieldOfView = 18;

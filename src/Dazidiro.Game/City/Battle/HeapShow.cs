@@ -20,12 +20,16 @@ sealed class HeapShow(int corner, IEntity heap, GameClock clock) : Component
     readonly Vector3 size = new(FullSize);
     SceneNode face = null!;
     Vector3 place;
+    double begin;
     float nextHop;
     bool hasThrown;
 
+    /// <summary>Since the fight began: a float cannot tell the frames of a game that runs for days.</summary>
+    float Now => (float)(clock.Time - begin);
+
     public void Build()
     {
-        place = Node.LocalPosition;
+        (place, begin) = (Node.LocalPosition, clock.Time);
         Node.Model = $"{ModelKeys.Heap(corner)}.Body";
         face = CityStreet.Put(Node, $"{ModelKeys.Heap(corner)}.Sulks", default);
     }
@@ -34,7 +38,7 @@ sealed class HeapShow(int corner, IEntity heap, GameClock clock) : Component
     {
         var (view, temper) = (heap.Get<CityCleanupTrashpileViewComponent>(), heap.Get<CityCleanupTrashpileComponent>());
         var (junk, point) = (heap.Get<CapacitanceComponent>(), heap.Get<InteractionPointComponent>());
-        var time = (float)clock.Time;
+        var time = Now;
         var left = junk.Capacity > 0 ? (float)(junk.Amount / junk.Capacity) : 1;
         var breath = 1 + 0.02f * MathF.Sin(time * MathF.PI);
         var scale = size * (LeastSize + (1 - LeastSize) * left) * new Vector3(1 / breath, breath, 1 / breath);
@@ -74,7 +78,7 @@ sealed class HeapShow(int corner, IEntity heap, GameClock clock) : Component
     }
 
     void Fly(Vector3 from, Vector3 to, float seconds, float height, float scale) => flying.Add((CityStreet.Put(Node.Parent!,
-        $"{ModelKeys.Heap(corner)}.Thing.{Random.Shared.Next(3)}", from, scale: scale), from, to, (float)clock.Time, seconds, height));
+        $"{ModelKeys.Heap(corner)}.Thing.{Random.Shared.Next(3)}", from, scale: scale), from, to, Now, seconds, height));
 
     void Advance(float time)
     {

@@ -56,7 +56,7 @@ sealed class StrengthSign : WorldWidget
     protected override void OnUpdate()
     {
         var clock = Tree!.Clock;
-        Scale = new(strength is > 0 and < Weak ? 1 + 0.08f * MathF.Max(0, MathF.Sin((float)clock.UnscaledTime * MathF.Tau)) : 1);
+        Scale = new(strength is > 0 and < Weak ? 1 + 0.08f * MathF.Max(0, MathF.Sin((float)(clock.UnscaledTime % 1) * MathF.Tau)) : 1);
         if (lost <= strength) return;
         lostTimer -= clock.UnscaledDeltaTime;
         if (lostTimer > 0) return;

@@ -8,9 +8,9 @@ namespace Dazidiro.City;
 public sealed class CityCleanupStageSwitchModel(
     IOrlicketRunner orlicketRunner, IOrlicketResetModel orlicketResetModel, IOrlicketConvergeTracker orlicketConvergeTracker,
     IStageBalanceService stageBalanceService, ILevelManagementService levelManagementService, ICurrentStage currentStage, StagesConfig stagesConfig,
-    ICityCleanupDataProvider city, IFeedbackBannerModel feedbackBanner, ILogger logger) : ICityCleanupStageSwitchModel
+    ICityCleanupDataProvider city, IFeedbackBannerModel feedbackBanner, ILoadingScreenModel loadingScreen, ILogger logger) : ICityCleanupStageSwitchModel
 {
-    bool isSwitching;
+    bool isSwitching; // until a level is on its way, which keeps others away itself
 
     public async Task SwitchToCityCleanup()
     {
@@ -21,38 +21,28 @@ public sealed class CityCleanupStageSwitchModel(
             feedbackBanner.ShowBannerForLocaKey("CityCleanup.Feedback.Broken");
             return;
         }
-        isSwitching = true;
+        if (!await TryBegin()) return;
         orlicketRunner.Stop();
         try
         {
             await Wait.Frames(1);
             orlicketResetModel.Reset();
             await stageBalanceService.ApplyStageBalance(StageId.CityCleanup);
-            if (!await levelManagementService.TryLoadLevel(LevelId.CityCleanupPatrol, LoadingScreenType.WexelPeek, Settle)) await StayAtHome();
+            var arrival = levelManagementService.TryLoadLevel(LevelId.CityCleanupPatrol, LoadingScreenType.WexelPeek, Settle);
+            isSwitching = false;
+            if (!await arrival) await StayAtHome();
         }
         catch
         {
             await StayAtHome();
             throw;
         }
-        finally
-        {
-            isSwitching = false;
-        }
     }
 
     public async Task SwitchToDazidiro()
     {
         if (isSwitching || levelManagementService.IsLevelLoading) return;
-        isSwitching = true;
-        try
-        {
-            await GoHome();
-        }
-        finally
-        {
-            isSwitching = false;
-        }
+        if (await TryBegin()) await GoHome();
     }
 
     async Task Settle()
@@ -73,7 +63,25 @@ public sealed class CityCleanupStageSwitchModel(
     async Task GoHome()
     {
         var stage = currentStage.CurrentId.Value;
-        await stageBalanceService.ApplyStageBalance(stage);
-        await levelManagementService.TryLoadLevel(stagesConfig.FindLevelId(stage, logger) ?? LevelId.Dazidiro_0, LoadingScreenType.WexelPeek);
+        Task arrival;
+        try
+        {
+            await stageBalanceService.ApplyStageBalance(stage);
+            arrival = levelManagementService.TryLoadLevel(stagesConfig.FindLevelId(stage, logger) ?? LevelId.Dazidiro_0, LoadingScreenType.WexelPeek);
+        }
+        finally
+        {
+            isSwitching = false;
+        }
+        await arrival;
+    }
+
+    /// <summary>Who presses as soon as he sees the way need not press again, unless he goes another one while the screen fades.</summary>
+    async Task<bool> TryBegin()
+    {
+        var here = levelManagementService.CurrentLoadedLevelId.Value;
+        isSwitching = true;
+        if (loadingScreen.IsOffloading) await Wait.Until(() => !loadingScreen.IsOffloading);
+        return isSwitching = here == levelManagementService.CurrentLoadedLevelId.Value;
     }
 }

@@ -10,30 +10,30 @@ sealed class CityCleanupAssignComponentController
 {
     const double BestCrewPause = 1; // seconds
 
-    readonly PatrolPanelView view;
+    readonly CityCleanupPatrolAssignComponentView view;
     readonly ICityCleanupTruckCollectionModel crew;
     readonly ICityCleanupStageModel stage;
     readonly IGameBalanceProvider gameBalanceProvider;
     readonly ICustomLifecycle slotLifecycle;
 
     public CityCleanupAssignComponentController(
-        PatrolPanelView view, ICityCleanupTruckCollectionModel crew, ICityCleanupStageModel stage, IGameBalanceProvider gameBalanceProvider,
-        ISuperTruckCollectionModel superTrucks, ISuperTruckUpgradePanelModel upgrades, INotificationBadgesHubModel badges, IDisposer disposer)
+        CityCleanupPatrolAssignComponentView view, ICityCleanupTruckCollectionModel crew, ICityCleanupStageModel stage,
+        IGameBalanceProvider gameBalanceProvider, ISuperTruckCollectionModel superTrucks, ISuperTruckUpgradePanelModel upgrades, INotificationBadgesHubModel badges, IDisposer disposer)
     {
         (this.view, this.crew, this.stage, this.gameBalanceProvider) = (view, crew, stage, gameBalanceProvider);
         slotLifecycle = CustomLifecycle.Create(disposer);
         crew.Models.ObserveContentChangeAsUnit(emitOnSubscribe: true).ThrottleFrame(1).SubscribeBlind(ShowCrew).AddTo(disposer);
-        crew.AssignedTruckPowerSum.Subscribe(power => view.CrewPower.Text = NumberFormatter.MinifyValue(Math.Floor(power))).AddTo(disposer);
-        view.BestCrew.Add(new NotificationBadgeView(badges, NotificationBadgeType.AssignCityCleanupTrucks));
-        view.BestCrew.OnClickAsObservable().SubscribeAwait((_, token) =>
+        crew.AssignedTruckPowerSum.Subscribe(power => view.AssignedPowerSumText.Text = NumberFormatter.MinifyValue(Math.Floor(power))).AddTo(disposer);
+        view.AssignButton.Add(new NotificationBadgeView(badges, NotificationBadgeType.AssignCityCleanupTrucks));
+        view.AssignButton.OnClickAsObservable().SubscribeAwait((_, token) =>
         {
             crew.AutoAssignTrucks();
             return Wait.UnscaledSeconds(BestCrewPause, token);
         }, AwaitOperation.Drop).AddTo(disposer);
-        for (var i = 0; i < view.Crew.Count; i++)
+        for (var i = 0; i < view.TruckAssignSlots.Count; i++)
         {
             var slot = i;
-            view.Crew[i].OnClickAsObservable().Subscribe(() =>
+            view.TruckAssignSlots[i].OnClickAsObservable().Subscribe(() =>
             {
                 if (slot >= crew.Models.Count) crew.AutoAssignTrucks();
                 else if (superTrucks[crew.Models[slot].Id.SuperTruckId] is { } classic) upgrades.OpenFor(classic);
@@ -45,9 +45,9 @@ sealed class CityCleanupAssignComponentController
     {
         slotLifecycle.Reset();
         var hasBonus = false;
-        for (var i = 0; i < view.Crew.Count; i++)
+        for (var i = 0; i < view.TruckAssignSlots.Count; i++)
         {
-            var card = view.Crew[i];
+            var card = view.TruckAssignSlots[i];
             if (i >= crew.Models.Count)
             {
                 card.ShowNobody();
@@ -58,8 +58,8 @@ sealed class CityCleanupAssignComponentController
             var isAtHome = stage.BonusArchetypes.Value.Contains(archetype);
             hasBonus |= isAtHome;
             card.Show(truck.Id.SuperTruckId, rarity, TruckArchetypeIconConfig.GetIcon(archetype), isAtHome);
-            truck.Power.Subscribe(power => card.Power.Text = Numbers.Minified(Math.Floor(power))).AddTo(slotLifecycle);
+            truck.Power.Subscribe(power => card.PowerText.Text = Numbers.Minified(Math.Floor(power))).AddTo(slotLifecycle);
         }
-        view.CrewPower.Style = view.CrewPower.Style with { Color = hasBonus ? UiStyle.Mint : Rgba.White };
+        view.AssignedPowerSumText.Style = view.AssignedPowerSumText.Style with { Color = hasBonus ? UiStyle.Mint : Rgba.White };
     }
 }

@@ -13,11 +13,11 @@ sealed class CityCleanupPatrolActionComponentController
     readonly IOpenPanelService panels;
 
     public CityCleanupPatrolActionComponentController(
-        PatrolPanelView view, ICityCleanupStageModel stage, ICityCleanupPatrolFuelPanelModel fuel, IFeedbackBannerModel feedbackBanner,
+        CityCleanupPatrolActionComponentView view, ICityCleanupStageModel stage, ICityCleanupPatrolFuelPanelModel fuel, IFeedbackBannerModel feedbackBanner,
         IOpenPanelService panels, IStageCurrencyProvider currencies, ITutorialResolver tutorials, IPlayerPrefs playerPrefs, IDisposer disposer)
     {
         (this.stage, this.fuel, this.feedbackBanner, this.panels) = (stage, fuel, feedbackBanner, panels);
-        stage.CanStartCleanup.Subscribe(can => view.Clean.Face.ButtonStyle = can ? ButtonStyle.Green : ButtonStyle.Blue) // it only leads to more fuel
+        stage.CanStartCleanup.Subscribe(can => view.CleanupButton.Face.ButtonStyle = can ? ButtonStyle.Green : ButtonStyle.Blue) // it only leads to more fuel
             .AddTo(disposer);
         stage.CleanupCost.Select(cost => Math.Max(1, cost))
             .CombineLatest(currencies[CurrencyType.CityCleanupCurrency].Amount, (cost, has) => (cost, has >= cost)).Subscribe((cost, isThere) =>
@@ -25,23 +25,23 @@ sealed class CityCleanupPatrolActionComponentController
                 view.Fuel.Text = $"{cost:0}";
                 view.Fuel.Style = view.Fuel.Style with { Color = isThere ? Rgba.White : UIColors.RedText };
             }).AddTo(disposer);
-        stage.CanStartCleanup.CombineUsingOr(fuel.CanAfford).Subscribe(can => view.Clean.Interactable = can).AddTo(disposer);
-        stage.SelectedCleanupStep.SubscribeBlind(() => view.Steps.Index = playerPrefs.CityCleanupStepIndex).AddTo(disposer);
-        view.Clean.OnClickNonInteractableAsObservable().Subscribe(SayWhyNot).AddTo(disposer);
-        view.Clean.OnClickAsObservable().Subscribe(Clean).AddTo(disposer);
+        stage.CanStartCleanup.CombineUsingOr(fuel.CanAfford).Subscribe(can => view.CleanupButton.Interactable = can).AddTo(disposer);
+        stage.SelectedCleanupStep.SubscribeBlind(() => view.CleanupStepIndex = playerPrefs.CityCleanupStepIndex).AddTo(disposer);
+        view.CleanupButton.OnClickNonInteractableAsObservable().Subscribe(SayWhyNot).AddTo(disposer);
+        view.CleanupButton.OnClickAsObservable().Subscribe(Clean).AddTo(disposer);
         // While the hand leads to the first round, the heap's card would only lie over it.
-        view.Battle.OnClickAsObservable().Where(_ => !tutorials.IsAnyRunning.Value)
+        view.BattleButton.OnClickAsObservable().Where(_ => !tutorials.IsAnyRunning.Value)
             .Subscribe(panels.OpenPanel<CityCleanupPatrolBossInfoPanelView>).AddTo(disposer);
-        stage.CurrentStageId.Subscribe(corner => (view.Corner.Text, view.Heap.Key) = ($"1-{corner + 1}", ModelKeys.Heap(corner + 1))).AddTo(disposer);
+        stage.CurrentStageId.Subscribe(corner => (view.BattleIdText.Text, view.Heap.Key) = ($"1-{corner + 1}", ModelKeys.Heap(corner + 1))).AddTo(disposer);
         stage.CanDefeatBossBattle.Subscribe(can =>
         {
-            (view.Glow.Active, view.BattleBadge.Active) = (can, !can);
-            view.Battle.Face.ButtonStyle = can ? ButtonStyle.Green : ButtonStyle.Blue;
+            (view.CanDefeatBossGlow.Active, view.DangerNotification.Active) = (can, !can);
+            view.BattleButton.Face.ButtonStyle = can ? ButtonStyle.Green : ButtonStyle.Blue;
         }).AddTo(disposer);
-        for (var i = 0; i < view.Steps.Buttons.Count; i++)
+        for (var i = 0; i < view.StepButtons.Count; i++)
         {
             var index = i;
-            view.Steps.Buttons[i].OnClickAsObservable().Subscribe(() => stage.SetCleanupStepIndex(index)).AddTo(disposer);
+            view.StepButtons[i].OnClickAsObservable().Subscribe(() => stage.SetCleanupStepIndex(index)).AddTo(disposer);
         }
     }
 

@@ -13,17 +13,17 @@ sealed class CityCleanupPatrolFuelButtonController
         IDisposer disposer)
     {
         var amount = $"+{Numbers.Minified(fuel.RechargeAmount)}";
-        view.Free.Text = amount;
-        view.Watch.OverwriteAvailableButtonText = amount;
+        view.FreeButton.Text = amount;
+        view.AdButton.OverwriteAvailableButtonText = amount;
         fuel.IsFreeFuelAvailable.CombineLatest(fuel.IsAdFuelAvailable).Subscribe(view.Show).AddTo(disposer);
-        fuel.RemainingRechargeTime.Where(time => time >= TimeSpan.Zero).Subscribe(time => view.Header.Text =
+        fuel.RemainingRechargeTime.Where(time => time >= TimeSpan.Zero).Subscribe(time => view.HeaderText.Text =
             LocalizationService.Localize("CityCleanup.Panel.Patrol.Fuel.Timer", LocalizationService.DurationAdaptiveShortWithIcon(time, 2))).AddTo(disposer);
-        view.Free.OnClickAsObservable().Subscribe(() =>
+        view.FreeButton.OnClickAsObservable().Subscribe(() =>
         {
             Fly();
             fuel.CollectFreeFuel();
         }).AddTo(disposer);
-        watchButtons.Create(view.Watch, disposer).OnShowAd.SubscribeAwait(async (_, _) =>
+        watchButtons.Create(view.AdButton, disposer).OnShowAd.SubscribeAwait(async (_, _) =>
         {
             if (await fuel.TryCollectAdFuel()) Fly();
         }, AwaitOperation.Drop).AddTo(disposer);

@@ -13,15 +13,15 @@ sealed class CityCleanupPatrolFuelButtonView : UiNode
         {
             Anchor = Anchor.FillLeft, Gradient = UiStyle.Paper, Radius = 34, Shadow = UiStyle.CardShadow, Padding = new(14, 8, 16, 8), Spacing = 8,
             Align = Align.Centre,
-            Children = { new Picture(PictureKeys.Currency(CurrencyType.CityCleanupCurrency), 84), Free, Watch, Header },
+            Children = { new Picture(PictureKeys.Currency(CurrencyType.CityCleanupCurrency), 84), FreeButton, AdButton, HeaderText },
         });
     }
 
-    public PushButton Free { get; } = new("", ButtonStyle.Green) { Name = "Free", Width = 132, Height = 88 };
-    public RewardedVideoButtonView Watch { get; } = new(AdLocation.CityCleanupFuel) { Width = 168, Height = 88 };
+    public PushButton FreeButton { get; } = new("", ButtonStyle.Green) { Name = "Free", Width = 132, Height = 88 };
+    public RewardedVideoButtonView AdButton { get; } = new(AdLocation.CityCleanupFuel) { Width = 168, Height = 88 };
 
     /// <summary>When the next refill comes.</summary>
-    public Label Header { get; } = new("", UiStyle.Small);
+    public Label HeaderText { get; } = new("", UiStyle.Small);
 
     protected override float MeasureWidth() => Children[0].NaturalWidth;
 
@@ -29,8 +29,8 @@ sealed class CityCleanupPatrolFuelButtonView : UiNode
     /// <param name="video">There is one for a commercial.</param>
     public void Show(bool free, bool video)
     {
-        Free.Active = free;
-        Watch.Active = video && !free;
-        Header.Active = !video && !free;
+        FreeButton.Active = free;
+        AdButton.Active = video && !free;
+        HeaderText.Active = !video && !free;
     }
 }

@@ -30,11 +30,11 @@ sealed class CityCleanupPatrolPanelController : PanelController<PatrolPanelView>
     {
         View.Counters.Children.Add([.. ((ReadOnlySpan<CurrencyType>)[CurrencyType.CityCleanupCurrency, CurrencyType.SuperTruckCurrency, CurrencyType.Premium])
             .ToArray().Select(type => factory.Create<CurrencyHudView>(type))]);
-        factory.Create<CityCleanupProgressComponentController>(View.Treasure);
-        factory.Create<CityCleanupPatrolActionComponentController>(View);
-        factory.Create<CityCleanupAssignComponentController>(View);
+        factory.Create<CityCleanupProgressComponentController>(View.ProgressComponentView);
+        factory.Create<CityCleanupPatrolActionComponentController>(View.ActionComponentView);
+        factory.Create<CityCleanupAssignComponentController>(View.TruckAssignComponentView);
         factory.Create<CityCleanupPatrolFuelButtonController>(View.Refill);
-        bolts = factory.Create<IdleBoltComponentController>(View.Bolts, openLifecycle);
+        bolts = factory.Create<IdleBoltComponentController>(View.IdleBoltComponentView, openLifecycle);
         animation.BlockInput.Subscribe(isBusy => View.Blocker.Active = isBusy).AddTo(Disposer);
         View.Map.OnClickAsObservable().Subscribe(model.ReturnToDazidiro).AddTo(Disposer);
     }

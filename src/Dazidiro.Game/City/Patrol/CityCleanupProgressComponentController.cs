@@ -29,19 +29,19 @@ sealed class CityCleanupProgressComponentController
         (this.view, this.stage, this.crew, this.particles) = (view, stage, crew, particles);
         end = disposer.CreateCancellationTokenSource().Token;
         displayed = new ReactiveProperty<double>(stage.CleanupProgress.Value).AddTo(disposer);
-        view.Track.Add(new FloatersParticleRegistrationView(locations, FloatersParticleLocation.CityCleanupPower));
-        start.ListenTo(PatrolAnimationEvent.CleanupPowerParticle).SubscribeBlind(() => PlaySparks().Forget()).AddTo(disposer);
+        view.ProgressBarParent.Add(new FloatersParticleRegistrationView(locations, FloatersParticleLocation.CityCleanupPower));
+        start.ListenTo(PatrolAnimationEvent.CleanupPowerParticle).SubscribeBlind(() => PlayCleanupPowerParticles().Forget()).AddTo(disposer);
         displayed.CombineLatest(stage.CleanupProgress, stage.RequiredCleanup, crew.AssignedTruckPowerSum.CombineLatest(stage.ActualCleanupStep,
             (power, steps) => power * steps), (now, actual, required, power) => (now, actual, required, power)).Subscribe(SetProgress).AddTo(disposer);
         stage.CleanupProgress.Pairwise().Where(change => change is { Previous: not 0, Current: 0 })
             .SubscribeAwait((_, token) => RunDown(token), AwaitOperation.Drop).AddTo(disposer);
-        stage.CanClaimCurrentTreasure.Subscribe(isWithinReach => view.Lock.Active = !isWithinReach).AddTo(disposer);
-        view.TreasureButton.OnClickAsObservable().Subscribe(() =>
+        stage.CanClaimCurrentTreasure.Subscribe(isWithinReach => view.NextTreasureLocked.Active = !isWithinReach).AddTo(disposer);
+        view.NextTreasureLockButton.OnClickAsObservable().Subscribe(() =>
         {
-            if (view.Lock.Active) feedbackBanner.ShowBannerForLocaKey("CityCleanup.Panel.Patrol.TreasureLocked");
+            if (view.NextTreasureLocked.Active) feedbackBanner.ShowBannerForLocaKey("CityCleanup.Panel.Patrol.TreasureLocked");
         }).AddTo(disposer);
-        stage.CurrentStageId.Subscribe(corner => view.Corner.SetText(() => LocalizationService.Localize("CityCleanup.Panel.Patrol.SubTitle", corner + 1)))
-            .AddTo(disposer);
+        stage.CurrentStageId.Subscribe(corner =>
+            view.ProgressSubTitle.SetText(() => LocalizationService.Localize("CityCleanup.Panel.Patrol.SubTitle", corner + 1))).AddTo(disposer);
         stage.BonusArchetypes.Subscribe(kinds => view.AtHome = kinds.Select(TruckArchetypeIconConfig.GetIcon)).AddTo(disposer);
         city.Data.Subscribe(data => view.Treasure.Key = BoxOf(data)).AddTo(disposer);
         crew.Models.ObserveContentChangeAsUnit(emitOnSubscribe: true).ThrottleFrame(1)
@@ -54,27 +54,27 @@ sealed class CityCleanupProgressComponentController
     void SetProgress((double Displayed, double Actual, double Required, double Power) now)
     {
         var (displayed, actual, required, power) = now;
-        view.Goal.Text = Numbers.Minified(required);
+        view.TotalCleanupText.Text = Numbers.Minified(required);
         var pending = power <= 0 ? 0 : Math.Max(actual, displayed + power) / required;
         view.SetProgress((float)(displayed / required), (float)Math.Min(1, pending));
     }
 
-    async Task PlaySparks()
+    async Task PlayCleanupPowerParticles()
     {
         await Wait.Seconds(SparkDelay, end);
         (sparks, arrived) = (Math.Clamp((int)crew.AssignedTruckPowerSum.Value / PowerPerSpark, 1, particles.MaximumParticles), 0);
         perSpark = (stage.CleanupProgress.Value - displayed.Value) / sparks;
-        particles.PlayDefaultParticles(ParticleType.CityCleanupPower, sparks, Arrive);
+        particles.PlayDefaultParticles(ParticleType.CityCleanupPower, sparks, IncreaseDisplayedProgress);
     }
 
-    void Arrive()
+    void IncreaseDisplayedProgress()
     {
         if (view.IsDestroyed) return;
         arrived++;
         displayed.Value = arrived >= sparks ? stage.CleanupProgress.Value : displayed.Value + perSpark;
         hop?.Kill(complete: true);
-        view.Track.Scale = new(1 + Hop);
-        hop = view.Track.ScaleTo(1, HopSeconds).TieTo(view);
+        view.ProgressBarParent.Scale = new(1 + Hop);
+        hop = view.ProgressBarParent.ScaleTo(1, HopSeconds).TieTo(view);
     }
 
     /// <summary>The treasure is the player's; the way to the next one begins.</summary>

@@ -17,35 +17,35 @@ sealed class CityCleanupProgressComponentView : UiNode
     {
         Height = 128;
         rider = new() { Pivot = new(0.62f, 0.68f), Size = new(LeaderSize), Children = { leader } };
-        Track = new(FourCornerColor.Of(0x18234A, 0x2B3A63), BarHeight / 2)
+        ProgressBarParent = new(FourCornerColor.Of(0x18234A, 0x2B3A63), BarHeight / 2)
         {
             Anchor = Anchor.FillBottom, Height = BarHeight, Margin = new(0, 0, 60, 14), Outline = Rgba.White, OutlineWidth = 5, Shadow = UiStyle.PillShadow,
-            Children = { next, done, rider, Goal },
+            Children = { next, done, rider, TotalCleanupText },
         };
-        caption = new() { Spacing = 14, Align = Align.Centre, Children = { Corner, atHome } };
+        caption = new() { Spacing = 14, Align = Align.Centre, Children = { ProgressSubTitle, atHome } };
         Children.Add([
-            Track, caption,
+            ProgressBarParent, caption,
             new Box(Rgba.Clear, 60) { Anchor = Anchor.Right, Size = new(90), Position = new(-40, 10), Shadow = new(70, Rgba.Of(0xFFE27A, 0.9f)) },
-            TreasureButton,
+            NextTreasureLockButton,
         ]);
-        TreasureButton.Children.Add([Treasure, Lock]);
+        NextTreasureLockButton.Children.Add([Treasure, NextTreasureLocked]);
         SetProgress(0, 0);
     }
 
-    public Label Corner { get; } = new("", UiStyle.Title);
+    public Label ProgressSubTitle { get; } = new("", UiStyle.Title);
 
     /// <summary>All that the treasure takes.</summary>
-    public Label Goal { get; } = new("", UiStyle.Bright(32)) { Anchor = Anchor.Right, Margin = new(0, 0, 120, 0) };
+    public Label TotalCleanupText { get; } = new("", UiStyle.Bright(32)) { Anchor = Anchor.Right, Margin = new(0, 0, 120, 0) };
 
     /// <summary>Hops when something arrives.</summary>
-    public Box Track { get; }
+    public Box ProgressBarParent { get; }
     public Picture Treasure { get; } = new(null, TreasureSize);
 
     /// <summary>Says why the treasure stays closed.</summary>
-    public ReactiveButton TreasureButton { get; } =
+    public ReactiveButton NextTreasureLockButton { get; } =
         new(Rgba.Clear) { Name = "Treasure", Anchor = Anchor.Right, Position = new(6, 8), Size = new(TreasureSize) };
 
-    public IconTile Lock { get; } = new(PictureKeys.Lock, 62) { Anchor = Anchor.BottomRight, Position = new(-14, -18) };
+    public IconTile NextTreasureLocked { get; } = new(PictureKeys.Lock, 62) { Anchor = Anchor.BottomRight, Position = new(-14, -18) };
 
     /// <summary>Who rides ahead; null for nobody.</summary>
     public int? Leader { set => leader.Key = value is { } id ? PictureKeys.Classic(id) : null; }
@@ -73,7 +73,7 @@ sealed class CityCleanupProgressComponentView : UiNode
         (done.AnchorMax, next.AnchorMax) = (new(Math.Max(current, 0.05f), 1), new(Math.Max(pending, 0.05f), 1));
         rider.AnchorMin = rider.AnchorMax = new(Math.Clamp(current, 0.08f, 0.92f), 0.5f);
         // The classic never stands before words.
-        Goal.Active = current < 0.74f;
+        TotalCleanupText.Active = current < 0.74f;
         var isLeftFree = current >= 0.45f;
         caption.Anchor = isLeftFree ? Anchor.TopLeft : Anchor.TopRight;
         caption.Position = new(isLeftFree ? 8 : -TreasureSize - 40, -4);

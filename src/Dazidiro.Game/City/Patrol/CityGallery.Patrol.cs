@@ -49,14 +49,21 @@ sealed partial class CityGallery
     {
         var view = new PatrolPanelView
         {
-            Heap = { Key = ModelKeys.Heap(Corner) }, Corner = { Text = "1-3" }, Fuel = { Text = "2" }, CrewPower = { Text = "1,840" },
-            Clean = { Interactable = !isCleaning }, Glow = { Active = false }, Steps = { Index = 1 },
-            Treasure = { Corner = { Text = "Corner 3" }, AtHome = [PictureKeys.Shield], Goal = { Text = "4K" }, Leader = 13,
-                Treasure = { Key = PictureKeys.Box(4) }, Lock = { Active = false } },
-            Bolts = { IdleBoltAmount = { Text = "36" }, IdleBoltSpeed = { Text = "0.8/s" }, Progress = { Value = 0.62f } },
-            Refill = { Free = { Text = "+12" } },
+            ActionComponentView =
+            {
+                Heap = { Key = ModelKeys.Heap(Corner) }, BattleIdText = { Text = "1-3" }, Fuel = { Text = "2" }, CleanupButton = { Interactable = !isCleaning },
+                CanDefeatBossGlow = { Active = false }, CleanupStepIndex = 1,
+            },
+            TruckAssignComponentView = { AssignedPowerSumText = { Text = "1,840" } },
+            ProgressComponentView =
+            {
+                ProgressSubTitle = { Text = "Corner 3" }, AtHome = [PictureKeys.Shield], TotalCleanupText = { Text = "4K" }, Leader = 13,
+                Treasure = { Key = PictureKeys.Box(4) }, NextTreasureLocked = { Active = false },
+            },
+            IdleBoltComponentView = { IdleBoltAmount = { Text = "36" }, IdleBoltSpeed = { Text = "0.8/s" }, Progress = { Value = 0.62f } },
+            Refill = { FreeButton = { Text = "+12" } },
         };
-        view.Treasure.SetProgress(isCleaning ? 0.66f : 0.55f, 0.74f);
+        view.ProgressComponentView.SetProgress(isCleaning ? 0.66f : 0.55f, 0.74f);
         view.Refill.Show(free: true, video: true);
         view.Counters.Children.Add([
             new CounterPill(PictureKeys.Currency(CurrencyType.CityCleanupCurrency)) { Width = 204, Number = { Text = isCleaning ? "12" : "14" } },
@@ -68,8 +75,9 @@ sealed partial class CityGallery
                 (4, Rarity.Common, PictureKeys.Lightning, "270")];
         for (var i = 0; i < crew.Length; i++)
         {
-            view.Crew[i].Show(crew[i].Classic, crew[i].Rarity, crew[i].Kind, isAtHome: i == 1);
-            view.Crew[i].Power.Text = crew[i].Power;
+            var slot = view.TruckAssignComponentView.TruckAssignSlots[i];
+            slot.Show(crew[i].Classic, crew[i].Rarity, crew[i].Kind, isAtHome: i == 1);
+            slot.PowerText.Text = crew[i].Power;
         }
         if (isCleaning) view.Add(new UiNode { Anchor = Anchor.FillCentre, Width = UiTree.ReferenceSize.X, Children = { new PowerSparks() } });
         return view;

@@ -22,7 +22,7 @@ sealed class CityCleanupPatrolBossInfoPanelController(
             NumberFormatter.MinifyValue(Math.Floor(power)), NumberFormatter.MinifyValue(needed),
             power > needed ? null : LocalizationService.Localize("CityCleanup.Panel.BossInfo.Difficulty.Hard")));
         card.Frame.CloseButton.OnClickAsObservable().Subscribe(() => Close()).AddTo(panelLifecycle);
-        card.Load.OnClickAsObservable().Subscribe(() =>
+        card.FightButton.OnClickAsObservable().Subscribe(() =>
         {
             if (crew.Models.Count == 0)
             {

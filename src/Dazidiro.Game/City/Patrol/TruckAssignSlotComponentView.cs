@@ -22,14 +22,17 @@ sealed class TruckAssignSlotComponentView : ReactiveButton
         strength = new()
         {
             Anchor = Anchor.Fill,
-            Children = { new Box(UiStyle.Night, 24) { Anchor = Anchor.FillBottom, Height = 48, Margin = new(14, 0, 14, 13), TakesTouches = false }, Power,
+            Children = { new Box(UiStyle.Night, 24) { Anchor = Anchor.FillBottom, Height = 48, Margin = new(14, 0, 14, 13), TakesTouches = false }, PowerText,
             kinds },
         };
         Children.Add([frame, background, glow, picture, nobody, strength, mark]);
         ShowNobody();
     }
 
-    public Label Power { get; } = new("", UiStyle.Bright(34)) { Anchor = Anchor.FillBottom, Height = 48, Margin = new(56, 0, 20, 13), Align = Align.Centre };
+    public Label PowerText { get; } = new("", UiStyle.Bright(34))
+    {
+        Anchor = Anchor.FillBottom, Height = 48, Margin = new(56, 0, 20, 13), Align = Align.Centre,
+    };
 
     /// <param name="isAtHome">Its kind is stronger on this corner.</param>
     public void Show(int classic, Rarity rarity, string kind, bool isAtHome)
@@ -37,7 +40,7 @@ sealed class TruckAssignSlotComponentView : ReactiveButton
         Paint(rarity);
         picture.Key = PictureKeys.Classic(classic);
         (picture.Active, strength.Active, nobody.Active, mark.Active) = (true, true, false, isAtHome);
-        Power.Style = Power.Style with { Color = isAtHome ? UiStyle.Mint : Rgba.White };
+        PowerText.Style = PowerText.Style with { Color = isAtHome ? UiStyle.Mint : Rgba.White };
         kinds.Children.Clear();
         kinds.Add(new IconTile(kind, 54) { Anchor = Anchor.BottomLeft, Position = new(4, -10) });
     }

@@ -1,6 +1,6 @@
 namespace Dazidiro.Common;
 
-/// <summary>The way to the savegames in the cloud.</summary>
+/// <summary>Whether the savegames in the cloud ask for the player.</summary>
 public interface IOpenCloudSavePanelModel
 {
     /// <summary>The player has to choose between two games.</summary>
@@ -11,6 +11,4 @@ public interface IOpenCloudSavePanelModel
 
     /// <summary>He is looking at them, or at what they ask.</summary>
     bool IsPanelOpen { get; }
-
-    void OpenFromSettings();
 }

@@ -12,7 +12,7 @@ public sealed class EventDazidiroMilestoneRewardPanelController<TView>(
     IViewFactory<TView> views, IPanelControllerDependenciesProvider dependencies, IViewPool<EventDazidiroMilestoneRewardView> prizeViews,
     IMilestoneModel milestones, IMilestoneDataProvider milestoneData, IGameItemContainerFactory gameItems, IUserInputModel userInput,
     IBackButtonService backButton, IGameItemLocalizationResolver texts, IFeedbackBannerModel feedbackBanner)
-    : PanelController<TView>(views, dependencies, OpenPanelType.CloseTop, isViewFullScreen: false) where TView : EventDazidiroMilestoneOverviewPanelView
+    : PanelController<TView>(views, dependencies, OpenPanelType.CloseTop, isViewFullScreen: false) where TView : AbstractEventDazidiroMilestonePanelView
 {
     const float CheckSeconds = 0.4f;
 

@@ -24,6 +24,7 @@ public sealed class LevelManagementService(ISceneManagementService sceneManageme
             {
                 // Else the player has gone elsewhere, or plays another of his games.
                 if (changes == before && !end.IsCancellationRequested) hasLoaded = await TryChange(levelId, additionalLoadingTask, isBehindScreen: true);
+                isWaiting = false; // while the screen fades he may already want to go on
             });
             return hasLoaded;
         }

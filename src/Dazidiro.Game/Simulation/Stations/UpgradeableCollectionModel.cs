@@ -13,16 +13,19 @@ public interface IUpgradeableCollectionModel
 /// <summary>Whatever has levels in this level of the game, found by kind and id.</summary>
 /// <param name="others">Whatever else is bound as one.</param>
 public sealed class UpgradeableCollectionModel(
-    IAllStationsCollectionModel stations, IManagerCollectionModel managers, ISuperTruckCollectionModel superTrucks, IReadOnlyList<IUpgradeableModel> others)
-    : IUpgradeableCollectionModel
+    IAllStationsCollectionModel stations, IManagerCollectionModel managers, ISuperTruckCollectionModel superTrucks, IReadOnlyList<IUpgradeableModel> others,
+    ICurrentStage currentStage) : IUpgradeableCollectionModel
 {
     public IReadOnlyList<IUpgradeableModel> All =>
     [
         .. stations.All.Select(station => station.UpgradeModel),
         .. managers.Managers.Value.Select(manager => manager.UpgradeModel),
-        .. superTrucks.Managers.Value.Select(truck => truck.UpgradeModel),
+        .. superTrucks.Managers.Value.Where(truck => truck.Rarity != Rarity.Event || IsAtEvent).Select(truck => truck.UpgradeModel),
         .. others,
     ];
+
+    /// <summary>Elsewhere its classics are guests: jobs that count levels would miss theirs when they leave.</summary>
+    bool IsAtEvent => currentStage.CurrentId.Value.IsEventDazidiro();
 
     public IUpgradeableModel this[UpgradeableType upgradeableType, int id] => All.First(model => (model.UpgradeableType, model.Id) == (upgradeableType, id));
 }

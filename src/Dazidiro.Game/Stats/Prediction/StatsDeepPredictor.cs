@@ -21,7 +21,7 @@ public sealed class StatsDeepPredictor(
         var related = false;
         var steps = FindComputationSteps(predictedStat).Steps;
         for (var step = steps.Count - 1; step >= 0; step--)
-            foreach (var calculator in steps[step]) related |= TryRun(calculator);
+            foreach (var calculator in steps[step]) related |= RunCalculator(calculator);
         if (!related) logger.Error("Failed to compute {0} based on {1}. The stats are not correlated", predictedStat, variableStats[0].Id);
         return GetReferenceValue(predictedStat);
     }
@@ -32,7 +32,7 @@ public sealed class StatsDeepPredictor(
         changed.TryGetValue(statId.Dereference(), out var value) ? value : statRegistry.GetReferenceValue(statId);
 
     /// <summary>Does nothing for a calculator that reads none of the changed stats.</summary>
-    bool TryRun(IStatCalculator calculator)
+    bool RunCalculator(IStatCalculator calculator)
     {
         var filters = calculator.Filters;
         var filteredStats = cache.ResolveDependencies(calculator);

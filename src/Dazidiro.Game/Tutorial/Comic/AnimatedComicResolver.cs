@@ -26,13 +26,13 @@ public sealed class AnimatedComicResolver(
     /// <summary>Seconds until the morning light has become the yard.</summary>
     const float Morning = 0.9f;
 
-    ComicView? shown;
+    AnimatedComic? shown;
 
     public bool IsShown => shown is not null;
 
     public async Task Show()
     {
-        var comic = shown = new ComicView(scene, camera, ComicPictures.All, sound) { Name = "Comic", MayEnd = () => !loading.IsOffloading };
+        var comic = shown = new AnimatedComic(scene, camera, ComicPictures.All, sound) { Name = "Comic", MayEnd = () => !loading.IsOffloading };
         disposer.OnDisposal(comic.Destroy);
         try
         {

@@ -8,7 +8,7 @@ sealed class ComicGallery(Scene scene, WorldCamera camera) : IGallery
 {
     public IEnumerable<GalleryEntry> Entries =>
     [
-        .. ComicPictures.All.Select((picture, i) => new GalleryEntry($"Comic.{i + 1}", () => new ComicView(scene, camera, [picture]) { IsStill = true })),
-        new("Comic", () => new ComicView(scene, camera, ComicPictures.All)),
+        .. ComicPictures.All.Select((picture, i) => new GalleryEntry($"Comic.{i + 1}", () => new AnimatedComic(scene, camera, [picture]) { IsStill = true })),
+        new("Comic", () => new AnimatedComic(scene, camera, ComicPictures.All)),
     ];
 }

@@ -58,7 +58,7 @@ public sealed class IncomeDial : UiNode
     protected override void OnLateUpdate()
     {
         if (value > Beyond && swing is not { IsPlaying: true })
-            needle.Rotation = new(0, 0, AngleAt(value) + TrembleDegrees * MathF.Sin((float)Tree!.Clock.UnscaledTime * TrembleSpeed));
+            needle.Rotation = new(0, 0, AngleAt(value) + TrembleDegrees * MathF.Sin((float)(Tree!.Clock.UnscaledTime * TrembleSpeed % MathF.Tau)));
     }
 
     static float AngleAt(float value) => (Math.Clamp(value, 0.02f, 0.985f) - 0.5f) * Sweep;

@@ -6,8 +6,8 @@ namespace Dazidiro.Ui;
 public sealed class SettingsPanelController(
     IViewFactory<SettingsPanelView> viewFactory, IPanelControllerDependenciesProvider dependenciesProvider, IOpenPanelService panels, IAudioService audio,
     IAddressOpener addressOpener, IClipboard clipboard, IFeedbackBannerModel feedbackBanner, IBuildInfoProvider buildInfo, IPBStorage account,
-    IOpenCloudSavePanelModel cloudSave, IDataPrivacySettingsModel privacy, ILocalPushNotificationsPermissionModel reminders,
-    ISupportChatService support, ISocialsDataProvider socials, IAccountDeletionModel accountDeletion)
+    IOpenCloudSavePanelModel cloudSave, IOpenCloudSavePanelModifier cloudSavePanel, IDataPrivacySettingsModel privacy,
+    ILocalPushNotificationsPermissionModel reminders, ISupportChatService support, ISocialsDataProvider socials, IAccountDeletionModel accountDeletion)
     : PanelController<SettingsPanelView>(viewFactory, dependenciesProvider, OpenPanelType.OnTop, isViewFullScreen: false)
 {
     /// <summary>What the support asks for: version, backend, build and player.</summary>
@@ -28,7 +28,7 @@ public sealed class SettingsPanelController(
         View.CloudSaveTriggerButton.OnClickAsObservable().Subscribe(() =>
         {
             Close(skipTransition: true);
-            cloudSave.OpenFromSettings();
+            cloudSavePanel.OpenFromSettings();
         }).AddTo(Disposer);
 
         privacy.CanOpen.CombineUsingAnd(privacy.CanModify).Subscribe(isPossible => View.NotesRow.Active = isPossible).AddTo(Disposer);

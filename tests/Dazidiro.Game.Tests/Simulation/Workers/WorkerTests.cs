@@ -1,3 +1,4 @@
+using Dazidiro.Entities;
 using Dazidiro.Testing;
 
 namespace Dazidiro.Simulation.Tests;
@@ -60,5 +61,22 @@ public sealed class WorkerTests
         yard.SendTruck(capacity: 10);
         yard.Run(60);
         Assert.Equal(10, yard.Trucks[0].Get<CapacitanceComponent>().Amount, precision: 1);
+    }
+
+    [Fact]
+    public void He_still_sets_one_foot_before_the_other_when_the_game_has_run_for_a_week()
+    {
+        using var yard = new TestYard();
+        yard.Open(StationType.PickUp, 0, rate: 1);
+        var worker = yard.SendWorker(StationType.PickUp, 0, rate: 2, capacity: 10);
+        worker.Get<WorkerAnimatorComponent>().Walk = true;
+        var legs = new WorkerAnimatorSystem();
+        legs.Update((float)TimeSpan.FromDays(7).TotalSeconds, [worker]);
+        var strides = Enumerable.Range(0, 12).Select(_ =>
+        {
+            legs.Update(1 / 60f, [worker]);
+            return worker.Get<TransformComponent>().Transform.Stride;
+        }).ToArray();
+        Assert.InRange(strides.Max() - strides.Min(), 0.5f, 2);
     }
 }

@@ -54,7 +54,7 @@ public sealed class IdleCurrencyPanelTests
     public async Task What_has_come_in_waits_for_the_answer_to_the_cloud()
     {
         await using var yard = await PlayedYard.Start();
-        yard.Game.Do(yard.Resolve<IOpenCloudSavePanelModel>().OpenFromSettings);
+        yard.Game.Do(yard.Resolve<IOpenCloudSavePanelModifier>().OpenFromSettings);
         yard.Game.Run(TimeSpan.FromSeconds(2));
         yard.Game.Pause(TimeSpan.FromHours(1));
         yard.Game.Run(TimeSpan.FromSeconds(10));

@@ -12,12 +12,11 @@ public interface IDebugOpenCloudSavePanelModel
     bool ForceBlock { set; }
 }
 
-/// <summary>Opens the panel for whoever asks, and once by itself when the player has to choose between two games.</summary>
+/// <summary>Opens the panel by itself, once, when the player has to choose between two games.</summary>
 public sealed class OpenCloudSavePanelModel(
-    ICloudSaveSynchronizer synchronizer, ICloudSavePanelMediatorModel mediator, ICloudSavePanelStatusSelectionModel selection,
-    IPanelManagementService panels, IPlatformAccountProvider platformAccount,
-    IFeatureUnlockCollectionModel features, IDebugPlayerPrefs debugPreferences, ICloudSaveUploader uploader, ILoadingScreenModel loadingScreen,
-    ITutorialResolver tutorials, ICloudSaveAnalyticsModel analytics, IScheduler scheduler, IDisposer disposer)
+    ICloudSaveSynchronizer synchronizer, IOpenCloudSavePanelModifier cloudSavePanel, ICloudSavePanelStatusSelectionModel selection,
+    IPanelManagementService panels, IPlatformAccountProvider platformAccount, IFeatureUnlockCollectionModel features, IDebugPlayerPrefs debugPreferences,
+    ICloudSaveUploader uploader, ILoadingScreenModel loadingScreen, ITutorialResolver tutorials, IScheduler scheduler, IDisposer disposer)
     : IOpenCloudSavePanelModel, IDebugOpenCloudSavePanelModel, ITogglableFeature, IInitializable
 {
     const float SecondsToSettle = 0.5f, SecondsToSignIn = 5;
@@ -48,13 +47,6 @@ public sealed class OpenCloudSavePanelModel(
             .SubscribeBlind(() => Look().Forget()).AddTo(disposer);
     }
 
-    public void OpenFromSettings()
-    {
-        mediator.StartCloudSaveProgress();
-        analytics.PublishOpenCloudSaveButtonEvent();
-        panels.OpenPanel<CloudSaveMasterPanelView>();
-    }
-
     async Task OpenByItself(CancellationToken token)
     {
         do
@@ -63,7 +55,7 @@ public sealed class OpenCloudSavePanelModel(
             await Wait.UnscaledSeconds(SecondsToSettle, token); // as one tutorial may follow another
         } while (!IsQuiet());
         // Meanwhile the player may have found the question himself, and answered it or not.
-        if (HasConflict.Value && !hasAsked) OpenFromSettings();
+        if (HasConflict.Value && !hasAsked) cloudSavePanel.OpenFromSettings();
     }
 
     bool IsQuiet() => enabled.Value && !loadingScreen.IsOffloading && !panels.IsAnyPanelOpen.Value && !tutorials.IsAnyRunning.Value;

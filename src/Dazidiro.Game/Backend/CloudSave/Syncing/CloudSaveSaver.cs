@@ -27,35 +27,39 @@ public sealed class CloudSaveSaver : AbstractSaver
 
     public override void Save<T>(ISavegame<T> savegame)
     {
-        if (uploader.CanStartUpload(out _)) TryUpload((ISavegame<SavegameData>)savegame, CloudSaveTrigger.SystemAutomaticCloudUpload).Forget();
+        if (uploader.CanStartUpload(out _)) Upload((ISavegame<SavegameData>)savegame, CloudSaveTrigger.SystemAutomaticCloudUpload).Forget();
     }
 
-    /// <exception cref="CloudSaveSyncException">The service does not take it.</exception>
+    /// <exception cref="CloudSaveSyncException">It has not arrived.</exception>
     public async Task SaveNow()
     {
-        if (uploader.CanStartUpload(out _) && !await TryUpload(played, CloudSaveTrigger.SettingsPanelManualUpload))
-            throw new CloudSaveSyncException(CloudSaveSyncError.UploadFailed);
+        if (uploader.CanStartUpload(out _) && await Upload(played, CloudSaveTrigger.SettingsPanelManualUpload) is { } error)
+            throw new CloudSaveSyncException(error);
     }
 
-    /// <returns>False if something has gone wrong; not if it only is not the time for it.</returns>
-    async Task<bool> TryUpload(ISavegame<SavegameData> savegame, CloudSaveTrigger trigger)
+    /// <returns>What has gone wrong, if anything has.</returns>
+    async Task<CloudSaveSyncError?> Upload(ISavegame<SavegameData> savegame, CloudSaveTrigger trigger)
     {
         var (text, metadata) = (GetStorableJson(savegame), metadataFactory.Create(savegame));
         try
         {
             await uploader.Upload(await Task.Run(text), metadata);
             Report(hasArrived: true, metadata, trigger);
-            return true;
+            return null;
         }
-        catch (Exception e) when (e is CloudSaveUploadException { Error: not CloudSaveUploadError.RequestFailed } or PBException)
+        catch (CloudSaveUploadException e) when (e.Error != CloudSaveUploadError.RequestFailed)
         {
-            return true;
+            return null; // it is not the time for it
+        }
+        catch (PBException e)
+        {
+            return e.Error == PBError.NoConnection ? CloudSaveSyncError.NoInternet : CloudSaveSyncError.NoPBPlayerId;
         }
         catch (Exception e) when (e is CloudSaveUploadException or ArgumentException)
         {
             if (lastArrived != false) logger.Error($"[CloudSave] {e.Message}"); // once, however long the service is away
             Report(hasArrived: false, metadata, trigger);
-            return false;
+            return CloudSaveSyncError.UploadFailed;
         }
     }
 

@@ -22,7 +22,7 @@ sealed class BattleOfferCard : HeapCard
                         new Picture(ModelKeys.Heap(corner), 130) { AlignSelf = Align.Centre }),
                 },
             },
-            Load,
+            FightButton,
         ]);
         if (danger is null) return;
         Frame.Heading.Children.Insert(1, new Row
@@ -32,8 +32,10 @@ sealed class BattleOfferCard : HeapCard
         });
     }
 
-    public PushButton Load { get; } = new(LocalizationService.Localize("CityCleanup.Panel.BossInfo.Fight"), ButtonStyle.Green) { Name = "Load", Height = 146,
-        Face = { TextStyle = new(60) } };
+    public PushButton FightButton { get; } = new(LocalizationService.Localize("CityCleanup.Panel.BossInfo.Fight"), ButtonStyle.Green)
+    {
+        Name = "Load", Height = 146, Face = { TextStyle = new(60) },
+    };
 
     static Column Side(string whose, string power, Rgba colour, UiNode picture)
     {

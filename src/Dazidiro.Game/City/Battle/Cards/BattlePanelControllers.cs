@@ -45,10 +45,11 @@ sealed class CityCleanupContinuePanelController(
         var card = View.Show(new BattleRetryCard(corner, voice.Say(corner, BattleDialogType.TruckBroken),
             [.. crew.Models.Select(truck => truck.Id.SuperTruckId)],
             Numbers.Minified(config.Config.Value.FullRestoreCost)));
-        defeat.CanPurchaseDurability.Subscribe(can => card.WithAll.Interactable = can).AddTo(PanelLifecycle);
-        card.WithAll.OnClickAsObservable().Subscribe(defeat.RestoreDurabilityPurchase).AddTo(PanelLifecycle);
-        card.WithAll.OnClickNonInteractableAsObservable().Subscribe(() => feedbackBanner.ShowBannerForCurrencyType(CurrencyType.Premium)).AddTo(PanelLifecycle);
-        watchButtons.Create(card.WithHalf, PanelLifecycle).OnShowAd
+        defeat.CanPurchaseDurability.Subscribe(can => card.RestoreFullButton.Interactable = can).AddTo(PanelLifecycle);
+        card.RestoreFullButton.OnClickAsObservable().Subscribe(defeat.RestoreDurabilityPurchase).AddTo(PanelLifecycle);
+        card.RestoreFullButton.OnClickNonInteractableAsObservable().Subscribe(() => feedbackBanner.ShowBannerForCurrencyType(CurrencyType.Premium))
+            .AddTo(PanelLifecycle);
+        watchButtons.Create(card.RestoreHalfButton, PanelLifecycle).OnShowAd
             .SubscribeAwait((_, _) => defeat.RestoreDurabilityAdWatch(0.5f), AwaitOperation.Drop).AddTo(PanelLifecycle);
         card.Frame.CloseButton.OnClickAsObservable().Subscribe(defeat.ReturnToPatrol).AddTo(PanelLifecycle);
     }
@@ -66,8 +67,8 @@ sealed class CityCleanupVictoryPanelController(
         var corner = victory.CurrentStageId.Value + 1;
         var card = View.Show(new BattleWonCard(corner, FindDriver(crew), voice.Say(corner, BattleDialogType.Defeat),
             Faces(VictoryBoxes.Free, victory.FreeRewardItems), Faces(VictoryBoxes.Better, victory.AdRewardItems)));
-        card.Take.OnClickAsObservable().Subscribe(victory.CollectFreeRewards).AddTo(PanelLifecycle);
-        watchButtons.Create(card.TakeBetter, PanelLifecycle).OnShowAd.Subscribe(victory.CollectAdRewards).AddTo(PanelLifecycle);
+        card.ReceiveFreeButton.OnClickAsObservable().Subscribe(victory.CollectFreeRewards).AddTo(PanelLifecycle);
+        watchButtons.Create(card.ReceiveAdButton, PanelLifecycle).OnShowAd.Subscribe(victory.CollectAdRewards).AddTo(PanelLifecycle);
     }
 
     PrizeFace[] Faces(int box, IRewardItem[] items) =>

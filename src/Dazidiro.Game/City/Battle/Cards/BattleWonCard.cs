@@ -14,14 +14,15 @@ sealed class BattleWonCard : HeapCard
         : base(LocalizationService.Localize("CityCleanup.Panel.Victory.Title"), new Picture(ModelKeys.RideHome(corner, driver), 600), says, isGlad: true)
     {
         Frame.CloseButton.Active = false;
-        Frame.Body.Add(new Row { Spacing = 20, Align = Align.End, Children = { Prize(prize, 210, UiStyle.Row, Take), Prize(better, 300, Gold, TakeBetter) } });
+        Frame.Body.Add(new Row { Spacing = 20, Align = Align.End,
+            Children = { Prize(prize, 210, UiStyle.Row, ReceiveFreeButton), Prize(better, 300, Gold, ReceiveAdButton) } });
     }
 
     /// <summary>It drives in.</summary>
     protected override Vector2 HeroFrom => new(900, 0);
 
-    public PushButton Take { get; } = new(LocalizationService.Localize("Label.Claim"), ButtonStyle.Gray) { Name = "Take", Height = 132 };
-    public RewardedVideoButtonView TakeBetter { get; } = new(AdLocation.CityCleanupCombatReward, "TakeBetter") { Height = 132 };
+    public PushButton ReceiveFreeButton { get; } = new(LocalizationService.Localize("Label.Claim"), ButtonStyle.Gray) { Name = "Take", Height = 132 };
+    public RewardedVideoButtonView ReceiveAdButton { get; } = new(AdLocation.CityCleanupCombatReward, "TakeBetter") { Height = 132 };
 
     /// <param name="prize">The first is the box.</param>
     static Column Prize(IReadOnlyList<PrizeFace> prize, float size, FourCornerColor ground, UiNode button)

@@ -15,6 +15,7 @@ public sealed class ManagerAnimatorComponent(IEntity station) : IEntityComponent
     /// <summary>Until he may change his mind, in seconds.</summary>
     public float IdleTime { get; set; }
 
+    /// <summary>Since his last hop, in seconds.</summary>
     public float Time { get; set; }
 }
 
@@ -31,7 +32,7 @@ public sealed class ManagerAnimationSystem : PerEntitySystem
     {
         var manager = entity.Get<ManagerAnimatorComponent>();
         var figure = entity.Get<TransformComponent>().Transform;
-        manager.Time += elapsedSeconds;
+        manager.Time = (manager.Time + elapsedSeconds) % (1 / HopsPerSecond);
         if (IsAtWork(manager.Station))
         {
             manager.IdleTime = 0;

@@ -15,7 +15,8 @@ public sealed class WorkerAnimatorSystem : PerEntitySystem
         var animator = entity.Get<WorkerAnimatorComponent>();
         var (reach, change) = (animator.Walk ? 1 : animator.Tightening ? WorkReach : 0, elapsedSeconds / FadeTime);
         animator.Reach += Math.Clamp(reach - animator.Reach, -change, change);
-        animator.Time += animator.Walk ? elapsedSeconds : elapsedSeconds / 2;
+        // Begins anew with every two steps: a yard is open for days, and in a float that large a frame would be lost.
+        animator.Time = (animator.Time + (animator.Walk ? elapsedSeconds : elapsedSeconds / 2)) % (2 * StepTime);
         entity.Get<TransformComponent>().Transform.Stride = animator.Reach * MathF.Sin(animator.Time / StepTime * MathF.PI);
     }
 }

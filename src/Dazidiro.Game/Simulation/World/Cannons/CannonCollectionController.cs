@@ -1,10 +1,8 @@
 using System.Reactive.Linq;
-using Dazidiro.Engine.Time;
-using Dazidiro.Levels;
 
 namespace Dazidiro.Simulation;
 
-/// <summary>Gives every sorter its horn, keeps horns and chimneys in step with their stations, and tells every horn of each workshop that opens.</summary>
+/// <summary>Keeps horns and chimneys in step with their stations, and tells every horn of each workshop that opens.</summary>
 public sealed class CannonCollectionController
 {
     readonly IAllStationsCollectionModel stations;
@@ -13,7 +11,6 @@ public sealed class CannonCollectionController
     readonly IDisposer disposer;
 
     public CannonCollectionController(
-        LevelWorld level, IStationEntities entities, CannonProjectiles projectiles, IStationArchetypeRegistry<RecycleStationTag> recyclers, GameClock clock,
         IAllStationsCollectionModel stations, StationVisualProgressionConfig progression, ICannonRegistry registry, IDisposer disposer)
     {
         this.stations = stations;
@@ -23,21 +20,6 @@ public sealed class CannonCollectionController
         registry.Targets.ObserveAdd(true).Subscribe(added => OnTarget(added.Value)).AddTo(disposer);
         registry.Cannons.ObserveAdd(true)
             .Subscribe(added => FollowSteps(StationType.DropOff, added.Value.DropOffStationId, step => added.Value.ProgressionIndex = step)).AddTo(disposer);
-
-        foreach (var station in level.Plan.Stations)
-            if (station.Kind == StationType.Recycle)
-            {
-                var target = new CannonTargetView(station);
-                registry.RegisterTarget(target);
-                disposer.OnDisposal(() => registry.UnregisterTarget(target));
-            }
-            else if (station.Kind == StationType.DropOff)
-            {
-                var open = entities[station.Kind, station.Id].Node;
-                var cannon = open.Add(new CannonView(station.Id, open, projectiles, recyclers, clock));
-                registry.RegisterCannon(cannon);
-                disposer.OnDisposal(() => registry.UnregisterCannon(cannon));
-            }
     }
 
     void OnTarget(ICannonTargetView target)

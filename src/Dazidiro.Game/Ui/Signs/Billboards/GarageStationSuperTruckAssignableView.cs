@@ -11,7 +11,7 @@ public sealed class GarageStationSuperTruckAssignableView(SceneNode place, int g
 
     protected override void OnUpdate()
     {
-        var height = Hop * MathF.Abs(MathF.Sin((float)Tree!.Clock.UnscaledTime * MathF.PI * HopsPerSecond));
+        var height = Hop * MathF.Abs(MathF.Sin((float)(Tree!.Clock.UnscaledTime * HopsPerSecond % 1) * MathF.PI));
         Button.Children[0].Position = new(0, -height / 2);
         Button.Rotation = new(0, 0, height / 2 - Hop / 4);
     }

@@ -60,27 +60,28 @@ public sealed class StationSignsController
     StationSign MakeSign(IStationModel station, SceneNode node, SceneNode place)
     {
         var sign = new StationSign(node, place, $"Sign.{station.StationType}.{station.Id}");
+        var (price, level) = (sign.UnlockView, sign.UpgradeableView);
         var (unlock, upgrade) = (station.UnlockModel, station.UpgradeModel);
         unlock.IsUnlocked.Subscribe(value => sign.IsUnlocked = value).AddTo(disposer);
         unlock.IsUnlocked.IfSwitchedToTrue().SubscribeBlind(() => effects.Play(ScreenAnchor.Of(place), ComponentUpgradeEffectType.RankUp)).AddTo(disposer);
-        unlock.CanUnlock.Subscribe(value => sign.CanUnlock = value).AddTo(disposer);
-        unlock.UnlockCost.Subscribe(cost => sign.SetUnlockCost(cost, cash)).AddTo(disposer);
-        station.Level.Subscribe(value => sign.Level = value).AddTo(disposer);
-        upgrade.CanUpgrade.CombineUsingOr(upgrade.CanUpgradeFriction).Subscribe(value => sign.CanUpgrade = value).AddTo(disposer);
-        upgrade.CanUpgrade10Times.Subscribe(value => sign.CanUpgrade10Times = value).AddTo(disposer);
+        unlock.CanUnlock.Subscribe(value => price.CanUnlock = value).AddTo(disposer);
+        unlock.UnlockCost.Subscribe(cost => price.SetUnlockCost(cost, cash)).AddTo(disposer);
+        station.Level.Subscribe(value => level.Level = value).AddTo(disposer);
+        upgrade.CanUpgrade.CombineUsingOr(upgrade.CanUpgradeFriction).Subscribe(value => level.CanUpgrade = value).AddTo(disposer);
+        upgrade.CanUpgrade10Times.Subscribe(value => level.CanUpgrade10Times = value).AddTo(disposer);
         foreach (var steps in (ReadOnlySpan<IObservable<int>>)[station.Level, upgrade.FrictionLevel])
-            steps.Where(value => value > 0).RegisterIncrease().SubscribeBlind(sign.PlayUpgradeAnimation).AddTo(disposer);
+            steps.Where(value => value > 0).RegisterIncrease().SubscribeBlind(level.PlayUpgradeAnimation).AddTo(disposer);
         blocker.OnChanged.Subscribe(() =>
         {
             sign.IsBlocked = blocker.IsStationBlocked(station.StationType, station.Id);
-            sign.IsPointedAt = blocker.IsException(station.StationType, station.Id);
+            price.IsPointedAt = blocker.IsException(station.StationType, station.Id);
         }).AddTo(disposer);
         if (station.ManagerModel is { } manager)
-            unlock.IsUnlocked.CombineUsingAnd(manager.IsUnlocked, manager.DebutPerformed.Negate()).Subscribe(isNew => sign.HasFace = isNew).AddTo(disposer);
-        if (station is GarageStationModel garage) garage.AsksForClassic(superTrucks, features).Subscribe(value => sign.HasFace = value).AddTo(disposer);
+            unlock.IsUnlocked.CombineUsingAnd(manager.IsUnlocked, manager.DebutPerformed.Negate()).Subscribe(isNew => level.HasFace = isNew).AddTo(disposer);
+        if (station is GarageStationModel garage) garage.AsksForClassic(superTrucks, features).Subscribe(value => level.HasFace = value).AddTo(disposer);
         if (station.WorkersModel is { } workers)
             workers.CanAssign.CombineLatest(workers.AssignedWorkersCount, (canAssign, assigned) => canAssign && assigned == 0)
-                .Subscribe(value => sign.CanAssignWorker = value).AddTo(disposer);
+                .Subscribe(value => level.CanAssignWorker = value).AddTo(disposer);
         return sign;
     }
 }

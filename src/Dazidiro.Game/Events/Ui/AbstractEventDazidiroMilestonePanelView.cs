@@ -4,12 +4,12 @@ using Dazidiro.Ui;
 namespace Dazidiro.Events;
 
 /// <summary>All prizes of the event, and how far the next one is.</summary>
-public class EventDazidiroMilestoneOverviewPanelView : PopupView
+public abstract class AbstractEventDazidiroMilestonePanelView : PopupView
 {
     const float RowHeight = EventDazidiroMilestoneRewardView.Tile + EventDazidiroMilestoneRewardView.NumberHeight, RowGap = 26, Glow = 30;
     const int MostRows = 4;
 
-    public EventDazidiroMilestoneOverviewPanelView() : base("", width: 984)
+    protected AbstractEventDazidiroMilestonePanelView() : base("", width: 984)
     {
         Frame.TitleText.SetText(() => LocalizationService.Localize("Panel.Event.Milestones.Title"));
         Frame.Heading.Gradient = EventDazidiroAnnouncementPanelView.Slate;
@@ -45,3 +45,5 @@ public class EventDazidiroMilestoneOverviewPanelView : PopupView
     /// <summary>Further ones are reached by pulling.</summary>
     public int Rows { set => RewardsScrollRect.Height = Math.Min(value, MostRows) * (RowHeight + RowGap) - RowGap + 1.5f * Glow; }
 }
+
+public sealed class EventDazidiroMilestoneOverviewPanelView : AbstractEventDazidiroMilestonePanelView;

@@ -10,7 +10,7 @@ namespace Dazidiro.Tutorial;
 /// The comic over the game, one picture after the other; each fills the window. A tap anywhere brings the picture to its
 /// end, and the next one follows. The light of the last one turns into the morning of the yard.
 /// </summary>
-sealed class ComicView : UiBehaviour
+sealed class AnimatedComic : UiBehaviour
 {
     /// <summary>Seconds: of a picture, of the camera's way to it, of the dark between two.</summary>
     const float Length = 4.2f, Approach = 4, Dusk = 0.3f;
@@ -33,7 +33,7 @@ sealed class ComicView : UiBehaviour
     int index;
     float seconds;
 
-    public ComicView(Scene scene, WorldCamera camera, IReadOnlyList<ComicPicture> pictures, IAudioPlayer? sound = null)
+    public AnimatedComic(Scene scene, WorldCamera camera, IReadOnlyList<ComicPicture> pictures, IAudioPlayer? sound = null)
     {
         (this.scene, this.camera, this.pictures, this.sound) = (scene, camera, pictures, sound);
         Anchor = Anchor.Fill;

@@ -5,7 +5,7 @@ using Dazidiro.Ui;
 namespace Dazidiro.City;
 
 /// <summary>A thermometer beside the heap. When it is full, the heap throws things.</summary>
-sealed class TemperGauge : WorldWidget
+sealed class DangerBar : WorldWidget
 {
     const float TubeWidth = 58, TubeHeight = 380, Restless = 0.8f;
 
@@ -15,7 +15,7 @@ sealed class TemperGauge : WorldWidget
     readonly Box head = new(UiStyle.Amber, 58) { Anchor = Anchor.Top, Size = new(116), Outline = Rgba.White, OutlineWidth = 6, Shadow = UiStyle.CardShadow,
         Children = { new Picture(PictureKeys.Angry, 80) { Anchor = Anchor.Centre } } };
 
-    public TemperGauge(SceneNode heap) : base(ScreenAnchor.Of(heap, new(13, 2, 0)))
+    public DangerBar(SceneNode heap) : base(ScreenAnchor.Of(heap, new(13, 2, 0)))
     {
         Size = new(120, TubeHeight + 60);
         Children.Add([
@@ -23,11 +23,11 @@ sealed class TemperGauge : WorldWidget
                 Shadow = UiStyle.CardShadow, Children = { mercury } },
             head,
         ]);
-        Temper = 0;
+        Danger = 0;
     }
 
     /// <summary>0 to 1.</summary>
-    public float Temper
+    public float Danger
     {
         get;
         set
@@ -40,5 +40,5 @@ sealed class TemperGauge : WorldWidget
     }
 
     protected override void OnUpdate() =>
-        head.Rotation = new(0, 0, Temper > Restless ? 9 * MathF.Sin((float)Tree!.Clock.Time * 40) : 0);
+        head.Rotation = new(0, 0, Danger > Restless ? 9 * MathF.Sin((float)(Tree!.Clock.Time * 40 % MathF.Tau)) : 0);
 }

@@ -1,0 +1,7 @@
+namespace Dazidiro.Common;
+
+/// <summary>Leads to the savegames in the cloud.</summary>
+public interface IOpenCloudSavePanelModifier
+{
+    void OpenFromSettings();
+}
