@@ -83,6 +83,25 @@ public sealed class RareStepsTests : IAsyncLifetime
     }
 
     [Fact]
+    public void Who_opens_a_station_before_the_hand_is_there_and_closes_it_again_is_shown_the_way_back()
+    {
+        var (arrow, panels) = (game.Resolve<ITutorialArrowModel>(), game.Resolve<IPanelManagementService>());
+        var garage = game.Resolve<IStationPositionProvider>().GetPosition(StationType.Garage, 0);
+        game.Do(() => game.Resolve<IGameCameraController>().FocusOn(garage, CameraZoomLevel.Focus, storeZoomBeforeFocus: false).Forget());
+        game.Run(TimeSpan.FromSeconds(2));
+        var isCompleted = Start(TutorialStepType.OpenWorldLocationUpgradeMenu, """{ "WorldLocation": "PickUpSection" }""");
+        game.Do(() => game.Resolve<IStationUpgradePanelModel>().OpenAt(StationType.PickUp, 0));
+        Assert.Equal((true, null), (isCompleted(), arrow.Target.Value));
+        scope.Dispose(); // the next step begins
+
+        game.Run(TimeSpan.FromSeconds(1));
+        game.Do(() => arrow.ShowAt(game.Resolve<UiTree>().Find("StationUpgrade/Open")!));
+        game.Do(() => panels.CloseAllPanels());
+        game.Run(TimeSpan.FromSeconds(2));
+        Assert.Equal("Sign.PickUp.0", arrow.Target.Value?.Target?.Name);
+    }
+
+    [Fact]
     public void What_is_meant_stays_bright_or_shines()
     {
         Start(TutorialStepType.ShowCutOut, """{ "Location": "HudShopButton" }""");
