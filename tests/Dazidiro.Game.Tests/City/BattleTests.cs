@@ -16,13 +16,9 @@ public sealed class BattleTests
         var cash = city.Resolve<IStageCurrencyProvider>()[CurrencyType.Cash];
         city.Give(CurrencyType.Cash, 12345);
         city.Enter();
-        city.Game.Tap("Patrol/BestCrew");
-        city.Game.Run(TimeSpan.FromSeconds(6));
 
         // Too weak: it may go on once, and then it goes home.
-        city.Game.Do(() => city.State.CurrentStageId.Value = 8);
-        city.GoToBattle();
-        Assert.Equal(CityCleanupBattleModel.State.Lost, city.Fight());
+        LoseFight(city);
         city.Give(CurrencyType.Premium, 40);
         city.Game.Run(TimeSpan.FromSeconds(1));
         city.Game.Tap("WithAll");
@@ -88,11 +84,7 @@ public sealed class BattleTests
     {
         await using var city = PlayedCity.Start();
         city.Enter();
-        city.Game.Tap("Patrol/BestCrew");
-        city.Game.Run(TimeSpan.FromSeconds(6));
-        city.Game.Do(() => city.State.CurrentStageId.Value = 8);
-        city.GoToBattle();
-        Assert.Equal(CityCleanupBattleModel.State.Lost, city.Fight());
+        LoseFight(city);
         city.Give(CurrencyType.Premium, 20);
         city.Game.Run(TimeSpan.FromSeconds(1));
         city.Game.Tap("WithAll");
@@ -142,6 +134,16 @@ public sealed class BattleTests
         city.Game.Run(TimeSpan.FromSeconds(1));
         city.Game.Tap("Patrol/Map"); // the street was there all the time
         city.ArriveAt(LevelId.Dazidiro_1);
+    }
+
+    /// <summary>The best crew of a beginner goes to a corner that is far too hard for it.</summary>
+    static void LoseFight(PlayedCity city)
+    {
+        city.Game.Tap("Patrol/BestCrew");
+        city.Game.Run(TimeSpan.FromSeconds(6));
+        city.Game.Do(() => city.State.CurrentStageId.Value = 8);
+        city.GoToBattle();
+        Assert.Equal(CityCleanupBattleModel.State.Lost, city.Fight());
     }
 
     static double MarblesOf(PlayedCity city) => city.Resolve<IStageCurrencyProvider>()[CurrencyType.Premium].Amount.Value;
