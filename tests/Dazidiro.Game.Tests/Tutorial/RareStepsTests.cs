@@ -34,6 +34,7 @@ public sealed class RareStepsTests : IAsyncLifetime
     [InlineData(TutorialStepType.WaitUntilPanelIsClosed, """{ "Panel": "Shop" }""")]
     [InlineData(TutorialStepType.WaitForTruckEmpty, "{}")]
     [InlineData(TutorialStepType.WaitUntilNoRewardFeedbackInQueue, "{}")]
+    [InlineData(TutorialStepType.CompleteMission, "{}")]
     [InlineData(TutorialStepType.Label, """{ "LabelText": "Part 2" }""")]
     [InlineData(TutorialStepType.SetFeatureEnable, """{ "FeatureId": "Navigation", "Enable": true }""")]
     [InlineData(TutorialStepType.SetBackButtonEnable, """{ "Enable": true }""")]
@@ -79,6 +80,25 @@ public sealed class RareStepsTests : IAsyncLifetime
         game.FollowTheHand();
         game.Run(TimeSpan.FromSeconds(1));
         Assert.True(isCompleted());
+    }
+
+    [Fact]
+    public void Who_opens_a_station_before_the_hand_is_there_and_closes_it_again_is_shown_the_way_back()
+    {
+        var (arrow, panels) = (game.Resolve<ITutorialArrowModel>(), game.Resolve<IPanelManagementService>());
+        var garage = game.Resolve<IStationPositionProvider>().GetPosition(StationType.Garage, 0);
+        game.Do(() => game.Resolve<IGameCameraController>().FocusOn(garage, CameraZoomLevel.Focus, storeZoomBeforeFocus: false).Forget());
+        game.Run(TimeSpan.FromSeconds(2));
+        var isCompleted = Start(TutorialStepType.OpenWorldLocationUpgradeMenu, """{ "WorldLocation": "PickUpSection" }""");
+        game.Do(() => game.Resolve<IStationUpgradePanelModel>().OpenAt(StationType.PickUp, 0));
+        Assert.Equal((true, null), (isCompleted(), arrow.Target.Value));
+        scope.Dispose(); // the next step begins
+
+        game.Run(TimeSpan.FromSeconds(1));
+        game.Do(() => arrow.ShowAt(game.Resolve<UiTree>().Find("StationUpgrade/Open")!));
+        game.Do(() => panels.CloseAllPanels());
+        game.Run(TimeSpan.FromSeconds(2));
+        Assert.Equal("Sign.PickUp.0", arrow.Target.Value?.Target?.Name);
     }
 
     [Fact]

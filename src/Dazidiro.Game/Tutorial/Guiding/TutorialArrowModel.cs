@@ -23,6 +23,9 @@ public interface ITutorialArrowModel
     /// <summary>Who has closed a panel too early is shown the way back, by what was pointed at before.</summary>
     void LookAgain();
 
+    /// <summary>What comes next is reached by this, also if the player is there before the hand.</summary>
+    void AddToWay(UiNode target, TutorialArrowAnimation animation = TutorialArrowAnimation.Click);
+
     /// <summary>What was pointed at so far is no way to anything that comes.</summary>
     void ForgetWay();
 }
@@ -56,7 +59,7 @@ public sealed class TutorialArrowModel(ITutorialArrowResolver anchors, ITutorial
 
     public void ShowAt(UiNode target, TutorialArrowAnimation animation)
     {
-        way.Add((() => target, animation));
+        AddToWay(target, animation);
         Show(target, animation);
     }
 
@@ -86,6 +89,7 @@ public sealed class TutorialArrowModel(ITutorialArrowResolver anchors, ITutorial
         }
     }
 
+    public void AddToWay(UiNode target, TutorialArrowAnimation animation) => way.Add((() => target, animation));
     public void ForgetWay() => way.Clear();
 
     void Show(UiNode node, TutorialArrowAnimation animation) => Show(new(ScreenAnchor.Of(node), node, animation));

@@ -5,7 +5,7 @@ using Dazidiro.Ui;
 
 namespace Dazidiro.Tutorial;
 
-/// <summary>Points at a job that is done until its pay is taken.</summary>
+/// <summary>Points at a job that is done until its pay is taken. Goes on if there is none, as after a cheat.</summary>
 public sealed class CompleteMissionTutorialStep(NoStepData data, ITutorialArrowModel arrow, IMissionCollectionModel missions) : AbstractTutorialStep(data)
 {
     public override void Start()
@@ -13,6 +13,7 @@ public sealed class CompleteMissionTutorialStep(NoStepData data, ITutorialArrowM
         CompleteOn(missions.All.ObserveRemove());
         Run(async token =>
         {
+            if (!missions.All.Any(mission => mission.IsCompleted.Value)) return;
             await arrow.PointAt(ArrowLocation.CompleteMission, id: null, token);
             await Wait.Until(() => false, token); // the removed job completes the step
         });

@@ -53,7 +53,9 @@ public sealed class OpenWorldLocationUpgradeMenuTutorialStep(
             : throw new KeyNotFoundException($"This level has no {data.WorldLocation}");
         // The classic who waits over his garage leads past its panel.
         CompleteOn(panels.IsPanelOpened<StationUpgradePanelView>().CombineUsingOr(panels.IsPanelOpened<TruckAssignmentPanelView>()).IfTrue());
-        Point(tree.Find($"Sign.{station}.{data.StationId}"), place, StepDisposer.CreateCancellationTokenSource().Token).Forget();
+        var sign = tree.Find($"Sign.{station}.{data.StationId}");
+        if (sign is not null) arrow.AddToWay(sign);
+        Point(sign, place, StepDisposer.CreateCancellationTokenSource().Token).Forget();
     }
 
     async Task Point(UiNode? sign, Vector3 place, CancellationToken token)
