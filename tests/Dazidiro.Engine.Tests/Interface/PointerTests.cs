@@ -52,6 +52,22 @@ public class PointerTests
         Assert.Equal(isClicked, Log.Contains("dear clicked"));
     }
 
+    [Fact]
+    public void A_finger_that_stays_is_no_second_tap()
+    {
+        screen.Frames(60);
+        screen.Tap(screen.Hud.Add(new Spy("first") { Size = new(200, 200) }));
+        screen.Hud.Add(new Spy("dear") { Size = new(200, 200), HasPrice = true });
+        Log.Clear();
+        screen.Input.Press(new(90, 80));
+        screen.Frames(20);
+        Assert.Empty(Log);
+        screen.Frames(20);
+        screen.Input.Release(new(90, 80));
+        screen.Frames();
+        Assert.Equal(["dear pressed", "dear released", "dear clicked"], Log);
+    }
+
     [Theory]
     [InlineData(false, "clicked")]
     [InlineData(true, "released")]
