@@ -63,6 +63,15 @@ public class AccountTests
     }
 
     [Fact]
+    public async Task No_kill_separates_an_account_from_the_one_whose_place_it_takes()
+    {
+        using var computer = new TemporaryProfile();
+        var moments = new SavedMoments<(string Account, string Former)>(store => (store.GetString("Game.Account"), store.GetString("Game.FormerAccount")));
+        await using var game = moments.Play(computer.Path, new("after", "before"));
+        Assert.Equal("before", moments.First(moment => moment.Account == "after").Former);
+    }
+
+    [Fact]
     public async Task Who_has_been_forgotten_is_a_new_player()
     {
         await using var game = PlayedGame.Start();

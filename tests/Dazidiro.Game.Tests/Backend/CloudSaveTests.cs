@@ -239,6 +239,28 @@ public sealed class CloudSaveTests : IDisposable
         }
     }
 
+    /// <summary>Killed between both, the player would be asked again, and his answer would push the other game out of the drawer.</summary>
+    [Fact]
+    public async Task A_decision_is_open_until_what_came_of_it_is_on_the_disk()
+    {
+        var shared = Path.Combine(desk.Path, "service");
+        await using (var game = PlayedGame.Start(desk.Path, shared, Account)) await WorkAndUpload(game, jobs: 1);
+        await using (var game = PlayedGame.Start(laptop.Path, shared, Account)) await WorkAndUpload(game, jobs: 100);
+        var moments = new SavedMoments<(int Version, bool IsOpen)>(store => (
+            store.GetInt(PBClientStorage.StorageKeys.CloudSaveVersion), store.GetString(PBClientStorage.StorageKeys.CloudSaveDecisionId).Length > 0));
+        await using (var game = moments.Play(desk.Path, new(Account)))
+        {
+            var cloud = game.Resolve<ICloudSaveSynchronizer>();
+            Assert.Equal(CloudSaveSyncState.Conflict, await Ask(game, cloud.EvaluateStatus));
+            var before = game.Resolve<IPBClientStorage>().CloudSaveVersion;
+            moments.Clear();
+            await Ask(game, () => Done(cloud.TakeLocal));
+            Assert.Equal((before, true), moments[0]);
+            Assert.False(moments[^1].IsOpen);
+            Assert.DoesNotContain((before, false), moments);
+        }
+    }
+
     [Fact]
     public async Task A_clock_that_was_ahead_for_a_while_makes_no_second_game_of_one()
     {

@@ -2,6 +2,7 @@ using System.Reactive;
 using System.Reactive.Subjects;
 using Dazidiro.Economy;
 using Dazidiro.Progression;
+using Dazidiro.Savegames;
 using Dazidiro.Testing;
 using Dazidiro.Tests;
 using Dazidiro.Ui;
@@ -43,12 +44,15 @@ public class OpinionTests
         Assert.False(IsOpen<PlayerFeedbackPanelView>(game));
         Complete(game, 3);
         Assert.True(IsOpen<PlayerFeedbackPanelView>(game));
+        game.Run(TimeSpan.FromSeconds(10)); // that he was asked is saved meanwhile
         game.Tap("PlayerFeedback/Open");
         game.Run(TimeSpan.FromSeconds(1));
         Assert.Equal("https://example.org/form", Assert.Single(game.OpenedAddresses).AbsoluteUri);
         Assert.Equal(before + 20, marbles.Value);
 
-        game.Restart();
+        game.Resolve<AsyncLocalSavegameFileWriter>().Finish();
+        game.KillAndRestart();
+        Assert.Equal(before + 20, game.Resolve<IStageCurrencyProvider>()[CurrencyType.Premium].Amount.Value);
         Complete(game, 4);
         Assert.False(IsOpen<PlayerFeedbackPanelView>(game));
     }

@@ -1,3 +1,5 @@
+using Dazidiro.Engine.Storage;
+
 namespace Dazidiro.Backend;
 
 /// <summary>An account id that whoever starts the game has chosen for this profile.</summary>
@@ -12,22 +14,20 @@ public sealed class DummyPlatformAuthConnection : IDevicePlatformAuthConnection,
 {
     const string AccountKey = "Game.Account", FormerAccountKey = "Game.FormerAccount";
 
-    readonly PlayerPrefsStorage storage;
+    readonly IKeyValueStore storage;
     readonly IPlayerPrefs preferences;
     readonly INativeDeviceId device;
     readonly ReactiveProperty<string> authenticationId;
 
     public DummyPlatformAuthConnection(
-        PlayerPrefsStorage storage, IPlayerPrefs preferences, INativeDeviceId device, IDisposer disposer, ChosenAccount? chosen = null)
+        IKeyValueStore storage, IPlayerPrefs preferences, INativeDeviceId device, IDisposer disposer, ChosenAccount? chosen = null)
     {
         this.storage = storage;
         this.preferences = preferences;
         this.device = device;
         authenticationId = new ReactiveProperty<string>("").AddTo(disposer);
         if (chosen is null) return;
-        storage.SetString(AccountKey, chosen.Id);
-        if (chosen.FormerId is { } former) storage.SetString(FormerAccountKey, former);
-        else EndLegacyMode();
+        Choose(chosen);
         preferences.PlayGamesHasOptedOut = false;
     }
 
@@ -52,12 +52,22 @@ public sealed class DummyPlatformAuthConnection : IDevicePlatformAuthConnection,
     }
 
     public bool GetHasUserOptedOut() => preferences.PlayGamesHasOptedOut;
-    public void EndLegacyMode() => storage.DeleteKey(FormerAccountKey);
+
+    public void EndLegacyMode()
+    {
+        storage.Delete(FormerAccountKey);
+        storage.Save();
+    }
 
     /// <summary>From the next start on the profile has an account that nobody knows; that of the device would lead back to its player.</summary>
-    public void Renew()
+    public void Renew() => Choose(new(Guid.NewGuid().ToString()));
+
+    /// <summary>Both ids reach the disk together: without the older one the account would get a player of its own, and keep him.</summary>
+    void Choose(ChosenAccount account)
     {
-        storage.SetString(AccountKey, Guid.NewGuid().ToString());
-        EndLegacyMode();
+        storage.SetString(AccountKey, account.Id);
+        if (account.FormerId is { } former) storage.SetString(FormerAccountKey, former);
+        else storage.Delete(FormerAccountKey);
+        storage.Save();
     }
 }

@@ -2,6 +2,7 @@ using System.Reactive.Linq;
 using Dazidiro.Engine.Systems;
 using Dazidiro.Frame;
 using Dazidiro.Inventory;
+using Dazidiro.Savegames;
 using Dazidiro.Ui;
 
 namespace Dazidiro.Help;
@@ -12,14 +13,15 @@ public sealed class PlayerFeedbackPanelController : PanelController<PlayerFeedba
     readonly IGameItemProcessorFacade gameItems;
     readonly IGameItemContainerFactory tiles;
     readonly IAddressOpener addresses;
+    readonly ISavegameScheduler saving;
     readonly ICustomLifecycle panelLifecycle;
 
     public PlayerFeedbackPanelController(
         IViewFactory<PlayerFeedbackPanelView> views, IPanelControllerDependenciesProvider dependencies, IPlayerFeedbackModel model,
-        IGameItemProcessorFacade gameItems, IGameItemContainerFactory tiles, IAddressOpener addresses)
+        IGameItemProcessorFacade gameItems, IGameItemContainerFactory tiles, IAddressOpener addresses, ISavegameScheduler saving)
         : base(views, dependencies, OpenPanelType.CloseTop, isViewFullScreen: false)
     {
-        (this.model, this.gameItems, this.tiles, this.addresses) = (model, gameItems, tiles, addresses);
+        (this.model, this.gameItems, this.tiles, this.addresses, this.saving) = (model, gameItems, tiles, addresses, saving);
         panelLifecycle = CustomLifecycle.Create(Disposer);
     }
 
@@ -43,6 +45,7 @@ public sealed class PlayerFeedbackPanelController : PanelController<PlayerFeedba
     {
         addresses.Open(model.Url);
         foreach (var reward in model.Rewards) gameItems.Process(new(RewardFeedbackType.Fullscreen, reward));
+        saving.SaveAll(); // nobody asks him again, as was saved before
         Close();
     }
 }

@@ -79,13 +79,11 @@ public sealed class CloudSaveSynchronizer(
         }
     }
 
-    public Task TakeLocal() => Decide(CloudSaveDecision.Upload, LocalMetaData, async () =>
+    public Task TakeLocal() => Decide(CloudSaveDecision.Upload, LocalMetaData, () =>
     {
-        // Until an answer is there, another attempt is the same decision: it must not push the other savegame out of the backup slot.
+        // Until what came of it is noted, another attempt is the same decision: it must not push the other savegame out of the backup slot.
         if (storage.CloudSaveDecisionId.Length == 0) storage.CloudSaveDecisionId = NewDecisionId();
-        var result = await Transact(shouldSwap: true, storage.CloudSaveDecisionId);
-        storage.CloudSaveDecisionId = "";
-        return result;
+        return Transact(shouldSwap: true, storage.CloudSaveDecisionId);
     });
 
     public Task TakeRemote() => Decide(CloudSaveDecision.Download, RemoteMetaData, async () =>
@@ -161,6 +159,7 @@ public sealed class CloudSaveSynchronizer(
         {
             var slot = await act();
             (storage.CloudSaveVersion, storage.CloudSaveChecksum) = (slot.CloudSaveVersion, slot.Checksum);
+            storage.CloudSaveDecisionId = "";
             uploader.ClearConflict();
             LastStatus = CloudSaveSyncState.None;
             isSuccess = true;

@@ -107,7 +107,6 @@ public sealed class CloudSaveUploader : ICloudSaveUploader
     public bool TryAutoCorrectConflicts(CloudSaveMetadataDto slot, IReadOnlyList<CloudSaveConflict> conflicts)
     {
         if (conflicts is not [{ Type: CloudSaveConflictType.CloudSaveVersion }] || !IsVersionConflictCorrectable(slot)) return false;
-        storage.CloudSaveDecisionId = "";
         Store(slot);
         return true;
     }
@@ -150,7 +149,12 @@ public sealed class CloudSaveUploader : ICloudSaveUploader
         (slot.CloudSaveVersion == storage.CloudSaveVersion + 1 || storage.CloudSaveDecisionId.Length > 0)
         && metadataFactory.Create(slot)?.CreatedByDeviceId == device.GetNativeId();
 
-    void Store(CloudSaveMetadataDto slot) => (storage.CloudSaveVersion, storage.CloudSaveChecksum) = (slot.CloudSaveVersion, slot.Checksum);
+    /// <summary>A decision is over once the version that came of it is on the disk, not before.</summary>
+    void Store(CloudSaveMetadataDto slot)
+    {
+        (storage.CloudSaveVersion, storage.CloudSaveChecksum) = (slot.CloudSaveVersion, slot.Checksum);
+        storage.CloudSaveDecisionId = "";
+    }
 
     void ForgetConflictOfAnother()
     {
