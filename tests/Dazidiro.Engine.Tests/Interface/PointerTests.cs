@@ -37,9 +37,10 @@ public class PointerTests
     [Theory]
     [InlineData("another", false, 0.2f, false)]
     [InlineData("another", false, 0.6f, true)]
+    [InlineData("another", true, 0.2f, false)] // one pays only for what was meant
     [InlineData("dear", false, 0.2f, false)] // it was free before
     [InlineData("dear", true, 0.2f, true)]
-    public void A_quick_second_tap_costs_nothing_where_the_first_was_free(string first, bool hadPrice, float secondsBetween, bool isClicked)
+    public void A_quick_second_tap_costs_nothing_where_the_first_was_free_or_meant_another(string first, bool hadPrice, float secondsBetween, bool isClicked)
     {
         screen.Frames(60);
         var tapped = screen.Hud.Add(new Spy(first) { Size = new(200, 200), HasPrice = hadPrice });
@@ -50,6 +51,22 @@ public class PointerTests
         screen.Frames((int)(secondsBetween * 60));
         screen.Drag(new Vector2(90, 80));
         Assert.Equal(isClicked, Log.Contains("dear clicked"));
+    }
+
+    [Fact]
+    public void A_finger_that_stays_is_no_second_tap()
+    {
+        screen.Frames(60);
+        screen.Tap(screen.Hud.Add(new Spy("first") { Size = new(200, 200) }));
+        screen.Hud.Add(new Spy("dear") { Size = new(200, 200), HasPrice = true });
+        Log.Clear();
+        screen.Input.Press(new(90, 80));
+        screen.Frames(20);
+        Assert.Empty(Log);
+        screen.Frames(20);
+        screen.Input.Release(new(90, 80));
+        screen.Frames();
+        Assert.Equal(["dear pressed", "dear released", "dear clicked"], Log);
     }
 
     [Theory]

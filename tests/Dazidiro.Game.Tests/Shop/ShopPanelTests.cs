@@ -55,7 +55,7 @@ public sealed class ShopPanelTests
     }
 
     [Fact]
-    public async Task A_double_click_buys_once_and_a_button_without_words_tells_the_price()
+    public async Task A_double_click_buys_once_but_nothing_beside_has_to_wait_and_a_button_without_words_tells_the_price()
     {
         await using var yard = await Open();
         var marbles = yard.Resolve<IStageCurrencyProvider>()[CurrencyType.Premium];
@@ -73,6 +73,8 @@ public sealed class ShopPanelTests
         yard.Game.Run(Second);
         yard.Game.Tap("Shop/it/Buy");
         Assert.Equal(100 - 2 * 31 + 2, marbles.Amount.Value);
+        yard.Game.Tap("Shop/gems-free/Buy");
+        Assert.Equal(100 - 2 * 31 + 2 + 10, marbles.Amount.Value);
     }
 
     [Theory]

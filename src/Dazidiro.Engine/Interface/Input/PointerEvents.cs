@@ -10,7 +10,7 @@ sealed class PointerEvents(UiTree tree, UserInput input)
 
     readonly List<Grip> grips = [];
     readonly List<UiHit> hits = [];
-    Press last;
+    Tap last;
 
     public void Run()
     {
@@ -30,6 +30,7 @@ sealed class PointerEvents(UiTree tree, UserInput input)
                     break;
             }
         }
+        for (var i = 0; i < grips.Count; i++) HoldOn(grips[i]);
         if (input.Wheel != 0) TopAt(input.Pointer)?.GetAbove<IWheelTarget>()?.TurnWheel(input.Wheel);
     }
 
@@ -47,14 +48,31 @@ sealed class PointerEvents(UiTree tree, UserInput input)
 
     void Begin(Touch touch)
     {
-        var grip = new Grip(touch.Id, touch.Position, TopAt(touch.Position));
+        var grip = new Grip(touch.Id, touch.Position, TopAt(touch.Position), tree.Clock.Monotonic);
         grips.Add(grip);
-        grip.Pressed = grip.Hit?.GetAbove<IPressTarget>();
-        if (grip.Hit?.GetAbove<IPressFilter>() is { TakesPresses: false } || IsMeantForAnother(grip.Pressed)) grip.Pressed = null;
-        else last = new(grip.Pressed, grip.Pressed is { HasPrice: true }, touch.Position, tree.Clock.Monotonic);
-        if (grip.Pressed is UiNode pressed) grip.Spot = pressed.FromWindow(touch.Position);
-        Tell(grip.Pressed, static target => target.Pressed());
+        if (!TakesPresses(grip.Hit)) return;
+        var target = grip.Hit?.GetAbove<IPressTarget>();
+        if (IsMeantForAnother(target)) grip.Withheld = target;
+        else Press(grip, target);
     }
+
+    void Press(Grip grip, IPressTarget? target)
+    {
+        grip.Pressed = target;
+        last = new(target, target is { HasPrice: true }, grip.Start, tree.Clock.Monotonic);
+        if (target is UiNode pressed) grip.Spot = pressed.FromWindow(grip.Start);
+        Tell(target, static target => target.Pressed());
+    }
+
+    /// <summary>A finger that stays was no second tap: it means what lies under it.</summary>
+    void HoldOn(Grip grip)
+    {
+        if (grip.Withheld is not { } target || tree.Clock.Monotonic - grip.Time < SecondTapTime) return;
+        grip.Withheld = null;
+        if (!grip.IsDrag && TopAt(grip.Start) is { } hit && TakesPresses(hit) && hit.GetAbove<IPressTarget>() == target) Press(grip, target);
+    }
+
+    static bool TakesPresses(UiNode? hit) => hit?.GetAbove<IPressFilter>() is not { TakesPresses: false };
 
     /// <summary>What costs something has come under the finger since the first of two quick taps.</summary>
     bool IsMeantForAnother(IPressTarget? target) =>
@@ -124,14 +142,15 @@ sealed class PointerEvents(UiTree tree, UserInput input)
         if (target is UiNode { IsLive: true }) LiveList<T>.Guard(target, call);
     }
 
-    readonly record struct Press(IPressTarget? Target, bool HadPrice, Vector2 Place, TimeSpan Time);
+    readonly record struct Tap(IPressTarget? Target, bool HadPrice, Vector2 Place, TimeSpan Time);
 
-    sealed class Grip(int finger, Vector2 start, UiNode? hit)
+    sealed class Grip(int finger, Vector2 start, UiNode? hit, TimeSpan time)
     {
         public int Finger => finger;
         public Vector2 Start => start;
         public UiNode? Hit => hit;
-        public IPressTarget? Pressed;
+        public TimeSpan Time => time;
+        public IPressTarget? Pressed, Withheld;
         public Vector2 Spot; // where it was pressed, in its own units
         public IDragTarget? Dragged;
         public bool IsDrag, HasLeft;

@@ -20,11 +20,11 @@ public sealed class ShopPurchasePress(
 {
     static readonly TimeSpan Rest = TimeSpan.FromSeconds(0.5);
 
-    bool isResting; // a double click buys once
+    readonly HashSet<string> resting = []; // a double click buys once
 
     public void Press(IShopPackageModel package, bool canConfirm, bool staysWhenTooDear, bool isLastChance)
     {
-        if (isResting) return;
+        if (resting.Contains(package.PackageId)) return;
         var canBeBought = package.Availability.IsPurchasable.Value || isLastChance;
         var canAfford = package.Purchasing.CanAfford.Value;
         if (canConfirm && purchaseTypes.ShouldShowConfirmationPanel(package.Purchasing.PurchaseType) && confirmation.TryConfirmPurchase(package)) return;
@@ -32,8 +32,8 @@ public sealed class ShopPurchasePress(
         else if (!canAfford) LeadToCurrency((CurrencyType)package.Purchasing.CurrencyType);
         else
         {
-            isResting = true;
-            Observable.Timer(Rest, MainThread.UnscaledScheduler).Subscribe(_ => isResting = false);
+            resting.Add(package.PackageId);
+            Observable.Timer(Rest, MainThread.UnscaledScheduler).Subscribe(_ => resting.Remove(package.PackageId));
             purchases.Purchase(package, 1, 1, isLastChance);
         }
     }
