@@ -5,6 +5,7 @@ using Dazidiro.Progression;
 using Dazidiro.Remote;
 using Dazidiro.Savegames;
 using Dazidiro.Simulation;
+using Dazidiro.Stats;
 using Dazidiro.Testing;
 using Dazidiro.Ui;
 
@@ -53,6 +54,8 @@ public sealed class EventLifeTests : IAsyncDisposable
 
         LeaveYard();
         Assert.Equal(StageId.Stage_0, Stage);
+        game.Run(TimeSpan.FromSeconds(1));
+        Assert.True(ProfitOfManagers() > 0); // until the event ends they also help at home
         game.Do(() => game.Resolve<IPanelManagementService>().OpenPanel<EventDazidiroAnnouncementPanelView>());
         Enter();
         Reach(milestone: 5);
@@ -74,6 +77,7 @@ public sealed class EventLifeTests : IAsyncDisposable
         Assert.DoesNotContain(game.Resolve<Savegame>().Data.EventDazidiroCollectionSavegame.Events.Values, saved => saved.MetaSavegame.IsLocal);
         Assert.DoesNotContain(game.Resolve<ISuperTruckCollectionModel>().Managers.Value.Concat(game.Resolve<IManagerCollectionModel>().Managers.Value),
             guest => guest.Rarity == Rarity.Event && guest.IsUnlocked.Value);
+        Assert.Equal(0, ProfitOfManagers());
 
         Schedule(seconds: 600);
         game.RunUntil(() => IsOpen<EventDazidiroAnnouncementPanelView>());
@@ -243,4 +247,7 @@ public sealed class EventLifeTests : IAsyncDisposable
     bool IsOpen<TPanel>() => game.Resolve<IPanelManagementService>().IsPanelOpen(typeof(TPanel));
     double AmountOf(GameItemType type, int subType) => game.Resolve<IGameItemCollectionModel>()[type, subType].Amount.Value;
     void Give(GameItemType type, int subType, double amount) => game.Do(() => game.Resolve<IGameItemCollectionModel>()[type, subType].AddAmount(amount));
+
+    double ProfitOfManagers() => game.Resolve<IStatRegistry>().AllStats.Where(stat => stat.Key.OwnerType == StatOwner.Manager
+        && stat.Key.StatName == StatNames.Manager.ProfitBoost && stat.Key.StatCategory == StatCategories.Manager.Total).Sum(stat => stat.Value.Value);
 }

@@ -32,7 +32,11 @@ public sealed class EventYardCleanup(
     void ClearManagerSavegames(StageId stageId, IReadOnlyList<Sheet> sheets)
     {
         foreach (var row in sheets.OfType<EventManagerAvailabilitySheet>().Take(1).SelectMany(sheet => sheet.Rows))
-            if (row.DazidiroId == (int)stageId) managers.TryRemove(row.ManagerId);
+        {
+            if (row.DazidiroId != (int)stageId) continue;
+            managers[row.ManagerId].IsUnlocked.Value = false; // so that he also goes from where he is shown or helps at home
+            managers.TryRemove(row.ManagerId);
+        }
     }
 
     void ClearSuperTruckSavegames(StageId stageId, IReadOnlyList<Sheet> sheets)
@@ -40,7 +44,7 @@ public sealed class EventYardCleanup(
         foreach (var row in sheets.OfType<EventSuperTruckAvailabilitySheet>().Take(1).SelectMany(sheet => sheet.Rows))
         {
             if (row.DazidiroId != (int)stageId) continue;
-            superTrucks[row.Id].IsUnlocked.Value = false; // so that it also goes from where it is shown or works at home
+            superTrucks[row.Id].IsUnlocked.Value = false;
             superTrucks.TryRemove(row.Id);
         }
     }

@@ -54,12 +54,11 @@ public sealed class ManagerCollectionModel : IManagerCollectionModel, ITogglable
             managers.Value.Select(manager => manager.IsUnlocked).CombineUsingOr().IfTrue().SubscribeBlindOnce(workers.Unlock).AddTo(gameBalanceLifecycle);
     }
 
-    /// <summary>An event has managers of its own, who do nothing elsewhere.</summary>
+    /// <summary>An event has managers of its own. Until it ends they also help at home.</summary>
     IEnumerable<int> FindManagers(GameBalance balance)
     {
         var all = balance.ManagerDataProvider.AllManagerIds;
-        if (!balance.AdditionalSheets.ContainsKey(typeof(EventManagerAvailabilitySheet)))
-            return all.Where(id => balance.ManagerDataProvider.GetManagerRarity(id) != Rarity.Event);
+        if (!balance.AdditionalSheets.ContainsKey(typeof(EventManagerAvailabilitySheet))) return all;
         var stage = (int)currentStage.CurrentId.Value;
         return all.Intersect(balance.GetAdditionalSheet<EventManagerAvailabilitySheet>().Rows.Where(row => row.DazidiroId == stage)
             .Select(row => row.ManagerId));

@@ -26,18 +26,24 @@ public sealed class ManagerStageStats
         this.statBoosterRegistry = statBoosterRegistry;
         stageLifecycle = CustomLifecycle.Create(disposer);
         // A change of stage clears the engine and brings another balance: once for all of it is enough.
-        currentStage.CurrentId.MergeAsUnit(gameBalanceProvider.CurrentBalance)
+        currentStage.CurrentId.MergeAsUnit(gameBalanceProvider.CurrentBalance).MergeAsUnit(persistence.IsUnlocked)
             .Merge(orlicketResetModel.OnReset).ThrottleFrame(1).Subscribe(Allocate).AddTo(disposer);
     }
 
     void Allocate()
     {
         stageLifecycle.Reset();
+        var booster = statBoosterRegistry.CreateStatBooster(StatOf(StatNames.Shared.Value));
+        if (!persistence.IsUnlocked.Value) // he has left with his event
+        {
+            booster.StopBoosting();
+            statRegistry.UpdateOrRegisterStat(new(StatOwner.Manager, persistence.Id, StatNames.Manager.ProfitBoost, StatCategories.Shared.Base), 0);
+            return;
+        }
         managerDataStatsAllocator.AllocateForManager(persistence.Id).AddTo(stageLifecycle);
         persistence.Level.Subscribe(level => statRegistry.UpdateOrRegisterStat(StatOf(StatNames.Shared.Level), level)).AddTo(stageLifecycle);
         var data = gameBalanceProvider.CurrentBalance.Value.ManagerDataProvider;
-        statBoosterRegistry.CreateStatBooster(StatOf(StatNames.Shared.Value))
-            .CommitBoost(data.GetStationType(persistence.Id).ToStatOwnerType(), data.GetStationId(persistence.Id));
+        booster.CommitBoost(data.GetStationType(persistence.Id).ToStatOwnerType(), data.GetStationId(persistence.Id));
     }
 
     StatId StatOf(StatName name) => new(StatOwner.Manager, persistence.Id, name, StatCategories.Shared.Current);

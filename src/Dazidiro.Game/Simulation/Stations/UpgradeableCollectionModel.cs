@@ -19,12 +19,12 @@ public sealed class UpgradeableCollectionModel(
     public IReadOnlyList<IUpgradeableModel> All =>
     [
         .. stations.All.Select(station => station.UpgradeModel),
-        .. managers.Managers.Value.Select(manager => manager.UpgradeModel),
-        .. superTrucks.Managers.Value.Where(truck => truck.Rarity != Rarity.Event || IsAtEvent).Select(truck => truck.UpgradeModel),
+        .. managers.Managers.Value.Concat(superTrucks.Managers.Value).Where(card => card.Rarity != Rarity.Event || IsAtEvent)
+            .Select(card => card.UpgradeModel),
         .. others,
     ];
 
-    /// <summary>Elsewhere its classics are guests: jobs that count levels would miss theirs when they leave.</summary>
+    /// <summary>Elsewhere its managers and classics are guests: jobs that count levels would miss theirs when they leave.</summary>
     bool IsAtEvent => currentStage.CurrentId.Value.IsEventDazidiro();
 
     public IUpgradeableModel this[UpgradeableType upgradeableType, int id] => All.First(model => (model.UpgradeableType, model.Id) == (upgradeableType, id));
