@@ -44,6 +44,17 @@ public sealed class TimeAwayTests
     }
 
     [Fact]
+    public async Task It_waits_while_the_debug_console_records_what_the_junkyard_earns()
+    {
+        await using var yard = await PlayedYard.Start();
+        yard.Game.Cheat("Game Analysis/ToggleCashPerSecondRecording");
+        yard.Game.Pause(Minute / 2);
+        Assert.InRange(yard.GreatestGain(() => yard.Game.Run(Minute / 20)) / yard.Income, 0, 10);
+        yard.Game.Cheat("Game Analysis/ToggleCashPerSecondRecording");
+        Assert.InRange(yard.GreatestGain(() => yard.Game.Run(Minute / 20)) / yard.Income, 29.9, 30.1);
+    }
+
+    [Fact]
     public async Task A_game_was_left_when_it_was_minimised_killed_or_fell_asleep()
     {
         await using var yard = await PlayedYard.Start();
