@@ -2,7 +2,7 @@ namespace Dazidiro.Backend;
 
 /// <summary>Shows and forgets what the client keeps on this computer, for the debug tools.</summary>
 public sealed class PBDebug(PlayerPrefsStorage preferences, IPlayerPrefs platformAccount, IDurnhalIdReconciliationService reconciliation,
-    DummyPlatformAuthConnection signIn, IRemoteDataOrchestrator remoteData)
+    DummyPlatformAuthConnection signIn, NativeDeviceId device, IRemoteDataOrchestrator remoteData)
 {
     public string GetLocalStorageAsLoggable() => "LocalStorage:\n" + string.Join('\n', LocalStorage().Select(entry => $"{entry.Key}: {entry.Value}"));
 
@@ -13,7 +13,11 @@ public sealed class PBDebug(PlayerPrefsStorage preferences, IPlayerPrefs platfor
         (platformAccount.HasPlatformId, platformAccount.PlatformId) = (false, "");
         reconciliation.ResetReconciliationLog();
         signIn.Renew();
+        device.OnPlayerForgotten();
     }
+
+    /// <summary>The service takes the next player for one on another computer, too.</summary>
+    public void ForceAlwaysUniqueDeviceId(bool force) => device.DEBUG_AlwaysReturnUniqueDeviceId = force;
 
     public void ClearRemoteDataCache()
     {
