@@ -34,6 +34,13 @@ public sealed class PombrookCheatContainer(
 
     [Sort(4), DisplayName("Log local storage")] public void LogLocalStorage() => logger.Log(LogLevel.Information, debug.GetLocalStorageAsLoggable());
 
+    /// <summary>Configuration, events, offers and letters.</summary>
+    [Sort(4), DisplayName("Log remote data cache")]
+    public void LogRemoteDataCache()
+    {
+        foreach (var cache in debug.GetRemoteDataCacheAsLoggable()) logger.Log(LogLevel.Information, $"{cache.Filename}:\n{cache.Content}");
+    }
+
     [Sort(5)] public string ForeignAccountId { get; set; } = "";
 
     /// <summary>0 is the game that he plays, 1 the one that made way for it.</summary>

@@ -12,7 +12,8 @@ namespace Dazidiro.Shop.Tests;
 public sealed class PicturesFromAfarTests
 {
     const string Sound = "http://pictures/crate.png", Huge = "https://pictures/huge.png", NoPicture = "http://pictures/page.jpg",
-        Missing = "http://pictures/gone.png", Packed = "http://pictures/crate.gz", PackedForOthers = "http://pictures/crate2.gz";
+        Missing = "http://pictures/gone.png", Packed = "http://pictures/crate.gz", PackedForOthers = "http://pictures/crate2.gz",
+        OfService = "http://service/files/crate.png";
 
     const int PackedWidth = 62, PackedHeight = 45;
 
@@ -86,7 +87,7 @@ public sealed class PicturesFromAfarTests
     }
 
     [Theory]
-    [InlineData(ProviderType.Embedded, "crate.png", "http://service/files/crate.png")]
+    [InlineData(ProviderType.Embedded, "crate.png", OfService)]
     [InlineData(ProviderType.Custom, Sound, Sound)]
     public async Task A_picture_comes_from_where_the_maker_says(ProviderType place, string name, string asked)
     {
@@ -104,7 +105,8 @@ public sealed class PicturesFromAfarTests
     {
         var folder = new ProfileFolder(profile.Path);
         return new(
-            new RemoteLayer(Service(service ?? new()), new DisposalScope(), web), new DefaultAssetCachePathProvider(folder), folder, new Clock(), new RemoteShopLogger(new TestLogger()));
+            new RemoteLayer(Service(service ?? new()), new DisposalScope(), web), new DefaultAssetCachePathProvider(folder), folder, new Clock(),
+            new RemoteShopLogger(new TestLogger()));
     }
 
     sealed class Clock : IShopTimeService
@@ -152,7 +154,7 @@ public sealed class PicturesFromAfarTests
             {
                 Content = new ByteArrayContent(url switch
                 {
-                    Sound or "http://service/files/crate.png" => Png(1024, 512), Huge => Png(20_000, 20_000), Packed => Archive(".pkm"), PackedForOthers => Archive(".astc"),
+                    Sound or OfService => Png(1024, 512), Huge => Png(20_000, 20_000), Packed => Archive(".pkm"), PackedForOthers => Archive(".astc"),
                     _ => [.. "<html>"u8],
                 }),
             });
