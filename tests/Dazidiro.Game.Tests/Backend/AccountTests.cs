@@ -71,14 +71,20 @@ public class AccountTests
         Assert.Equal("before", moments.First(moment => moment.Account == "after").Former);
     }
 
-    [Fact]
-    public async Task Who_has_been_forgotten_is_a_new_player()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task Who_has_been_forgotten_is_a_new_player(bool withDevice)
     {
         await using var game = PlayedGame.Start();
-        var forgotten = game.Resolve<IAccountService>().Id;
+        var (forgotten, device) = (game.Resolve<IAccountService>().Id, game.Resolve<INativeDeviceId>().GetNativeId());
+        game.Cheat("Pombrook/Forget device with player", $"{withDevice}");
         game.Cheat("Pombrook/Forget player and quit");
         game.Restart();
         Assert.NotEqual(forgotten, game.Resolve<IAccountService>().Id);
+        Assert.Equal(withDevice, device != game.Resolve<INativeDeviceId>().GetNativeId());
+        game.Run(TimeSpan.FromMinutes(2));
+        Assert.Equal("none", game.Resolve<PombrookLogForwarder>().LastError); // so the cloud takes what he signs
     }
 
     [Fact]
