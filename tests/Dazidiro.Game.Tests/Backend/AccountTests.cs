@@ -1,6 +1,8 @@
 using System.Net;
+using Dazidiro.Analytics;
 using Dazidiro.App;
 using Dazidiro.Cheats;
+using Dazidiro.Engine.Storage;
 using Dazidiro.Frame;
 using Dazidiro.LocalBackend;
 using Dazidiro.Progression;
@@ -51,6 +53,8 @@ public class AccountTests
             game.RunUntil(() => !game.Resolve<ILoadingScreenModel>().IsOffloading);
         }
         Assert.Equal(player, await PlayerOf());
+        var noted = EventStory.Read(new NotedEvents(Path.Combine(computer.Path, "service")).Read(), EventStory.ReadWaiting(new ProfileFolder(computer.Path)));
+        Assert.Contains(noted.Single().Events, one => one.Details.StartsWith("Trigger LegacyLinkAttempt, From testing, To testing", StringComparison.Ordinal));
         Assert.Equal(player, await PlayerOf("before"));
         Assert.Equal(player, await PlayerOf("after"));
         Assert.Equal(stranger, await PlayerOf("stranger", former: "before")); // who has a player of his own keeps that
