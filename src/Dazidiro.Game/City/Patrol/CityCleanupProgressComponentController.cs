@@ -38,7 +38,8 @@ sealed class CityCleanupProgressComponentController
         stage.CanClaimCurrentTreasure.Subscribe(isWithinReach => view.NextTreasureLocked.Active = !isWithinReach).AddTo(disposer);
         view.NextTreasureLockButton.OnClickAsObservable().Subscribe(() =>
         {
-            if (view.NextTreasureLocked.Active) feedbackBanner.ShowBannerForLocaKey("CityCleanup.Panel.Patrol.TreasureLocked");
+            if (view.NextTreasureLocked.Active) feedbackBanner.ShowBannerForLocaKey(
+                city.Data.Value.IsTreasureGiven ? "CityCleanup.Panel.Patrol.TreasureLocked" : "CityCleanup.Panel.Patrol.TreasuresDone");
         }).AddTo(disposer);
         stage.CurrentStageId.Subscribe(corner =>
             view.ProgressSubTitle.SetText(() => LocalizationService.Localize("CityCleanup.Panel.Patrol.SubTitle", corner + 1))).AddTo(disposer);
