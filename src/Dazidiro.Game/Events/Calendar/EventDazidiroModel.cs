@@ -26,6 +26,7 @@ public sealed class EventDazidiroModel : IEventDazidiroModel
         (this.persistence, this.trackers, this.idleBolts, this.cleanup) = (persistence, trackers, idleBolts, cleanup);
         (this.paidPrizes, this.preferences, this.time) = (paidPrizes, preferences, time);
         DazidiroMetaModel = metaModels.Create(persistence, disposer);
+        if (!HasParticipatedInEvent) paidPrizes.BringBack(MetaModel.Id, StageId); // the announcement shows what is still to be won
         Flags.HasParticipatedInEvent.IfTrue().SubscribeBlindOnce(() => trackers.TryStartTracking(StageId, CurrencyType.Cash)).AddTo(disposer);
         if (!Flags.HasSeenEventStartPopup.Value || !Flags.HasSeenEventEndedPopup.Value)
             popups.Create(State, Flags, FeatureId.EventDazidiro, disposer);
