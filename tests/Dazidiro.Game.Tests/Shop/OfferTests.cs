@@ -151,7 +151,7 @@ public sealed class OfferTests
     [Theory]
     [InlineData(-2)]
     [InlineData(2)]
-    public async Task A_wrong_date_at_a_start_without_the_service_takes_nothing_from_a_time_of_its_own(int days)
+    public async Task A_wrong_date_at_a_start_without_the_service_takes_nothing_from_its_time(int days)
     {
         await using var yard = new PlayedYard(PlayedGame.Start(binder =>
         {
@@ -169,18 +169,20 @@ public sealed class OfferTests
         yard.Game.Time.SetDate(yard.Game.Time.GetUtcNow().AddDays(-days));
         yard.Game.ServiceFaults.Always(null);
         yard.Game.Run(TimeSpan.FromMinutes(2));
-        Assert.Equal(3460, SecondsLeft(), tolerance: 20);
+        Assert.Equal(3460, SecondsLeft("own"), tolerance: 20);
+        Assert.Equal((PlayedGame.FirstMorning.AddHours(4) - yard.Game.Time.GetUtcNow()).TotalSeconds, SecondsLeft("dated"), tolerance: 2);
         yard.Game.Restart();
         Begin();
-        Assert.Equal(3440, SecondsLeft(), tolerance: 20);
+        Assert.Equal(3440, SecondsLeft("own"), tolerance: 20);
 
         void Begin()
         {
             yard.Game.Run(Second * 20);
-            Send(yard, Offer("it", """{"Conditions": {"Duration": {"DurationInMinutes": 60}}}"""));
+            Send(yard, Offer("own", """{"Conditions": {"Duration": {"DurationInMinutes": 60}}}"""),
+                Offer("dated", """{"Conditions": {"GlobalTime": {"StartAt": "2030-05-01T08:00:00Z", "EndAt": "2030-05-01T12:00:00Z"}}}"""));
         }
 
-        double SecondsLeft() => Assert.Single(Package(yard, "it").Availability.TimeLimits(), limit => limit.IsAvailable.Value).SecondsLeft.Value;
+        double SecondsLeft(string id) => Assert.Single(Package(yard, id).Availability.TimeLimits(), limit => limit.IsAvailable.Value).SecondsLeft.Value;
     }
 
     [Fact]
