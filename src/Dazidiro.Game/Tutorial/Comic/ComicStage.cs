@@ -12,7 +12,7 @@ readonly record struct ComicFrame(Vector3 Focus, float Distance, float Yaw, floa
     public void Aim(WorldCamera camera, float room)
     {
         camera.LookAt(Focus, Distance, Yaw, Pitch);
-        var height = room * MathF.Max(Height, Width * camera.Window.Y / camera.Window.X);
+        var height = room * MathF.Max(Height, Width * camera.PictureSize.Y / camera.PictureSize.X);
         camera.FieldOfView = MathF.Atan(height / 2 / Distance) * 360 / MathF.PI;
     }
 }
