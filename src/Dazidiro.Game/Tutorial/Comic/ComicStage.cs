@@ -32,6 +32,7 @@ sealed class ComicStage : IDisposable
         this.scene = scene;
         before = scene.Atmosphere;
         scene.Shown = root = scene.Root.Add(new SceneNode("Comic"));
+        root.Add(new DontDestroyObject()); // levels come and go behind it
     }
 
     public Atmosphere Atmosphere { set => scene.Atmosphere = value; }
