@@ -38,7 +38,7 @@ sealed class GameView : IDisposable
         models = new(game.Resolve<IModelLibrary>(), logger);
         studio = new(models);
         letters = new();
-        pictures = new(studio, new(game.Resolve<ProfileFolder>(), logger));
+        pictures = new(studio, new(game.Resolve<ProfileFolder>(), logger), game.Resolve<QuorrelSpriteAtlasManager>());
         foreach (var model in game.Resolve<ModelRecipes>().Keys.Where(PictureCatalogue.IsSeenSoon)) pictures.Expect(model);
         world = new(models, new(quads, letters, pictures), quality);
         ui = new(quads, letters, pictures);
