@@ -8,7 +8,11 @@ public sealed class EntityStateModel(IDynamicEntitiesPersistence dynamicEntities
 {
     const string ProfilerMarkerEntities = "EntityStateModel.Entities", ProfilerMarkerComponents = "EntityStateModel.Components";
 
-    public void Initialize() => components.Initialize();
+    public void Initialize()
+    {
+        dynamicEntities.Initialize();
+        components.Initialize();
+    }
 
     public void WriteData()
     {
