@@ -15,9 +15,10 @@ public sealed class GridPostTemplate : IEntityTemplate
 
     public MonoEntity Create()
     {
-        var node = new SceneNode(Name);
+        var (node, identifier) = (new SceneNode(Name), new IdentifierComponent());
+        identifier.GenerateUniqueId(Name);
         var post = new MonoEntity(node);
-        post.Add(new IdentifierComponent(Name))
+        post.Add(identifier)
             .Add(new TransformComponent(node))
             .Add(new ActiveTagComponent { VisibilityRange = 4, IsActive = true })
             .Add(new PersistenceComponent(
