@@ -215,5 +215,15 @@ public sealed class PatrolTests
                 .Select(node => node.Model).Where(model => model?.StartsWith("Skyline", StringComparison.Ordinal) == true));
             Assert.Equal(0, city.Resolve<UiTree>()[UiLayer.World].Find("CitySky")!.Alpha);
         }
+
+        // It rolls past as soon as there is a crew.
+        var tile = city.Resolve<LevelScene>().Node.Find("City/Tile")!;
+        foreach (var isRolling in new[] { false, true })
+        {
+            var place = tile.LocalPosition.X;
+            city.Game.Run(TimeSpan.FromSeconds(1));
+            Assert.Equal(isRolling, tile.LocalPosition.X != place);
+            city.Game.Tap("Patrol/BestCrew");
+        }
     }
 }
