@@ -218,4 +218,34 @@ public sealed class PatrolTests
         city.Enter();
         Assert.Equal([1], city.State.AssignedTruckIds);
     }
+
+    [Fact]
+    public async Task The_street_is_that_of_the_corner_that_comes_next()
+    {
+        await using var city = PlayedCity.Start();
+        city.Enter();
+        // The second comes while the first is still built; of the last there is no street.
+        foreach (var (corners, shown) in new[] { (new[] { 3, 4 }, 5), ([77], 1) })
+        {
+            foreach (var corner in corners)
+            {
+                city.Game.Do(() => city.State.CurrentStageId.Value = corner);
+                city.Game.Run(TimeSpan.FromSeconds(0.7));
+            }
+            city.Game.Run(TimeSpan.FromSeconds(2));
+            Assert.Equal([$"Skyline.{shown}"], city.Resolve<LevelScene>().Node.Children.SelectMany(place => place.Children)
+                .Select(node => node.Model).Where(model => model?.StartsWith("Skyline", StringComparison.Ordinal) == true));
+            Assert.Equal(0, city.Resolve<UiTree>()[UiLayer.World].Find("CitySky")!.Alpha);
+        }
+
+        // It rolls past as soon as there is a crew.
+        var tile = city.Resolve<LevelScene>().Node.Find("City/Tile")!;
+        foreach (var isRolling in new[] { false, true })
+        {
+            var place = tile.LocalPosition.X;
+            city.Game.Run(TimeSpan.FromSeconds(1));
+            Assert.Equal(isRolling, tile.LocalPosition.X != place);
+            city.Game.Tap("Patrol/BestCrew");
+        }
+    }
 }
