@@ -10,7 +10,8 @@ namespace Dazidiro.Cheats;
 /// was used last.
 /// </summary>
 public sealed class DebugConsoleController(
-    IDebugConsole console, DebugLog log, HideUIModel hideUI, UiTree tree, UserInput input, ICameraViewPool cameras, ILogger logger, IDisposer disposer) : ITickable
+    IDebugConsole console, DebugLog log, HideUIModel hideUI, UiTree tree, UserInput input, ICameraViewPool cameras, ILogger logger, IDisposer disposer)
+    : ITickable
 {
     const string AtHand = "At hand";
     const int OptionsAtHand = 14, LogLines = 40;
