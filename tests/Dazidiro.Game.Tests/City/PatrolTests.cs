@@ -38,12 +38,13 @@ public sealed class PatrolTests
 
         // Without a crew nothing is paid, and the game says why.
         city.Game.Tap("Patrol/Clean");
-        Assert.Equal((20, false), (city.Fuel, animation.BlockInput.Value));
+        Assert.Equal((20, false, 0), (city.Fuel, animation.BlockInput.Value, animation.BackgroundSpeedModifier.Value));
 
         city.Game.Tap("Patrol/BestCrew");
         city.Game.Run(TimeSpan.FromSeconds(6));
         var power = Math.Floor(city.Resolve<ICityCleanupTruckCollectionModel>().AssignedTruckPowerSum.Value);
         Assert.InRange(power, 1000, 1999);
+        Assert.Equal(1, animation.BackgroundSpeedModifier.Value); // the street rolls past
 
         city.Game.Tap("Patrol/Clean");
         Assert.Equal(19, city.Fuel);
