@@ -181,6 +181,19 @@ public sealed class CloudSaveTests : IDisposable
         game.RunUntil(() => game.TextOf("CloudSaveMaster").Contains("1005", StringComparison.Ordinal));
     }
 
+    [Theory]
+    [InlineData(CloudSaveSyncError.LocalSavegameMetaDataInvalid)]
+    [InlineData(CloudSaveSyncError.LocalSavegameInvalid)]
+    public async Task A_spoiled_game_takes_the_place_of_no_sound_one(CloudSaveSyncError error)
+    {
+        await using var game = Play(desk);
+        await WorkAndUpload(game, jobs: 1);
+        if (error == CloudSaveSyncError.LocalSavegameInvalid) game.Resolve<Savegame>().MetaDataSavegame.ClientVersionCreatedAt = null!;
+        else game.Resolve<Savegame>().Id = "";
+        var refusal = await Assert.ThrowsAsync<CloudSaveSyncException>(() => Ask(game, game.Resolve<ICloudSaveSynchronizer>().EvaluateStatus));
+        Assert.Equal(error, refusal.Error);
+    }
+
     [Fact]
     public async Task While_the_games_are_compared_nobody_leaves()
     {

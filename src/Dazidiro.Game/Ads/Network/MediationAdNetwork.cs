@@ -1,7 +1,9 @@
+using System.Diagnostics;
 using System.Reactive;
 using System.Reactive.Disposables;
 using System.Reactive.Linq;
 using System.Reactive.Subjects;
+using Dazidiro.Analytics;
 using Dazidiro.Engine.Composition;
 
 namespace Dazidiro.Ads;
@@ -84,6 +86,7 @@ public sealed class MediationAdNetwork : IAdNetwork, IInitializable
 
     public IPromise<AdResponse> ShowVideo(string adPlacement, string adFunnelId) => Promise.Create<AdResponse>(resolver =>
     {
+        if (pending is var (interrupted, _)) logger.Verbose_Critical(new StackTrace(fNeedFileInfo: true), "{0} takes the place of {1}", adFunnelId, interrupted);
         HandleVideoResult(RewardedVideoResult.Failed, null, new AdErrorInfo("-1", "Another video was asked for"));
         pending = (adFunnelId, resolver);
         if (CurrentVideoState == RewardedVideoState.Ready)
@@ -159,7 +162,7 @@ public sealed class MediationAdNetwork : IAdNetwork, IInitializable
 
     void OnLoaded(string adUnit, IAdInfo ad)
     {
-        logger.Verbose_Info("{0} has {1} of {2}", adUnit, ad.CreativeIdentifier, ad.NetworkName);
+        logger.Verbose_Info("{0} has {1}", adUnit, ad);
         state.Value = RewardedVideoState.Ready;
         videoReady.OnNext(ad);
     }
@@ -171,7 +174,11 @@ public sealed class MediationAdNetwork : IAdNetwork, IInitializable
         nextLoad.Disposable = Observable.Timer(TimeSpan.FromSeconds(config.RetryInterval), MainThread.UnscaledScheduler).SubscribeBlind(LoadRewardedAd);
     }
 
-    void OnDisplayed(string adUnit, IAdInfo ad) => videoOpened.OnNext(ad);
+    void OnDisplayed(string adUnit, IAdInfo ad)
+    {
+        logger.Verbose_Trace("{0} is on the screen", adUnit);
+        videoOpened.OnNext(ad);
+    }
 
     void OnDisplayFailed(string adUnit, IAdErrorInfo error, IAdInfo ad)
     {
@@ -181,10 +188,15 @@ public sealed class MediationAdNetwork : IAdNetwork, IInitializable
         LoadRewardedAd();
     }
 
-    void OnRewardReceived(string adUnit, string label, int amount, IAdInfo ad) => HandleVideoResult(RewardedVideoResult.Finished, ad, null);
+    void OnRewardReceived(string adUnit, string label, int amount, IAdInfo ad)
+    {
+        if (pending is null) logger.Verbose_Error("{0} was watched to its end, and nobody waits for the reward any more", adUnit);
+        HandleVideoResult(RewardedVideoResult.Finished, ad, null);
+    }
 
     void OnHidden(string adUnit, IAdInfo ad)
     {
+        logger.Verbose_Trace("{0} has gone", adUnit);
         videoClosed.OnNext(Unit.Default);
         grace.Disposable = Observable.Timer(RewardGrace, MainThread.UnscaledScheduler).SubscribeBlind(() =>
             HandleVideoResult(RewardedVideoResult.Failed, ad, new AdErrorInfo(ClosedEarlyErrorCode, "The video was closed before its end")));
@@ -200,7 +212,7 @@ public sealed class MediationAdNetwork : IAdNetwork, IInitializable
         if (pending is not var (funnelId, resolver)) return;
         pending = null;
         logger.Verbose_Info("{0}: {1}", funnelId, result);
-        onRewardedVideoResult.OnNext(new MediationAdCallbackPayload(result, ad, error));
+        onRewardedVideoResult.OnNext(new MediationAdCallbackPayload(result, ad is null ? null : new MaxInformation(ad), error));
         resolver.Resolve(new(result, funnelId));
     }
 }

@@ -37,6 +37,10 @@ public sealed class CloudSaveSaver : AbstractSaver
             throw new CloudSaveSyncException(error);
     }
 
+    /// <summary>Whatever lies there.</summary>
+    /// <exception cref="CloudSaveUploadException">It has not arrived.</exception>
+    public async Task DEBUG_ForceSave() => await uploader.ForceUpload(await Task.Run(GetStorableJson(played)), metadataFactory.Create(played));
+
     /// <returns>What has gone wrong, if anything has.</returns>
     async Task<CloudSaveSyncError?> Upload(ISavegame<SavegameData> savegame, CloudSaveTrigger trigger)
     {
