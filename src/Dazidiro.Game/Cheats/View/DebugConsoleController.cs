@@ -10,7 +10,8 @@ namespace Dazidiro.Cheats;
 /// was used last. F2 keeps the game as it is now, whatever is on the screen, for whoever looks into a fault later.
 /// </summary>
 public sealed class DebugConsoleController(
-    IDebugConsole console, DebugLog log, HideUIModel hideUI, UiTree tree, UserInput input, ICameraViewPool cameras, ILogger logger, IDisposer disposer) : ITickable
+    IDebugConsole console, DebugLog log, HideUIModel hideUI, UiTree tree, UserInput input, ICameraViewPool cameras, ILogger logger,
+    IDisposer disposer) : ITickable
 {
     const string AtHand = "At hand";
     const int OptionsAtHand = 14, LogLines = 40;
