@@ -38,6 +38,7 @@ public sealed class CheatsGameInstaller(IBuildInfoProvider buildInfoProvider, Ba
 {
     protected override void Install(Binder binder)
     {
+        binder.Bind<DebugIO>();
         binder.Bind<CloudSavePanelCheatContainer>();
         binder.Bind<LocalizationCheatContainer>();
         binder.Bind<DebugCheatContainer>();

@@ -1,7 +1,6 @@
 using System.Globalization;
 using Dazidiro.Ads;
 using Dazidiro.Economy;
-using Dazidiro.Engine.Storage;
 using Dazidiro.Simulation;
 using Dazidiro.Stats;
 
@@ -14,7 +13,7 @@ namespace Dazidiro.Cheats;
 public sealed class IdleCashReportAgent(
     ILevelStatePersistence level, IAllStationsCollectionModel stations, IInvestmentCollectionModel investments, IOrlicketConvergeTracker convergeTracker,
     IDazidiroWorkersModel workers, IInstantCurrencyData instantCurrency, IStatRegistry stats, IStageCurrencyProvider currencies, ICurrentStage currentStage,
-    IInterstitialAdServiceCheat commercials, ProfileFolder profile, ITimeService time, ILogger logger, IDisposer disposer)
+    IInterstitialAdServiceCheat commercials, DebugIO files, ILogger logger, IDisposer disposer)
 {
     const char Separator = '\t';
 
@@ -74,7 +73,7 @@ public sealed class IdleCashReportAgent(
                 if (!canContinue) break;
                 lines.Add(string.Create(CultureInfo.InvariantCulture, $"{CurrentLevel}{Separator}{line}"));
             }
-            logger.Log(LogLevel.Information, "The idle cash report lies in " + CreateReport(string.Join(Environment.NewLine, lines)));
+            CreateReport(string.Join(Environment.NewLine, lines));
         }
         finally
         {
@@ -101,14 +100,7 @@ public sealed class IdleCashReportAgent(
     }
 
     /// <summary>In the profile, in place of one from the same minute.</summary>
-    /// <returns>Where it lies.</returns>
-    public string CreateReport(string text)
-    {
-        var folder = Directory.CreateDirectory(profile.File("Reports"));
-        var path = Path.Combine(folder.FullName, string.Create(CultureInfo.InvariantCulture, $"Idle Cash Report - {time.ClientNow:dd-MM-yyyy HH-mm}.csv"));
-        File.WriteAllText(path, text);
-        return path;
-    }
+    public void CreateReport(string text) => files.WriteTable(text, "Idle Cash Report");
 
     /// <summary>Those with few workers first, garages last.</summary>
     public static int GetSortingWeight(IStationModel station) => station.StationType == StationType.Garage ? 999

@@ -1,13 +1,11 @@
-using System.Globalization;
 using Dazidiro.Engine.Composition;
-using Dazidiro.Engine.Storage;
 
 namespace Dazidiro.Cheats;
 
 /// <summary>Lets the junkyard play itself, and writes down how it went.</summary>
 [ColorCategory("Dazidiro Balance", CategoryColors.Economy)]
 public sealed class LevelBalanceCheatContainer(
-    CustomFactory factory, IdleCashReportAgent idleCashReport, ProfileFolder profile, ITimeService timeService, IDisposer disposer) : ICheatContainer
+    CustomFactory factory, IdleCashReportAgent idleCashReport, DebugIO files, IDisposer disposer) : ICheatContainer
 {
     readonly ICustomLifecycle simulation = CustomLifecycle.Create(disposer);
 
@@ -39,9 +37,8 @@ public sealed class LevelBalanceCheatContainer(
 
     void CreateReport(BalanceSimulationAgent agent)
     {
-        var folder = Directory.CreateDirectory(profile.File("Reports"));
-        using var report = File.CreateText(
-            Path.Combine(folder.FullName, string.Create(CultureInfo.InvariantCulture, $"Bottleneck Report - {timeService.ClientNow:dd-MM-yyyy HH-mm}.csv")));
+        using var report = new StringWriter();
         agent.WriteReport(report);
+        files.WriteTable(report.ToString(), "Bottleneck Report");
     }
 }

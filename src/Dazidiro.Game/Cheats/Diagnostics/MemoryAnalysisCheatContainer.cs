@@ -2,12 +2,11 @@ using System.ComponentModel;
 using System.Globalization;
 using System.Runtime;
 using Dazidiro.Engine.Assets;
-using Dazidiro.Engine.Storage;
 
 namespace Dazidiro.Cheats;
 
 [Category("Memory Analysis")]
-public sealed class MemoryAnalysisCheatContainer(ProfileFolder profile, ILogger logger, IQuorrelSpriteAtlasManager? atlases = null) : ICheatContainer
+public sealed class MemoryAnalysisCheatContainer(DebugIO files, ILogger logger, IQuorrelSpriteAtlasManager? atlases = null) : ICheatContainer
 {
     public string InUse => $"{InMegabytes(GC.GetTotalMemory(forceFullCollection: false))} MB";
 
@@ -32,13 +31,12 @@ public sealed class MemoryAnalysisCheatContainer(ProfileFolder profile, ILogger 
     /// <summary>Turn it on, go to the same place a few times, and see in the report which lifecycles only grow in number.</summary>
     public bool TrackLifecycles { get => CustomLifecycleDebug.IsTracking; set => CustomLifecycleDebug.IsTracking = value; }
 
-    /// <summary>Into the folder "Reports" of the profile.</summary>
+    /// <summary>Into the folder "Reports" of the profile, each below the one before, to be compared.</summary>
     public void ReportLifecycles()
     {
-        var path = Path.Combine(Directory.CreateDirectory(profile.File("Reports")).FullName, "Lifecycles.txt");
         var report = CustomLifecycleDebug.GetReport();
-        File.WriteAllText(path, report);
-        logger.Log(LogLevel.Information, $"{path}\n{report.Split('\n')[0]}");
+        files.AppendToFile(report + "\n\n", "Lifecycles.txt");
+        logger.Log(LogLevel.Information, report.Split('\n')[0]);
     }
 
     static string InMegabytes(long bytes) => (bytes / 1048576f).ToString("0.0", CultureInfo.InvariantCulture);

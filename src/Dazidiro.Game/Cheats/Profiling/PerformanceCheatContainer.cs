@@ -1,7 +1,5 @@
 using System.ComponentModel;
 using System.ComponentModel.DataAnnotations;
-using System.Globalization;
-using Dazidiro.Engine.Storage;
 using Dazidiro.Frame;
 
 namespace Dazidiro.Cheats;
@@ -9,8 +7,7 @@ namespace Dazidiro.Cheats;
 /// <summary>Where time goes. Tables lie in the folder "Reports" of the profile.</summary>
 [Category("Performance")]
 public sealed class PerformanceCheatContainer(
-    ILoadingTimeProfiler loadingTimes, AppStartMetricsProvider start, IDebugConsole console, ProfileFolder profile, ITimeService time,
-    ILogger logger) : ICheatContainer, IDisposable
+    ILoadingTimeProfiler loadingTimes, AppStartMetricsProvider start, IDebugConsole console, DebugIO files, ILogger logger) : ICheatContainer, IDisposable
 {
     PerformanceTest? lookups;
 
@@ -50,10 +47,8 @@ public sealed class PerformanceCheatContainer(
         var table = loadingTimes.ToCsvString()
             + string.Concat(parts.Select(part => FormattableString.Invariant($"{part.Name};{part.Ms / 1000:N3}{Environment.NewLine}")))
             + FormattableString.Invariant($"Memory After Start (MB);{start.TotalMemoryUsageMb:N1}{Environment.NewLine}");
-        var folder = Directory.CreateDirectory(profile.File("Reports"));
-        var path = Path.Combine(folder.FullName, string.Create(CultureInfo.InvariantCulture, $"Loading Times - {time.ClientNow:dd-MM-yyyy HH-mm}.csv"));
-        File.WriteAllText(path, table);
-        logger.Log(LogLevel.Information, $"{path}\n{table}");
+        files.WriteTable(table, "Loading Times");
+        logger.Log(LogLevel.Information, table);
     }
 
     void IDisposable.Dispose() => lookups?.Dispose();
