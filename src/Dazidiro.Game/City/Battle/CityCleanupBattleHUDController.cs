@@ -57,7 +57,10 @@ sealed class CityCleanupBattleHUDController(
         dangerBar.Active = danger.IsAlive;
         view.HealthBar.Value = junk.Capacity > 0 ? (float)(junk.Amount / junk.Capacity) : 1;
         if (stage.HeapEntity.Get<TransferRateComponent>().TransferPerSecond <= 0)
-            view.DelayHealthBar.Value = float.Lerp(view.DelayHealthBar.Value, view.HealthBar.Value, Math.Min(1, 2 * clock.DeltaTime));
+        {
+            var rest = view.DelayHealthBar.Value - view.HealthBar.Value;
+            view.DelayHealthBar.Value -= rest < 0.005f ? rest : rest * Math.Min(1, 2 * clock.DeltaTime);
+        }
         var current = stage.Current;
         foreach (var (truck, sign) in signs)
         {

@@ -18,11 +18,13 @@ sealed class CityCleanupAssignComponentController
 
     public CityCleanupAssignComponentController(
         CityCleanupPatrolAssignComponentView view, ICityCleanupTruckCollectionModel crew, ICityCleanupStageModel stage,
-        IGameBalanceProvider gameBalanceProvider, ISuperTruckCollectionModel superTrucks, ISuperTruckUpgradePanelModel upgrades, INotificationBadgesHubModel badges, IDisposer disposer)
+        IGameBalanceProvider gameBalanceProvider, ISuperTruckCollectionModel superTrucks, ISuperTruckUpgradePanelModel upgrades,
+        INotificationBadgesHubModel badges, IDisposer disposer)
     {
         (this.view, this.crew, this.stage, this.gameBalanceProvider) = (view, crew, stage, gameBalanceProvider);
         slotLifecycle = CustomLifecycle.Create(disposer);
-        crew.Models.ObserveContentChangeAsUnit(emitOnSubscribe: false).MergeAsUnit(stage.BonusArchetypes).ThrottleFrame(1).SubscribeBlind(ShowCrew).AddTo(disposer);
+        crew.Models.ObserveContentChangeAsUnit(emitOnSubscribe: false).MergeAsUnit(stage.BonusArchetypes).ThrottleFrame(1)
+            .SubscribeBlind(ShowCrew).AddTo(disposer);
         crew.AssignedTruckPowerSum.Subscribe(power => view.AssignedPowerSumText.Text = NumberFormatter.MinifyValue(Math.Floor(power))).AddTo(disposer);
         view.AssignButton.Add(new NotificationBadgeView(badges, NotificationBadgeType.AssignCityCleanupTrucks));
         view.AssignButton.OnClickAsObservable().SubscribeAwait((_, token) =>

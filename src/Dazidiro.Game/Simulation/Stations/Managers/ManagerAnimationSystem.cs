@@ -10,13 +10,15 @@ public sealed class ManagerAnimatorComponent(IEntity station) : IEntityComponent
     public IEntity Station => station;
 
     /// <summary>He looks round, for a change.</summary>
-    public bool LooksRound { get; set; }
+    public bool LooksRound { get; private set; }
 
     /// <summary>Until he may change his mind, in seconds.</summary>
     public float IdleTime { get; set; }
 
     /// <summary>Since his last hop, in seconds.</summary>
     public float Time { get; set; }
+
+    public void SetRandomIdleState() => LooksRound = RandomSource.Current.Next(2) == 0;
 }
 
 /// <summary>Managers cheer their station on while it works, and wait in their own way while it does not.</summary>
@@ -41,7 +43,11 @@ public sealed class ManagerAnimationSystem : PerEntitySystem
             return;
         }
         manager.IdleTime -= elapsedSeconds;
-        if (manager.IdleTime <= 0) (manager.IdleTime, manager.LooksRound) = (IdleRefreshInterval, RandomSource.Current.Next(2) == 0);
+        if (manager.IdleTime <= 0)
+        {
+            manager.IdleTime = IdleRefreshInterval;
+            manager.SetRandomIdleState();
+        }
         figure.LocalPosition = default;
         figure.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitY,
             (manager.LooksRound ? LookRound : Sway) * MathF.Sin(manager.IdleTime / IdleRefreshInterval * MathF.Tau));
