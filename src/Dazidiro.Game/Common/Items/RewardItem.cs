@@ -20,8 +20,6 @@ public sealed class RewardItem(GameItemType gameItemType, int subType, double am
 {
     IRewardItemFeedbackPayload? feedbackPayload;
 
-    public RewardItem(GameItemId id, double amount) : this(id.Type, id.Key1, amount) { }
-
     public GameItemType GameItemType { get; set; } = gameItemType;
     public int SubType { get; set; } = subType;
     public double Amount { get; set; } = amount;
