@@ -1,5 +1,4 @@
 using System.Diagnostics.CodeAnalysis;
-using Newtonsoft.Json;
 
 namespace Dazidiro.Common;
 
@@ -17,7 +16,6 @@ public interface IRewardItem
 /// <summary>What the presentation of a reward may want to know besides.</summary>
 public interface IRewardItemFeedbackPayload;
 
-[method: JsonConstructor] // what comes from afar has it in its records
 public sealed class RewardItem(GameItemType gameItemType, int subType, double amount) : IRewardItem
 {
     IRewardItemFeedbackPayload? feedbackPayload;
