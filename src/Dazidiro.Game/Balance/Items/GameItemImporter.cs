@@ -60,7 +60,11 @@ public sealed class GameItemImporter : IGameItemData, IShopPackageItemData
             ? found.Id
             : throw new KeyNotFoundException($"No GameItem found! TYPE [{gameItemType}] SUBTYPE [{subType}]");
 
-    public IRewardItem CreateRewardItem(int id, double amount) => new RewardItem(Get(id).ItemId, amount);
+    public IRewardItem CreateRewardItem(int id, double amount)
+    {
+        var item = Get(id);
+        return new RewardItem(item.GameItemType, item.SubType, amount);
+    }
 
     public bool IsConsumable(GameItemType gameItemType) => definitions[gameItemType].IsConsumable;
     public bool IsCurrency(GameItemType gameItemType) => definitions[gameItemType].IsCurrency;

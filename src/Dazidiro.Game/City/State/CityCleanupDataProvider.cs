@@ -93,6 +93,7 @@ public sealed class CityCleanupDataProvider : ICityCleanupDataProvider
     RewardItem ReadReward(int id, double amount)
     {
         var item = gameItems.Get(id).ItemId;
-        return new(item.Type == GameItemType.Cash ? new CashItemId((int)currentStage.CurrentId.Value).ToGameItemId() : item, amount);
+        if (item.Type == GameItemType.Cash) item = new CashItemId((int)currentStage.CurrentId.Value).ToGameItemId();
+        return new(item.Type, item.Key1, amount);
     }
 }

@@ -23,7 +23,7 @@ public sealed class RewardFeedbackAggregator(IGameItemWeightsData gameItemWeight
 
     static RewardItem Merge(IGrouping<GameItemId, IRewardItem> equal)
     {
-        var merged = new RewardItem(equal.Key, equal.Sum(item => item.Amount));
+        var merged = new RewardItem(equal.Key.Type, equal.Key.Key1, equal.Sum(item => item.Amount));
         if (equal.First().TryGetPayloadAs<NewCardPayload>(out var isNew)) merged.SetFeedbackPayload(isNew);
         return merged;
     }
