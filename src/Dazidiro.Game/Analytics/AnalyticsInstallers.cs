@@ -130,6 +130,7 @@ public sealed class AnalyticEventMainProgressionLevelInstaller : Installer
     {
         binder.Bind<MarketingProgressionEventModel>();
         binder.Bind<ProgressionEventModel>();
+        binder.Bind<PredictionReport>();
     }
 }
 

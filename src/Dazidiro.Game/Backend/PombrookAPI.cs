@@ -55,13 +55,19 @@ public sealed class PombrookAPI : IPombrookAPI
 
     public void LogOptions() => log.Information("Options:\n" + GetLoggableOptions(Options));
 
-    static string GetLoggableOptions(IPBOptions options) => string.Join('\n', new (string Name, object Value)[]
+    static string GetLoggableOptions(IPBOptions options)
     {
-        (nameof(options.Environment), options.Environment),
-        (nameof(options.AuthSalt), options.AuthSalt.Length > 0 ? "***" : "none"),
-        (nameof(options.GameId), options.GameId),
-        (nameof(options.Version), options.Version),
-        (nameof(options.Platform), options.Platform),
-        ("Host", new Uri(options.Routes[PBService.Kestrow].Url).Host),
-    }.Select(option => $"\t{option.Name}: {option.Value}"));
+        (string Name, object Value)[] told =
+        [
+            (nameof(options.Environment), options.Environment),
+            (nameof(options.AuthSalt), options.AuthSalt.Length > 0 ? "***" : "none"),
+            (nameof(options.GameId), options.GameId),
+            (nameof(options.Version), options.Version),
+            (nameof(options.Platform), options.Platform),
+            .. Enum.GetValues<PBService>().Select(service => ($"{service}", (object)WithoutPassword(options.Routes[service].Url))),
+        ];
+        return string.Join('\n', told.Select(option => $"\t{option.Name}: {option.Value}"));
+    }
+
+    static string WithoutPassword(string url) => new Uri(url).GetComponents(UriComponents.HttpRequestUrl, UriFormat.UriEscaped);
 }

@@ -8,7 +8,7 @@ namespace Dazidiro.Backend;
 /// <summary>The service behind the game, and what it has sent.</summary>
 [Category("Pombrook")]
 public sealed class PombrookCheatContainer(
-    PBDebug debug, IPombrookAPI pbApi, IDevicePlatformAuthService signIn, IDurnhalIdReconciliationService reconciliation,
+    PBDebug debug, PombrookLogForwarder log, IPombrookAPI pbApi, IDevicePlatformAuthService signIn, IDurnhalIdReconciliationService reconciliation,
     ILocalSavegameProvider savegame, IClipboard clipboard, FrameLoop loop, ILogger logger) : ICheatContainer
 {
     [Sort(0)] public PBEnvironment Environment => pbApi.Options.Environment;
@@ -18,6 +18,9 @@ public sealed class PombrookCheatContainer(
     [Sort(1)] public string PlatformAccount => signIn.IsAuthenticated.Value ? "Logged IN" : "Logged OUT";
 
     [Sort(1)] public void SignOut() => signIn.Logout();
+
+    /// <summary>What the client of the service has complained about.</summary>
+    [Sort(2)] public string LastError => log.LastError;
 
     /// <summary>On which devices the player plays, without their ids, and in which groups he is.</summary>
     [Sort(3), DisplayName("Log devices and segments")]
@@ -30,6 +33,13 @@ public sealed class PombrookCheatContainer(
     public void LogReconciliation() => logger.Log(LogLevel.Information, "Changes of account:\n" + reconciliation.GetReconciliationLog());
 
     [Sort(4), DisplayName("Log local storage")] public void LogLocalStorage() => logger.Log(LogLevel.Information, debug.GetLocalStorageAsLoggable());
+
+    /// <summary>Configuration, events, offers and letters.</summary>
+    [Sort(4), DisplayName("Log remote data cache")]
+    public void LogRemoteDataCache()
+    {
+        foreach (var cache in debug.GetRemoteDataCacheAsLoggable()) logger.Log(LogLevel.Information, $"{cache.Filename}:\n{cache.Content}");
+    }
 
     [Sort(5)] public string ForeignAccountId { get; set; } = "";
 
@@ -65,6 +75,14 @@ public sealed class PombrookCheatContainer(
             field = value;
         }
     } = "";
+
+    /// <summary>Else the service knows the computer again when its player has been forgotten.</summary>
+    [Sort(19), DisplayName("Forget device with player")]
+    public bool ForgetsDevice
+    {
+        get;
+        set => debug.ForceAlwaysUniqueDeviceId(field = value);
+    }
 
     [Sort(20), DisplayName("Forget player and quit")]
     public void ClearAll()

@@ -6,7 +6,8 @@ namespace Dazidiro.Economy;
 
 /// <summary>Measures what the junkyard really earns.</summary>
 [Category("Game Analysis")]
-public sealed class GameAnalysisCheatContainer(IStageCurrencyProvider currencies, GameClock clock, IDisposer disposer) : ICheatContainer
+public sealed class GameAnalysisCheatContainer(
+    IStageCurrencyProvider currencies, IIdleCashTimeModel idleCash, GameClock clock, IDisposer disposer) : ICheatContainer
 {
     static readonly TimeSpan Refresh = TimeSpan.FromSeconds(5);
 
@@ -26,6 +27,9 @@ public sealed class GameAnalysisCheatContainer(IStageCurrencyProvider currencies
         record.Reset();
         if (!isRecording) return;
         (start, elapsed, accumulated) = (clock.Time, 0, 0);
+        var isIdleCashPaid = idleCash.Enabled.Value;
+        idleCash.SetIsEnabled(false); // time away would count as earned in a moment
+        record.OnDisposal(() => idleCash.SetIsEnabled(isIdleCashPaid));
         currencies[CurrencyType.Cash].Amount.Pairwise().Where(change => change.Current > change.Previous).Subscribe(change =>
         {
             accumulated += change.Current - change.Previous;

@@ -6,12 +6,13 @@ using Newtonsoft.Json.Linq;
 
 namespace Dazidiro.Post;
 
-/// <summary>A letter as it is sent. Texts without "Localized" are those of older ones.</summary>
+/// <summary>A letter as it is sent. Texts without "Localized" are those of older ones, and an ImageUrl counts where there is no Image.</summary>
 [CreateSchema]
 public sealed class NewsItemDto
 {
     public LocalizedString? Header, SubHeader, Content;
     public LocalizedStringDto? HeaderLocalized, SubHeaderLocalized, ContentLocalized;
+    public AssetSetDto? Image;
     public string? ImageUrl, LinkUrl;
 
     /// <summary>It goes once it is read and nothing is left in it.</summary>
@@ -85,7 +86,8 @@ public sealed class NewsItemAppearanceFactory(
         var time = message.Content.SelectToken("conditions.globalTime");
         return new NewsItemAppearance(message.Id, Text(header), Text(subHeader), Text(content))
         {
-            NewsImage = string.IsNullOrEmpty(dto.ImageUrl) ? null : pictures.GetRemoteAsset(dto.ImageUrl),
+            NewsImage = dto.Image is { AssetId.Length: > 0 } image ? pictures.GetRemoteAsset(image)
+                : string.IsNullOrEmpty(dto.ImageUrl) ? null : pictures.GetRemoteAsset(dto.ImageUrl),
             DismissWhenRead = dto.DismissWhenRead,
             DismissTimeFrame = dto.DismissTimeFrame,
             NewsRewards = Array.ConvertAll(dto.NewsReward ?? [], Reward),

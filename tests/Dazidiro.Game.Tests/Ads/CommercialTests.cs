@@ -49,6 +49,20 @@ public sealed class CommercialTests
         Assert.Equal(RewardedVideoResult.Finished, (await answer).Result);
     }
 
+    [Theory]
+    [InlineData("0.012", 0.012)]
+    [InlineData("1,200.5", 1200.5)]
+    [InlineData("NaN", -1)] // it would stay in the player's sum for good
+    [InlineData("a lot", -1)]
+    [InlineData(null, -1)]
+    public void What_a_network_says_it_pays_counts_if_it_is_a_number(string? said, double counts)
+    {
+        var properties = new Dictionary<string, string> { ["networkName"] = "Harbour" };
+        if (said is not null) properties["revenue"] = said;
+        var ad = new AdInfo(properties);
+        Assert.Equal(("Harbour", "", counts), (ad.NetworkName, ad.Placement, ad.Revenue));
+    }
+
     [Fact]
     public async Task A_film_that_tears_is_threaded_again_and_nobody_gets_the_place_of_another()
     {

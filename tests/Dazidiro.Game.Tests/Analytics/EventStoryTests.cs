@@ -1,5 +1,6 @@
 using Dazidiro.Engine.Storage;
 using Dazidiro.Engine.Systems;
+using Dazidiro.Frame;
 using Dazidiro.LocalBackend;
 using Dazidiro.Progression;
 using Dazidiro.Testing;
@@ -91,6 +92,22 @@ public sealed class EventStoryTests
         FinishMilestone(game);
         game.Restart();
         Assert.Contains(Read(game), one => one.Details.Contains("MissionId"));
+    }
+
+    [Fact]
+    public async Task How_long_a_player_waits_for_a_junkyard_is_told_and_halfway_through_the_second_one_what_the_service_expects_of_him()
+    {
+        await using var game = PlayedGame.Start();
+        game.Cheat("Stages/StageId", "Stage_1");
+        game.Cheat("Stages/Switch To");
+        game.Run(TimeSpan.FromSeconds(1));
+        game.RunUntil(() => !game.Resolve<ILoadingScreenModel>().IsOffloading);
+        for (var i = 0; i < 5; i++) FinishMilestone(game);
+        game.Restart();
+
+        var story = Read(game);
+        Assert.StartsWith("Scene LevelScene", Assert.Single(story, one => one.Name == "GamePerformanceContext").Details);
+        Assert.StartsWith("PredictionId PlayerSegments", Assert.Single(story, one => one.Name == "PredictionReceived").Details);
     }
 
     [Fact]

@@ -23,6 +23,15 @@ public sealed class RetryTests
         Assert.Equal(TimeSpan.Zero, Next(retries, new EventHubsCommunicationException("", null), TimeSpan.FromSeconds(1)));
     }
 
+    [Theory]
+    [InlineData(5, 7, 12)]
+    [InlineData(long.MaxValue, long.MinValue, long.MaxValue)]
+    [InlineData(-1, long.MinValue, long.MinValue)]
+    [InlineData(long.MaxValue - 5, 5, long.MaxValue)]
+    [InlineData(long.MaxValue - 5, 6, long.MaxValue - 1)]
+    [InlineData(long.MinValue + 5, -6, long.MinValue + 1)]
+    public void A_pause_may_be_endless_and_never_turns_into_its_opposite(long first, long second, long sum) => Assert.Equal(sum, Ticks.Add(first, second));
+
     static TimeSpan? Next(RetryExponential retries, Exception failure, TimeSpan remaining)
     {
         retries.IncrementRetryCount("batch");

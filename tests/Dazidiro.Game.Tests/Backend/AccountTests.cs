@@ -1,6 +1,8 @@
 using System.Net;
+using Dazidiro.Analytics;
 using Dazidiro.App;
 using Dazidiro.Cheats;
+using Dazidiro.Engine.Storage;
 using Dazidiro.Frame;
 using Dazidiro.LocalBackend;
 using Dazidiro.Progression;
@@ -51,6 +53,8 @@ public class AccountTests
             game.RunUntil(() => !game.Resolve<ILoadingScreenModel>().IsOffloading);
         }
         Assert.Equal(player, await PlayerOf());
+        var noted = EventStory.Read(new NotedEvents(Path.Combine(computer.Path, "service")).Read(), EventStory.ReadWaiting(new ProfileFolder(computer.Path)));
+        Assert.Contains(noted.Single().Events, one => one.Details.StartsWith("Trigger LegacyLinkAttempt, From testing, To testing", StringComparison.Ordinal));
         Assert.Equal(player, await PlayerOf("before"));
         Assert.Equal(player, await PlayerOf("after"));
         Assert.Equal(stranger, await PlayerOf("stranger", former: "before")); // who has a player of his own keeps that
@@ -71,14 +75,20 @@ public class AccountTests
         Assert.Equal("before", moments.First(moment => moment.Account == "after").Former);
     }
 
-    [Fact]
-    public async Task Who_has_been_forgotten_is_a_new_player()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task Who_has_been_forgotten_is_a_new_player(bool withDevice)
     {
         await using var game = PlayedGame.Start();
-        var forgotten = game.Resolve<IAccountService>().Id;
+        var (forgotten, device) = (game.Resolve<IAccountService>().Id, game.Resolve<INativeDeviceId>().GetNativeId());
+        game.Cheat("Pombrook/Forget device with player", $"{withDevice}");
         game.Cheat("Pombrook/Forget player and quit");
         game.Restart();
         Assert.NotEqual(forgotten, game.Resolve<IAccountService>().Id);
+        Assert.Equal(withDevice, device != game.Resolve<INativeDeviceId>().GetNativeId());
+        game.Run(TimeSpan.FromMinutes(2));
+        Assert.Equal("none", game.Resolve<PombrookLogForwarder>().LastError); // so the cloud takes what he signs
     }
 
     [Fact]

@@ -181,6 +181,17 @@ public sealed class CloudSaveTests : IDisposable
         game.RunUntil(() => game.TextOf("CloudSaveMaster").Contains("1005", StringComparison.Ordinal));
     }
 
+    /// <summary>It would pass for none at all, and make way for the cloud's without a copy.</summary>
+    [Fact]
+    public async Task A_game_that_has_lost_its_id_is_not_compared()
+    {
+        await using var game = Play(desk);
+        await WorkAndUpload(game, jobs: 1);
+        game.Resolve<Savegame>().Id = "";
+        var refusal = await Assert.ThrowsAsync<CloudSaveSyncException>(() => Ask(game, game.Resolve<ICloudSaveSynchronizer>().EvaluateStatus));
+        Assert.Equal(CloudSaveSyncError.LocalSavegameMetaDataInvalid, refusal.Error);
+    }
+
     [Fact]
     public async Task While_the_games_are_compared_nobody_leaves()
     {

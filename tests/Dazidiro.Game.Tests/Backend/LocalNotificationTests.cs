@@ -1,6 +1,8 @@
 using System.Collections;
 using System.Reactive.Linq;
 using Dazidiro.Testing;
+using Dazidiro.Tests;
+using Newtonsoft.Json.Linq;
 
 namespace Dazidiro.Backend.Tests;
 
@@ -42,6 +44,41 @@ public class LocalNotificationTests
         await client.Ask(client.Api.RemoteConfig.TrySyncNow);
         await client.Ask(Start().Start);
         Assert.Equal([cake], computer.Waiting);
+    }
+
+    [Fact]
+    public void Conditions_hold_together_and_one_that_cannot_be_read_is_left_out()
+    {
+        var (weather, logger) = (new ReactiveProperty<string>("rain"), new TestLogger());
+        using var lifetime = new DisposalScope();
+        var factory = new ConditionsFactory([new ConstantConditionInterpreter.Factory(), new Weather.Factory(weather)], new PBLoggerProxy(logger));
+        var conditions = factory.CreateResolver(lifetime);
+        conditions.SetConditions(JObject.Parse("""{"Constant_True":{},"Weather":"sun"}"""));
+        Assert.False(conditions.IsValid.Value);
+        weather.Value = "sun";
+        Assert.True(conditions.IsValid.Value);
+
+        conditions.SetConditions(JObject.Parse("""{"Constant_True":{},"Weather":{}}"""));
+        weather.Value = "rain";
+        Assert.True(conditions.IsValid.Value);
+        Assert.Single(logger.Errors);
+    }
+
+    sealed class Weather : ConditionInterpreter
+    {
+        Weather(ReactiveProperty<string> weather, IDisposer lifecycle, JToken payload) : base(lifecycle, payload)
+        {
+            var wanted = Payload.ToObject<string>();
+            weather.Subscribe(now => SetIsValid(now == wanted)).AddTo(Lifecycle);
+        }
+
+        public override string Key => nameof(Weather);
+
+        public sealed class Factory(ReactiveProperty<string> weather) : IConditionInterpreterFactory
+        {
+            public string Key => nameof(Weather);
+            public IConditionInterpreter CreateAsInterface(IDisposer lifetime, JToken payload) => new Weather(weather, lifetime, payload);
+        }
     }
 
     static string Entry(string id, string type, string at, string title = "Come!", bool isLocal = false) => """

@@ -71,6 +71,28 @@ public sealed class PatrolTests
     }
 
     [Fact]
+    public async Task Who_asks_for_more_than_he_has_or_than_there_is_hears_why()
+    {
+        await using var city = PlayedCity.Start(level: 10);
+        city.Enter();
+        city.Give(CurrencyType.CityCleanupCurrency, 3);
+        city.Give(CurrencyType.Premium, 0);
+        city.Game.Tap("Patrol/BestCrew");
+        city.Game.Tap("Patrol/Steps5");
+        city.Game.Do(() => city.State.CurrentTreasureId.Value = 24);
+        city.Game.Run(TimeSpan.FromSeconds(6));
+        var price = city.Resolve<UiTree>().Find("Patrol")!.GetAll<CityCleanupPatrolActionComponentView>().Single().Fuel;
+        var rest = price.Position;
+        city.Game.Tap("Patrol/Clean"); // three rounds would do, so it is no lack of fuel
+        Assert.NotEqual(rest, price.Position);
+        city.Game.Run(TimeSpan.FromSeconds(1));
+        Assert.Equal((rest, 3), (price.Position, city.Fuel));
+
+        city.Game.Tap("Patrol/Treasure");
+        Assert.Equal("You have found every box here", city.Game.TextOf("FeedbackBanner"));
+    }
+
+    [Fact]
     public async Task Who_quits_while_his_crew_cleans_has_his_pay()
     {
         await using var city = PlayedCity.Start(level: 10);

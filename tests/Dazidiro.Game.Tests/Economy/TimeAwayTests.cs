@@ -6,6 +6,7 @@ using Dazidiro.Savegames;
 using Dazidiro.Simulation;
 using Dazidiro.Testing;
 using Dazidiro.Ui;
+using Newtonsoft.Json;
 
 namespace Dazidiro.Economy.Tests;
 
@@ -41,6 +42,17 @@ public sealed class TimeAwayTests
         yard.Game.Pause(Minute / 2);
         Assert.InRange(yard.GreatestGain(() => yard.Game.Run(Minute / 20)) / yard.Income, 29.9, 30.1);
         Assert.Null(yard.Resolve<IIdleCurrencyCollectionModel>().CurrentPanelModel.Value);
+    }
+
+    [Fact]
+    public async Task It_waits_while_the_debug_console_records_what_the_junkyard_earns()
+    {
+        await using var yard = await PlayedYard.Start();
+        yard.Game.Cheat("Game Analysis/ToggleCashPerSecondRecording");
+        yard.Game.Pause(Minute / 2);
+        Assert.InRange(yard.GreatestGain(() => yard.Game.Run(Minute / 20)) / yard.Income, 0, 10);
+        yard.Game.Cheat("Game Analysis/ToggleCashPerSecondRecording");
+        Assert.InRange(yard.GreatestGain(() => yard.Game.Run(Minute / 20)) / yard.Income, 29.9, 30.1);
     }
 
     [Fact]
@@ -124,6 +136,12 @@ public sealed class TimeAwayTests
         Assert.Equal(paidSeconds, yard.GreatestGain(() => withCommercials.Resolve<IdleCashModel>().TryClaimWithAd().Forget()) / yard.Income, 6);
         Assert.Equal(stillWaiting, yard.SecondsOffered, 6);
     }
+
+    [Theory]
+    [InlineData("""{"IdleCashFactor": 0.5, "MinIdleSeconds": 60}""", 2)]
+    [InlineData("""{"AdBoostFactor": 3}""", 3)]
+    public void A_commercial_doubles_what_time_away_pays_unless_the_maker_says_otherwise(string said, double factor) =>
+        Assert.Equal(factor, JsonConvert.DeserializeObject<IdleCurrencySettingsDto>(said)!.AdBoostFactor);
 
     [Fact]
     public async Task Time_away_and_minutes_of_income_wait_until_there_is_an_income()

@@ -87,6 +87,37 @@ public sealed class EventLifeTests : IAsyncDisposable
     }
 
     [Fact]
+    public void An_event_that_a_wrong_clock_has_ended_begins_anew_when_the_clock_is_right_and_pays_no_prize_twice()
+    {
+        game.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.EventDazidiro].Unlock();
+        game.Restart(TimeSpan.FromDays(3));
+        game.RunUntil(() => IsOpen<EventDazidiroAnnouncementPanelView>());
+        var (marbles, today) = (AmountOf(GameItemType.PremiumCurrency, 0), game.Time.GetUtcNow());
+        Enter();
+        Reach(milestone: 1);
+        game.Run(TimeSpan.FromSeconds(1));
+
+        game.Time.SetDate(today.AddDays(5));
+        game.Restart();
+        game.RunUntil(() => IsOpen<EventDazidiroAnnouncementPanelView>());
+        game.Run(TimeSpan.FromSeconds(1));
+        CloseWhatIsWon();
+        Assert.Equal(marbles + 20, AmountOf(GameItemType.PremiumCurrency, 0));
+
+        game.Time.SetDate(today.AddMinutes(5));
+        game.Restart();
+        game.RunUntil(() => IsOpen<EventDazidiroAnnouncementPanelView>());
+        Enter();
+        Assert.Equal((-1, 1), Milestones());
+        Reach(milestone: 5);
+        game.Run(TimeSpan.FromSeconds(1));
+        game.Do(game.Resolve<IMilestoneModel>().GrantAllPendingRewards);
+        game.Run(TimeSpan.FromSeconds(5));
+        Assert.Equal((5, 5), Milestones());
+        Assert.Equal(marbles + 60, AmountOf(GameItemType.PremiumCurrency, 0));
+    }
+
+    [Fact]
     public void Who_looks_at_an_event_sees_that_it_ends_without_him()
     {
         game.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.EventDazidiro].Unlock();

@@ -2,6 +2,7 @@ using System.Formats.Tar;
 using System.IO.Compression;
 using System.Net;
 using System.Security.Cryptography;
+using Dazidiro.Backend;
 using Dazidiro.Engine.Storage;
 using Dazidiro.Testing;
 using Dazidiro.Tests;
@@ -11,7 +12,8 @@ namespace Dazidiro.Shop.Tests;
 public sealed class PicturesFromAfarTests
 {
     const string Sound = "http://pictures/crate.png", Huge = "https://pictures/huge.png", NoPicture = "http://pictures/page.jpg",
-        Missing = "http://pictures/gone.png", Packed = "http://pictures/crate.gz", PackedForOthers = "http://pictures/crate2.gz";
+        Missing = "http://pictures/gone.png", Packed = "http://pictures/crate.gz", PackedForOthers = "http://pictures/crate2.gz",
+        OfService = "http://service/files/crate.png";
 
     const int PackedWidth = 62, PackedHeight = 45;
 
@@ -71,7 +73,7 @@ public sealed class PicturesFromAfarTests
     {
         using var profile = new TemporaryProfile();
         var logger = new RemoteShopLogger(new TestLogger());
-        var pictures = new RemoteTextureAssetsProvider(Start(profile, new()), logger);
+        var pictures = new RemoteTextureAssetsProvider(Start(profile, new()), Service(new()), logger);
         var freed = false;
         using (var scope = new DisposalScope())
         {
@@ -84,11 +86,27 @@ public sealed class PicturesFromAfarTests
             pictures.GetRemoteAsset("file:///etc/passwd.png").Get().ToTask(TestContext.Current.CancellationToken));
     }
 
-    static CacheLayer Start(TemporaryProfile profile, Web web)
+    [Theory]
+    [InlineData(ProviderType.Embedded, "crate.png", OfService)]
+    [InlineData(ProviderType.Custom, Sound, Sound)]
+    public async Task A_picture_comes_from_where_the_maker_says(ProviderType place, string name, string asked)
+    {
+        using var profile = new TemporaryProfile();
+        var (web, service) = (new Web(), new Web());
+        var pictures = new RemoteTextureAssetsProvider(Start(profile, web, service), Service(service), new RemoteShopLogger(new TestLogger()));
+        await pictures.GetRemoteAsset(new AssetSetDto(place, name)).Get().ToTask(TestContext.Current.CancellationToken);
+        Assert.Equal([asked], (place == ProviderType.Embedded ? service : web).Asked);
+        Assert.Empty((place == ProviderType.Embedded ? web : service).Asked);
+    }
+
+    static BackendConnection Service(Web service) => new() { Address = new("http://service/"), ApiKey = "", Handler = service };
+
+    static CacheLayer Start(TemporaryProfile profile, Web web, Web? service = null)
     {
         var folder = new ProfileFolder(profile.Path);
         return new(
-            new RemoteLayer(new DisposalScope(), web), new DefaultAssetCachePathProvider(folder), folder, new Clock(), new RemoteShopLogger(new TestLogger()));
+            new RemoteLayer(Service(service ?? new()), new DisposalScope(), web), new DefaultAssetCachePathProvider(folder), folder, new Clock(),
+            new RemoteShopLogger(new TestLogger()));
     }
 
     sealed class Clock : IShopTimeService
@@ -136,7 +154,7 @@ public sealed class PicturesFromAfarTests
             {
                 Content = new ByteArrayContent(url switch
                 {
-                    Sound => Png(1024, 512), Huge => Png(20_000, 20_000), Packed => Archive(".pkm"), PackedForOthers => Archive(".astc"),
+                    Sound or OfService => Png(1024, 512), Huge => Png(20_000, 20_000), Packed => Archive(".pkm"), PackedForOthers => Archive(".astc"),
                     _ => [.. "<html>"u8],
                 }),
             });

@@ -26,7 +26,7 @@ public sealed class StatEngineTests
     public void A_change_runs_through_all_that_depends_on_it_and_reaches_the_listeners_in_the_same_frame()
     {
         var system = Start(new(), new Doubling(Source, Doubled), new Doubling(Doubled, Again));
-        var listeners = new StatListenerRegistry(cache, stats, logger);
+        IStatListenerRegistry listeners = new StatListenerRegistry(cache, stats, logger);
         var heard = new List<double?>();
         listeners.RegisterListener(Again).Value.Where(value => value is not null).Subscribe(heard.Add);
 
@@ -40,6 +40,54 @@ public sealed class StatEngineTests
 
         Assert.Equal([12, 16], heard);
         Assert.Same(listeners.RegisterListener(Again), listeners.RegisterListener(Again));
+    }
+
+    [Fact]
+    public void Who_listens_for_himself_hears_as_much_as_those_who_share_a_listener_and_outlives_them()
+    {
+        var system = Start(new());
+        IStatListenerRegistry listeners = new StatListenerRegistry(cache, stats, logger);
+        var (shared, own) = (new List<double>(), new List<double>());
+        stats.RegisterStat(Source, 1);
+        listeners.RegisterListener(Source).Value.SelectNonNullValue().Subscribe(shared.Add);
+        var follower = listeners.RegisterOneTimeUseListener(Source);
+        follower.Value.SelectNonNullValue().Subscribe(own.Add);
+        void Change(double value)
+        {
+            stats.UpdateOrRegisterStat(Source, value);
+            system.Run();
+        }
+
+        Change(2);
+        Change(3);
+        listeners.Dispose();
+        Change(4);
+        follower.Dispose();
+        Change(5);
+        Assert.Equal([2, 3], shared);
+        Assert.Equal([2, 3, 4], own);
+    }
+
+    [Fact]
+    public void A_listener_without_its_stat_says_who_waits_for_it()
+    {
+        var system = Start(new());
+        IStatListenerRegistry listeners = new StatListenerRegistry(cache, stats, logger);
+        stats.RegisterStat(Source, 1);
+        listeners.RegisterListener(Source);
+        stats.UnregisterStat(Source);
+        system.Run();
+        Assert.Contains("StatEngineTests.cs:", Assert.Single(logger.Errors));
+    }
+
+    [Fact]
+    public void A_field_holds_what_its_tag_says_before_its_name()
+    {
+        stats.RegisterStat(Source, 3);
+        stats.RegisterStat(Source.With(Level), 7);
+        var rows = new StatRowsCache<TaggedRow>(1, Value).With(stats).Join(new([Source])).JoinLevel(new([Source.With(Level)]));
+        Assert.Equal((0, -1), (rows.FindOwnerIndex(Source.OwnerId), rows.FindOwnerIndex(2)));
+        Assert.Equal((3, 7), (rows.Rows[Value][0].Next, rows.Rows[Value][0].Age));
     }
 
     [Fact]
@@ -101,6 +149,13 @@ public sealed class StatEngineTests
     }
 
     const StatName Boost = (StatName)77;
+
+    public struct TaggedRow : IStatRow
+    {
+        public int OwnerId { get; set; }
+        [StatRowMap(Current)] public double Next;
+        [StatRowMap(Level)] public double Age;
+    }
 
     sealed class Doubling(StatId from, StatId to, StatId? alsoReads = null) : AbstractCalculator([new(from)], [to])
     {

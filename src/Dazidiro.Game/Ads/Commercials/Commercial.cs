@@ -9,7 +9,8 @@ namespace Dazidiro.Ads;
 /// <param name="Seconds">How long it lasts.</param>
 /// <param name="Sheet">Colours of the sheet on which it is shown, upper and lower, as RRGGBB.</param>
 /// <param name="Sound">What is heard when it is explained.</param>
-public sealed record Commercial(string Name, double Seconds, string[] Sheet, string? Sound = null)
+/// <param name="Properties">Of one that somebody pays for: "networkName" says who, "revenue" how many dollars for each view.</param>
+public sealed record Commercial(string Name, double Seconds, string[] Sheet, string? Sound = null, Dictionary<string, string>? Properties = null)
 {
     public const double LeastSeconds = 3, MostSeconds = 5;
 

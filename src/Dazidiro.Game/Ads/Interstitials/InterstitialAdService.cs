@@ -77,7 +77,7 @@ public sealed class InterstitialAdService : IInterstitialAdService, IInterstitia
         try
         {
             var (result, ad) = await adapter.PlayAd(adLocation);
-            if (result == InterstitialAdResult.Finished) Remember(adLocation, ad);
+            if (result == InterstitialAdResult.Finished) Remember(adLocation, ad ?? new MaxInformation("", "", "", 0));
             return result;
         }
         finally
@@ -87,11 +87,11 @@ public sealed class InterstitialAdService : IInterstitialAdService, IInterstitia
         }
     }
 
-    void Remember(InterstitialAdLocation adLocation, IAdInfo? ad)
+    void Remember(InterstitialAdLocation adLocation, IAdInfo ad)
     {
         lastWatched = timeService.UtcNow;
         analytics?.Publish(new AdWatchedPayload(
-            ad?.AdUnitIdentifier ?? "", ad?.NetworkName ?? "", adLocation.ToString(), ad?.CreativeIdentifier ?? "", ad?.Revenue ?? 0, lastWatched, "", null));
+            ad.AdUnitIdentifier, ad.NetworkName, adLocation.ToString(), ad.CreativeIdentifier, ad.Revenue, lastWatched, "", null));
     }
 
     InterstitialAdServiceState JudgeState() =>

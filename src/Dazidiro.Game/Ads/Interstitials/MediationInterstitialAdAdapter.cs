@@ -2,6 +2,7 @@ using System.Reactive;
 using System.Reactive.Disposables;
 using System.Reactive.Linq;
 using System.Reactive.Subjects;
+using Dazidiro.Analytics;
 using Dazidiro.Engine.Composition;
 
 namespace Dazidiro.Ads;
@@ -105,6 +106,6 @@ public sealed class MediationInterstitialAdAdapter(
         var ended = running;
         running = null;
         Load();
-        ended?.SetResult(new(result, ad));
+        ended?.SetResult(new(result, new MaxInformation(ad)));
     }
 }

@@ -58,6 +58,4 @@ public interface IAdErrorInfo
     string ErrorMessage { get; }
 }
 
-public sealed record AdInfo(string AdUnitIdentifier, string NetworkName, string Placement, string CreativeIdentifier, double Revenue) : IAdInfo;
-
 public sealed record AdErrorInfo(string ErrorCode, string ErrorMessage) : IAdErrorInfo;

@@ -6,7 +6,6 @@ namespace Dazidiro.Ads;
 sealed class ValleyAdFormat(string kind, FilmReel films, UiTree tree, FilmSound sound, AdFaults faults, Action<string> note) : IRewardedAdFormat
 {
     const double LoadSeconds = 0.5, SecondsBeforeVoice = 1.5;
-    const string NetworkName = "Valley";
 
     (string AdUnit, Commercial Film)? ready;
 
@@ -81,5 +80,11 @@ sealed class ValleyAdFormat(string kind, FilmReel films, UiTree tree, FilmSound 
         if (!view.IsDestroyed) sound.Play(voice);
     }
 
-    static AdInfo Describe(string adUnit, string placement, Commercial? film) => new(adUnit, NetworkName, placement, film?.Name ?? "", Revenue: 0);
+    AdInfo Describe(string adUnit, string placement, Commercial? film)
+    {
+        var properties = new Dictionary<string, string> { ["networkName"] = "Valley", ["networkPlacement"] = kind, ["revenue"] = "0" };
+        foreach (var (name, value) in film?.Properties ?? []) properties[name] = value;
+        (properties["adUnitId"], properties["placement"], properties["creativeId"]) = (adUnit, placement, film?.Name ?? "");
+        return new(properties);
+    }
 }

@@ -1,7 +1,9 @@
+using System.Diagnostics;
 using System.Reactive;
 using System.Reactive.Disposables;
 using System.Reactive.Linq;
 using System.Reactive.Subjects;
+using Dazidiro.Analytics;
 using Dazidiro.Engine.Composition;
 
 namespace Dazidiro.Ads;
@@ -37,7 +39,7 @@ public sealed class MediationAdNetwork : IAdNetwork, IInitializable
     readonly Subject<Unit> videoClosed;
     readonly SerialDisposable nextLoad, grace;
     string loadingAdUnit = "";
-    (string AdFunnelId, IResolver<AdResponse> Resolver)? pending;
+    ResultHandlerWrapper? pending;
 
     public MediationAdNetwork(
         IAdKit kit, IAdMediationConfig config, IAdMediationSegmentProvider segments, IDispatcher dispatcher, ILogger logger, IDisposer disposer,
@@ -72,8 +74,9 @@ public sealed class MediationAdNetwork : IAdNetwork, IInitializable
     public IObservable<IAdInfo> VideoOpened => videoOpened;
     public IObservable<Unit> VideoClosed => videoClosed;
 
-    bool HasConsent => privacy.GetConsentStatus(privacyConfig.AdMediationKit);
-    bool IsAnyDataRestricted => !HasConsent && !privacyState.RegulationIs(DataPrivacyRegulation.CCPA);
+    bool PersonalizedDataAllowed => privacy.GetConsentStatus(privacyConfig.AdMediationKit);
+    bool DataSellingAllowed => PersonalizedDataAllowed; // the player is asked for both in one
+    bool IsAnyDataRestricted => !PersonalizedDataAllowed && !privacyState.RegulationIs(DataPrivacyRegulation.CCPA);
 
     RewardedVideoState CurrentVideoState =>
         loadingAdUnit.Length > 0 && kit.Rewarded.IsReady(loadingAdUnit) ? RewardedVideoState.Ready : RewardedVideoState.Unavailable;
@@ -84,8 +87,9 @@ public sealed class MediationAdNetwork : IAdNetwork, IInitializable
 
     public IPromise<AdResponse> ShowVideo(string adPlacement, string adFunnelId) => Promise.Create<AdResponse>(resolver =>
     {
+        if (pending is var (interrupted, _)) logger.Verbose_Critical(new StackTrace(fNeedFileInfo: true), "{0} takes the place of {1}", adFunnelId, interrupted);
         HandleVideoResult(RewardedVideoResult.Failed, null, new AdErrorInfo("-1", "Another video was asked for"));
-        pending = (adFunnelId, resolver);
+        pending = new(adFunnelId, resolver);
         if (CurrentVideoState == RewardedVideoState.Ready)
         {
             state.Value = RewardedVideoState.Started;
@@ -108,7 +112,7 @@ public sealed class MediationAdNetwork : IAdNetwork, IInitializable
         kit.Initialized += FollowKit;
         disposer.OnDisposal(() => kit.Initialized -= FollowKit);
         kit.SetAppKey(config.SdkKey);
-        kit.SetDoNotSell(!HasConsent);
+        kit.SetDoNotSell(!DataSellingAllowed);
         kit.Initialize();
         LoadRewardedAd();
     }
@@ -118,7 +122,7 @@ public sealed class MediationAdNetwork : IAdNetwork, IInitializable
         privacy.OnPrivacyStateChanged.StartWith(Unit.Default).Subscribe(() =>
         {
             kit.SetHasUserConsent(!IsAnyDataRestricted);
-            kit.SetDoNotSell(!HasConsent);
+            kit.SetDoNotSell(!DataSellingAllowed);
         }).AddTo(disposer);
         userId?.OnIdChanged.StartWith(Unit.Default).Subscribe(() => kit.SetUserId(userId.UserId)).AddTo(disposer);
 
@@ -159,7 +163,7 @@ public sealed class MediationAdNetwork : IAdNetwork, IInitializable
 
     void OnLoaded(string adUnit, IAdInfo ad)
     {
-        logger.Verbose_Info("{0} has {1} of {2}", adUnit, ad.CreativeIdentifier, ad.NetworkName);
+        logger.Verbose_Info("{0} has {1}", adUnit, ad);
         state.Value = RewardedVideoState.Ready;
         videoReady.OnNext(ad);
     }
@@ -171,7 +175,11 @@ public sealed class MediationAdNetwork : IAdNetwork, IInitializable
         nextLoad.Disposable = Observable.Timer(TimeSpan.FromSeconds(config.RetryInterval), MainThread.UnscaledScheduler).SubscribeBlind(LoadRewardedAd);
     }
 
-    void OnDisplayed(string adUnit, IAdInfo ad) => videoOpened.OnNext(ad);
+    void OnDisplayed(string adUnit, IAdInfo ad)
+    {
+        logger.Verbose_Trace("{0} is on the screen", adUnit);
+        videoOpened.OnNext(ad);
+    }
 
     void OnDisplayFailed(string adUnit, IAdErrorInfo error, IAdInfo ad)
     {
@@ -181,10 +189,15 @@ public sealed class MediationAdNetwork : IAdNetwork, IInitializable
         LoadRewardedAd();
     }
 
-    void OnRewardReceived(string adUnit, string label, int amount, IAdInfo ad) => HandleVideoResult(RewardedVideoResult.Finished, ad, null);
+    void OnRewardReceived(string adUnit, string label, int amount, IAdInfo ad)
+    {
+        if (pending is null) logger.Verbose_Error("{0} was watched to its end, and nobody waits for the reward any more", adUnit);
+        HandleVideoResult(RewardedVideoResult.Finished, ad, null);
+    }
 
     void OnHidden(string adUnit, IAdInfo ad)
     {
+        logger.Verbose_Trace("{0} has gone", adUnit);
         videoClosed.OnNext(Unit.Default);
         grace.Disposable = Observable.Timer(RewardGrace, MainThread.UnscaledScheduler).SubscribeBlind(() =>
             HandleVideoResult(RewardedVideoResult.Failed, ad, new AdErrorInfo(ClosedEarlyErrorCode, "The video was closed before its end")));
@@ -200,7 +213,10 @@ public sealed class MediationAdNetwork : IAdNetwork, IInitializable
         if (pending is not var (funnelId, resolver)) return;
         pending = null;
         logger.Verbose_Info("{0}: {1}", funnelId, result);
-        onRewardedVideoResult.OnNext(new MediationAdCallbackPayload(result, ad, error));
+        onRewardedVideoResult.OnNext(new MediationAdCallbackPayload(result, ad is null ? null : new MaxInformation(ad), error));
         resolver.Resolve(new(result, funnelId));
     }
+
+    /// <summary>Who waits for what becomes of a commercial.</summary>
+    sealed record ResultHandlerWrapper(string AdFunnelId, IResolver<AdResponse> Resolver);
 }

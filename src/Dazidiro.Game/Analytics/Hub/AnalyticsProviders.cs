@@ -34,14 +34,21 @@ public interface IMarketingAnalyticsProvider
     void TrackEvent(string name, IReadOnlyDictionary<string, object> payload);
 }
 
+/// <summary>For those who foretell how long a player stays: what they said of him, and how well the game ran.</summary>
+public interface IMistravenAnalyticsProvider
+{
+    void OnMistravenEvent(IDataPlatformPayload eventPayload);
+}
+
 /// <summary>Has the game's own analytics client note everything down.</summary>
 public sealed class DataPlatformAnalyticsProvider(IDataPlatformSdk client)
     : IEconomyAnalyticsProvider, IPrivacyStateChangedAnalyticsProvider, ILevelSwitchedAnalyticsProvider, IProgressionMilestoneAnalyticsProvider,
-        IGenericAnalyticsProvider
+        IGenericAnalyticsProvider, IMistravenAnalyticsProvider
 {
     public void OnEconomyTransactionEvent(EconomyTransactionPayload eventPayload) => client.Publish(eventPayload);
     public void OnPrivacyStateChangedEvent(PrivacyStateChangedPayload eventPayload) => client.Publish(eventPayload);
     public void OnLevelSwitched(LevelSwitchedPayload levelSwitchedPayload) => client.Publish(levelSwitchedPayload);
     public void OnProgressionMilestoneEvent(ProgressionMilestoneEventPayload eventPayload) => client.Publish(eventPayload);
     public void OnGenericEvent(IDataPlatformPayload eventPayload) => client.Publish(eventPayload);
+    public void OnMistravenEvent(IDataPlatformPayload eventPayload) => client.Publish(eventPayload);
 }

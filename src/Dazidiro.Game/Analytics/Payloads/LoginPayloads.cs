@@ -25,12 +25,14 @@ public enum LoginMethod
 /// <param name="RequestId">Also says which answer belongs to it.</param>
 /// <param name="RequestClientTimeUtc">When the game asked.</param>
 /// <param name="LoginId">By which he is known.</param>
-public readonly record struct LoginRequestedEventContext(LoginMethod LoginMethod, string RequestId, DateTime RequestClientTimeUtc, string LoginId);
+/// <param name="ExtraData">Told in place of all this, if there is more to tell of this one.</param>
+public readonly record struct LoginRequestedEventContext(
+    LoginMethod LoginMethod, string RequestId, DateTime RequestClientTimeUtc, string LoginId, IReadOnlyDictionary<string, object>? ExtraData = null);
 
 public sealed class LoginRequestedEventPayload(LoginTrigger trigger, LoginRequestedEventContext context) : IDataPlatformPayload
 {
     public string Trigger { get; } = trigger.ToString();
-    public IReadOnlyDictionary<string, object> Context { get; } = new Dictionary<string, object>
+    public IReadOnlyDictionary<string, object> Context { get; } = context.ExtraData?.ToDictionary() ?? new Dictionary<string, object>
     {
         [nameof(context.LoginMethod)] = context.LoginMethod.ToString(),
         [nameof(context.LoginId)] = context.LoginId,

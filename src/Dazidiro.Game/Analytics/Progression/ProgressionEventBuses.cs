@@ -1,10 +1,8 @@
 namespace Dazidiro.Analytics;
 
-/// <summary>The player has come to a point that is counted.</summary>
-public sealed record ProgressionMilestoneEventPayload(string ProgressionMilestone, IReadOnlyDictionary<string, object> Context) : IDataPlatformPayload
-{
-    public string GetEventName() => nameof(DataPlatformEventName.ProgressionMilestone);
-}
+/// <summary>One that everybody hears of who listens to their bus.</summary>
+public sealed record ProgressionMilestoneEventPayload(string ProgressionMilestone, IReadOnlyDictionary<string, object>? Context = null)
+    : ProgressionMilestonePayload(ProgressionMilestone, Context);
 
 public sealed record TutorialEventPayload(string EventKey, IReadOnlyDictionary<string, object> Context) : IDataPlatformPayload
 {

@@ -15,7 +15,7 @@ public interface IEventHubClient
 }
 
 public sealed class EventHubClient(
-    IEndpointFetcher endpoints, IDataPlatformConnectivityProvider connectivity, IRetryPolicy retries, IDisposer disposer) : IEventHubClient
+    IEndpointFetcher endpoints, IDataPlatformConnectivityProvider connectivity, IRetryPolicy retries, ILogger logger, IDisposer disposer) : IEventHubClient
 {
     const string PathAndQuery = "/messages?timeout=60&api-version=2014-01";
     const string ContentType = "application/vnd.microsoft.servicebus.json";
@@ -36,7 +36,7 @@ public sealed class EventHubClient(
             new { Body = EventJson.Write(dto) }))));
         while (true)
         {
-            var end = MainThread.UnscaledScheduler.Now + DefaultOperationTimeout;
+            var timeout = new TimeoutHelper(DefaultOperationTimeout, startTimeout: true);
             try
             {
                 var answer = await connectivity.ObservableWWW.Post(endpoints.Endpoint.Value?.Url + PathAndQuery, body, Headers, DefaultOperationTimeout)
@@ -48,8 +48,9 @@ public sealed class EventHubClient(
             {
                 var failure = Convert(e);
                 retries.IncrementRetryCount(batchId);
-                var remaining = end - MainThread.UnscaledScheduler.Now;
-                if (retries.GetNextRetryInterval(batchId, failure, remaining) is not { } interval) throw failure;
+                if (retries.GetNextRetryInterval(batchId, failure, timeout.RemainingTime()) is not { } interval) throw failure;
+                logger.Debug("{0} did not take noted events and is asked again in {1} ms: {2}", (failure as EventHubsException)?.EventHubsNamespace,
+                    Ticks.ToMilliseconds(Ticks.FromTimeSpan(interval)), failure.Message);
                 await connectivity.ObservableWWW.Timer(interval).ToTask(token);
                 if (!Available.Value) throw failure; // the network is gone, or the player wants no notes any more
             }
@@ -58,9 +59,10 @@ public sealed class EventHubClient(
 
     Dictionary<string, string> Headers => new() { ["Authorization"] = endpoints.Endpoint.Value?.Authorization ?? "", ["Content-Type"] = ContentType };
 
-    static Exception Convert(Exception e) => e switch
+    Exception Convert(Exception e) => e switch
     {
-        WWWErrorException { StatusCode: 0 } => new EventHubsCommunicationException(e.Message, e),
+        WWWErrorException { StatusCode: 0 } => new EventHubsCommunicationException(e.Message, e)
+            { EventHubsNamespace = Uri.TryCreate(endpoints.Endpoint.Value?.Url, UriKind.Absolute, out var address) ? address.Host : null },
         WWWErrorException { StatusCode: 401 } => new UnauthorizedAccessException(),
         _ => e,
     };

@@ -49,15 +49,19 @@ public sealed class RetryExponential : RetryPolicy
     {
         var count = GetRetryCount(batchId);
         if (count >= HubConfig.MaximumRetryCount || !IsRetryableException(lastException)) return null;
-        return HubConfig.DefaultRetryMinimumBackoff + TimeSpan.FromMilliseconds(Math.Truncate(Math.Pow(retryFactor, count) * 1000));
+        var longer = Ticks.FromMilliseconds((long)(Math.Pow(retryFactor, count) * 1000));
+        return Ticks.ToTimeSpan(Ticks.Add(Ticks.FromTimeSpan(HubConfig.DefaultRetryMinimumBackoff), longer));
     }
 }
 
 /// <summary>An upload has failed.</summary>
-public class EventHubsException(bool isTransient, string message, Exception? innerException = null) : Exception(message, innerException)
+public class EventHubsException(bool isTransient, string? message = null, Exception? innerException = null) : Exception(message, innerException)
 {
     /// <summary>It may go better the next time.</summary>
     public bool IsTransient => isTransient;
+
+    /// <summary>Who should have taken it.</summary>
+    public string? EventHubsNamespace { get; init; }
 }
 
 /// <summary>Nobody answered.</summary>

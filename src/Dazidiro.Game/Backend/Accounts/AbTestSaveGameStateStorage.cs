@@ -17,8 +17,12 @@ public enum AbTestProgressState
 /// <summary>Remembers it beside the savegame, as there is none yet when the game signs in.</summary>
 public sealed class AbTestSaveGameStateStorage(PlayerPrefsStorage preferences)
 {
+    /// <summary>As it is sent.</summary>
+    public string GetAbTestSaveGameProgress() =>
+        preferences.GetString(PBStorage.StorageKeys.SaveGameProgressStateKey, nameof(AbTestProgressState.ZeroProgress));
+
     public AbTestProgressState GetAbTestSaveGameProgressState() =>
-        Enum.TryParse<AbTestProgressState>(preferences.GetString(PBStorage.StorageKeys.SaveGameProgressStateKey), out var state) ? state : default;
+        Enum.TryParse<AbTestProgressState>(GetAbTestSaveGameProgress(), out var state) ? state : default;
 
     /// <summary>Nobody becomes a beginner again.</summary>
     public void SetAbTestSaveGameProgressState(AbTestProgressState updatedState)

@@ -93,7 +93,7 @@ public sealed class Account : AbstractPBFeature, IAccount
         AssertConnection();
         var created = await throndel.Install(new(
             device.GetNativeId(), options.Platform.ToString(), options.Version, geoLocation, hasConsentPersonalizedContent,
-            progress.GetAbTestSaveGameProgressState().ToString()));
+            progress.GetAbTestSaveGameProgress()));
         if (created.IsSuccess) Id = created.Response!.durnhalId;
         else log.Error($"Authentication failed: {created.Error?.Message}");
         return AccountDtoFactory.Create(created);

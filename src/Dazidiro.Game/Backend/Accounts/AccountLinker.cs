@@ -1,4 +1,5 @@
 using System.Reactive.Linq;
+using Dazidiro.Analytics;
 
 namespace Dazidiro.Backend;
 
@@ -12,7 +13,7 @@ public interface IAccountLinker
 }
 
 public sealed class AccountLinker(IPombrookAPI pbApi, IPlatformAccountProvider platformAccountProvider, INetworkConnectionProvider network,
-    IPlayerPrefs preferences, IPBLoggerProxy logger, IDisposer disposer, ILegacyPlatformAuthProvider? legacy = null)
+    IPlayerPrefs preferences, LoginReports logins, IPBLoggerProxy logger, IDisposer disposer, ILegacyPlatformAuthProvider? legacy = null)
     : IAccountLinker
 {
     string? linkedAccountId;
@@ -58,6 +59,11 @@ public sealed class AccountLinker(IPombrookAPI pbApi, IPlatformAccountProvider p
     }
 
     /// <summary>This device is the player's to whom the older account belongs.</summary>
-    async Task<bool> LinkLegacyAccount(ILegacyPlatformAuthProvider older) =>
-        (await pbApi.Account.LinkPlatformAccount(older.LegacyAuthenticationId, older.LegacyAuthProvider, autoSwitchOnConflict: true)).IsSuccess;
+    async Task<bool> LinkLegacyAccount(ILegacyPlatformAuthProvider older)
+    {
+        var linked = await logins.Report(LoginTrigger.LegacyLinkAttempt, LoginMethod.AuthSDKLogin,
+            () => pbApi.Account.LinkPlatformAccount(older.LegacyAuthenticationId, older.LegacyAuthProvider, autoSwitchOnConflict: true),
+            new() { ["From"] = older.LegacyAuthProvider.ToString(), ["To"] = platformAccountProvider.AuthProvider.ToString() });
+        return linked.IsSuccess;
+    }
 }

@@ -2,29 +2,18 @@ using Newtonsoft.Json.Linq;
 
 namespace Dazidiro.Backend;
 
-/// <summary>One condition of something that was delivered from afar.</summary>
-public interface IConditionInterpreter
+/// <summary>Base of every kind of condition. None holds before it says so.</summary>
+/// <param name="lifecycle">Ends what the condition follows.</param>
+/// <param name="payload">What the maker has written behind its name.</param>
+public abstract class ConditionInterpreter(IDisposer lifecycle, JToken payload) : IConditionInterpreter
 {
-    IReadOnlyReactiveProperty<bool> IsValid { get; }
-}
+    readonly ReactiveProperty<bool> isValid = new(false);
 
-/// <summary>Knows the conditions of one name. Each kind is bound once and found by it.</summary>
-public interface IConditionInterpreterFactory
-{
-    string Key { get; }
+    public abstract string Key { get; }
+    public IReadOnlyReactiveProperty<bool> IsValid => isValid;
 
-    /// <param name="lifetime">Of the condition.</param>
-    /// <param name="payload">What the maker has written behind the name.</param>
-    IConditionInterpreter CreateAsInterface(IDisposer lifetime, JToken payload);
-}
+    protected IDisposer Lifecycle => lifecycle;
+    protected JToken Payload => payload;
 
-public sealed class ConstantConditionInterpreter : IConditionInterpreter
-{
-    public IReadOnlyReactiveProperty<bool> IsValid { get; } = new ReactiveProperty<bool>(true);
-
-    public sealed class Factory : IConditionInterpreterFactory
-    {
-        public string Key => "Constant_True";
-        public IConditionInterpreter CreateAsInterface(IDisposer lifetime, JToken payload) => new ConstantConditionInterpreter();
-    }
+    protected void SetIsValid(bool value) => isValid.Value = value;
 }

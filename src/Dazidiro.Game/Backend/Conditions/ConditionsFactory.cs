@@ -9,7 +9,7 @@ public interface IConditionsFactory
     /// <summary>For one set of conditions after the other, as long as the scope lasts.</summary>
     ConditionResolver CreateResolver(IDisposer parentLifecycle);
 
-    /// <returns>Not for a kind that this version does not know.</returns>
+    /// <returns>Not for a kind that this version does not know, nor for one that was written wrongly.</returns>
     bool TryCreateInterpreter(string key, IDisposer lifecycle, JToken payload, [NotNullWhen(true)] out IConditionInterpreter? interpreter);
 }
 
@@ -19,8 +19,16 @@ public sealed class ConditionsFactory(IReadOnlyList<IConditionInterpreterFactory
 
     public bool TryCreateInterpreter(string key, IDisposer lifecycle, JToken payload, [NotNullWhen(true)] out IConditionInterpreter? interpreter)
     {
-        interpreter = factories.FirstOrDefault(factory => factory.Key == key)?.CreateAsInterface(lifecycle, payload);
-        if (interpreter is null) logger.Error($"IConditionsFactory: No factory found for condition [{key}]");
+        interpreter = null;
+        try
+        {
+            interpreter = factories.FirstOrDefault(factory => factory.Key == key)?.CreateAsInterface(lifecycle, payload);
+            if (interpreter is null) logger.Error($"IConditionsFactory: No factory found for condition [{key}]");
+        }
+        catch (Exception e) when (JsonConvertProxy.IsBadText(e))
+        {
+            logger.Error($"IConditionsFactory: Condition [{key}] cannot be read: {e.Message}");
+        }
         return interpreter is not null;
     }
 }

@@ -10,6 +10,9 @@ public enum PBService
 
     /// <summary>Configuration, events, offers, messages and the time.</summary>
     Kestrow = 2,
+
+    /// <summary>It has its place, but the game asks nothing of it yet.</summary>
+    Brimvale = 3,
 }
 
 /// <summary>Where each service is reached. One key opens all of them.</summary>
@@ -17,7 +20,19 @@ public sealed class PBRoutes(Uri address, string apiKey)
 {
     readonly string host = address.AbsoluteUri.TrimEnd('/');
 
-    public ServiceRoute this[PBService service] => new(host + (service == PBService.Throndel ? "/api/client/v2" : "/api/client/v1"), apiKey);
+    public string ThrondelUrl => host + "/api/client/v2";
+    public string VessikUrl => host + "/api/client/v1";
+    public string KestrowUrl => host + "/api/client/v1";
+    public string BrimvaleUrl => host + "/api/client/v1";
+
+    public ServiceRoute this[PBService service] => new(service switch
+    {
+        PBService.Throndel => ThrondelUrl,
+        PBService.Vessik => VessikUrl,
+        PBService.Kestrow => KestrowUrl,
+        PBService.Brimvale => BrimvaleUrl,
+        _ => throw new ArgumentOutOfRangeException(nameof(service), service, "There is no such service"),
+    }, apiKey);
 
     public sealed class ServiceRoute(string url, string apiKey)
     {

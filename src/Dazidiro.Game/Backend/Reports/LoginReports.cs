@@ -7,10 +7,16 @@ namespace Dazidiro.Backend;
 /// <summary>Notes when the game asks for an account, and what the service says to that.</summary>
 public sealed class LoginReports(IDataPlatformSdk analytics, IDeviceMetadata device, ITimeService time, GameClock clock)
 {
-    public async Task<AccountDto> Report(LoginTrigger trigger, LoginMethod method, Func<Task<AccountDto>> logIn)
+    /// <param name="trigger">Why it asks.</param>
+    /// <param name="method">By what the player is known.</param>
+    /// <param name="logIn">Asks.</param>
+    /// <param name="extraData">What there is to tell beside the device.</param>
+    public async Task<T> Report<T>(LoginTrigger trigger, LoginMethod method, Func<Task<T>> logIn, Dictionary<string, object>? extraData = null)
+        where T : IPBFeatureDto
     {
         var start = clock.Monotonic;
-        var request = new LoginRequestedEventContext(method, Guid.NewGuid().ToString(), time.UtcNow, device.DeviceId);
+        var request = new LoginRequestedEventContext(method, Guid.NewGuid().ToString(), time.UtcNow, device.DeviceId, extraData);
+        extraData?.Add(nameof(request.RequestId), request.RequestId); // by which its answer is found
         analytics.Publish(new LoginRequestedEventPayload(trigger, request));
         var account = await logIn();
         analytics.Publish(new LoginResponseReceivedEventPayload(trigger, new(

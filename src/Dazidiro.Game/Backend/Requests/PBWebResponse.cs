@@ -34,7 +34,7 @@ public class ServiceDto<TResponse> where TResponse : class
 public sealed class EmptyResponse;
 
 /// <summary>Of a call whose success has no body.</summary>
-public sealed class EmptyDto : ServiceDto<EmptyResponse>;
+public class EmptyDto : ServiceDto<EmptyResponse>;
 
 /// <summary>Of a call whose body is taken as it is.</summary>
 public sealed class DefaultDto : ServiceDto<string>;

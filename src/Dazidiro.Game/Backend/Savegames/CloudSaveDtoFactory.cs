@@ -1,25 +1,16 @@
-using System.Globalization;
-
 namespace Dazidiro.Backend;
 
-/// <summary>Reads what the service says of a slot, which stands in the heads of its answers.</summary>
+/// <summary>Turns the answers of the service into what came of it for a slot.</summary>
 static class CloudSaveDtoFactory
 {
-    public static CloudSaveInfoDto CreateInfo(EmptyDto probe) => new(probe.IsSuccess, probe.Error, CreateMetadata(probe.WebResponse));
+    public static CloudSaveInfoDto CreateInfo(EmptyDto probe) => new(probe.IsSuccess, probe.Error, CreateMetadata(VessikMetadataDto.Of(probe)));
 
     public static CloudSaveUploadDto CreateUpload(EmptyDto upload) =>
-        new(upload.IsSuccess, upload.Error, upload.WebResponse.HttpCode.IsConflictCode(), CreateMetadata(upload.WebResponse));
+        new(upload.IsSuccess, upload.Error, upload.WebResponse.HttpCode.IsConflictCode(), CreateMetadata(VessikMetadataDto.Of(upload)));
 
     public static CloudSaveDownloadDto CreateDownload(DefaultDto download) =>
-        new(download.IsSuccess, download.Error, download.WebResponse.Response, CreateMetadata(download.WebResponse));
+        new(download.IsSuccess, download.Error, download.WebResponse.Response, CreateMetadata(VessikMetadataDto.Of(download)));
 
-    static CloudSaveMetadataDto CreateMetadata(PBWebResponse response)
-    {
-        string? Header(string name) => response.ResponseHeaders.GetValueOrDefault(name);
-        var isNumbered = int.TryParse(Header(HeaderConstants.KeySavegameVersion), NumberStyles.None, CultureInfo.InvariantCulture, out var version);
-        DateTime.TryParse(Header(HeaderConstants.KeySavegameLastModifiedAt), CultureInfo.InvariantCulture,
-            DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal, out var lastModified);
-        var metadata = Header(HeaderConstants.KeySavegameMetadata);
-        return new(isNumbered && metadata is not null, version, lastModified, Header(HeaderConstants.KeySavegameChecksum) ?? "", metadata ?? "");
-    }
+    static CloudSaveMetadataDto CreateMetadata(VessikMetadataDto slot) =>
+        new(slot is { Version: not null, Metadata: not null }, slot.Version ?? 0, slot.LastModifiedAt, slot.Checksum, slot.Metadata ?? "");
 }

@@ -40,13 +40,11 @@ public sealed class VessikService(IPBOptions options, RequestFactory requests) :
         bool shouldDownloadMain, string transactionId)
     {
         var hasSavegame = !string.IsNullOrWhiteSpace(savegame);
-        var query = $"?shouldSwapMainWithBackup={ToLowerCaseString(shouldSwapMainWithBackup)}&shouldDownloadMain={ToLowerCaseString(shouldDownloadMain)}"
+        var query = $"?shouldSwapMainWithBackup={shouldSwapMainWithBackup.ToLowerCaseString()}&shouldDownloadMain={shouldDownloadMain.ToLowerCaseString()}"
             + string.Create(CultureInfo.InvariantCulture, $"&mainSaveGameKey={mainCloudSaveKey}&backupSaveGameKey={backupCloudSaveKey}")
-            + $"&shouldUploadBackup={ToLowerCaseString(hasSavegame)}&transactionId={Uri.EscapeDataString(transactionId)}";
+            + $"&shouldUploadBackup={hasSavegame.ToLowerCaseString()}&transactionId={Uri.EscapeDataString(transactionId)}";
         return Write($"{PlayerUrl(accountId)}/savegame/transaction{query}", authHash, metadata, hasSavegame ? savegame : "EMPTY_PAYLOAD");
     }
-
-    static string ToLowerCaseString(bool value) => value ? "true" : "false";
 
     string SlotUrl(string accountId, int saveGameKey, string version = "") =>
         string.Create(CultureInfo.InvariantCulture, $"{PlayerUrl(accountId)}/savegame{version}?{QueryConstants.NameSavegameKey}={saveGameKey}");

@@ -71,7 +71,7 @@ public static class SheetFile
     static string ToCell(object? value) => value switch
     {
         null => "",
-        bool flag => flag ? "true" : "false",
+        bool flag => flag.ToLowerCaseString(),
         double number => number.ToString(Math.Abs(number) < 1e15 ? "0.################" : "G", CultureInfo.InvariantCulture),
         Array list => string.Join(ListSeparator, list.Cast<object>().Select(ToCell)),
         _ => Convert.ToString(value, CultureInfo.InvariantCulture)!,

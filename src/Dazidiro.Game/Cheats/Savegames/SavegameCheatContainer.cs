@@ -9,7 +9,7 @@ namespace Dazidiro.Cheats;
 [Category("Savegame")]
 public sealed class SavegameCheatContainer(
     IOpenPanelService panels, ICheatSavegameFileFactory files, IDebugSavegamesModel model, ISavegameStateModel saving, ISavegameScheduler scheduler,
-    ICloudSaveUploader uploader, ILocalSavegameProvider savegame, ICloudSaveSynchronizer synchronizer, IDevicePlatformAuthAvailability signInAvailability,
+    CloudSaveSaver cloudSaver, ICloudSaveSynchronizer synchronizer, IDevicePlatformAuthAvailability signInAvailability,
     IDevicePlatformAuthService signIn, IPBWebRequestOptions requestOptions, ILogger logger) : ICheatContainer
 {
     const string Cloud = "Cloud Save";
@@ -31,8 +31,7 @@ public sealed class SavegameCheatContainer(
     [Sort(10), DisplayName("Save All Now")] public void SaveAllNow() => scheduler.SaveAll();
 
     /// <summary>Whatever lies there.</summary>
-    [Sort(11)]
-    public void ForceSaveToCloudNow() => Try(() => uploader.ForceUpload(savegame.GetSerializedSavegame(), savegame.GetCloudSaveMetadata())).Forget();
+    [Sort(11)] public void ForceSaveToCloudNow() => Try(cloudSaver.DEBUG_ForceSave).Forget();
 
     [Sort(100), DisplayName("Device Platform Auth")]
     public bool IsDevicePlatformAuthEnabled

@@ -7,6 +7,7 @@ namespace Dazidiro.City;
 /// <summary>The large green button, how often it counts, and the way to the heap.</summary>
 sealed class CityCleanupPatrolActionComponentController
 {
+    readonly CityCleanupPatrolActionComponentView view;
     readonly ICityCleanupStageModel stage;
     readonly ICityCleanupPatrolFuelPanelModel fuel;
     readonly IFeedbackBannerModel feedbackBanner;
@@ -16,7 +17,7 @@ sealed class CityCleanupPatrolActionComponentController
         CityCleanupPatrolActionComponentView view, ICityCleanupStageModel stage, ICityCleanupPatrolFuelPanelModel fuel, IFeedbackBannerModel feedbackBanner,
         IOpenPanelService panels, IStageCurrencyProvider currencies, ITutorialResolver tutorials, IPlayerPrefs playerPrefs, IDisposer disposer)
     {
-        (this.stage, this.fuel, this.feedbackBanner, this.panels) = (stage, fuel, feedbackBanner, panels);
+        (this.view, this.stage, this.fuel, this.feedbackBanner, this.panels) = (view, stage, fuel, feedbackBanner, panels);
         stage.CanStartCleanup.Subscribe(can => view.CleanupButton.Face.ButtonStyle = can ? ButtonStyle.Green : ButtonStyle.Blue) // it only leads to more fuel
             .AddTo(disposer);
         stage.CleanupCost.Select(cost => Math.Max(1, cost))
@@ -52,8 +53,10 @@ sealed class CityCleanupPatrolActionComponentController
         else SayWhyNot();
     }
 
+    /// <summary>Who has fuel, but not for so many rounds, is shown their price.</summary>
     void SayWhyNot()
     {
         if (stage.TryGetFeedbackForCanNotStartCleanupReason(out var reason)) feedbackBanner.ShowBanner(reason);
+        else view.ShakePrice();
     }
 }

@@ -1,4 +1,5 @@
 using Dazidiro.Engine.Interface;
+using Dazidiro.Engine.Tweens;
 using Dazidiro.Ui;
 
 namespace Dazidiro.City;
@@ -7,6 +8,7 @@ namespace Dazidiro.City;
 sealed class CityCleanupPatrolActionComponentView : Row
 {
     readonly StepTabs steps = new();
+    Tween? shake;
 
     public CityCleanupPatrolActionComponentView()
     {
@@ -41,4 +43,11 @@ sealed class CityCleanupPatrolActionComponentView : Row
 
     public Box CanDefeatBossGlow { get; } =
         new(Rgba.Clear, 40) { Anchor = Anchor.Fill, Margin = 20, Shadow = new(70, Rgba.Of(0xC8FF9A, 0.95f)), TakesTouches = false };
+
+    /// <summary>As somebody shakes his head: it is too much.</summary>
+    public void ShakePrice()
+    {
+        shake?.Kill(complete: true);
+        shake = Fuel.PunchPosition(new(16, 0), 0.5f);
+    }
 }

@@ -14,6 +14,7 @@ sealed class CityCleanupProgressComponentController
     readonly CityCleanupProgressComponentView view;
     readonly ICityCleanupStageModel stage;
     readonly ICityCleanupTruckCollectionModel crew;
+    readonly ICityCleanupDataProvider city;
     readonly IParticlesEffectModel particles;
     readonly ReactiveProperty<double> displayed;
     readonly CancellationToken end;
@@ -26,7 +27,7 @@ sealed class CityCleanupProgressComponentController
         AnimationStartEventBus start,
         IParticlesEffectModel particles, IFloatersParticleLocationRegistrar locations, IFeedbackBannerModel feedbackBanner, IDisposer disposer)
     {
-        (this.view, this.stage, this.crew, this.particles) = (view, stage, crew, particles);
+        (this.view, this.stage, this.crew, this.city, this.particles) = (view, stage, crew, city, particles);
         end = disposer.CreateCancellationTokenSource().Token;
         displayed = new ReactiveProperty<double>(stage.CleanupProgress.Value).AddTo(disposer);
         view.ProgressBarParent.Add(new FloatersParticleRegistrationView(locations, FloatersParticleLocation.CityCleanupPower));
@@ -38,12 +39,17 @@ sealed class CityCleanupProgressComponentController
         stage.CanClaimCurrentTreasure.Subscribe(isWithinReach => view.NextTreasureLocked.Active = !isWithinReach).AddTo(disposer);
         view.NextTreasureLockButton.OnClickAsObservable().Subscribe(() =>
         {
-            if (view.NextTreasureLocked.Active) feedbackBanner.ShowBannerForLocaKey("CityCleanup.Panel.Patrol.TreasureLocked");
+            if (view.NextTreasureLocked.Active) feedbackBanner.ShowBannerForLocaKey(
+                city.Data.Value.IsTreasureGiven ? "CityCleanup.Panel.Patrol.TreasureLocked" : "CityCleanup.Panel.Patrol.TreasuresDone");
         }).AddTo(disposer);
         stage.CurrentStageId.Subscribe(corner =>
             view.ProgressSubTitle.SetText(() => LocalizationService.Localize("CityCleanup.Panel.Patrol.SubTitle", corner + 1))).AddTo(disposer);
         stage.BonusArchetypes.Subscribe(kinds => view.AtHome = kinds.Select(TruckArchetypeIconConfig.GetIcon)).AddTo(disposer);
-        city.Data.Subscribe(data => view.Treasure.Key = BoxOf(data)).AddTo(disposer);
+        city.Data.Subscribe(data =>
+        {
+            view.Treasure.Key = BoxOf(data);
+            view.NextTreasureLocked.Key = data.IsTreasureGiven ? PictureKeys.Lock : PictureKeys.Check;
+        }).AddTo(disposer);
         crew.Models.ObserveContentChangeAsUnit(emitOnSubscribe: true).ThrottleFrame(1)
             .SubscribeBlind(() => view.Leader = crew.Models.Count > 0 ? crew.Models[0].Id.SuperTruckId : null).AddTo(disposer);
     }
@@ -55,6 +61,7 @@ sealed class CityCleanupProgressComponentController
     {
         var (displayed, actual, required, power) = now;
         view.TotalCleanupText.Text = Numbers.Minified(required);
+        if (!city.Data.Value.IsTreasureGiven) (displayed, actual) = (required, required); // there is nothing left to reach
         var pending = power <= 0 ? 0 : Math.Max(actual, displayed + power) / required;
         view.SetProgress((float)(displayed / required), (float)Math.Min(1, pending));
     }

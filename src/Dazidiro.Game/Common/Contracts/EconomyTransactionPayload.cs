@@ -18,4 +18,7 @@ public sealed record EconomyTransactionPayload(
 }
 
 /// <summary>How much of one thing.</summary>
-public sealed record TransactionData(double Amount, string Type, IReadOnlyDictionary<string, string>? Context = null);
+public sealed record TransactionData(double Amount, string Type, IReadOnlyDictionary<string, string>? Context = null)
+{
+    public TransactionData ReplaceContext(IReadOnlyDictionary<string, string>? newContext) => this with { Context = newContext };
+}

@@ -16,6 +16,9 @@ public sealed record CityCleanupData
     /// <summary>The junkyard, and the milestone in it, that the player must have behind him; -1 and -1 never happen.</summary>
     public (int Dazidiro, int Milestone) TreasureRequirements { get; init; }
 
+    /// <summary>The last one is never given: the player has found all the others.</summary>
+    public bool IsTreasureGiven => TreasureRequirements != (-1, -1);
+
     /// <summary>That the clean corners bring in a second.</summary>
     public double IdleBolts { get; init; }
 

@@ -5,6 +5,9 @@ public interface IRemoteAssetsProvider
 {
     /// <summary>Nothing is loaded yet.</summary>
     IRemoteAsset GetRemoteAsset(string url);
+
+    /// <inheritdoc cref="GetRemoteAsset(string)"/>
+    IRemoteAsset GetRemoteAsset(AssetSetDto asset);
 }
 
 public interface IRemoteAsset

@@ -8,7 +8,16 @@ public interface INativeDeviceId
 }
 
 /// <summary>The random identity of this installation. It serves for signing in, so nothing that others could guess or read is in it.</summary>
-public sealed class NativeDeviceId(IDevice device) : INativeDeviceId
+public sealed class NativeDeviceId(Device device) : INativeDeviceId
 {
+    /// <summary>Whoever begins here next does so as if on another computer. Who plays keeps his, as he signs his savegames with it.</summary>
+    public bool DEBUG_AlwaysReturnUniqueDeviceId { get; set; }
+
     public string GetNativeId() => device.Id;
+
+    /// <summary>The player here has been forgotten.</summary>
+    public void OnPlayerForgotten()
+    {
+        if (DEBUG_AlwaysReturnUniqueDeviceId) device.Forget();
+    }
 }

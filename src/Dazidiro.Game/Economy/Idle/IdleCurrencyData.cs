@@ -5,14 +5,15 @@ namespace Dazidiro.Economy;
 
 /// <summary>What time away is worth. The maker may change it from afar.</summary>
 /// <param name="IdleCashFactor">On the cash that the junkyard would have earned while it was played.</param>
-/// <param name="AdBoostFactor">For watching a commercial, or for having none.</param>
 /// <param name="MinIdleSeconds">Shorter absences are paid in full, without a word.</param>
 /// <param name="DefaultMaxIdleSeconds">The smaller of the two limits counts.</param>
 /// <param name="TotalMaxIdleSeconds">See the other.</param>
 [CreateSchema]
-public sealed record IdleCurrencySettingsDto(
-    double IdleCashFactor, double AdBoostFactor, int MinIdleSeconds, int DefaultMaxIdleSeconds, int TotalMaxIdleSeconds)
+public sealed record IdleCurrencySettingsDto(double IdleCashFactor, int MinIdleSeconds, int DefaultMaxIdleSeconds, int TotalMaxIdleSeconds)
 {
+    /// <summary>For watching a commercial, or for having none.</summary>
+    public double AdBoostFactor { get; init; } = NoAdsConstants.VipRewardMultiplier;
+
     [IgnoreInSchema] public int MaxIdleSeconds => Math.Min(DefaultMaxIdleSeconds, TotalMaxIdleSeconds);
 
     /// <summary>Members that a record leaves out are 0: claims would then pay nothing.</summary>

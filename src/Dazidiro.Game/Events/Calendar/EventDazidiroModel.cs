@@ -14,17 +14,19 @@ public sealed class EventDazidiroModel : IEventDazidiroModel
     readonly IStageCurrencyTrackerRepository trackers;
     readonly IIdleBoltCollectionPersistence idleBolts;
     readonly EventYardCleanup cleanup;
+    readonly PaidEventPrizes paidPrizes;
     readonly IPlayerPrefs preferences;
     readonly ITimeService time;
 
     public EventDazidiroModel(
         EventDazidiroPersistence persistence, IDisposer disposer, IFactory<EventDazidiroPersistence, IDisposer, IEventDazidiroMetaModel> metaModels,
         EventAutoPopupTriggerModel<EventDazidiroAnnouncementPanelView>.IFactory popups, IStageCurrencyTrackerRepository trackers,
-        IIdleBoltCollectionPersistence idleBolts, EventYardCleanup cleanup, IPlayerPrefs preferences, ITimeService time)
+        IIdleBoltCollectionPersistence idleBolts, EventYardCleanup cleanup, PaidEventPrizes paidPrizes, IPlayerPrefs preferences, ITimeService time)
     {
         (this.persistence, this.trackers, this.idleBolts, this.cleanup) = (persistence, trackers, idleBolts, cleanup);
-        (this.preferences, this.time) = (preferences, time);
+        (this.paidPrizes, this.preferences, this.time) = (paidPrizes, preferences, time);
         DazidiroMetaModel = metaModels.Create(persistence, disposer);
+        if (!HasParticipatedInEvent) paidPrizes.BringBack(MetaModel.Id, StageId); // the announcement shows what is still to be won
         Flags.HasParticipatedInEvent.IfTrue().SubscribeBlindOnce(() => trackers.TryStartTracking(StageId, CurrencyType.Cash)).AddTo(disposer);
         if (!Flags.HasSeenEventStartPopup.Value || !Flags.HasSeenEventEndedPopup.Value)
             popups.Create(State, Flags, FeatureId.EventDazidiro, disposer);
@@ -48,6 +50,7 @@ public sealed class EventDazidiroModel : IEventDazidiroModel
 
     public void SetEventAsEnded()
     {
+        if (HasParticipatedInEvent) paidPrizes.Note(MetaModel.Id, StageId);
         Flags.IsEventFullyDone.Value = true;
         trackers.TryDisposeTracker(StageId, CurrencyType.Cash);
     }
@@ -59,6 +62,7 @@ public sealed class EventDazidiroModel : IEventDazidiroModel
     void PrepareFirstStart()
     {
         cleanup.Run(StageId).Forget(); // the balance is at hand: nothing waits
+        paidPrizes.BringBack(MetaModel.Id, StageId);
         idleBolts.GetOrAdd(StageId).LastIdleBoltCollectionTime.Value = time.UtcNow;
         preferences.EventDazidiroIdleBoltPopupLastShowTime = DateTime.MinValue;
     }

@@ -75,7 +75,8 @@ public sealed class EventDazidiroMilestoneRewardPanelController<TView>(
         }).AddTo(panelOpenLifecycle);
         next?.Destroy();
         next = milestones.CurrentMilestone.Value != Milestone.None && milestoneData.TryGetMilestoneData(milestones.CurrentMilestone.Value.Id, out var data)
-            && data.RewardItems is [var reward, ..] ? gameItems.Create(new(reward), panelOpenLifecycle) : null;
+            && data.RewardItems is [var reward, ..]
+                ? gameItems.Create(new(reward) { ClaimState = StateOf(milestones.CurrentMilestone.Value.Id) }, panelOpenLifecycle) : null;
         View.NextRewardView.Active = next is not null;
         if (next is null) return;
         next.Anchor = Anchor.Fill;
@@ -92,8 +93,7 @@ public sealed class EventDazidiroMilestoneRewardPanelController<TView>(
         {
             if (all[i].RewardItems is not [var reward, ..]) continue;
             var id = all[i].MilestoneId;
-            var state = milestones.HighestClaimedMilestoneId >= id ? GameItemClaimState.Claimed
-                : milestones.HighestCompletedMilestoneId >= id ? GameItemClaimState.Claimable : GameItemClaimState.Default;
+            var state = StateOf(id);
             var view = prizeViews.Spawn(panelOpenLifecycle, View.MilestoneRewardsParent);
             var prize = gameItems.Create(new(reward) { ClaimState = state }, panelOpenLifecycle);
             view.HasDots = i < all.Count - 1 && (i + 1) % perRow != 0;
@@ -107,6 +107,11 @@ public sealed class EventDazidiroMilestoneRewardPanelController<TView>(
         }
         return taken;
     }
+
+    /// <summary>An event that a wrong clock has ended begins anew with prizes that are taken already.</summary>
+    GameItemClaimState StateOf(int milestone) =>
+        milestones.HighestClaimedMilestoneId >= milestone ? GameItemClaimState.Claimed
+        : milestones.HighestCompletedMilestoneId >= milestone ? GameItemClaimState.Claimable : GameItemClaimState.Default;
 
     void ScrollToCurrent()
     {

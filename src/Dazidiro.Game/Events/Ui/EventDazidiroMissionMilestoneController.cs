@@ -54,7 +54,9 @@ public sealed class EventDazidiroMissionMilestoneController(
             : milestoneData.TryGetMilestoneData(milestone.Id, out var data) ? data.RewardItems.FirstOrDefault() : null;
         var isReached = shown is not null;
         shown = milestone.Id;
-        var prize = reward is null ? null : gameItems.Create(new(reward), disposer);
+        var isPaid = milestone != Milestone.None && milestones.HighestClaimedMilestoneId >= milestone.Id; // before a wrong clock ended the event
+        var prize = reward is null ? null
+            : gameItems.Create(new(reward) { ClaimState = isPaid ? GameItemClaimState.Claimed : GameItemClaimState.Default }, disposer);
         if (prize is not { IsDestroyed: true }) view.SetPrize(prize, isReached); // else the yard has just closed
     }
 }

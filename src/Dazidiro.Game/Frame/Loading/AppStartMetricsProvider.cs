@@ -20,7 +20,7 @@ public sealed class AppStartMetricsProvider(GameClock clock, ILogger logger, Pro
     const double BYTES_IN_MB = 1024 * 1024;
 
     readonly Watch loading = new(clock), privacyFlow = new(clock);
-    readonly List<SceneLoad> scenes = [];
+    readonly ReactiveCollection<SceneLoad> scenes = [];
 
     /// <summary>Until there is a picture of ours, and the others after it.</summary>
     public float SplashScreenTimeMs { get; private set; }
@@ -31,7 +31,7 @@ public sealed class AppStartMetricsProvider(GameClock clock, ILogger logger, Pro
     public double TotalMemoryUsageMb { get; private set; }
 
     /// <summary>In the order in which they came.</summary>
-    public IReadOnlyList<SceneLoad> Scenes => scenes;
+    public IReadOnlyReactiveCollection<SceneLoad> Scenes => scenes;
 
     public void AddScene(SceneLoad load) => scenes.Add(load);
 

@@ -62,7 +62,7 @@ public sealed class NumberCustomIssueField : CustomIssueField<string>
 }
 
 public sealed class CheckboxCustomIssueField(string identifier, bool value)
-    : CustomIssueField<string>(identifier, value ? "true" : "false", CustomIssueFieldType.Checkbox);
+    : CustomIssueField<string>(identifier, value.ToLowerCaseString(), CustomIssueFieldType.Checkbox);
 
 /// <summary>Milliseconds since 1970.</summary>
 public sealed class DateCustomIssueField(string identifier, DateTimeOffset value)

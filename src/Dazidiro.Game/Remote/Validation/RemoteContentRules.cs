@@ -8,7 +8,7 @@ using Semver;
 namespace Dazidiro.Remote;
 
 /// <summary>What must hold for the items that the local service offers. Each rule yields the sentences that are to be mended.</summary>
-sealed class RemoteContentRules(GameBalanceData data, ItemSheets items, IReadOnlyList<RemoteItem> offers)
+sealed class RemoteContentRules(GameBalanceData data, ItemSheets items, IReadOnlyList<RemoteItem> offers, string folder)
 {
     static readonly string[] Configurations =
     [
@@ -89,6 +89,9 @@ sealed class RemoteContentRules(GameBalanceData data, ItemSheets items, IReadOnl
         foreach (var name in new[] { "HeaderLocalized", "SubHeaderLocalized", "ContentLocalized" })
             if (item.Content[name]?.ToObject<LocalizedStringDto>() is not { } text || text.LocalKey is null && text.TranslationsList?.ContainsKey("en") != true)
                 yield return $"{name} has no text";
+        if (item.Content["Image"]?.ToObject<AssetSetDto>() is { ProviderType: ProviderType.Embedded, AssetId: var file }
+            && !File.Exists(Path.Combine(folder, "files", file)))
+            yield return $"there is no file {file}";
         if (item.Content["conditions"] is not JObject) yield return "conditions are missing; they may be empty";
         if ((string?)item.Content["LinkUrl"] is { } link && !WebLinks.IsPage(link))
             yield return "its link is no web page";

@@ -14,12 +14,12 @@ public sealed class MultiLanguageStringFactory(IShopLocalizationProvider localiz
         {
             case null:
                 return null;
-            case { ProviderType: LocalizedStringDto.Provider.Embedded, TranslationsList.Count: > 0 }:
+            case { ProviderType: ProviderType.Embedded, TranslationsList.Count: > 0 }:
                 return new EmbeddedMultiLanguageString(dto.TranslationsList);
-            case { ProviderType: LocalizedStringDto.Provider.Embedded }:
+            case { ProviderType: ProviderType.Embedded }:
                 logger.Error("Embedded provider was detected but translationsList was null");
                 return null;
-            case { ProviderType: LocalizedStringDto.Provider.Local }:
+            case { ProviderType: ProviderType.Local }:
                 return new LocalMultiLanguageString(dto.LocalKey ?? "", localizationProvider, logger);
             default:
                 logger.Error("Invalid localization provider type {0} was detected.", dto.ProviderType);

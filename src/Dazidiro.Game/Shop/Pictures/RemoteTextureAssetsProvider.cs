@@ -1,9 +1,14 @@
+using Dazidiro.Backend;
+
 namespace Dazidiro.Shop;
 
 /// <summary>Whoever shows a picture need not know whether the game has it or somebody sends it.</summary>
-public sealed class RemoteTextureAssetsProvider(ICacheLayer cache, IRemoteShopLogger logger) : IRemoteAssetsProvider
+public sealed class RemoteTextureAssetsProvider(ICacheLayer cache, BackendConnection connection, IRemoteShopLogger logger) : IRemoteAssetsProvider
 {
     public IRemoteAsset GetRemoteAsset(string url) => new TextureRemoteAsset(url, cache, logger);
+
+    public IRemoteAsset GetRemoteAsset(AssetSetDto asset) => GetRemoteAsset(
+        asset.ProviderType == ProviderType.Embedded ? $"{connection.Address.AbsoluteUri.TrimEnd('/')}/files/{asset.AssetId}" : asset.AssetId);
 
     sealed class TextureRemoteAsset(string url, ICacheLayer cache, IRemoteShopLogger logger) : IRemoteAsset
     {

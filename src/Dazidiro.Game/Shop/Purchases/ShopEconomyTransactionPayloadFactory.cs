@@ -62,9 +62,9 @@ public sealed class ShopEconomyTransactionPayloadFactory(INoAdsModel noAds, IGam
     TransactionData Received(IShopPackageItem packageItem, int times)
     {
         var item = gameItemData.Get(packageItem.Id);
-        var context = gameItemData.HasSubType(item.GameItemType)
-            ? new Dictionary<string, string> { [ShopAnalyticsConstants.Type] = item.GameItemType.SubTypeToString(item.SubType) } : null;
-        return new(packageItem.Amount * times, EconomyTransactionPayloadFactory.TextOf(item.GameItemType), context);
+        var line = new TransactionData(packageItem.Amount * times, EconomyTransactionPayloadFactory.TextOf(item.GameItemType));
+        return gameItemData.HasSubType(item.GameItemType)
+            ? line.ReplaceContext(new Dictionary<string, string> { [ShopAnalyticsConstants.Type] = item.GameItemType.SubTypeToString(item.SubType) }) : line;
     }
 
     TransactionData[] Spent(IPackagePurchaseModel purchasing, int times) => purchasing.PurchaseType switch

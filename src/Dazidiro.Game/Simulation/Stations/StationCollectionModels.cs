@@ -5,10 +5,10 @@ namespace Dazidiro.Simulation;
 /// <summary>Makes the models of all stations of one kind, open or not.</summary>
 public abstract class StationCollectionModel<TModel> : IStationCollectionModel where TModel : class, IStationModel
 {
-    protected StationCollectionModel(StationType stationType, CustomFactory factory, ILevelStatePersistence levelState, IDazidiroStationData stationData)
+    protected StationCollectionModel(StationType stationType, CustomFactory factory, IStationCollectionPersistence stored, IDazidiroStationData stationData)
     {
         StationType = stationType;
-        var (stored, count) = (levelState.GetStations(stationType), stationData.GetStationsCount(stationType));
+        var count = stationData.GetStationsCount(stationType);
         stored.DropUnknown(count);
         Models = [.. Enumerable.Range(0, count).Select(id => factory.Create<TModel>(stored[id]))];
     }
@@ -21,16 +21,16 @@ public abstract class StationCollectionModel<TModel> : IStationCollectionModel w
 }
 
 public sealed class RecycleStationCollectionModel(CustomFactory factory, ILevelStatePersistence levelState, IDazidiroStationData stationData)
-    : StationCollectionModel<RecycleStationModel>(StationType.Recycle, factory, levelState, stationData);
+    : StationCollectionModel<RecycleStationModel>(StationType.Recycle, factory, levelState.RecycleCollectionPersistence, stationData);
 
 public sealed class PickUpStationCollectionModel(CustomFactory factory, ILevelStatePersistence levelState, IDazidiroStationData stationData)
-    : StationCollectionModel<PickUpStationModel>(StationType.PickUp, factory, levelState, stationData);
+    : StationCollectionModel<PickUpStationModel>(StationType.PickUp, factory, levelState.PickUpCollectionPersistence, stationData);
 
 public sealed class DropOffStationCollectionModel(CustomFactory factory, ILevelStatePersistence levelState, IDazidiroStationData stationData)
-    : StationCollectionModel<DropOffStationModel>(StationType.DropOff, factory, levelState, stationData);
+    : StationCollectionModel<DropOffStationModel>(StationType.DropOff, factory, levelState.DropOffCollectionPersistence, stationData);
 
 public sealed class MaintenanceStationCollectionModel(CustomFactory factory, ILevelStatePersistence levelState, IDazidiroStationData stationData)
-    : StationCollectionModel<MaintenanceStationModel>(StationType.Maintenance, factory, levelState, stationData);
+    : StationCollectionModel<MaintenanceStationModel>(StationType.Maintenance, factory, levelState.MaintenanceCollectionPersistence, stationData);
 
 public sealed class GarageStationCollectionModel(CustomFactory factory, ILevelStatePersistence levelState, IDazidiroStationData stationData)
-    : StationCollectionModel<GarageStationModel>(StationType.Garage, factory, levelState, stationData);
+    : StationCollectionModel<GarageStationModel>(StationType.Garage, factory, levelState.GarageCollectionPersistence, stationData);

@@ -1,6 +1,6 @@
 namespace Dazidiro.Stats;
 
-/// <summary>Carries one stat out to models and views. All who ask for a key share its listener.</summary>
+/// <summary>Carries one stat out to models and views.</summary>
 public sealed class StatListener(StatId targetStatId, ILogger logger) : IDisposable
 {
     readonly ReactiveProperty<double?> value = new();
@@ -11,6 +11,9 @@ public sealed class StatListener(StatId targetStatId, ILogger logger) : IDisposa
     /// <summary>Empty until the stat has been computed once. Tells subscribers of each update, also of an equal value.</summary>
     public IReadOnlyReactiveProperty<double?> Value => value;
 
+    /// <summary>Where it was asked for.</summary>
+    internal HashSet<string> Callers { get; } = [];
+
     internal void UpdateValue(IStatValueProvider statValueProvider)
     {
         if (disposed) return;
@@ -20,7 +23,7 @@ public sealed class StatListener(StatId targetStatId, ILogger logger) : IDisposa
         }
         catch (Exception e)
         {
-            logger.Error("Stat Listener {0} update failed: {1}", e, targetStatId, e.Message);
+            logger.Error("Stat Listener {0} update failed: {1}\nRegistration sites:\n{2}", e, targetStatId, e.Message, string.Join('\n', Callers));
         }
     }
 

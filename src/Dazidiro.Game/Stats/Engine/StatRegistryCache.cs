@@ -1,7 +1,7 @@
 namespace Dazidiro.Stats;
 
 /// <summary>
-/// Knows who must work when a stat changes: which calculators read it, which listener watches it, which references point
+/// Knows who must work when a stat changes: which calculators read it, which listeners watch it, which references point
 /// at it. Everything is indexed when it comes, so that a change costs only what depends on it.
 /// </summary>
 public sealed class StatRegistryCache
@@ -10,7 +10,7 @@ public sealed class StatRegistryCache
     readonly Dictionary<StatId, List<FilterEntry>> filtersByStatId = [];
     readonly Dictionary<IStatCalculator, StatFilterResult[]> filterResultsCache = [];
     readonly Dictionary<StatId, DistinctList<StatId>> statReferences = [];
-    readonly Dictionary<StatId, StatListener> listeners = [];
+    readonly Dictionary<StatId, List<StatListener>> listenersByStatId = [];
 
     public DistinctList<IStatCalculator> EnqueuedCalculators { get; } = new();
     public DistinctList<StatListener> EnqueuedListeners { get; } = new();
@@ -37,6 +37,8 @@ public sealed class StatRegistryCache
         EnqueuedCalculators.Add(calculator);
         calculator.OnDependencyUpdated(invalidatingDependency);
     }
+
+    public void EnqueueListener(StatListener listener) => EnqueuedListeners.Add(listener);
 
     public void OnCalculatorRegister(IStatCalculator calculator, IStatRegistry statRegistry)
     {
@@ -75,7 +77,8 @@ public sealed class StatRegistryCache
         EnqueueCalculators(filtersByStatId[statId], statId);
         if (statReferences.TryGetValue(statId, out var references))
             for (var i = 0; i < references.Count; i++) OnStatValueUpdate(references[i]);
-        if (listeners.TryGetValue(statId, out var listener)) EnqueuedListeners.Add(listener);
+        if (listenersByStatId.TryGetValue(statId, out var listeners))
+            foreach (var listener in listeners) EnqueueListener(listener);
     }
 
     public void OnStatUnregister(StatId statId)
@@ -86,21 +89,18 @@ public sealed class StatRegistryCache
         if (statId.IsReference && statReferences.TryGetValue(statId.Dereference(), out var references)) references.Remove(statId);
     }
 
-    internal StatListener? FindListener(StatId statId) => listeners.GetValueOrDefault(statId);
-
     /// <summary>The listener gets its first value on a coming frame if its stat is there.</summary>
     public void OnListenerRegister(StatListener listener, IStatRegistry statRegistry)
     {
-        listeners.Add(listener.TargetStatId, listener);
-        if (statRegistry.AllStats.ContainsKey(listener.TargetStatId)) EnqueuedListeners.Add(listener);
+        listenersByStatId.GetOrAdd(listener.TargetStatId, () => []).Add(listener);
+        if (statRegistry.AllStats.ContainsKey(listener.TargetStatId)) EnqueueListener(listener);
     }
 
-    /// <summary>Ends all listeners and gives them back.</summary>
-    internal StatListener[] RemoveListeners()
+    public void OnListenerUnregister(StatListener listener)
     {
-        var removed = listeners.Values.ToArray();
-        listeners.Clear();
-        return removed;
+        var (statId, listeners) = (listener.TargetStatId, listenersByStatId[listener.TargetStatId]);
+        listeners.Remove(listener);
+        if (listeners.Count == 0) listenersByStatId.Remove(statId);
     }
 
     void EnqueueCalculators(List<FilterEntry> passed, StatId statId)

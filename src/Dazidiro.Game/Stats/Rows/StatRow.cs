@@ -8,5 +8,6 @@ public struct StatRow : IStatRow
 
     /// <summary>A share of what is there.</summary>
     public double IncreasePerLevel;
-    public double Level;
+
+    [StatRowMap(StatNames.Shared.Level)] public double Level;
 }

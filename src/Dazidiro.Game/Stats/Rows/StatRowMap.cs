@@ -1,11 +1,12 @@
+using System.Reflection;
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 
 namespace Dazidiro.Stats;
 
 /// <summary>
-/// Writes a value into the field of a row that is named after its category or stat. Rows are plain values of doubles, so
-/// a field is found by its place inside the row, and writing costs one lookup.
+/// Writes a value into the field of a row that is named after its category or stat, or tagged with it. Rows are plain values
+/// of doubles, so a field is found by its place inside the row, and writing costs one lookup.
 /// </summary>
 public static class StatRowMap<TRow> where TRow : struct, IStatRow
 {
@@ -17,8 +18,9 @@ public static class StatRowMap<TRow> where TRow : struct, IStatRow
         foreach (var field in typeof(TRow).GetFields())
         {
             var offset = Marshal.OffsetOf<TRow>(field.Name);
-            if (StatRowSchemaMap.GetStatCategory(field.Name) is >= 0 and var category) CategoryFieldMap.Add(category, offset);
-            if (StatRowSchemaMap.GetStatName(field.Name) is >= 0 and var statName) StatNameFieldMap.Add(statName, offset);
+            var tag = field.GetCustomAttribute<StatRowMapAttribute>();
+            if ((tag?.StatCategory ?? StatRowSchemaMap.GetStatCategory(field.Name)) is >= 0 and var category) CategoryFieldMap.Add(category, offset);
+            if ((tag?.StatName ?? StatRowSchemaMap.GetStatName(field.Name)) is >= 0 and var statName) StatNameFieldMap.Add(statName, offset);
         }
     }
 

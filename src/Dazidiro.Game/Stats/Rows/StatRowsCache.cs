@@ -65,6 +65,9 @@ public sealed class StatRowsCache<TRow> where TRow : struct, IStatRow
         return this;
     }
 
+    /// <summary>The place of the owner's row in every table; -1 if nothing of him was ever joined.</summary>
+    public int FindOwnerIndex(int ownerId) => ownerIdToIndex.GetValueOrDefault(ownerId, -1);
+
     /// <summary>Forgets all owners. The tables keep their size.</summary>
     public void Clear()
     {
@@ -98,7 +101,7 @@ public sealed class StatRowsCache<TRow> where TRow : struct, IStatRow
 
     int GetOwnerIndex(int ownerId)
     {
-        if (ownerIdToIndex.TryGetValue(ownerId, out var known)) return known;
+        if (FindOwnerIndex(ownerId) is >= 0 and var known) return known;
         var index = highestIndex++;
         ownerIdToIndex.Add(ownerId, index);
         if (index >= capacity) Grow();

@@ -21,8 +21,10 @@ public sealed class OrlicketDebugModel
     public IEnumerable<string> Find(string filterString)
     {
         var filter = OrlicketEditorHelpers.ParseFilterString(filterString);
-        return StatRegistry.AllStats.Values.Where(stat => filter.Matches(stat.Id)).Select(stat => $"{stat.Id} {OrlicketEditorHelpers.FormatValue(stat.Value)}");
+        return StatRegistry.AllStats.Values.Where(stat => filter.Matches(stat.Id)).Select(Describe);
     }
+
+    public static string Describe(Stat stat) => $"{stat.Id} {OrlicketEditorHelpers.FormatValue(stat.Value)}";
 
     /// <summary>Everything that has a level, a line for each: what it does, and what the next level adds to that.</summary>
     public IEnumerable<string> DescribeLevels()

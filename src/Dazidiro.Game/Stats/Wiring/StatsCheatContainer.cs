@@ -4,21 +4,44 @@ namespace Dazidiro.Stats;
 
 /// <summary>Looks up any number of the economy, and which calculators it comes from.</summary>
 [Category("Stats")]
-public sealed class StatsCheatContainer(OrlicketDebugModel stats, StatsDeepPredictor predictor, StatSystem system, ILogger logger) : ICheatContainer
+public sealed class StatsCheatContainer(
+    OrlicketDebugModel stats, StatsDeepPredictor predictor, StatSystem system, IStatListenerRegistry listeners, ILogger logger, IDisposer disposer)
+    : ICheatContainer
 {
+    readonly ICustomLifecycle following = CustomLifecycle.Create(disposer);
+
     /// <summary>Owner, id, stat and category; "*" for any.</summary>
     [Sort(0)] public string Filter { get; set; } = "IdleCash, *, CashPerSecond, Total";
 
     [Sort(1)] public void LogStats() => Answer(_ => string.Join('\n', stats.Find(Filter)));
 
+    /// <summary>Logs them whenever they are computed anew, after a change of the junkyard, too.</summary>
+    [Sort(2)]
+    public bool FollowStats
+    {
+        get;
+        set
+        {
+            following.Reset();
+            field = false;
+            if (value) Answer(filter =>
+            {
+                StatId[] found = [.. stats.StatRegistry.AllStats.Keys.Where(filter.Matches)];
+                foreach (var statId in found) Follow(statId);
+                field = found.Length > 0;
+                return field ? $"Following {found.Length}" : "";
+            });
+        }
+    }
+
     /// <summary>From the last one back to those that read the balance.</summary>
-    [Sort(2)] public void LogCalculators() => Answer(statId => $"{predictor.FindComputationSteps(statId)}");
+    [Sort(3)] public void LogCalculators() => Answer(statId => $"{predictor.FindComputationSteps(statId)}");
 
     /// <summary>All that can be upgraded, with what it does now.</summary>
-    [Sort(3)] public void LogLevels() => logger.Log(LogLevel.Information, string.Join('\n', stats.DescribeLevels().DefaultIfEmpty("Nothing has a level yet")));
+    [Sort(4)] public void LogLevels() => logger.Log(LogLevel.Information, string.Join('\n', stats.DescribeLevels().DefaultIfEmpty("Nothing has a level yet")));
 
     /// <summary>What a filter can be made of.</summary>
-    [Sort(4)]
+    [Sort(5)]
     public void LogWords() => logger.Log(LogLevel.Information, string.Join('\n', OrlicketEditorHelpers.GetAllStatOwners().Select(label =>
     {
         var owner = OrlicketEditorHelpers.ParseStatOwnerType(label);
@@ -26,7 +49,10 @@ public sealed class StatsCheatContainer(OrlicketDebugModel stats, StatsDeepPredi
         return $"{label}: {string.Join(", ", names)}; {string.Join(", ", categories)}";
     })));
 
-    [Sort(5)] public bool ValidateCalculators { get => system.IsValidating; set => system.IsValidating = value; }
+    [Sort(6)] public bool ValidateCalculators { get => system.IsValidating; set => system.IsValidating = value; }
+
+    void Follow(StatId statId) => listeners.RegisterOneTimeUseListener(statId).AddTo(following).Value.SelectNonNullValue()
+        .Subscribe(value => logger.Log(LogLevel.Information, OrlicketDebugModel.Describe(new(statId, value))));
 
     void Answer(Func<StatId, string> find)
     {

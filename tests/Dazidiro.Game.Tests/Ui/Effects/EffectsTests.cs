@@ -136,7 +136,8 @@ public class EffectsTests
             listener.UpdateValue(this);
         }
 
-        public StatListener RegisterListener(StatId listenFor) => listener;
+        public StatListener RegisterListener(StatId listenFor, string callerPath, int callerLine) => listener;
+        public StatListener RegisterOneTimeUseListener(StatId listenFor, string callerPath, int callerLine) => listener;
         public double GetValue(StatId statId) => value;
         public double GetReferenceValue(StatId statId) => value;
         public void Dispose() => listener.Dispose();

@@ -10,6 +10,8 @@ public enum CloudSaveSyncError
     NoAccountLinked = 1003,
     DownloadFailed = 1004,
     UploadFailed = 1005,
+    LocalSavegameInvalid = 2000,
+    LocalSavegameMetaDataInvalid = 2001,
     RemoteSavegameInvalid = 2002,
     RemoteSavegameMetaDataInvalid = 2003,
     ClientIncompatible = 3000,

@@ -108,12 +108,7 @@ public sealed class CloudSaveSynchronizer(
         LocalMetaData = RemoteMetaData = LookAtLocal();
     }
 
-    /// <summary>On a new computer there is none, and nothing has to make way.</summary>
-    CloudSaveMetadataModel LookAtLocal()
-    {
-        var metadata = localSavegame.GetCloudSaveMetadata();
-        return new(metadata, exists: metadata.Id.Length > 0, storage.CloudSaveVersion);
-    }
+    CloudSaveMetadataModel LookAtLocal() => new(localSavegame.GetCloudSaveMetadata(), localSavegame.HasSavegame, storage.CloudSaveVersion);
 
     async Task<CloudSaveSyncState> Evaluate()
     {
@@ -124,11 +119,13 @@ public sealed class CloudSaveSynchronizer(
         if (!await accountLinker.LinkAccounts()) throw NotReached(CloudSaveSyncError.NoAccountLinked);
 
         LocalMetaData = LookAtLocal();
+        if (LocalMetaData is { Exists: true, Id: "" }) throw new CloudSaveSyncException(CloudSaveSyncError.LocalSavegameMetaDataInvalid);
         var info = await pbApi.CloudSave.GetMetadata(Main);
         if (info.IsEmptySlot) return CloudSaveSyncState.Synced;
         if (!info.IsSuccess || metadataFactory.Create(info.Metadata) is not { } metadata)
             throw NotReached(CloudSaveSyncError.RemoteSavegameMetaDataInvalid, info);
         RemoteMetaData = new CloudSaveMetadataModel(metadata, exists: true, info.Metadata.CloudSaveVersion);
+        if (!localSavegame.IsSavegameValid) throw new CloudSaveSyncException(CloudSaveSyncError.LocalSavegameInvalid);
         if (metadata.Version > LocalMetaData.Version) throw new CloudSaveSyncException(CloudSaveSyncError.ClientIncompatible);
 
         var conflicts = conflictDetector.FindConflicts(new(LocalMetaData), new(RemoteMetaData));

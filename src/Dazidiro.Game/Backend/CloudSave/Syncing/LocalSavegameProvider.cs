@@ -5,6 +5,12 @@ namespace Dazidiro.Backend;
 /// <summary>The savegame here, as the cloud sees it: also before a game is there to play it.</summary>
 public interface ILocalSavegameProvider
 {
+    /// <summary>Not on a new computer, before its first game has begun.</summary>
+    bool HasSavegame { get; }
+
+    /// <summary>Whether it is fit to be compared with another one.</summary>
+    bool IsSavegameValid { get; }
+
     CloudSaveMetadata GetCloudSaveMetadata();
     string GetSerializedSavegame();
 
@@ -23,6 +29,9 @@ public sealed class LocalSavegameProvider(
 
     /// <summary>Called by each game that begins.</summary>
     public void SetDependencies(Savegame savegame, ISavegameStorageModel storageModel) => (this.savegame, this.storageModel) = (savegame, storageModel);
+
+    public bool HasSavegame => savegame is not null;
+    public bool IsSavegameValid => true; // no game begins with a savegame that cannot be read
 
     public CloudSaveMetadata GetCloudSaveMetadata() => metadataFactory.Create(savegame);
 

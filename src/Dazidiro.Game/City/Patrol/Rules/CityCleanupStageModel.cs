@@ -166,7 +166,7 @@ public sealed class CityCleanupStageModel : ICityCleanupStageModel, ICityCleanup
     {
         var (dazidiro, milestone) = data.TreasureRequirements;
         var stage = (int)currentStage.CurrentId.Value;
-        return (dazidiro, milestone) != (-1, -1) && (stage > dazidiro || stage == dazidiro && milestones.HighestCompletedMilestoneId.Value > milestone);
+        return data.IsTreasureGiven && (stage > dazidiro || stage == dazidiro && milestones.HighestCompletedMilestoneId.Value > milestone);
     }
 
     /// <summary>Who quits while his crew is busy has his pay all the same.</summary>

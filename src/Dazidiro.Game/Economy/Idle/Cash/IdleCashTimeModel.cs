@@ -4,11 +4,14 @@ using Dazidiro.Simulation;
 
 namespace Dazidiro.Economy;
 
+/// <summary>While it is switched off, time away waits to be paid.</summary>
+public interface IIdleCashTimeModel : ITogglableFeature;
+
 /// <summary>Has time away paid as soon as it is known what the junkyard earns.</summary>
 public sealed class IdleCashTimeModel(
     IIdleTimeProvider idleTimeProvider, IStageActiveCashCalculationModel activeCash, IAllStationsCollectionModel stations,
     IIdleCurrencyCollectionModel idleCurrencies,
-    IFeatureUnlockCollectionModel features, IDisposer disposer) : ITogglableFeature, IInitializable
+    IFeatureUnlockCollectionModel features, IDisposer disposer) : IIdleCashTimeModel, IInitializable
 {
     /// <summary>After the start the estimate jumps a few times, as stations, managers and boosts join it.</summary>
     static readonly TimeSpan EntryDelay = TimeSpan.FromSeconds(1);

@@ -1,6 +1,13 @@
 namespace Dazidiro.Savegames;
 
-public sealed class EventDazidiroCollectionSavegame : AbstractRemoteEventCollectionSavegame<EventDazidiroSavegame>;
+public sealed class EventDazidiroCollectionSavegame : AbstractRemoteEventCollectionSavegame<EventDazidiroSavegame>
+{
+    /// <summary>The event that was closed last. A clock that was wrong may have ended it too early.</summary>
+    public string LastEventId = "";
+
+    /// <summary>The last of its milestones that was paid.</summary>
+    public int LastPaidMilestoneId = -1;
+}
 
 public sealed class EventDazidiroSavegame
 {

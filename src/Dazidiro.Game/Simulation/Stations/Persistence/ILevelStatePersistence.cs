@@ -7,6 +7,11 @@ namespace Dazidiro.Simulation;
 public interface ILevelStatePersistence : IEntitiesState, IStationUnlocks
 {
     LevelId LevelId { get; }
+    IRecycleStationCollectionPersistence RecycleCollectionPersistence { get; }
+    IDropOffStationCollectionPersistence DropOffCollectionPersistence { get; }
+    IPickUpStationCollectionPersistence PickUpCollectionPersistence { get; }
+    IMaintenanceStationCollectionPersistence MaintenanceCollectionPersistence { get; }
+    IGarageStationCollectionPersistence GarageCollectionPersistence { get; }
     IInvestmentsPersistence InvestmentsPersistence { get; }
     IStationCollectionPersistence GetStations(StationType stationType);
 }

@@ -7,23 +7,24 @@ namespace Dazidiro.Simulation;
 public sealed class LevelStatePersistence : AbstractPersistence, ILevelStatePersistence
 {
     readonly LevelStateSavegame savegame;
-    readonly Dictionary<StationType, IStationCollectionPersistence> stations;
 
     public LevelStatePersistence(LevelStateSavegame savegame, CustomFactory factory, ILogger logger, IDisposer disposer) : base(disposer)
     {
         this.savegame = savegame;
-        stations = new()
-        {
-            [StationType.PickUp] = new PickUpStationCollectionPersistence(savegame.PickUpStations, factory, logger),
-            [StationType.DropOff] = new DropOffStationCollectionPersistence(savegame.DropOffStations, factory, logger),
-            [StationType.Maintenance] = new MaintenanceStationCollectionPersistence(savegame.MaintenanceStations, factory, logger),
-            [StationType.Recycle] = new RecycleStationCollectionPersistence(savegame.RecycleStations, factory, logger),
-            [StationType.Garage] = new GarageStationCollectionPersistence(savegame.GarageStations, factory, logger),
-        };
+        RecycleCollectionPersistence = new RecycleStationCollectionPersistence(savegame.RecycleStations, factory, logger);
+        DropOffCollectionPersistence = new DropOffStationCollectionPersistence(savegame.DropOffStations, factory, logger);
+        PickUpCollectionPersistence = new PickUpStationCollectionPersistence(savegame.PickUpStations, factory, logger);
+        MaintenanceCollectionPersistence = new MaintenanceStationCollectionPersistence(savegame.MaintenanceStations, factory, logger);
+        GarageCollectionPersistence = new GarageStationCollectionPersistence(savegame.GarageStations, factory, logger);
         InvestmentsPersistence = new InvestmentsPersistence(savegame.Investments, Disposer);
     }
 
     public LevelId LevelId => savegame.LevelId;
+    public IRecycleStationCollectionPersistence RecycleCollectionPersistence { get; }
+    public IDropOffStationCollectionPersistence DropOffCollectionPersistence { get; }
+    public IPickUpStationCollectionPersistence PickUpCollectionPersistence { get; }
+    public IMaintenanceStationCollectionPersistence MaintenanceCollectionPersistence { get; }
+    public IGarageStationCollectionPersistence GarageCollectionPersistence { get; }
     public IInvestmentsPersistence InvestmentsPersistence { get; }
 
     public string DynamicEntitiesState
@@ -38,6 +39,15 @@ public sealed class LevelStatePersistence : AbstractPersistence, ILevelStatePers
         set => savegame.EntityComponentsBlock = value;
     }
 
-    public IStationCollectionPersistence GetStations(StationType stationType) => stations[stationType];
-    public IReadOnlyReactiveProperty<bool> IsUnlocked(StationType type, int id) => stations[type][id].IsUnlocked;
+    public IStationCollectionPersistence GetStations(StationType stationType) => stationType switch
+    {
+        StationType.PickUp => PickUpCollectionPersistence,
+        StationType.DropOff => DropOffCollectionPersistence,
+        StationType.Maintenance => MaintenanceCollectionPersistence,
+        StationType.Recycle => RecycleCollectionPersistence,
+        StationType.Garage => GarageCollectionPersistence,
+        _ => throw new ArgumentOutOfRangeException(nameof(stationType), stationType, null),
+    };
+
+    public IReadOnlyReactiveProperty<bool> IsUnlocked(StationType type, int id) => GetStations(type)[id].IsUnlocked;
 }

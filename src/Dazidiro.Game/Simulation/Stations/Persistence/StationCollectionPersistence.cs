@@ -23,17 +23,34 @@ public abstract class StationCollectionPersistence<TSave, TPers>(
     }
 }
 
+// Each kind by its own name, so that nobody hands one over for another.
+
+public interface IPickUpStationCollectionPersistence : IStationCollectionPersistence;
+
 public sealed class PickUpStationCollectionPersistence(CollectionSavegame<PickUpStationSavegame> savegame, CustomFactory factory, ILogger logger)
-    : StationCollectionPersistence<PickUpStationSavegame, PickUpStationPersistence>(savegame, factory, id => new(id), logger);
+    : StationCollectionPersistence<PickUpStationSavegame, PickUpStationPersistence>(savegame, factory, id => new(id), logger),
+        IPickUpStationCollectionPersistence;
+
+public interface IDropOffStationCollectionPersistence : IStationCollectionPersistence;
 
 public sealed class DropOffStationCollectionPersistence(CollectionSavegame<DropOffStationSavegame> savegame, CustomFactory factory, ILogger logger)
-    : StationCollectionPersistence<DropOffStationSavegame, DropOffStationPersistence>(savegame, factory, id => new(id), logger);
+    : StationCollectionPersistence<DropOffStationSavegame, DropOffStationPersistence>(savegame, factory, id => new(id), logger),
+        IDropOffStationCollectionPersistence;
+
+public interface IMaintenanceStationCollectionPersistence : IStationCollectionPersistence;
 
 public sealed class MaintenanceStationCollectionPersistence(CollectionSavegame<MaintenanceStationSavegame> savegame, CustomFactory factory, ILogger logger)
-    : StationCollectionPersistence<MaintenanceStationSavegame, MaintenanceStationPersistence>(savegame, factory, id => new(id), logger);
+    : StationCollectionPersistence<MaintenanceStationSavegame, MaintenanceStationPersistence>(savegame, factory, id => new(id), logger),
+        IMaintenanceStationCollectionPersistence;
+
+public interface IRecycleStationCollectionPersistence : IStationCollectionPersistence;
 
 public sealed class RecycleStationCollectionPersistence(CollectionSavegame<RecycleStationSavegame> savegame, CustomFactory factory, ILogger logger)
-    : StationCollectionPersistence<RecycleStationSavegame, RecycleStationPersistence>(savegame, factory, id => new(id), logger);
+    : StationCollectionPersistence<RecycleStationSavegame, RecycleStationPersistence>(savegame, factory, id => new(id), logger),
+        IRecycleStationCollectionPersistence;
+
+public interface IGarageStationCollectionPersistence : IStationCollectionPersistence;
 
 public sealed class GarageStationCollectionPersistence(CollectionSavegame<GarageStationSavegame> savegame, CustomFactory factory, ILogger logger)
-    : StationCollectionPersistence<GarageStationSavegame, GarageStationPersistence>(savegame, factory, id => new(id), logger);
+    : StationCollectionPersistence<GarageStationSavegame, GarageStationPersistence>(savegame, factory, id => new(id), logger),
+        IGarageStationCollectionPersistence;

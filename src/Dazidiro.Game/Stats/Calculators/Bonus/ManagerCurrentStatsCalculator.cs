@@ -21,9 +21,8 @@ public sealed class ManagerCurrentStatsCalculator() : AbstractCalculator(
     {
         statRowsCache.With(valueProvider).Join(filteredStats[1]).Join(filteredStats[2]).JoinLevel(filteredStats[0]);
         foreach (var (name, rows) in statRowsCache.Rows)
-            foreach (var row in rows)
-                if (invalidatedManagers.Contains(row.OwnerId))
-                    Emit(new(Manager, row.OwnerId, name, Current), row.Base * Math.Pow(1 + row.IncreasePerLevel, row.Level - 1));
+            foreach (var manager in invalidatedManagers)
+                if (statRowsCache.FindOwnerIndex(manager) is >= 0 and var index) Emit(new(Manager, manager, name, Current), rows[index].Grown);
         invalidatedManagers.Clear();
     }
 
@@ -31,5 +30,7 @@ public sealed class ManagerCurrentStatsCalculator() : AbstractCalculator(
     {
         public int OwnerId { get; set; }
         public double IncreasePerLevel, Level, Base;
+
+        public readonly double Grown => Base * Math.Pow(1 + IncreasePerLevel, Level - 1);
     }
 }
