@@ -1,4 +1,5 @@
 using Dazidiro.Economy.Tests;
+using Dazidiro.Testing;
 
 namespace Dazidiro.Ui.Tests;
 
@@ -18,5 +19,14 @@ public sealed class StatisticsTests
             fillings.Add(yard.Game.TextOf("Statistics/Station1").Split('/')[0]);
         }
         Assert.NotEqual(1, fillings.Count);
+    }
+
+    [Fact]
+    public async Task Nobody_is_said_to_keep_up_in_a_yard_that_sleeps()
+    {
+        await using var game = PlayedGame.Start();
+        game.Do(game.Resolve<IPanelManagementService>().OpenPanel<StatisticsPanelView>);
+        game.Run(TimeSpan.FromSeconds(1));
+        Assert.Contains("Asleep", game.TextOf("Statistics"), StringComparison.Ordinal);
     }
 }

@@ -18,6 +18,9 @@ public sealed class ChainFlow(IBottleneckModel bottleneck, IAllStationsCollectio
 
     double Waiting => trucks.Entities.Count(truck => truck.Get<DurabilityComponent>().IsBroken);
 
+    /// <summary>Nothing runs before each link but the pit stops has a station.</summary>
+    public bool IsAsleep => Links.Any(link => link != StationType.Maintenance && !HasOpenOne(link));
+
     public bool IsTooNarrow(StationType link) => (bottleneck.CurrentBottleneck.Value & FlagsOf(link)) != Bottleneck.None;
 
     public string Describe(StationType link) => link switch
@@ -39,7 +42,7 @@ public sealed class ChainFlow(IBottleneckModel bottleneck, IAllStationsCollectio
             var isNarrow = IsTooNarrow(link);
             var share = best > 0 && IsRate(link) ? (float)(Output(link) / best) : isNarrow ? 0 : 1;
             var width = isNarrow ? Math.Clamp(share, Narrowest, WidestNarrow) : Math.Clamp(share, LeastWide, 1);
-            var fill = !OpenOnes<IStationModel>(link).Any() ? 0 : firstNarrow == Links.Count ? Flowing : place <= firstNarrow ? 1 : HalfEmpty;
+            var fill = !HasOpenOne(link) ? 0 : firstNarrow == Links.Count ? Flowing : place <= firstNarrow ? 1 : HalfEmpty;
             var pieces = PiecesOf(link);
             return link switch
             {
@@ -74,6 +77,8 @@ public sealed class ChainFlow(IBottleneckModel bottleneck, IAllStationsCollectio
         };
         return pieces.Length switch { 0 => [ModelKeys.Piece(RecycleType.Paper)], 1 => [pieces[0], pieces[0]], _ => pieces };
     }
+
+    bool HasOpenOne(StationType link) => OpenOnes<IStationModel>(link).Any();
 
     IEnumerable<T> OpenOnes<T>(StationType type) => stations[type].Where(station => station.UnlockModel.IsUnlocked.Value).OfType<T>();
 }

@@ -63,7 +63,8 @@ public sealed class StatisticsPanelController(
     void SetBottleneckVisuals(Bottleneck narrow)
     {
         View.Speaker.Key = PictureKeys.Speaker("Marga", narrow == Bottleneck.None ? "Happy" : "Explaining");
-        View.DialogText.SetText(() => narrow == Bottleneck.None ? LocalizationService.Localize("Panel.Statistics.Dialog.NoBottleneck")
+        View.DialogText.SetText(() => narrow == Bottleneck.None
+            ? LocalizationService.Localize(chain.IsAsleep ? "Panel.Upgrade.Unlock.Title" : "Panel.Statistics.Dialog.NoBottleneck")
             : EnumExtensions.HasMultipleFlagsExcept(narrow, Bottleneck.None) ? LocalizationService.Localize("Panel.Statistics.Dialog.MultipleBottlenecks")
             : TagParser.ReplaceTags(LocalizationService.Localize("Panel.Statistics.Dialog.Bottleneck", narrow.Localize().Colorize(UiStyle.Bad))));
     }
