@@ -24,6 +24,9 @@ sealed class EventVisits(GameHost host, HandTurnedTime time)
             var features = game.Resolve<IFeatureUnlockCollectionModel>();
             foreach (var known in Enum.GetValues<FeatureId>()) features[known].Unlock(); // events come last
             var events = game.Resolve<IDebugEventRepository<EventDazidiroAppearance>>();
+            var calendar = new RemoteEventRepoChangedEvent<EventDazidiroAppearance>();
+            calendar.Deleted.AddRange(events.RemoteEvents.Values); // one that runs already would come first, and end too early
+            events.DEBUG_ForcePublishRemoteEventRepoChangedEvent(calendar);
             new EventCheatContainer(events, game.Resolve<ITimeService>(), game.Resolve<ILogger>())
                 { StartInSeconds = 0, EndInSeconds = (int)Length.TotalSeconds }.AddEvent();
         });

@@ -67,10 +67,10 @@ public sealed class StationUpgradePanelController : PanelController<StationUpgra
 
     protected override void OnClose()
     {
-        model.OnClose();
         stationLifecycle.Reset();
         manager.OnPanelClose();
         hud.OnPanelClose();
+        model.OnClose(); // last: another station may wait for it, and opens at once
     }
 
     void UpdatePanel()

@@ -109,7 +109,7 @@ public sealed class StationUpgradePanelTests
     }
 
     [Fact]
-    public async Task A_station_that_is_tapped_while_the_panel_goes_opens_after_it()
+    public async Task A_station_that_is_tapped_while_the_panel_goes_opens_after_it_and_can_be_used()
     {
         await using var game = PlayedGame.Start();
         Open(game, "PickUp.0");
@@ -119,6 +119,9 @@ public sealed class StationUpgradePanelTests
         game.Run(Moment);
 
         Assert.Equal("Workshop 1", game.TextOf("StationUpgrade/Title"));
+        game.Tap("StationUpgrade/Open");
+        game.Run(Moment);
+        Assert.Contains("Lv 1", game.TextOf("StationUpgrade/Level"));
     }
 
     [Fact]
