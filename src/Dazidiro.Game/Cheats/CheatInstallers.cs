@@ -79,6 +79,7 @@ public sealed class CheatsGameInstaller(IBuildInfoProvider buildInfoProvider, Ba
         if (connection.HasTwoTargets) binder.Bind<PombrookTargetCheatContainer>();
         binder.Bind<ServerConnectionCheatContainer>();
         binder.Bind<DialogCheatContainer>();
+        binder.Bind<TutorialRehearsalCheatContainer>();
         binder.Bind<RemoteContentCheatContainer>();
         binder.Bind<CheatRegistration>();
     }

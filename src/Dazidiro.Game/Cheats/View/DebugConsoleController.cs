@@ -10,7 +10,7 @@ namespace Dazidiro.Cheats;
 /// was used last.
 /// </summary>
 public sealed class DebugConsoleController(
-    IDebugConsole console, DebugLog log, HideUIModel hideUI, UiTree tree, UserInput input, ILogger logger, IDisposer disposer) : ITickable
+    IDebugConsole console, DebugLog log, HideUIModel hideUI, UiTree tree, UserInput input, ICameraViewPool cameras, ILogger logger, IDisposer disposer) : ITickable
 {
     const string AtHand = "At hand";
     const int OptionsAtHand = 14, LogLines = 40;
@@ -50,7 +50,7 @@ public sealed class DebugConsoleController(
     void Open()
     {
         (search, logSeen) = (CheatSearch.All, -1);
-        view = tree[UiLayer.Debug].Add(new DebugConsoleView(Run, Search, Choose, Close));
+        view = tree[UiLayer.Debug].Add(new DebugConsoleView(cameras, Run, Search, Choose, Close));
         view.StartTyping();
         opening.OnDisposal(view.Destroy);
         Observable.Interval(TimeSpan.FromSeconds(0.5), MainThread.UnscaledScheduler).SubscribeBlind(Refresh).AddTo(opening);

@@ -26,7 +26,7 @@ public sealed class ChainFlow(IBottleneckModel bottleneck, IAllStationsCollectio
             $"{Numbers.Minified(stations[link].OfType<DropOffStationModel>().Sum(sorter => sorter.Amount))}/{Numbers.Minified(Output(link))}",
         StationType.Maintenance => Waiting > 0
             ? LocalizationService.Localize("Panel.Statistics.Maintenance.Waiting", Waiting) : LocalizationService.Localize("Panel.Statistics.Maintenance.Idle"),
-        _ => $"{Numbers.Minified(Output(link))}/{LocalizationService.SuffixSeconds()}",
+        _ => $"{Numbers.MinifiedStat(Output(link))}/{LocalizationService.SuffixSeconds()}",
     };
 
     /// <summary>A link is drawn narrow only if it holds the others up. Before it everything is jammed, behind it the chute runs half empty.</summary>
