@@ -18,7 +18,8 @@ sealed class CityCleanupAssignComponentController
 
     public CityCleanupAssignComponentController(
         CityCleanupPatrolAssignComponentView view, ICityCleanupTruckCollectionModel crew, ICityCleanupStageModel stage,
-        IGameBalanceProvider gameBalanceProvider, ISuperTruckCollectionModel superTrucks, ISuperTruckUpgradePanelModel upgrades, INotificationBadgesHubModel badges, IDisposer disposer)
+        IGameBalanceProvider gameBalanceProvider, ISuperTruckCollectionModel superTrucks, ISuperTruckUpgradePanelModel upgrades,
+        INotificationBadgesHubModel badges, IDisposer disposer)
     {
         (this.view, this.crew, this.stage, this.gameBalanceProvider) = (view, crew, stage, gameBalanceProvider);
         slotLifecycle = CustomLifecycle.Create(disposer);
