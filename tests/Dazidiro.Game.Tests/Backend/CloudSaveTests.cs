@@ -171,6 +171,24 @@ public sealed class CloudSaveTests : IDisposable
     }
 
     [Fact]
+    public async Task Who_looks_while_an_older_copy_is_still_on_its_way_reads_it_when_the_new_one_is_there()
+    {
+        await using (var game = Play(desk))
+        {
+            game.Run(TimeSpan.FromSeconds(30)); // the savegames have been compared at the start
+            var isOnItsWay = false;
+            game.ServiceFaults.Always(Fault.Delay(TimeSpan.FromSeconds(15)), request =>
+                isOnItsWay |= request.Method == HttpMethod.Head && request.RequestUri!.AbsolutePath.EndsWith("savegame", StringComparison.Ordinal));
+            game.RunUntil(() => isOnItsWay, TimeSpan.FromMinutes(3));
+            game.ServiceFaults.Always(null);
+            Work(game, jobs: 7);
+            game.Do(game.Resolve<IOpenCloudSavePanelModifier>().OpenFromSettings);
+            game.RunUntil(() => game.Tappable.Contains("AwesomeButton"));
+        }
+        await using (var game = Play(laptop)) Assert.Equal(7, JobsOf(game));
+    }
+
+    [Fact]
     public async Task Nobody_reads_that_both_are_the_same_while_the_cloud_takes_nothing()
     {
         await using var game = Play(desk);

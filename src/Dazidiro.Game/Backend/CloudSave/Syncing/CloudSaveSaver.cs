@@ -30,9 +30,11 @@ public sealed class CloudSaveSaver : AbstractSaver
         if (uploader.CanStartUpload(out _)) Upload((ISavegame<SavegameData>)savegame, CloudSaveTrigger.SystemAutomaticCloudUpload).Forget();
     }
 
+    /// <summary>A copy that is on its way already may be older than what the player sees.</summary>
     /// <exception cref="CloudSaveSyncException">It has not arrived.</exception>
     public async Task SaveNow()
     {
+        await Wait.Until(() => uploader.CanStartUpload(out var reason) || reason != CloudSaveUploadError.UploadInProgress);
         if (uploader.CanStartUpload(out _) && await Upload(played, CloudSaveTrigger.SettingsPanelManualUpload) is { } error)
             throw new CloudSaveSyncException(error);
     }
