@@ -11,8 +11,9 @@ namespace Dazidiro.Desktop.Interface;
 /// fades in.
 /// Large ones have a texture of their own, which is made when the first is wanted, so they never push icons out.
 /// </summary>
-sealed class PictureAtlas(PictureStudio studio, PictureCache cache) : IDisposable
+sealed class PictureAtlas : IDisposable
 {
+    const string SmallPictures = "Small", LargePictures = "Large";
     const int Levels = 3, LargestSmall = 256;
     const int SmallSide = 2048, LargeSide = 4 * (768 + 1); // 16 MB, and 38 MB for sixteen of the largest
 
@@ -34,17 +35,24 @@ sealed class PictureAtlas(PictureStudio studio, PictureCache cache) : IDisposabl
     readonly HashSet<string> turning = []; // asked for in the last frame
     readonly Stack<string> expected = new(); // what was said last is nearest
     readonly long opened = Stopwatch.GetTimestamp();
-    PictureSheet small = new(SmallSide);
-    PictureSheet? large;
+    readonly PictureStudio studio;
+    readonly PictureCache cache;
+    readonly QuorrelSpriteAtlasManager atlases;
     Canvas? turned;
     bool fading, isAsked;
     long lastLook;
     (string Key, Task Done)? ahead;
     int frames, looks; // a look is a frame in which pictures were asked for
 
+    public PictureAtlas(PictureStudio studio, PictureCache cache, QuorrelSpriteAtlasManager atlases)
+    {
+        (this.studio, this.cache, this.atlases) = (studio, cache, atlases);
+        atlases.OnReleased += Forget;
+    }
+
     /// <summary>The textures for both kinds of pictures.</summary>
-    public uint Small => small.Texture;
-    public uint Large => (large ?? small).Texture;
+    public uint Small => Sheet(SmallPictures).Texture;
+    public uint Large => atlases.Find(LargePictures)?.Texture ?? Small;
 
     /// <summary>The next frame will show something else, though the interface asks for the same.</summary>
     public bool IsChanging { get; private set; }
@@ -71,7 +79,7 @@ sealed class PictureAtlas(PictureStudio studio, PictureCache cache) : IDisposabl
         (entry.Seen[level], isAsked) = (looks, true);
         var alpha = entry.CameAtOnce ? 1 : (float)Math.Min(1, Stopwatch.GetElapsedTime(entry.Since) / FadeDuration);
         fading |= alpha < 1;
-        return (entry.Places[level]!.Value, IsLarge(entry, level) ? QuadKind.LargePicture : QuadKind.Picture, alpha);
+        return (entry.Places[level]!.Value, AtlasOf(entry, level) == LargePictures ? QuadKind.LargePicture : QuadKind.Picture, alpha);
     }
 
     /// <summary>Goes on with the pictures that were missed, as far as a frame has time for it. To be called between two frames.</summary>
@@ -104,11 +112,14 @@ sealed class PictureAtlas(PictureStudio studio, PictureCache cache) : IDisposabl
     public void Dispose()
     {
         turned?.Dispose();
-        small.Dispose();
-        large?.Dispose();
+        atlases.ReleaseAllAtlases();
     }
 
-    static bool IsLarge(Entry entry, int level) => entry.SizeAt(level) > LargestSmall;
+    static string AtlasOf(Entry entry, int level) => entry.SizeAt(level) > LargestSmall ? LargePictures : SmallPictures;
+
+    static int SideOf(string atlas) => atlas == LargePictures ? LargeSide : SmallSide;
+
+    PictureSheet Sheet(string atlas) => atlases.Request(atlas, SideOf(atlas));
 
     bool IsTakenAhead(string key) => ahead is var (other, done) && other == key && !done.IsCompleted;
 
@@ -148,39 +159,38 @@ sealed class PictureAtlas(PictureStudio studio, PictureCache cache) : IDisposabl
         orders.RemoveAt(index);
         IsChanging = true;
 
-        var isLarge = IsLarge(entry, order.Level);
+        var atlas = AtlasOf(entry, order.Level);
         var bitmap = entry.Sitting.Turns ? null : order.Picture!.Result;
         if (bitmap is null && !entry.Sitting.Turns) return true;
         Vector4? Add(PictureSheet sheet) => bitmap is null ? sheet.Reserve(entry.Sitting.Size) : sheet.Add(bitmap);
-        if ((Add(isLarge ? large ??= new(LargeSide) : small) ?? Add(TidyUp(isLarge))) is { } place)
-        {
-            entry.Put(order.Level, place);
-            return true;
-        }
-        // More is shown than there is room for: all of it comes anew.
-        (isLarge ? large! : small).Clear();
-        orders.RemoveAll(other => IsLarge(other.Entry, other.Level) == isLarge);
-        foreach (var other in entries.Values)
-            for (var i = 0; i < Levels; i++)
-                if (IsLarge(other, i) == isLarge) (other.Places[i], other.IsWanted[i]) = (null, false);
+        if ((Add(Sheet(atlas)) ?? Add(TidyUp(atlas))) is { } place) entry.Put(order.Level, place);
+        else atlases.ReleaseAtlas(atlas); // more is shown than there is room for
         return true;
     }
 
-    /// <summary>A full texture gives way to one that holds only what is shown; nobody sees it happen.</summary>
-    PictureSheet TidyUp(bool isLarge)
+    /// <summary>All that was in it comes anew when it is shown.</summary>
+    void Forget(string atlas)
     {
-        var (full, tidy) = (isLarge ? large! : small, new PictureSheet(isLarge ? LargeSide : SmallSide));
-        tidy.Clear();
+        orders.RemoveAll(order => AtlasOf(order.Entry, order.Level) == atlas);
+        foreach (var entry in entries.Values)
+            for (var i = 0; i < Levels; i++)
+                if (AtlasOf(entry, i) == atlas) (entry.Places[i], entry.IsWanted[i]) = (null, false);
+    }
+
+    /// <summary>A full texture gives way to one that holds only what is shown; nobody sees it happen.</summary>
+    PictureSheet TidyUp(string atlas)
+    {
+        var (full, tidy) = (Sheet(atlas), new PictureSheet(SideOf(atlas)));
         foreach (var entry in entries.Values)
             for (var i = 0; i < Levels; i++)
             {
-                if (IsLarge(entry, i) != isLarge || entry.Places[i] is not { } old) continue;
+                if (AtlasOf(entry, i) != atlas || entry.Places[i] is not { } old) continue;
                 entry.Places[i] = entry.Seen[i] >= looks - 1 ? tidy.Reserve(entry.SizeAt(i)) : null;
                 if (entry.Places[i] is { } place) tidy.Copy(full, old, place);
                 else entry.IsWanted[i] = false;
             }
-        full.Dispose();
-        return isLarge ? large = tidy : small = tidy;
+        atlases.Replace(atlas, tidy);
+        return tidy;
     }
 
     void Turn(Entry entry)
@@ -188,7 +198,7 @@ sealed class PictureAtlas(PictureStudio studio, PictureCache cache) : IDisposabl
         if (entry.Places[0] is not { } place) return;
         turned ??= new(entry.Sitting.Size, entry.Sitting.Size, colours: 1);
         studio.TakeTurned(entry.Sitting, (float)(Stopwatch.GetElapsedTime(entry.Since).TotalSeconds * TurnSpeed % 360), turned);
-        (IsLarge(entry, 0) ? large! : small).Draw(turned, place);
+        Sheet(AtlasOf(entry, 0)).Draw(turned, place);
     }
 
     /// <summary>A picture that is on its way.</summary>

@@ -19,6 +19,7 @@ sealed unsafe class PictureSheet : IDisposable
         Rlgl.TextureParameters(Texture, 0x2801, 0x2601);
         Rlgl.TextureParameters(Texture, 0x2800, 0x2601);
         Rlgl.FramebufferAttach(framebuffer, Texture, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, 0);
+        Clear();
     }
 
     public uint Texture { get; }
@@ -41,11 +42,10 @@ sealed unsafe class PictureSheet : IDisposable
     public void Copy(PictureSheet other, Vector4 from, Vector4 place) => Canvas.Copy(other.framebuffer, other.Pixel(from.X), other.Pixel(from.Y),
         framebuffer, Pixel(place.X), Pixel(place.Y), Pixel(place.Z - place.X));
 
-    /// <summary>Nothing stays in the gaps between the pictures, or it would show as a hairline at the edge of later ones.</summary>
-    public void Clear()
+    /// <summary>Nothing may lie in the gaps between the pictures, or it would show as a hairline at their edge.</summary>
+    void Clear()
     {
         const int rows = 64;
-        shelves.Clear();
         var empty = new byte[side * rows * 4];
         fixed (byte* pixels = empty)
             for (var y = 0; y < side; y += rows)

@@ -1,3 +1,4 @@
+using Dazidiro.Desktop.Interface;
 using Dazidiro.Desktop.Models;
 using Dazidiro.Desktop.Sound;
 using Dazidiro.Desktop.Window;
@@ -13,6 +14,7 @@ sealed class DesktopInstaller : Installer
     public override void InstallBindings(Binder binder)
     {
         binder.Bind<ModelRecipes>();
+        binder.Bind<QuorrelSpriteAtlasManager>();
         binder.Bind<WindowClipboard>().Only<IClipboard>().Replace();
         binder.Bind<AudioPlayer>().Only<IAudioPlayer>().As<IDisposable>().Replace();
     }

@@ -17,7 +17,6 @@ namespace Dazidiro.Desktop.Launch;
 sealed class GameView : IDisposable
 {
     readonly Scene scene;
-    readonly WorldCamera camera;
     readonly UploadedModels models;
     readonly WorldRenderer world;
     readonly PictureStudio studio;
@@ -35,12 +34,11 @@ sealed class GameView : IDisposable
         this.quality = quality;
         var logger = game.Resolve<ILogger>();
         scene = game.Resolve<Scene>();
-        camera = game.Resolve<WorldCamera>();
         tree = game.Resolve<UiTree>();
         models = new(game.Resolve<IModelLibrary>(), logger);
         studio = new(models);
         letters = new();
-        pictures = new(studio, new(game.Resolve<ProfileFolder>(), logger));
+        pictures = new(studio, new(game.Resolve<ProfileFolder>(), logger), game.Resolve<QuorrelSpriteAtlasManager>());
         foreach (var model in game.Resolve<ModelRecipes>().Keys.Where(PictureCatalogue.IsSeenSoon)) pictures.Expect(model);
         world = new(models, new(quads, letters, pictures), quality);
         ui = new(quads, letters, pictures);
@@ -51,10 +49,10 @@ sealed class GameView : IDisposable
     {
         while (tree.TryPrepare(out var picture)) pictures.Expect(picture);
         pictures.Develop();
-        camera.Window = window.Size;
+        tree.Camera.Window = window.Size;
         list.Begin(window.Size);
         tree.Draw(list);
-        if (camera.Enabled || pictures.IsChanging || !quality.KeepsPicture) return true;
+        if (tree.Camera.Enabled || pictures.IsChanging || !quality.KeepsPicture) return true;
         var before = lastLook;
         lastLook = list.Fingerprint();
         return lastLook != before;
@@ -63,9 +61,9 @@ sealed class GameView : IDisposable
     /// <summary>What it has looked at.</summary>
     public void Draw(GameWindow window)
     {
-        if (camera.Enabled) world.Draw(scene, camera);
+        if (tree.Camera.Enabled) world.Draw(scene, tree.Camera);
         if (quality.KeepsPicture) ui.MakeRoom(window.Size);
-        if (camera.Enabled || !quality.KeepsPicture) ui.Draw(list, window.Size);
+        if (tree.Camera.Enabled || !quality.KeepsPicture) ui.Draw(list, window.Size);
         else ui.DrawChanges(list, window.Size);
     }
 

@@ -42,7 +42,17 @@ public sealed class UiTree
 
     public GameClock Clock { get; }
     public UserInput Input { get; }
-    public WorldCamera Camera { get; }
+
+    /// <summary>Through it the world is seen behind the interface. A new one looks into the same window.</summary>
+    public WorldCamera Camera
+    {
+        get;
+        set
+        {
+            if (field is { } before) value.Window = before.Window;
+            field = value;
+        }
+    }
 
     /// <summary>Window pixels to a unit.</summary>
     public float Scale => MathF.Min(Camera.Window.X / ReferenceSize.X, Camera.Window.Y / ReferenceSize.Y);

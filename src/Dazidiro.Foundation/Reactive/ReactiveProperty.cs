@@ -16,7 +16,7 @@ public class ReactiveProperty<T> : IReactiveProperty<T>, IDisposable
     int changes;
     bool disposed;
 
-    public ReactiveProperty() : this(default!) { }
+    public ReactiveProperty() : this(default(T)!) { }
 
     public ReactiveProperty(T value, IEqualityComparer<T>? equality = null)
     {

@@ -79,6 +79,7 @@ public sealed class CheatsGameInstaller(IBuildInfoProvider buildInfoProvider, Ba
         if (connection.HasTwoTargets) binder.Bind<PombrookTargetCheatContainer>();
         binder.Bind<ServerConnectionCheatContainer>();
         binder.Bind<DialogCheatContainer>();
+        binder.Bind<TutorialRehearsalCheatContainer>();
         binder.Bind<RemoteContentCheatContainer>();
         binder.Bind<CheatRegistration>();
     }
@@ -89,6 +90,7 @@ public sealed class CheatsLevelInstaller(IBuildInfoProvider buildInfoProvider) :
     protected override void Install(Binder binder)
     {
         binder.Bind<EntitySystemsCheatContainer>();
+        binder.Bind<GridPostTemplate>();
         binder.Bind<MeasuringCheatContainer>();
         binder.Bind<RewardedVideoCheatContainer>();
         binder.Bind<SafeAreaCheatContainer>();

@@ -11,7 +11,6 @@ public sealed class HelpServiceInstaller : Installer
         binder.Install<PushNotificationInstaller>();
         binder.Bind<NativeInAppReviewDesktop>();
         binder.Instance(ConfigFile.Read<RateUsConfig>());
-        binder.Bind<GenericFeedbackPanelService>();
     }
 }
 

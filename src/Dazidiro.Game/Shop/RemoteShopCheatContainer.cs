@@ -4,7 +4,7 @@ namespace Dazidiro.Shop;
 
 /// <summary>Buys offers without a screen, as the player would: at their price, and only what he can have now.</summary>
 [Category("Remote Shop")]
-public sealed class RemoteShopCheatContainer(IDebugRemoteShop shop, ILogger logger) : ICheatContainer
+public sealed class RemoteShopCheatContainer(IDebugRemoteShop shop, IServerTimedDurationCollectionPersistence times, ILogger logger) : ICheatContainer
 {
     const string Info = "Remote Shop Info";
 
@@ -21,4 +21,10 @@ public sealed class RemoteShopCheatContainer(IDebugRemoteShop shop, ILogger logg
 
     [Category(Info), Sort(101), DisplayName("Log Shop Inventory")]
     public void LogShopInventory() => logger.Log(LogLevel.Information, shop.GetPackageInventoryLog());
+
+    /// <summary>Of offers that each player has for a time of his own.</summary>
+    [Category(Info), Sort(102), DisplayName("Log Times Of Offers")]
+    public void LogTimes() => logger.Log(LogLevel.Information, string.Join('\n', times.All.Select(time =>
+        $"{time.PackageId} since {time.StartTimeUtc:u}, until {(time.Countdown.EndTimeIsValid ? $"{time.Countdown.EndTime:u}" : "nobody knows when")}")
+        .DefaultIfEmpty("No such time has begun")));
 }

@@ -16,7 +16,6 @@ public sealed class CoreLoopInstaller : Installer
         binder.Instance(ConfigFile.Read<BottleneckConfig>());
         binder.Bind<BottleneckModel>();
         binder.Bind<StationsBottleneckModel>();
-        binder.Bind<TruckHonk>();
         binder.Instance(ConfigFile.Read<TruckBoostEffectConfig>());
         binder.Bind<TapBoost>();
     }

@@ -35,16 +35,18 @@ public sealed class GenericTutorialModel : ITutorialModel, IConcreteTutorialOpti
     readonly ITutorialPersistence persistence;
     readonly CustomFactory factory;
     readonly UnattendedSession? unattended;
+    readonly TutorialRehearsalCheatContainer? rehearsal; // only where there is a debug console
     readonly TutorialModel engine;
 
     public GenericTutorialModel(
         TutorialId tutorialId, ITutorialCollectionConfig configs, ITutorialCollectionPersistence persistences, ITutorialStepFactory stepFactory,
         ITutorialArrowModel arrow, ITutorialModeModel mode, IDialogModel<TutorialId> talk, TutorialPatience patience, ITutorialCollectionModel collection,
-        CustomFactory factory, ILogger logger, CustomLifecycleFactory lifecycles, IDisposer disposer, UnattendedSession? unattended = null)
+        CustomFactory factory, ILogger logger, CustomLifecycleFactory lifecycles, IDisposer disposer, UnattendedSession? unattended = null,
+        TutorialRehearsalCheatContainer? rehearsal = null)
     {
         config = configs.GetTutorialConfig(tutorialId);
         (this.stepFactory, this.arrow, this.factory, this.unattended) = (stepFactory, arrow, factory, unattended);
-        (this.talk, this.patience) = (talk, patience);
+        (this.talk, this.patience, this.rehearsal) = (talk, patience, rehearsal);
         persistence = persistences[tutorialId];
         engine = new(persistence, this, logger, lifecycles, disposer);
         engine.OnTutorialRestarted.Subscribe(_ =>
@@ -75,7 +77,7 @@ public sealed class GenericTutorialModel : ITutorialModel, IConcreteTutorialOpti
 
     public TutorialStepsDTO GetTutorialSteps() =>
         new(stepFactory.CreateStartTutorialStep(TutorialId, Context.StepDisposer), config.Steps.Select(MakeStep),
-            factory.Create<EndTutorialModeStep>());
+            rehearsal is null ? factory.Create<EndTutorialModeStep>() : factory.Create<HeldEndTutorialModeStep>());
 
     public void OnEnterTutorialMode()
     {

@@ -9,7 +9,7 @@ namespace Dazidiro.LocalBackend.Remote;
 
 /// <summary>
 /// Packs of content that a game fetches when it needs them: each folder of packs/ as one file, and a list of them with size
-/// and hash. Clients put the address under which they have found the list in the place of "http/".
+/// and hash; what stands before the "_" of a name is its label. Clients put the address under which they have found the list in the place of "http/".
 /// </summary>
 sealed class PackRoutes(string contentFolder)
 {
@@ -35,6 +35,7 @@ sealed class PackRoutes(string contentFolder)
             return new JObject
             {
                 ["key"] = name, ["address"] = "http/" + name + Extension, ["size"] = file.Length, ["hash"] = Convert.ToHexStringLower(SHA256.HashData(file)),
+                ["label"] = name.Split('_')[0],
             };
         })),
     };

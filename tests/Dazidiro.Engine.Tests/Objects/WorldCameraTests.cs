@@ -23,18 +23,31 @@ public class WorldCameraTests
     }
 
     [Theory]
-    [InlineData(540, 960)]
-    [InlineData(0, 0)]
-    [InlineData(1000, 1700)]
-    public void A_ray_through_a_pixel_meets_the_ground_where_that_pixel_shows_it(float x, float y)
+    [InlineData(540, 960, 1)]
+    [InlineData(0, 0, 1)]
+    [InlineData(1000, 1700, 1)]
+    [InlineData(1000, 900, 0.5f)]
+    public void A_ray_through_a_pixel_meets_the_ground_where_that_pixel_shows_it(float x, float y, float heightOfPicture)
     {
         var camera = Standard();
+        camera.Viewport = new(0, 0, 1, heightOfPicture);
 
         var ground = camera.ScreenRay(new(x, y)).OnGround()!.Value;
 
         Assert.Equal(0, ground.Y, 0.01f);
         Assert.Equal(new Vector2(x, y), camera.WorldToScreen(ground), new Near(0.1f));
         Assert.Null(new Ray(new(0, 1, 0), Vector3.UnitY).OnGround());
+    }
+
+    [Fact]
+    public void A_part_of_the_window_has_the_same_height_of_the_world()
+    {
+        var camera = Standard();
+        camera.Viewport = new(0.25f, 0.5f, 0.5f, 0.5f);
+
+        Assert.Equal(new Vector2(540, 1440), Round(camera.WorldToScreen(Vector3.Zero)));
+        Assert.Equal(new Vector2(540, 960), Round(camera.WorldToScreen(camera.Up * 145 / 2)), new Near(5));
+        Assert.Equal(960, camera.UnitAt(550) * 145, 10f);
     }
 
     static Vector2 Round(Vector2 point) => new(MathF.Round(point.X), MathF.Round(point.Y));

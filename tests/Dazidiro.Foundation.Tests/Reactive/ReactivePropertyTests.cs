@@ -5,6 +5,16 @@ namespace Dazidiro.Foundation.Tests;
 public class ReactivePropertyTests
 {
     [Fact]
+    public void A_subscriber_hears_at_once_what_the_property_began_with()
+    {
+        List<bool?> heard = [];
+        new ReactiveProperty<bool>().Subscribe(value => heard.Add(value));
+        new ReactiveProperty<bool?>().Subscribe(heard.Add);
+        new ReactiveProperty<bool>(true).Subscribe(value => heard.Add(value));
+        Assert.Equal([false, null, true], heard);
+    }
+
+    [Fact]
     public void A_value_set_inside_a_notification_leaves_nobody_with_the_older_one()
     {
         var level = new ReactiveProperty<int>(0);
@@ -16,6 +26,14 @@ public class ReactivePropertyTests
 
         Assert.Equal([0, 1, 2], first);
         Assert.Equal([0, 2], last);
+    }
+
+    [Fact]
+    public void A_property_made_without_a_value_has_the_default_one()
+    {
+        var heard = new List<float?>();
+        new ReactiveProperty<float?>().Subscribe(heard.Add);
+        Assert.Equal([null], heard);
     }
 
     [Fact]

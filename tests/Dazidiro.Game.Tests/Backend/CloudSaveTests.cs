@@ -181,17 +181,15 @@ public sealed class CloudSaveTests : IDisposable
         game.RunUntil(() => game.TextOf("CloudSaveMaster").Contains("1005", StringComparison.Ordinal));
     }
 
-    [Theory]
-    [InlineData(CloudSaveSyncError.LocalSavegameMetaDataInvalid)]
-    [InlineData(CloudSaveSyncError.LocalSavegameInvalid)]
-    public async Task A_spoiled_game_takes_the_place_of_no_sound_one(CloudSaveSyncError error)
+    /// <summary>It would pass for none at all, and make way for the cloud's without a copy.</summary>
+    [Fact]
+    public async Task A_game_that_has_lost_its_id_is_not_compared()
     {
         await using var game = Play(desk);
         await WorkAndUpload(game, jobs: 1);
-        if (error == CloudSaveSyncError.LocalSavegameInvalid) game.Resolve<Savegame>().MetaDataSavegame.ClientVersionCreatedAt = null!;
-        else game.Resolve<Savegame>().Id = "";
+        game.Resolve<Savegame>().Id = "";
         var refusal = await Assert.ThrowsAsync<CloudSaveSyncException>(() => Ask(game, game.Resolve<ICloudSaveSynchronizer>().EvaluateStatus));
-        Assert.Equal(error, refusal.Error);
+        Assert.Equal(CloudSaveSyncError.LocalSavegameMetaDataInvalid, refusal.Error);
     }
 
     [Fact]

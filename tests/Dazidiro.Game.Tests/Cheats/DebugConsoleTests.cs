@@ -2,6 +2,7 @@ using System.ComponentModel;
 using System.ComponentModel.DataAnnotations;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Time;
+using Dazidiro.Frame;
 using Dazidiro.Tests;
 using Dazidiro.Testing;
 
@@ -81,6 +82,32 @@ public class DebugConsoleTests
             input.PressKey(key);
             game.Run(FrameLoop.LengthOf(2));
         }
+    }
+
+    [Fact]
+    public async Task The_world_moves_into_what_the_console_leaves_of_the_window_whichever_game_is_played()
+    {
+        await using var game = PlayedGame.Start();
+        var tree = game.Resolve<UiTree>();
+        var before = tree.Camera;
+        game.Resolve<UserInput>().PressKey(Key.F1);
+        game.Run(FrameLoop.LengthOf(2));
+        Assert.Equal((0, 0, 1, 0.36f), Viewport());
+
+        game.Do(game.Resolve<IDebugSavegamesModel>().LoadNewSavegame);
+        game.RunUntil(() => tree.Camera != before && !game.Resolve<ILoadingScreenModel>().IsOffloading);
+        Assert.Equal((0, 0, 1, 0.36f), Viewport());
+
+        game.Tap("Cheats/Close");
+        Assert.Equal((0, 0, 1, 1), Viewport());
+
+        (float, float, float, float) Viewport()
+        {
+            var part = tree.Camera.Viewport;
+            return (Round(part.X), Round(part.Y), Round(part.Width), Round(part.Height));
+        }
+
+        static float Round(float share) => MathF.Round(share, 3);
     }
 
     [Fact]

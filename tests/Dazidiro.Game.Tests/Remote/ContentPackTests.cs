@@ -1,4 +1,5 @@
 using System.Net;
+using Dazidiro.Cheats;
 using Dazidiro.Engine.Assets;
 using Dazidiro.Engine.Objects;
 using Dazidiro.Engine.Time;
@@ -39,6 +40,25 @@ public sealed class ContentPackTests
         Assert.Equal(ContentState.Ready, await answer);
         game.Restart();
         Assert.Equal(ContentState.Ready, game.Resolve<EventDazidiroRemoteContentService>().ContentState);
+    }
+
+    [Fact]
+    public async Task A_tester_fetches_the_packs_of_a_kind_reads_what_is_in_them_and_removes_them()
+    {
+        await using var game = PlayedGame.Start();
+        game.Run(TimeSpan.FromSeconds(5));
+        foreach (var label in new[] { "Season", "Event" })
+        {
+            game.Cheat("Remote Content/Label", label);
+            game.Cheat("Remote Content/FetchPacks");
+            game.Run(TimeSpan.FromSeconds(1));
+            if (label == "Season") Assert.False(HasPack(game));
+        }
+        game.RunUntil(() => HasPack(game));
+        game.Cheat("Remote Content/LogPacks");
+        Assert.Matches(@"^Event_WildWest: \d+ things, [1-9]\d* posters$", game.Resolve<DebugLog>().Last(1)[0].Text);
+        game.Cheat("Remote Content/RemovePacks");
+        Assert.False(HasPack(game));
     }
 
     [Fact]

@@ -114,7 +114,10 @@ public sealed class SavegameFilesTests
         var beingWritten = File(game, "savegame.json.new");
         Assert.True(SpinWait.SpinUntil(() => !System.IO.File.Exists(beingWritten), TimeSpan.FromSeconds(10)));
         var obstacle = Directory.CreateDirectory(beingWritten);
-        game.RunUntil(() => said.Contains("Your game cannot be saved. Is the disk full?"));
+        game.RunUntil(() => game.Resolve<IPanelManagementService>().IsPanelOpen(typeof(GenericFeedbackPanelView)));
+        game.Run(TimeSpan.FromSeconds(1));
+        game.Tap("GenericFeedback/Close");
+        game.RunUntil(() => said.Contains("Your game cannot be saved. Is the disk full?"), TimeSpan.FromMinutes(3));
         obstacle.Delete();
         game.RunUntil(() => said.Contains("Your game is saved again."));
     }

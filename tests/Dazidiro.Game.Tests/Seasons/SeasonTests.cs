@@ -221,6 +221,21 @@ public sealed class SeasonTests
     }
 
     [Fact]
+    public async Task Escape_closes_the_rules_first_and_then_the_season()
+    {
+        await using var game = Start();
+        game.Tap("OpenSeasonPass");
+        game.Run(TimeSpan.FromSeconds(1));
+        var rules = game.Resolve<UiTree>().Find("InfoPopup")!;
+        foreach (var expected in new[] { (false, true), (false, false) })
+        {
+            game.Resolve<UserInput>().PressKey(Key.Escape);
+            game.Run(TimeSpan.FromSeconds(1));
+            Assert.Equal(expected, (rules.Active, IsOpen<SeasonPassPanelView>(game)));
+        }
+    }
+
+    [Fact]
     public async Task No_ticket_is_sold_for_a_season_that_is_over()
     {
         await using var game = Start();

@@ -1,3 +1,4 @@
+using Dazidiro.App;
 using Dazidiro.Backend;
 using Dazidiro.Economy;
 using Dazidiro.Economy.Tests;
@@ -6,6 +7,7 @@ using Dazidiro.Frame;
 using Dazidiro.Inventory;
 using Dazidiro.LocalBackend;
 using Dazidiro.Simulation;
+using Dazidiro.Testing;
 using Newtonsoft.Json.Linq;
 
 namespace Dazidiro.Shop.Tests;
@@ -137,6 +139,9 @@ public sealed class OfferTests
         yard.Game.Do(() => yard.Resolve<IShopPanelModel>().OpenShop(scrollToFirstFreeOfferIfAvailable: false));
         yard.Game.Run(Second);
         Assert.Equal(3599, limit.SecondsLeft.Value, tolerance: 2);
+        var time = yard.Resolve<IServerTimedDurationCollectionPersistence>().All.Single(time => time.PackageId == "it");
+        Assert.True(time.Countdown.EndTimeIsValid);
+        Assert.Equal(time.StartTimeUtc.AddHours(1), time.Countdown.EndTime, Second);
 
         yard.ComeBackAfter(TimeSpan.FromMinutes(61));
         Send(yard, Offer("it", """{"Conditions": {"Duration": {"DurationInMinutes": 60}}}"""));
@@ -163,6 +168,43 @@ public sealed class OfferTests
         yard.Game.Restart();
         Send(yard, offer);
         Assert.InRange(Assert.Single(Package(yard, "it").Availability.TimeLimits()).SecondsLeft.Value, 3000, 3600);
+    }
+
+    [Theory]
+    [InlineData(-2)]
+    [InlineData(2)]
+    public async Task A_wrong_date_at_a_start_without_the_service_takes_nothing_from_its_time(int days)
+    {
+        await using var yard = new PlayedYard(PlayedGame.Start(binder =>
+        {
+            binder.Install<ProjectInstaller>();
+            binder.Instance(new PBClientIntegrationOptions(InitType.Auto, ServerTimeUpdateIntervalSeconds: 60, ServerTimeToleranceSeconds: 300)).Replace();
+        }));
+        Begin();
+        yard.Game.Do(() => yard.Resolve<IShopPanelModel>().OpenShop(scrollToFirstFreeOfferIfAvailable: false));
+        yard.Game.Run(Second);
+
+        yard.Game.ServiceFaults.Always(Fault.Offline);
+        yard.Game.Time.SetDate(yard.Game.Time.GetUtcNow().AddDays(days));
+        yard.Game.Restart();
+        Begin();
+        yard.Game.Time.SetDate(yard.Game.Time.GetUtcNow().AddDays(-days));
+        yard.Game.ServiceFaults.Always(null);
+        yard.Game.Run(TimeSpan.FromMinutes(2));
+        Assert.Equal(3460, SecondsLeft("own"), tolerance: 20);
+        Assert.Equal((PlayedGame.FirstMorning.AddHours(4) - yard.Game.Time.GetUtcNow()).TotalSeconds, SecondsLeft("dated"), tolerance: 2);
+        yard.Game.Restart();
+        Begin();
+        Assert.Equal(3440, SecondsLeft("own"), tolerance: 20);
+
+        void Begin()
+        {
+            yard.Game.Run(Second * 20);
+            Send(yard, Offer("own", """{"Conditions": {"Duration": {"DurationInMinutes": 60}}}"""),
+                Offer("dated", """{"Conditions": {"GlobalTime": {"StartAt": "2030-05-01T08:00:00Z", "EndAt": "2030-05-01T12:00:00Z"}}}"""));
+        }
+
+        double SecondsLeft(string id) => Assert.Single(Package(yard, id).Availability.TimeLimits(), limit => limit.IsAvailable.Value).SecondsLeft.Value;
     }
 
     [Fact]

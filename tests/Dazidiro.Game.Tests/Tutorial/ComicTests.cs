@@ -1,5 +1,6 @@
 using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Objects;
+using Dazidiro.Frame;
 using Dazidiro.Testing;
 
 namespace Dazidiro.Tutorial.Tests;
@@ -28,5 +29,21 @@ public sealed class ComicTests
 
         Assert.InRange((game.Time.GetUtcNow() - before).TotalSeconds, atLeast, atMost);
         Assert.Equal((scene.Root, 1f), (scene.Shown, tree[UiLayer.Hud].Alpha));
+    }
+
+    [Fact]
+    public async Task It_goes_on_while_another_yard_comes_behind_it_and_only_it_stays()
+    {
+        await using var game = PlayedGame.Start();
+        var scene = game.Resolve<Scene>();
+        var forgotten = scene.Root.Add(new SceneNode("Forgotten"));
+        game.Do(() => game.Resolve<IAnimatedComicResolver>().Show().Forget());
+        game.Run(TimeSpan.FromSeconds(0.1));
+        var (picture, before) = (scene.Shown, game.Resolve<LevelScene>());
+
+        game.Do(() => game.Resolve<ILevelManagementService>().TryLoadLevel(LevelId.Dazidiro_0, LoadingScreenType.WexelPeek).Forget());
+        game.RunUntil(() => game.Resolve<Scene>().Root.Children.Any(node => node.Name == before.Node.Name && node != before.Node));
+
+        Assert.Equal((false, true), (picture.IsDestroyed, forgotten.IsDestroyed));
     }
 }

@@ -34,6 +34,29 @@ public sealed class GameIsHandedBackTests
     }
 
     [Fact]
+    public async Task Who_tries_a_tutorial_out_can_stay_at_its_end_and_plays_it_once_more()
+    {
+        await using var game = PlayedGame.Start(hasPlayer: true);
+        game.Cheat("Tutorials/StayAtEnd", "true");
+        game.RunUntil(() => Model().State.Value == TutorialExecutionState.Running, TimeSpan.FromMinutes(2));
+        game.Do(Model().Skip);
+        game.Run(TimeSpan.FromSeconds(1));
+        Assert.True(game.Resolve<ITutorialModeModel>().IsActive.Value);
+
+        game.Restart();
+        Assert.False(Model().IsCompleted);
+        game.RunUntil(() => Model().State.Value == TutorialExecutionState.Running, TimeSpan.FromMinutes(2));
+        game.Cheat("Tutorials/StayAtEnd", "true");
+        game.Do(Model().Skip);
+        game.Run(TimeSpan.FromSeconds(1));
+        game.Cheat("Tutorials/StayAtEnd", "false");
+        game.Run(TimeSpan.FromSeconds(1));
+        Assert.Equal((true, false), (Model().IsCompleted, game.Resolve<ITutorialModeModel>().IsActive.Value));
+
+        ITutorialModel Model() => game.Resolve<TutorialCollectionModel>()[TutorialId.StartGame];
+    }
+
+    [Fact]
     public async Task Who_is_let_go_has_some_minutes_for_himself_before_it_begins_anew()
     {
         await using var game = PlayedGame.Start(hasPlayer: true);

@@ -39,7 +39,7 @@ public sealed class MediationAdNetwork : IAdNetwork, IInitializable
     readonly Subject<Unit> videoClosed;
     readonly SerialDisposable nextLoad, grace;
     string loadingAdUnit = "";
-    (string AdFunnelId, IResolver<AdResponse> Resolver)? pending;
+    ResultHandlerWrapper? pending;
 
     public MediationAdNetwork(
         IAdKit kit, IAdMediationConfig config, IAdMediationSegmentProvider segments, IDispatcher dispatcher, ILogger logger, IDisposer disposer,
@@ -74,8 +74,9 @@ public sealed class MediationAdNetwork : IAdNetwork, IInitializable
     public IObservable<IAdInfo> VideoOpened => videoOpened;
     public IObservable<Unit> VideoClosed => videoClosed;
 
-    bool HasConsent => privacy.GetConsentStatus(privacyConfig.AdMediationKit);
-    bool IsAnyDataRestricted => !HasConsent && !privacyState.RegulationIs(DataPrivacyRegulation.CCPA);
+    bool PersonalizedDataAllowed => privacy.GetConsentStatus(privacyConfig.AdMediationKit);
+    bool DataSellingAllowed => PersonalizedDataAllowed; // the player is asked for both in one
+    bool IsAnyDataRestricted => !PersonalizedDataAllowed && !privacyState.RegulationIs(DataPrivacyRegulation.CCPA);
 
     RewardedVideoState CurrentVideoState =>
         loadingAdUnit.Length > 0 && kit.Rewarded.IsReady(loadingAdUnit) ? RewardedVideoState.Ready : RewardedVideoState.Unavailable;
@@ -88,7 +89,7 @@ public sealed class MediationAdNetwork : IAdNetwork, IInitializable
     {
         if (pending is var (interrupted, _)) logger.Verbose_Critical(new StackTrace(fNeedFileInfo: true), "{0} takes the place of {1}", adFunnelId, interrupted);
         HandleVideoResult(RewardedVideoResult.Failed, null, new AdErrorInfo("-1", "Another video was asked for"));
-        pending = (adFunnelId, resolver);
+        pending = new(adFunnelId, resolver);
         if (CurrentVideoState == RewardedVideoState.Ready)
         {
             state.Value = RewardedVideoState.Started;
@@ -111,7 +112,7 @@ public sealed class MediationAdNetwork : IAdNetwork, IInitializable
         kit.Initialized += FollowKit;
         disposer.OnDisposal(() => kit.Initialized -= FollowKit);
         kit.SetAppKey(config.SdkKey);
-        kit.SetDoNotSell(!HasConsent);
+        kit.SetDoNotSell(!DataSellingAllowed);
         kit.Initialize();
         LoadRewardedAd();
     }
@@ -121,7 +122,7 @@ public sealed class MediationAdNetwork : IAdNetwork, IInitializable
         privacy.OnPrivacyStateChanged.StartWith(Unit.Default).Subscribe(() =>
         {
             kit.SetHasUserConsent(!IsAnyDataRestricted);
-            kit.SetDoNotSell(!HasConsent);
+            kit.SetDoNotSell(!DataSellingAllowed);
         }).AddTo(disposer);
         userId?.OnIdChanged.StartWith(Unit.Default).Subscribe(() => kit.SetUserId(userId.UserId)).AddTo(disposer);
 
@@ -215,4 +216,7 @@ public sealed class MediationAdNetwork : IAdNetwork, IInitializable
         onRewardedVideoResult.OnNext(new MediationAdCallbackPayload(result, ad is null ? null : new MaxInformation(ad), error));
         resolver.Resolve(new(result, funnelId));
     }
+
+    /// <summary>Who waits for what becomes of a commercial.</summary>
+    sealed record ResultHandlerWrapper(string AdFunnelId, IResolver<AdResponse> Resolver);
 }

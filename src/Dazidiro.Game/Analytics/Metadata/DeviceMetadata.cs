@@ -1,7 +1,7 @@
 using System.Runtime.InteropServices;
 using System.Security.Cryptography;
 using System.Text;
-using Dazidiro.Engine.Objects;
+using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Systems;
 
 namespace Dazidiro.Analytics;
@@ -26,7 +26,7 @@ public interface IDeviceMetadata : IMetadata
 }
 
 public sealed class DeviceMetadata(
-    IDevice device, ILanguageService languages, IBuildInfoProvider buildInfo, ITimeService time, IReachability reachability, WorldCamera camera)
+    IDevice device, ILanguageService languages, IBuildInfoProvider buildInfo, ITimeService time, IReachability reachability, UiTree tree)
     : IDeviceMetadata
 {
     (int Width, int Height) size;
@@ -45,7 +45,7 @@ public sealed class DeviceMetadata(
     {
         get
         {
-            var now = ((int)camera.Window.X, (int)camera.Window.Y);
+            var now = ((int)tree.Camera.Window.X, (int)tree.Camera.Window.Y);
             if (now != size || field is null) (size, field) = (now, $"{now.Item1}x{now.Item2}");
             return field;
         }

@@ -36,7 +36,7 @@ public sealed class EventHubClient(
             new { Body = EventJson.Write(dto) }))));
         while (true)
         {
-            var end = MainThread.UnscaledScheduler.Now + DefaultOperationTimeout;
+            var timeout = new TimeoutHelper(DefaultOperationTimeout, startTimeout: true);
             try
             {
                 var answer = await connectivity.ObservableWWW.Post(endpoints.Endpoint.Value?.Url + PathAndQuery, body, Headers, DefaultOperationTimeout)
@@ -48,8 +48,7 @@ public sealed class EventHubClient(
             {
                 var failure = Convert(e);
                 retries.IncrementRetryCount(batchId);
-                var remaining = end - MainThread.UnscaledScheduler.Now;
-                if (retries.GetNextRetryInterval(batchId, failure, remaining) is not { } interval) throw failure;
+                if (retries.GetNextRetryInterval(batchId, failure, timeout.RemainingTime()) is not { } interval) throw failure;
                 logger.Debug("{0} did not take noted events and is asked again in {1} ms: {2}", (failure as EventHubsException)?.EventHubsNamespace,
                     Ticks.ToMilliseconds(Ticks.FromTimeSpan(interval)), failure.Message);
                 await connectivity.ObservableWWW.Timer(interval).ToTask(token);

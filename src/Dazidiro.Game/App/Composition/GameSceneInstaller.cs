@@ -39,6 +39,7 @@ public sealed class GameSceneInstaller(GlobalInstallationState installationState
         binder.Install<GameItemDisplayInstaller>();
         binder.Install<FeedbackInstaller>();
         binder.BindPanel<DefaultFeedbackPanelController, DefaultFeedbackPanelView>();
+        binder.BindPanel<GenericFeedbackPanelController, GenericFeedbackPanelView>();
         binder.Install<StagesInstaller>();
         binder.Install<CurrencyInstaller>();
         binder.Install<DurationInstaller>();

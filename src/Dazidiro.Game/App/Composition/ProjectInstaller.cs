@@ -25,6 +25,7 @@ public sealed class ProjectInstaller : Installer
         binder.Install<GameLoadingInstaller>();
         binder.Install<DataPlatformClientInstaller>();
         binder.Install<AdsProjectInstaller>();
+        binder.Bind<CameraViewPool>();
         binder.Bind<CloseGameService>();
         binder.Bind<HideUIModel>();
         binder.Bind<HideUIView>();

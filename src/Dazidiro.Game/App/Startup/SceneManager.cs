@@ -53,6 +53,8 @@ public sealed class SceneManager(Context project, Scene world) : ISceneManager, 
     public async Task UnloadLevelSceneAsync(LevelScene levelScene)
     {
         await UnloadSceneAsync(SceneId.LevelScene);
-        levelScene.Node.Destroy();
+        foreach (var thing in world.Root.Children.ToArray())
+            if (thing.Get<DontDestroyObject>() is null)
+                thing.Destroy();
     }
 }

@@ -28,6 +28,7 @@ public sealed class ServerCountdownTimer : IServerCountdownTimer
     readonly IServerTimeService serverTime;
     IServerCountdownTimerPersistence? persistence;
     bool hasValidatedEndTime;
+    DateTime? startedAt; // until the first tick, whose second began before, maybe on another date
 
     public ServerCountdownTimer(IServerDeltaTimeProvider deltaTime, IServerTimeService serverTime, IDisposer disposer)
     {
@@ -47,6 +48,7 @@ public sealed class ServerCountdownTimer : IServerCountdownTimer
     {
         this.persistence = persistence;
         hasValidatedEndTime = persistence.EndTimeIsValid || serverTime.IsInSync.Value;
+        startedAt = serverTime.UtcNow;
         WriteEndTime(duration - elapsed);
         timer.StartWithElapsedTime(duration, elapsed);
     }
@@ -56,6 +58,7 @@ public sealed class ServerCountdownTimer : IServerCountdownTimer
     void Tick(float seconds)
     {
         if (!timer.IsRunning.Value) return;
+        if (startedAt is { } start) (seconds, startedAt) = ((float)(serverTime.UtcNow - start).TotalSeconds, null);
         if (serverTime.IsInSync.Value && !hasValidatedEndTime)
         {
             // The clock has just been set, so what it has moved is no time that has passed.

@@ -1,7 +1,10 @@
 namespace Dazidiro.Balance;
 
 /// <summary>One entry of the catalogue: what an item id in the balance sheets stands for.</summary>
-public sealed record GameItem(int Id, GameItemType GameItemType, int SubType);
+public sealed record GameItem(int Id, GameItemType GameItemType, int SubType)
+{
+    public GameItemId ItemId => new(GameItemType, SubType);
+}
 
 /// <summary>The catalogue of all items. It never changes.</summary>
 public interface IGameItemData
@@ -53,15 +56,11 @@ public sealed class GameItemImporter : IGameItemData, IShopPackageItemData
     public GameItem Get(int id) => gameItems.TryGetValue(id, out var item) ? item : throw new KeyNotFoundException($"No GameItem found with ID [{id}]");
 
     public int GetId(GameItemType gameItemType, int subType) =>
-        inOrder.TryFindByColumn(item => (item.GameItemType, item.SubType), (gameItemType, subType), out var found)
+        inOrder.TryFindByColumn(item => item.ItemId, new(gameItemType, subType), out var found)
             ? found.Id
             : throw new KeyNotFoundException($"No GameItem found! TYPE [{gameItemType}] SUBTYPE [{subType}]");
 
-    public IRewardItem CreateRewardItem(int id, double amount)
-    {
-        var item = Get(id);
-        return new RewardItem(item.GameItemType, item.SubType, amount);
-    }
+    public IRewardItem CreateRewardItem(int id, double amount) => new RewardItem(Get(id).ItemId, amount);
 
     public bool IsConsumable(GameItemType gameItemType) => definitions[gameItemType].IsConsumable;
     public bool IsCurrency(GameItemType gameItemType) => definitions[gameItemType].IsCurrency;

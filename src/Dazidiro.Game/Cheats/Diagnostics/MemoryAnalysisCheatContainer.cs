@@ -1,12 +1,13 @@
 using System.ComponentModel;
 using System.Globalization;
 using System.Runtime;
+using Dazidiro.Engine.Assets;
 using Dazidiro.Engine.Storage;
 
 namespace Dazidiro.Cheats;
 
 [Category("Memory Analysis")]
-public sealed class MemoryAnalysisCheatContainer(ProfileFolder profile, ILogger logger) : ICheatContainer
+public sealed class MemoryAnalysisCheatContainer(ProfileFolder profile, ILogger logger, IQuorrelSpriteAtlasManager? atlases = null) : ICheatContainer
 {
     public string InUse => $"{InMegabytes(GC.GetTotalMemory(forceFullCollection: false))} MB";
 
@@ -17,10 +18,11 @@ public sealed class MemoryAnalysisCheatContainer(ProfileFolder profile, ILogger 
         GC.Collect();
     }
 
-    /// <summary>Gives back what nobody holds any more, with the room between what stays.</summary>
+    /// <summary>Gives back what nobody holds any more, with the room between what stays, and pictures that nobody sees.</summary>
     [DisplayName("Unload Unused Resources")]
     public void UnloadUnusedResources()
     {
+        atlases?.ReleaseAllAtlases();
         GCSettings.LargeObjectHeapCompactionMode = GCLargeObjectHeapCompactionMode.CompactOnce;
         GC.Collect();
         GC.WaitForPendingFinalizers();

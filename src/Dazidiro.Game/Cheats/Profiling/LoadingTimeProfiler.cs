@@ -23,7 +23,7 @@ public sealed class LoadingTimeProfiler : ILoadingTimeProfiler
 {
     const string Delimiter = ";", FirstItem = "App Launch";
 
-    readonly List<Item> items = [];
+    readonly List<LoadingTimeItem> items = [];
     readonly GameClock clock;
 
     public LoadingTimeProfiler(ILevelSwitchAnalyticsEventSource levels, GameClock clock, IDisposer disposer)
@@ -49,7 +49,7 @@ public sealed class LoadingTimeProfiler : ILoadingTimeProfiler
     /// <summary>0 as long as it has not ended.</summary>
     static string Seconds(TimeSpan start, TimeSpan end) => Math.Max(0, (end - start).TotalSeconds).ToString("N3", CultureInfo.InvariantCulture);
 
-    sealed record Item(string LevelId, TimeSpan StartedAt)
+    sealed record LoadingTimeItem(string LevelId, TimeSpan StartedAt)
     {
         public TimeSpan InitStartedAt { get; set; }
         public TimeSpan EndedAt { get; set; }

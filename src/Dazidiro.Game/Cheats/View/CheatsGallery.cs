@@ -1,5 +1,6 @@
 using System.ComponentModel.DataAnnotations;
 using Dazidiro.Engine.Interface;
+using Dazidiro.Ui;
 
 namespace Dazidiro.Cheats;
 
@@ -28,7 +29,7 @@ sealed class CheatsGallery : IGallery
 
     static DebugConsoleView DebugConsole()
     {
-        var view = new DebugConsoleView((option, value) => option.Run(value), _ => { }, _ => { }, () => { });
+        var view = new DebugConsoleView(new CameraViewPool(), (option, value) => option.Run(value), _ => { }, _ => { }, () => { });
         var options = CheatOption.Of(new Example());
         view.ShowCategories([options[0].Category, "Another"], options[0].Category);
         view.ShowOptions(options);

@@ -13,6 +13,7 @@ sealed class DebugConsoleView : Box
 
     static readonly string[] SearchTypes = ["Name", "Category", "Both"];
 
+    readonly UiNode rest = new() { TakesTouches = false };
     readonly Action<CheatOption, string> run;
     readonly Action<string> choose;
     readonly TextField term = new(style: ConsoleStyle.Field) { Name = "Search", Grow = 1 };
@@ -22,11 +23,13 @@ sealed class DebugConsoleView : Box
     readonly Scroll optionsWindow, logWindow;
     readonly List<ConsoleOptionRow> rows = [];
 
+    /// <param name="cameras">What they show moves into the part that the console leaves.</param>
     /// <param name="run">Gives an option a value.</param>
     /// <param name="search">Called with every new search.</param>
     /// <param name="choose">Called with the category that shall be shown.</param>
     /// <param name="close">Called by the button.</param>
-    public DebugConsoleView(Action<CheatOption, string> run, Action<CheatSearch> search, Action<string> choose, Action close) : base(ConsoleStyle.Panel)
+    public DebugConsoleView(
+        ICameraViewPool cameras, Action<CheatOption, string> run, Action<CheatSearch> search, Action<string> choose, Action close) : base(ConsoleStyle.Panel)
     {
         this.run = run;
         this.choose = choose;
@@ -42,6 +45,7 @@ sealed class DebugConsoleView : Box
         };
         optionsWindow = new(options) { Grow = 1 };
         logWindow = new(log) { Grow = 1, Height = LogHeight };
+        Add(rest).Add(new ViewportRectTransformTracker(rest, cameras));
         Add(new Column
         {
             Anchor = Anchor.Fill,
@@ -118,6 +122,8 @@ sealed class DebugConsoleView : Box
         Anchor = isWide ? Anchor.FillRight : Anchor.FillBottom;
         Width = isWide ? SideWidth : null;
         Height = isWide ? null : Tree.Size.Y * ShareOfHeight;
+        rest.Size = isWide ? Tree.Size with { X = Tree.Size.X - SideWidth } : Tree.Size with { Y = Tree.Size.Y * (1 - ShareOfHeight) };
+        rest.Position = isWide ? new(-rest.Size.X, 0) : new(0, -rest.Size.Y);
     }
 
     void ToggleLog() => logWindow.Height = logWindow.Height == LogHeight ? LargeLogHeight : LogHeight;

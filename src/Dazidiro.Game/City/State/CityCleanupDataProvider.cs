@@ -92,7 +92,7 @@ public sealed class CityCleanupDataProvider : ICityCleanupDataProvider
     /// <summary>Cash goes to the junkyard from which the player comes.</summary>
     RewardItem ReadReward(int id, double amount)
     {
-        var item = gameItems.Get(id);
-        return new(item.GameItemType, item.GameItemType == GameItemType.Cash ? (int)currentStage.CurrentId.Value : item.SubType, amount);
+        var item = gameItems.Get(id).ItemId;
+        return new(item.Type == GameItemType.Cash ? new CashItemId((int)currentStage.CurrentId.Value).ToGameItemId() : item, amount);
     }
 }

@@ -1,4 +1,5 @@
 using System.Diagnostics.CodeAnalysis;
+using Newtonsoft.Json;
 
 namespace Dazidiro.Common;
 
@@ -16,9 +17,12 @@ public interface IRewardItem
 /// <summary>What the presentation of a reward may want to know besides.</summary>
 public interface IRewardItemFeedbackPayload;
 
+[method: JsonConstructor] // what comes from afar has it in its records
 public sealed class RewardItem(GameItemType gameItemType, int subType, double amount) : IRewardItem
 {
     IRewardItemFeedbackPayload? feedbackPayload;
+
+    public RewardItem(GameItemId id, double amount) : this(id.Type, id.Key1, amount) { }
 
     public GameItemType GameItemType { get; set; } = gameItemType;
     public int SubType { get; set; } = subType;

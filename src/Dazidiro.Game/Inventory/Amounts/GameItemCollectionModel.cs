@@ -5,13 +5,13 @@ namespace Dazidiro.Inventory;
 
 public sealed class GameItemCollectionModel : IGameItemCollectionModel
 {
-    readonly Dictionary<(GameItemType, int), IGameItemModel> gameItems = [];
+    readonly Dictionary<GameItemId, IGameItemModel> gameItems = [];
     readonly List<IGameItemModel> inOrder;
     readonly IGameItemCollectionPersistence persistence;
     readonly IGameItemFactory gameItemFactory;
     readonly IStageStateCollectionPersistence stages;
     readonly Subject<IGameItemModel> onGameItemModelLazyCreated;
-    readonly Subject<(GameItemType, int)> onGameItemRemoved;
+    readonly Subject<GameItemId> onGameItemRemoved;
 
     public GameItemCollectionModel(
         IGameItemCollectionPersistence persistence, IGameItemFactory gameItemFactory, IStageStateCollectionPersistence stages, IDisposer disposer)
@@ -20,21 +20,21 @@ public sealed class GameItemCollectionModel : IGameItemCollectionModel
         this.gameItemFactory = gameItemFactory;
         this.stages = stages;
         onGameItemModelLazyCreated = new Subject<IGameItemModel>().AddTo(disposer);
-        onGameItemRemoved = new Subject<(GameItemType, int)>().AddTo(disposer);
+        onGameItemRemoved = new Subject<GameItemId>().AddTo(disposer);
         inOrder = [.. persistence.GameItems.Select(item => gameItemFactory.CreateGameItem(item.GameItemType, item.SubType))];
-        foreach (var item in inOrder) gameItems.Add((item.GameItemType, item.SubType), item);
+        foreach (var item in inOrder) gameItems.Add(new(item.GameItemType, item.SubType), item);
     }
 
     public IEnumerable<IGameItemModel> All => inOrder;
     public IObservable<IGameItemModel> OnGameItemModelLazyCreated => onGameItemModelLazyCreated;
-    public IObservable<(GameItemType Type, int SubType)> OnGameItemRemoved => onGameItemRemoved;
+    public IObservable<GameItemId> OnGameItemRemoved => onGameItemRemoved;
 
     public IGameItemModel this[GameItemType type, int subType]
     {
         get
         {
-            subType = Decode(type, subType);
-            return gameItems.TryGetValue((type, subType), out var item) ? item : CreateLazyGameItemModel(type, subType);
+            var id = Decode(new(type, subType));
+            return gameItems.TryGetValue(id, out var item) ? item : CreateLazyGameItemModel(id);
         }
     }
 
@@ -44,24 +44,27 @@ public sealed class GameItemCollectionModel : IGameItemCollectionModel
 
     public bool TryRemoveGameItem(GameItemType type, int subType)
     {
-        if (!gameItems.Remove((type, subType), out var item)) return false;
+        if (!gameItems.Remove(new(type, subType), out var item)) return false;
         inOrder.Remove(item);
         persistence.TryRemoveGameItem(type, subType);
-        onGameItemRemoved.OnNext((type, subType));
+        onGameItemRemoved.OnNext(new(type, subType));
         return true;
     }
 
-    IGameItemModel CreateLazyGameItemModel(GameItemType type, int subType)
+    IGameItemModel CreateLazyGameItemModel(GameItemId id)
     {
-        var item = gameItemFactory.CreateGameItem(type, subType);
+        var item = gameItemFactory.CreateGameItem(id.Type, id.Key1);
         inOrder.Add(item);
-        gameItems.Add((type, subType), item);
+        gameItems.Add(id, item);
         onGameItemModelLazyCreated.OnNext(item);
         return item;
     }
 
-    int Decode(GameItemType type, int subType) =>
-        type == GameItemType.PremiumCurrency ? StageConstants.SharedStageSubtype // there is only one of it, whatever a reward says
-        : subType == StageConstants.MainProgressionStageSubtype ? (int)stages.LastStageId.Value
-        : subType;
+    GameItemId Decode(GameItemId id)
+    {
+        var owned = new CashItemId(id);
+        if (id.Type == GameItemType.PremiumCurrency) owned = owned with { CashStageId = StageConstants.SharedStageSubtype }; // only one, whatever a reward says
+        else if (owned.CashStageId == StageConstants.MainProgressionStageSubtype) owned = owned with { CashStageId = (int)stages.LastStageId.Value };
+        return owned.ToGameItemId();
+    }
 }

@@ -18,7 +18,7 @@ public interface IGameItemCollectionModel
     /// <summary>Items that come after the start, for those who follow all of a kind.</summary>
     IObservable<IGameItemModel> OnGameItemModelLazyCreated { get; }
 
-    IObservable<(GameItemType Type, int SubType)> OnGameItemRemoved { get; }
+    IObservable<GameItemId> OnGameItemRemoved { get; }
 
     /// <summary>Takes an item away with its record; whoever asks for it again gets a new one.</summary>
     bool TryRemoveGameItem(GameItemType type, int subType);

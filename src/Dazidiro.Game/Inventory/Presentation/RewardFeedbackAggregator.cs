@@ -15,15 +15,15 @@ public sealed class RewardFeedbackAggregator(IGameItemWeightsData gameItemWeight
     {
         IRewardItem[] items =
         [
-            .. rewardDto.RewardItems.GroupBy(item => (item.GameItemType, item.SubType))
+            .. rewardDto.RewardItems.GroupBy(item => new GameItemId(item.GameItemType, item.SubType))
             .Select(Merge).OrderBy(item => gameItemWeightsData.GetWeight(item.GameItemType)).ThenBy(item => !item.TryGetPayloadAs<NewCardPayload>(out _)),
         ];
         return feedbackCommandFactory.Create(items, rewardDto.RewardFeedbackType, rewardDto.SubType);
     }
 
-    static RewardItem Merge(IGrouping<(GameItemType Type, int SubType), IRewardItem> equal)
+    static RewardItem Merge(IGrouping<GameItemId, IRewardItem> equal)
     {
-        var merged = new RewardItem(equal.Key.Type, equal.Key.SubType, equal.Sum(item => item.Amount));
+        var merged = new RewardItem(equal.Key, equal.Sum(item => item.Amount));
         if (equal.First().TryGetPayloadAs<NewCardPayload>(out var isNew)) merged.SetFeedbackPayload(isNew);
         return merged;
     }

@@ -31,6 +31,13 @@ public interface IQuorrelsService
     /// <summary>Stays loaded until it is released; who asks while it is on its way gets the same.</summary>
     Task<T> LoadAssetAsync<T>(string key) where T : class;
 
+    /// <summary>For what must be there in this frame, which waits for it. It stays loaded for nobody, so it must be plain data.</summary>
+    /// <returns>Null if it cannot be loaded, or if somebody else's is still on its way.</returns>
+    T? LoadAsset<T>(string key) where T : class;
+
+    /// <summary>Of all packs with this label.</summary>
+    Task<IEnumerable<string>> GetKeysForLabelAsync(string label);
+
     void ReleaseQuorrel(string key);
     void ReleaseQuorrels(IEnumerable<string> keys);
 

@@ -48,6 +48,28 @@ public sealed class QuorrelsService(RemoteBundles bundles, LevelAdditions levelA
         }
     }
 
+    public T? LoadAsset<T>(string key) where T : class
+    {
+        if (loadedAssets.GetValueOrDefault(key) is QuorrelAsset<T> known) return known.Value;
+        try
+        {
+            return Task.Run(Load).GetAwaiter().GetResult(); // beside this frame, which stands still and could not help it on
+        }
+        catch (Exception e)
+        {
+            logger.Error($"Failed to load asset synchronously for Key: {key}", e);
+            return null;
+        }
+
+        async Task<T> Load()
+        {
+            using var asset = catalogue.Load<T>(key);
+            return await asset.LoadingTask;
+        }
+    }
+
+    public Task<IEnumerable<string>> GetKeysForLabelAsync(string label) => Task.FromResult(bundles.KeysOf(label));
+
     public void ReleaseQuorrel(string key)
     {
         if (loadedAssets.Remove(key, out var asset)) asset.Dispose();

@@ -1,10 +1,12 @@
 using System.ComponentModel;
+using Dazidiro.Levels;
 
 namespace Dazidiro.Remote;
 
 [Category("Remote Content")]
 public sealed class RemoteContentCheatContainer(
-    IRemoteContentProvider provider, IReadOnlyList<IRemoteContentService> services, IQuorrelsService quorrels, RemoteBundles bundles) : ICheatContainer
+    IRemoteContentProvider provider, IReadOnlyList<IRemoteContentService> services, IQuorrelsService quorrels, RemoteBundles bundles, ILogger logger)
+    : ICheatContainer
 {
     public string States => string.Join(", ", services.Select(service => $"{service.ContentKey} {service.ContentState}"));
 
@@ -14,12 +16,32 @@ public sealed class RemoteContentCheatContainer(
     /// <summary>As who enters the event does.</summary>
     public void PrepareEvent() => provider.PrepareRemoteContent<EventDazidiroRemoteContentService>(requestConfirmation: true).Forget();
 
+    /// <summary>Which packs the options below are about, "Event" for one; all if it is empty.</summary>
+    public string Label { get; set; } = "";
+
+    /// <summary>Also those that nobody needs yet, so that the game can be tried without the service.</summary>
+    public void FetchPacks() => Fetch().Forget();
+
+    /// <summary>What those that are here add to their levels.</summary>
+    public void LogPacks() => Log().Forget();
+
     /// <summary>They are fetched anew when they are needed the next time.</summary>
     public void RemovePacks() => Remove().Forget();
 
+    async Task<string[]> FindKeys() => [.. Label.Length > 0 ? await quorrels.GetKeysForLabelAsync(Label) : bundles.Keys];
+
+    async Task Fetch() => await quorrels.TryDownloadMultipleAsync(await FindKeys());
+
+    async Task Log()
+    {
+        foreach (var key in await FindKeys())
+            if (quorrels.IsQuorrelDownloaded(key) && quorrels.LoadAsset<LevelAddition>(key) is { } addition)
+                logger.Log(LogLevel.Information, $"{key}: {addition.Scenery.Sum(group => group.Value.Length)} things, {addition.Posters.Length} posters");
+    }
+
     async Task Remove()
     {
-        await quorrels.ClearQuorrelsDependencyCache([.. bundles.Keys]);
+        await quorrels.ClearQuorrelsDependencyCache(await FindKeys());
         foreach (var service in services) await service.SetupContentService();
     }
 }

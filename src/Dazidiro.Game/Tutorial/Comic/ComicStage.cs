@@ -12,7 +12,7 @@ readonly record struct ComicFrame(Vector3 Focus, float Distance, float Yaw, floa
     public void Aim(WorldCamera camera, float room)
     {
         camera.LookAt(Focus, Distance, Yaw, Pitch);
-        var height = room * MathF.Max(Height, Width * camera.Window.Y / camera.Window.X);
+        var height = room * MathF.Max(Height, Width * camera.PictureSize.Y / camera.PictureSize.X);
         camera.FieldOfView = MathF.Atan(height / 2 / Distance) * 360 / MathF.PI;
     }
 }
@@ -32,6 +32,7 @@ sealed class ComicStage : IDisposable
         this.scene = scene;
         before = scene.Atmosphere;
         scene.Shown = root = scene.Root.Add(new SceneNode("Comic"));
+        root.Add(new DontDestroyObject()); // levels come and go behind it
     }
 
     public Atmosphere Atmosphere { set => scene.Atmosphere = value; }

@@ -84,13 +84,16 @@ public sealed class EnableStationButtonsTutorialStep(NoStepData data, IStationPa
 }
 
 /// <summary>Gives the game back to the player. Every tutorial ends with it.</summary>
-public sealed class EndTutorialModeStep(ITutorialModeModel mode) : AbstractTutorialStep(new NoStepData()), IEndTutorialStep
+public class EndTutorialModeStep(ITutorialModeModel mode) : AbstractTutorialStep(new NoStepData()), IEndTutorialStep
 {
-    public override bool DelayStepCompletion => true;
+    public sealed override bool DelayStepCompletion => true;
 
-    public override void Start()
+    public sealed override void Start() => AwaitEndInternal(() =>
     {
         if (mode.IsActive.Value) mode.Exit();
         Complete();
-    }
+    });
+
+    /// <summary>For an end that comes later than the last step.</summary>
+    protected virtual void AwaitEndInternal(Action complete) => complete();
 }

@@ -1,4 +1,5 @@
 using Dazidiro.Engine.Composition;
+using Dazidiro.Engine.Objects;
 
 namespace Dazidiro.Ui;
 
@@ -8,6 +9,7 @@ public sealed class GameCameraInstaller : Installer
     public override void InstallBindings(Binder binder)
     {
         binder.Instance(ConfigFile.Read<GameCameraConfig>());
+        binder.Bind<WorldCamera>();
         binder.Bind<CameraBoundariesModel>();
         binder.Bind<CameraStand>();
         binder.Bind<CameraHand>();
@@ -15,6 +17,7 @@ public sealed class GameCameraInstaller : Installer
         binder.Bind<GameCameraController>();
         binder.Bind<CameraShakerView>();
         binder.Bind<GameCameraView>();
+        binder.Bind<CanvasCameraAssigner>();
         binder.Bind<MouseClickEffect>();
     }
 }

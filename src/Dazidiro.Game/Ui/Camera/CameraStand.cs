@@ -25,7 +25,7 @@ public sealed class CameraStand(WorldCamera camera, IGameCameraConfig config, Ga
     public float DefaultDistance { get; private set; }
 
     /// <summary>Shows the whole junkyard. The player may go farther away in a wide window.</summary>
-    public float OverviewDistance => camera.Window.X > camera.Window.Y ? DefaultDistance * WideWindowShare : DefaultDistance;
+    public float OverviewDistance => camera.PictureSize.X > camera.PictureSize.Y ? DefaultDistance * WideWindowShare : DefaultDistance;
 
     public float MinDistance => MathF.Min(config.FocusZoom, DefaultDistance);
 
@@ -55,7 +55,7 @@ public sealed class CameraStand(WorldCamera camera, IGameCameraConfig config, Ga
     {
         var bounds = boundaries.BoundsRect;
         var height = MathF.Tan(camera.FieldOfView * MathF.PI / 360) * distance;
-        var width = height * camera.Window.X / camera.Window.Y;
+        var width = height * camera.PictureSize.X / camera.PictureSize.Y;
         return new(Within(target.X, bounds.Left, bounds.Right, width), target.Y,
             Within(target.Z, bounds.Top, bounds.Bottom, height * MathF.Cos(levelPitch * MathF.PI / 180)));
     }
@@ -71,7 +71,7 @@ public sealed class CameraStand(WorldCamera camera, IGameCameraConfig config, Ga
     void UpdateCameraPosition()
     {
         // A window narrower than the reference screen shows more above and below, so that no station lies outside.
-        var narrowness = MathF.Max(1, UiTree.ReferenceSize.X / UiTree.ReferenceSize.Y * camera.Window.Y / camera.Window.X);
+        var narrowness = MathF.Max(1, UiTree.ReferenceSize.X / UiTree.ReferenceSize.Y * camera.PictureSize.Y / camera.PictureSize.X);
         camera.FieldOfView = MathF.Atan(MathF.Tan(levelFieldOfView * MathF.PI / 360) * narrowness) * 360 / MathF.PI;
         camera.LookAt(CameraTargetPosition, shownDistance, levelYaw, levelPitch);
     }

@@ -14,6 +14,9 @@ sealed class ScreenGallery(UiTree tree) : IGallery
         {
             Description = LocalizationService.ErrorTextMigrationErrorDuringSavegameLoading, OffersNewGame = true,
         }),
+        new("GenericFeedback", () => new GenericFeedbackPanelView { Message = new(
+            LocalizationService.Localize("Feedback.NotSaved.Title"), LocalizationService.Localize("Feedback.NotSaved"),
+            PictureKeys.Speaker("Marga", "Shocked"), Callback: null) }),
         new("CloseGameConfirm", () => new CloseGameConfirmPanelView()),
         new("Settings", () => new SettingsPanelView { PlayerIdText = "0.1.0r (1) 5d0f3c2a", Language = "Deutsch" }),
         new("LanguageSetting", () => new LanguageSettingPanelView { Selected = Language.English }),

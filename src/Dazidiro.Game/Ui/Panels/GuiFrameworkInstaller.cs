@@ -9,6 +9,7 @@ public sealed class GuiFrameworkInstaller : Installer
     {
         binder.Bind<PanelManagementService>();
         binder.Bind<PanelControllerDependenciesProvider>().PerContext();
+        binder.Bind<GenericFeedbackPanelService>();
     }
 }
 

@@ -35,7 +35,7 @@ public sealed class StatisticsPanelController(
             .Merge(Observable.Interval(TimeSpan.FromSeconds(1), MainThread.UnscaledScheduler).Select(_ => System.Reactive.Unit.Default))
             .Subscribe(Refresh).AddTo(panelLifecycle);
         bottleneck.CurrentBottleneck.Subscribe(SetBottleneckVisuals).AddTo(panelLifecycle);
-        activeCash.ActiveCashPerSecond.Subscribe(cash => View.CashPerSecondText.Text = $"{Numbers.Minified(cash)}/{LocalizationService.SuffixSeconds()}")
+        activeCash.ActiveCashPerSecond.Subscribe(cash => View.CashPerSecondText.Text = $"{Numbers.MinifiedStat(cash)}/{LocalizationService.SuffixSeconds()}")
             .AddTo(panelLifecycle);
     }
 

@@ -36,7 +36,7 @@ public sealed class StatisticsStationComponentController(
                     card.Show(StateOf(station), PictureOf(station));
                 }).AddTo(card.Lifetime);
             var stat = statListenerRegistry.RegisterListener(StatOf(station)).ValueOrZero();
-            (station is DropOffStationModel sorter ? stat.CombineLatest(EverySecond, (capacity, _) => Stock(sorter, capacity)) : stat.Select(Numbers.Minified))
+            (station is DropOffStationModel sorter ? stat.CombineLatest(EverySecond, (capacity, _) => Stock(sorter, capacity)) : stat.Select(Numbers.MinifiedStat))
                 .Subscribe(text => card.StatText.Text = text).AddTo(card.Lifetime);
         }
     }

@@ -42,12 +42,16 @@ public sealed class PictureCard : Column
     }
 
     /// <inheritdoc cref="With"/>
-    public UiNode Put(string picture, bool shines = false, float aside = 0, float scale = 1)
+    public UiNode Put(string picture, bool shines = false, float aside = 0, float scale = 1) =>
+        Put(new Picture(picture) { Anchor = Anchor.Fill }, shines, aside, scale);
+
+    /// <inheritdoc cref="With"/>
+    public UiNode Put(Picture picture, bool shines = false, float aside = 0, float scale = 1)
     {
         var place = new UiNode { InLayout = false, Anchor = Anchor.Top, Size = new(size * scale), Margin = new(0, -Raised + size * (1 - scale), 0, 0),
             Position = new(aside, 0) };
         if (shines) place.Add(new RaysImage(size * 1.15f) { Color = UiStyle.Gold.Fade(0.6f) });
-        place.Add(new Picture(picture) { Anchor = Anchor.Fill });
+        place.Add(picture);
         Children.Insert(0, place);
         return place;
     }

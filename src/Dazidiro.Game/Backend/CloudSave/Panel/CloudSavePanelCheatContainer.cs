@@ -6,7 +6,7 @@ namespace Dazidiro.Backend;
 [Category("Cloud Save Panel")]
 public sealed class CloudSavePanelCheatContainer(
     ICloudSavePanelStatusSelectionModel selection, ICheatCloudSavePanelMediator mediator, ICloudSaveErrorPanelMediatorModel errors,
-    IDebugCloudSaveSynchronizer synchronizer, IDebugOpenCloudSavePanelModel opening, IPanelManagementService panels, IDebugPlayerPrefs preferences)
+    ICloudSaveSynchronizer synchronizer, IDebugOpenCloudSavePanelModel opening, IPanelManagementService panels, IDebugPlayerPrefs preferences)
     : ICheatContainer
 {
     /// <summary>Shows what it chooses.</summary>
@@ -16,10 +16,10 @@ public sealed class CloudSavePanelCheatContainer(
         get => selection.Selected.Value;
         set
         {
-            if (value == CloudSavePanelStatus.Conflict && synchronizer.LastStatus != CloudSaveSyncState.Conflict) synchronizer.SetStatusConflict();
-            if (value == CloudSavePanelStatus.Synchronized) synchronizer.SetStatusSynced();
             panels.OpenPanel<CloudSaveMasterPanelView>();
-            selection.SetStatus(value);
+            if (value == CloudSavePanelStatus.Conflict) mediator.ForceConflict();
+            else if (value == CloudSavePanelStatus.Synchronized) mediator.ForceSynced();
+            else selection.SetStatus(value);
         }
     }
 

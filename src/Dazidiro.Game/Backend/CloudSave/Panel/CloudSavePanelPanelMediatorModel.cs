@@ -21,12 +21,18 @@ public interface ICloudSavePanelMediatorModel
 
 public interface ICheatCloudSavePanelMediator
 {
+    /// <summary>As if both savegames were the same.</summary>
+    void ForceSynced();
+
+    /// <summary>As if the player had to choose.</summary>
+    void ForceConflict();
+
     /// <summary>As if that had gone wrong.</summary>
     void ForceError(CloudSaveSyncError error);
 }
 
 public sealed class CloudSavePanelPanelMediatorModel(
-    ICloudSaveSynchronizer synchronizer, CloudSaveSaver saver, ICloudSaveDeviceAuthService signIn, INetworkConnectionProvider network,
+    IDebugCloudSaveSynchronizer synchronizer, CloudSaveSaver saver, ICloudSaveDeviceAuthService signIn, INetworkConnectionProvider network,
     ICloudSaveOverlayInputBlockerModel overlay, ICloudSaveErrorPanelMediatorModel errors, ICloudSavePanelStatusSelectionModel selection)
     : ICloudSavePanelMediatorModel, ICheatCloudSavePanelMediator
 {
@@ -53,6 +59,18 @@ public sealed class CloudSavePanelPanelMediatorModel(
         await OrNoInternet(synchronizer.TakeRemote());
         return CloudSavePanelStatus.None;
     });
+
+    public void ForceSynced()
+    {
+        synchronizer.SetStatusSynced();
+        selection.SetStatus(CloudSavePanelStatus.Synchronized);
+    }
+
+    public void ForceConflict()
+    {
+        if (synchronizer.LastStatus != CloudSaveSyncState.Conflict) synchronizer.SetStatusConflict();
+        selection.SetStatus(CloudSavePanelStatus.Conflict);
+    }
 
     public void ForceError(CloudSaveSyncError error)
     {

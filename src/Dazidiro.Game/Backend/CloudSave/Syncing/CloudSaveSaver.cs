@@ -39,7 +39,11 @@ public sealed class CloudSaveSaver : AbstractSaver
 
     /// <summary>Whatever lies there.</summary>
     /// <exception cref="CloudSaveUploadException">It has not arrived.</exception>
-    public async Task DEBUG_ForceSave() => await uploader.ForceUpload(await Task.Run(GetStorableJson(played)), metadataFactory.Create(played));
+    public async Task DEBUG_ForceSave()
+    {
+        var (text, metadata) = (GetStorableJson(played), metadataFactory.Create(played));
+        await uploader.ForceUpload(await Task.Run(text), metadata);
+    }
 
     /// <returns>What has gone wrong, if anything has.</returns>
     async Task<CloudSaveSyncError?> Upload(ISavegame<SavegameData> savegame, CloudSaveTrigger trigger)

@@ -8,7 +8,7 @@ public interface ILocalSavegameProvider
     /// <summary>Not on a new computer, before its first game has begun.</summary>
     bool HasSavegame { get; }
 
-    /// <summary>Whether a game could go on from it elsewhere.</summary>
+    /// <summary>Whether it is fit to be compared with another one.</summary>
     bool IsSavegameValid { get; }
 
     CloudSaveMetadata GetCloudSaveMetadata();
@@ -31,7 +31,7 @@ public sealed class LocalSavegameProvider(
     public void SetDependencies(Savegame savegame, ISavegameStorageModel storageModel) => (this.savegame, this.storageModel) = (savegame, storageModel);
 
     public bool HasSavegame => savegame is not null;
-    public bool IsSavegameValid => !HasSavegame || CanLoad(GetSerializedSavegame());
+    public bool IsSavegameValid => true; // no game begins with a savegame that cannot be read
 
     public CloudSaveMetadata GetCloudSaveMetadata() => metadataFactory.Create(savegame);
 

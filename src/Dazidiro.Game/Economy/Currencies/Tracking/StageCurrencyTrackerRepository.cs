@@ -16,26 +16,29 @@ public interface IStageCurrencyTrackerRepository
 public sealed class StageCurrencyTrackerRepository(
     ICurrencyTrackingCollectionPersistence persistence, ICurrencyCollectionProvider currencies, IDisposer disposer) : IStageCurrencyTrackerRepository
 {
-    readonly Dictionary<(StageId, CurrencyType), StageCurrencyTracker> trackers = [];
+    readonly Dictionary<TrackerKey, StageCurrencyTracker> trackers = [];
 
     public bool TryStartTracking(StageId stageId, CurrencyType currencyType)
     {
-        var isNew = !trackers.TryGetValue((stageId, currencyType), out var tracker);
-        if (isNew) trackers[(stageId, currencyType)] = tracker = new(stageId, currencyType, persistence, currencies, disposer);
+        var key = new TrackerKey(stageId, currencyType);
+        var isNew = !trackers.TryGetValue(key, out var tracker);
+        if (isNew) trackers[key] = tracker = new(stageId, currencyType, persistence, currencies, disposer);
         tracker!.Start();
         return isNew;
     }
 
     public bool TryStopTracking(StageId stageId, CurrencyType currencyType) =>
-        trackers.TryGetValue((stageId, currencyType), out var tracker) && tracker.TryStop();
+        trackers.TryGetValue(new(stageId, currencyType), out var tracker) && tracker.TryStop();
 
     public bool TryDisposeTracker(StageId stageId, CurrencyType currencyType)
     {
-        if (!trackers.Remove((stageId, currencyType), out var tracker)) return false;
+        if (!trackers.Remove(new(stageId, currencyType), out var tracker)) return false;
         tracker.TryStop();
         persistence.RemoveAll(stageId, currencyType);
         return true;
     }
+
+    readonly record struct TrackerKey(StageId StageId, CurrencyType CurrencyType);
 }
 
 /// <summary>Adds up every increase of the amount.</summary>

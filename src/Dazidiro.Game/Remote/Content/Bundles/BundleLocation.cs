@@ -4,7 +4,8 @@ namespace Dazidiro.Remote;
 /// <param name="Key">What it belongs to: the name of a level, for one.</param>
 /// <param name="Address">Begins with "http/", in whose place the link comes under which packs lie.</param>
 /// <param name="Hash">SHA-256 of the file.</param>
-public sealed record BundleLocation(string Key, string Address, long Size, string Hash);
+/// <param name="Label">Shared by packs of one kind.</param>
+public sealed record BundleLocation(string Key, string Address, long Size, string Hash, string Label = "");
 
 /// <summary>Everything that can be fetched.</summary>
 public sealed record BundleCatalogue(IReadOnlyList<BundleLocation> Packs);

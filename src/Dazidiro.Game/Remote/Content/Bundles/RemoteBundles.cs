@@ -35,6 +35,7 @@ public sealed class RemoteBundles(BundleStore store, BackendConnection connectio
     }
 
     public IEnumerable<string> Keys => catalogue.Packs.Select(pack => pack.Key);
+    public IEnumerable<string> KeysOf(string label) => catalogue.Packs.Where(pack => pack.Label == label).Select(pack => pack.Key);
 
     /// <summary>What ships with the game weighs nothing.</summary>
     public long RemainingBytes(IEnumerable<string> keys) => Missing(keys).Sum(pack => pack.Size);

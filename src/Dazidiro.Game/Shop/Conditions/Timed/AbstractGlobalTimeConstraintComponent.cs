@@ -16,6 +16,12 @@ public abstract class AbstractGlobalTimeConstraintComponent : AbstractConstraint
     protected void Follow(GlobalTimeAvailabilityPayload time, ICountdownTimerState timer, IObservable<bool> isTimeCertain)
     {
         IsTimeLimited = time.EndAt is not null;
+        // By a wrong date it might be over already, for good.
+        isTimeCertain.IfTrue().SubscribeBlindOnce(() => Begin(time, timer, isTimeCertain)).AddTo(Disposer);
+    }
+
+    void Begin(GlobalTimeAvailabilityPayload time, ICountdownTimerState timer, IObservable<bool> isTimeCertain)
+    {
         DateTime start = time.StartAt ?? DateTime.MinValue, end = time.EndAt ?? EndOfTime, now = UtcNow;
         if (end < now) return;
         var hasStarted = new ReactiveProperty<bool>(start <= now);

@@ -49,7 +49,7 @@ public sealed class DurationConstraintComponent : AbstractConstraintComponent, I
         var others = availability.Components.OfType<IConstraintComponent>().Where(constraint => constraint is not DurationConstraintComponent)
             .Select(constraint => constraint.IsAvailable).CombineUsingAnd().DistinctUntilChanged();
         connection.IsConnected.CombineLatest(timer.IsRunning, others, GetIsAvailable).Subscribe(SetIsAvailable).AddTo(setup);
-        if (startTimes.HasDurationPersistence(packageId)) StartTimer();
+        if (startTimes.HasDurationPersistence(packageId)) connection.IsConnected.IfTrue().SubscribeBlindOnce(StartTimer).AddTo(setup);
         else triggers.Select(trigger => trigger.GetCanTrigger(packageId)).CombineUsingOr().CombineUsingAnd(connection.IsConnected, others)
             .ThrottleFrame(1) // one offer goes before the next one has come
             .IfTrue().SubscribeBlindOnce(StartTimer).AddTo(setup);
@@ -60,8 +60,8 @@ public sealed class DurationConstraintComponent : AbstractConstraintComponent, I
 
     void StartTimer()
     {
-        var elapsed = serverTime.UtcNow - startTimes.GetOrCreateDurationPersistence(packageId).StartTimeUtc;
-        timer.StartWithElapsedTime(DurationInSeconds, elapsed.TotalSeconds, new InMemoryServerCountdownTimerPersistence());
+        var time = startTimes.GetOrCreateDurationPersistence(packageId);
+        timer.StartWithElapsedTime(DurationInSeconds, (serverTime.UtcNow - time.StartTimeUtc).TotalSeconds, time.Countdown);
     }
 
     public readonly record struct DurationPayload(int DurationInMinutes);

@@ -1,15 +1,22 @@
+using Dazidiro.Backend;
 using Dazidiro.Savegames;
 
 namespace Dazidiro.Shop;
 
 public interface IServerTimedDurationPersistence
 {
+    string PackageId { get; }
     DateTime StartTimeUtc { get; }
+
+    /// <summary>Where its countdown notes when it ends.</summary>
+    IServerCountdownTimerPersistence Countdown { get; }
 }
 
 /// <summary>When the time of each offer began. It is never forgotten.</summary>
 public interface IServerTimedDurationCollectionPersistence
 {
+    IEnumerable<IServerTimedDurationPersistence> All { get; }
+
     bool HasDurationPersistence(string packageId);
 
     /// <summary>It begins now if it has not begun.</summary>
@@ -32,6 +39,8 @@ public sealed class ServerTimedDurationCollectionPersistence : IServerTimedDurat
         }).AddTo(disposer);
     }
 
+    public IEnumerable<IServerTimedDurationPersistence> All => savegame.Savegames.Select(record => new ServerTimedDurationPersistence(record));
+
     public bool HasDurationPersistence(string packageId) => Find(packageId) is not null;
 
     public IServerTimedDurationPersistence GetOrCreateDurationPersistence(string packageId)
@@ -42,10 +51,15 @@ public sealed class ServerTimedDurationCollectionPersistence : IServerTimedDurat
             record.StartTimeUtc = serverTime.UtcNow;
             notedNow.Add(record);
         }
-        return new ServerTimedDurationPersistence(record.StartTimeUtc);
+        return new ServerTimedDurationPersistence(record);
     }
 
     ServerTimedDurationSavegame? Find(string packageId) => savegame.Savegames.Find(record => record.PackageId == packageId);
 
-    sealed record ServerTimedDurationPersistence(DateTime StartTimeUtc) : IServerTimedDurationPersistence;
+    sealed class ServerTimedDurationPersistence(ServerTimedDurationSavegame savegame) : IServerTimedDurationPersistence
+    {
+        public string PackageId => savegame.PackageId;
+        public DateTime StartTimeUtc => savegame.StartTimeUtc;
+        public IServerCountdownTimerPersistence Countdown { get; } = new ServerCountdownTimerPersistence(savegame.Countdown);
+    }
 }

@@ -1,4 +1,5 @@
 using Dazidiro.Engine.Objects;
+using Dazidiro.Engine.Sound;
 using Dazidiro.Engine.Time;
 using Dazidiro.Entities;
 
@@ -8,9 +9,11 @@ namespace Dazidiro.Simulation;
 /// Makes trucks. Whoever asks for one gives it its identifier and its look before it enters the world:
 /// <c>entity.Get&lt;TruckLookComponent&gt;().ShowWorker(archetype, garage)</c>.
 /// </summary>
-public sealed class TruckTemplate(GameClock clock) : IEntityTemplate
+public sealed class TruckTemplate(GameClock clock, IAudioPlayer sound) : IEntityTemplate
 {
     public const string Name = "Truck";
+
+    readonly TruckHonkComponent horn = new(sound);
 
     public string Address => Name;
 
@@ -43,7 +46,8 @@ public sealed class TruckTemplate(GameClock clock) : IEntityTemplate
             .Add(new TruckLookComponent(node, clock))
             .Add(new TruckProgressUIComponent())
             .Add(new DurabilityUIComponent())
-            .Add(new TruckEmotionUIComponent());
+            .Add(new TruckEmotionUIComponent())
+            .Add(horn);
         return truck;
     }
 }

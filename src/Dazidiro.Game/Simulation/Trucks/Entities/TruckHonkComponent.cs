@@ -1,9 +1,10 @@
 using Dazidiro.Engine.Sound;
+using Dazidiro.Entities;
 
 namespace Dazidiro.Simulation;
 
-/// <summary>Whoever taps trucks in a row hears a well-known tune.</summary>
-public sealed class TruckHonk(IAudioPlayer sound)
+/// <summary>One horn for all trucks: whoever taps them in a row hears a well-known tune.</summary>
+public sealed class TruckHonkComponent(IAudioPlayer sound) : IEntityComponent
 {
     const float G = 392, A = 440, B = 493.88f, C = 523.25f, D = 587.33f; // Hz
 

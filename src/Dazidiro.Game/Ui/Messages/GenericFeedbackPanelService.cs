@@ -1,6 +1,6 @@
 using System.Reactive.Subjects;
 
-namespace Dazidiro.Help;
+namespace Dazidiro.Ui;
 
 /// <param name="Title">In its heading.</param>
 /// <param name="Message">May be empty.</param>
@@ -8,7 +8,7 @@ namespace Dazidiro.Help;
 /// <param name="Callback">When the player has read it.</param>
 public sealed record GenericFeedbackPanelDto(string Title, string Message, string? Icon, Action? Callback);
 
-/// <summary>Asks whoever listens to show a message.</summary>
+/// <summary>Tells the player something that stays until he has read it. What may pass is an <see cref="IFeedbackBannerModel"/>'s.</summary>
 public interface IGenericFeedbackPanelService
 {
     IObservable<GenericFeedbackPanelDto> OnOpenPanel { get; }
