@@ -117,6 +117,22 @@ public sealed class CommercialTests
     }
 
     [Fact]
+    public async Task Quiet_days_that_begin_on_a_wrong_date_last_as_long()
+    {
+        await using var yard = await PlayedYard.Start();
+        var clock = yard.Game.Time;
+        clock.SetDate(clock.GetUtcNow().AddYears(-30)); // the battery was empty
+        yard.ComeBackAfter(default);
+        yard.Game.Do(() => yard.Resolve<IGameItemCollectionModel>()[GameItemType.NoAds, 0].AddAmount(3));
+        clock.SetDate(clock.GetUtcNow().AddYears(30));
+        yard.Game.Run(TimeSpan.FromMinutes(3));
+        yard.ComeBackAfter(TimeSpan.FromDays(2));
+        Assert.True(yard.Resolve<INoAdsModel>().IsActive.Value);
+        yard.ComeBackAfter(TimeSpan.FromDays(1));
+        Assert.False(yard.Resolve<INoAdsModel>().IsActive.Value);
+    }
+
+    [Fact]
     public async Task The_maker_can_give_the_rewards_away()
     {
         using var content = new TemporaryProfile();

@@ -149,6 +149,28 @@ public sealed class OfferTests
     }
 
     [Theory]
+    [InlineData(-10_000)] // the battery was empty
+    [InlineData(30)]
+    public async Task A_time_of_its_own_outlives_a_date_that_was_wrong_for_a_while(int days)
+    {
+        await using var yard = await PlayedYard.Start();
+        var offer = Offer("it", """{"Conditions": {"Duration": {"DurationInMinutes": 60}}}""");
+        Send(yard, offer);
+        yard.Game.Do(() => yard.Resolve<IShopPanelModel>().OpenShop(scrollToFirstFreeOfferIfAvailable: false));
+        yard.Game.Run(Second);
+        foreach (var change in new[] { days, -days })
+        {
+            yard.Game.Time.SetDate(yard.Game.Time.GetUtcNow().AddDays(change));
+            if (change == days) yard.Game.Restart();
+            Send(yard, offer);
+            yard.Game.Run(3 * 60 * Second);
+        }
+        yard.Game.Restart();
+        Send(yard, offer);
+        Assert.InRange(Assert.Single(Package(yard, "it").Availability.TimeLimits()).SecondsLeft.Value, 3000, 3600);
+    }
+
+    [Theory]
     [InlineData(-2)]
     [InlineData(2)]
     public async Task A_wrong_date_at_a_start_without_the_service_takes_nothing_from_its_time(int days)

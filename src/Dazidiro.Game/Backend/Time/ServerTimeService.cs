@@ -1,9 +1,10 @@
+using System.Reactive.Subjects;
 using Dazidiro.Engine.Time;
 
 namespace Dazidiro.Backend;
 
 /// <summary>Measures the time between the answers of the service itself, pauses included, so that no change of the computer's date moves it.</summary>
-public sealed class ServerTimeService : IServerTimeService, IPBFeatureIntegration
+public sealed class ServerTimeService : IServerTimeService, IServerDateChanges, IPBFeatureIntegration
 {
     const double RetryDelaySeconds = 5, JumpSeconds = 60;
 
@@ -14,6 +15,7 @@ public sealed class ServerTimeService : IServerTimeService, IPBFeatureIntegratio
     readonly IPBLoggerProxy logger;
     readonly IDisposer disposer;
     readonly ReactiveProperty<bool> isInSync;
+    readonly Subject<TimeSpan> onDateSet;
     DateTime confirmed; // what it was when the service was last heard; before that, the computer's has to do
     TimeSpan heardAt;
     TimeSpan? doubted; // how far a date lay from ours that a second answer has yet to confirm
@@ -31,6 +33,7 @@ public sealed class ServerTimeService : IServerTimeService, IPBFeatureIntegratio
         this.logger = logger;
         this.disposer = disposer;
         isInSync = new ReactiveProperty<bool>(false).AddTo(disposer);
+        onDateSet = new Subject<TimeSpan>().AddTo(disposer);
         (confirmed, heardAt) = (clock.UtcNow.UtcDateTime, clock.Monotonic);
     }
 
@@ -38,6 +41,7 @@ public sealed class ServerTimeService : IServerTimeService, IPBFeatureIntegratio
     public DateTime UtcNow => confirmed + (clock.Monotonic - heardAt);
     public DateTime LocalNow => UtcNow + clock.LocalNow.Offset;
     public IReadOnlyReactiveProperty<bool> IsInSync => isInSync;
+    public IObservable<TimeSpan> OnDateSet => onDateSet;
     public bool IsInitialized { get; private set; }
 
     bool IsCachedTimeInTolerance => LastServerTime != DateTime.MinValue && (clock.Monotonic - heardAt).TotalSeconds < options.ServerTimeToleranceSeconds;
@@ -114,5 +118,6 @@ public sealed class ServerTimeService : IServerTimeService, IPBFeatureIntegratio
         heardAt = clock.Monotonic;
         LastServerTime = serverTime;
         isInSync.Value = true;
+        if (isJump) onDateSet.OnNext(difference);
     }
 }

@@ -19,7 +19,8 @@ public sealed class EventRestarts(
     /// <summary>Before the yard is cleared away.</summary>
     public void NoteBeforeCleanup(string eventId, StageId stageId) => savegame.LeftYards[eventId] = new()
     {
-        PaidMilestoneId = milestones.GetOrAdd(stageId).HighestClaimedMilestoneId.Value, HasStatue = gameItems[GameItemType.EventStatue, (int)stageId].HasAny.Value,
+        PaidMilestoneId = milestones.GetOrAdd(stageId).HighestClaimedMilestoneId.Value,
+        HasStatue = gameItems[GameItemType.EventStatue, (int)stageId].HasAny.Value,
     };
 
     /// <summary>After the yard has been cleared for this event.</summary>

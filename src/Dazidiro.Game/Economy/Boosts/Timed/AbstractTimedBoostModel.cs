@@ -1,5 +1,4 @@
 using System.Reactive.Linq;
-using Dazidiro.Engine.Time;
 using Dazidiro.Stats;
 
 namespace Dazidiro.Economy;
@@ -7,30 +6,26 @@ namespace Dazidiro.Economy;
 /// <summary>How long a boost lasts. What it raises, and how much, is up to its kind.</summary>
 public abstract class AbstractTimedBoostModel : ITimedBoostModel
 {
-    static readonly TimeSpan Jump = TimeSpan.FromMinutes(1); // less is the service's own correction
-
     readonly ITimedBoostPersistence persistence;
     readonly IServerTimeService serverTimeService;
-    readonly GameClock clock;
+    readonly IServerDateChanges dateChanges;
     readonly IStatRegistry statRegistry;
     readonly IOrlicketResetModel orlicketResetModel;
     readonly IDispatcher dispatcher;
     readonly ICustomLifecycle running;
     readonly ReactiveProperty<TimeSpan> remainingTime;
-    DateTime gameStart;
 
     protected AbstractTimedBoostModel(
-        ITimedBoostPersistence persistence, IServerTimeService serverTimeService, GameClock clock, IStatRegistry statRegistry,
+        ITimedBoostPersistence persistence, IServerTimeService serverTimeService, IServerDateChanges dateChanges, IStatRegistry statRegistry,
         IOrlicketResetModel orlicketResetModel, IDispatcher dispatcher, IDisposer disposer)
     {
         this.persistence = persistence;
         this.serverTimeService = serverTimeService;
-        this.clock = clock;
+        this.dateChanges = dateChanges;
         this.statRegistry = statRegistry;
         this.orlicketResetModel = orlicketResetModel;
         this.dispatcher = dispatcher;
         running = CustomLifecycle.Create(disposer);
-        gameStart = GameStart;
         remainingTime = new ReactiveProperty<TimeSpan>(TimeLeft).AddTo(disposer);
     }
 
@@ -56,14 +51,12 @@ public abstract class AbstractTimedBoostModel : ITimedBoostModel
         }
     }
 
-    /// <summary>By the service's date, so it moves only when that is set.</summary>
-    DateTime GameStart => serverTimeService.UtcNow - clock.Monotonic;
-
     public void Initialize()
     {
         if (IsExhausted) return;
         ApplyBoost();
         orlicketResetModel.OnReset.Subscribe(ApplyBoost).AddTo(running);
+        dateChanges.OnDateSet.Subscribe(moved => persistence.BeginAt(CreationTime + moved)).AddTo(running);
         Observable.Interval(TimeSpan.FromSeconds(1), MainThread.UnscaledScheduler)
             .MergeAsUnit(dispatcher.OnAppPauseLeave().DelayFrame(1)).Subscribe(Calibrate).AddTo(running);
     }
@@ -78,19 +71,10 @@ public abstract class AbstractTimedBoostModel : ITimedBoostModel
 
     void Calibrate()
     {
-        MoveWithDate();
         remainingTime.Value = TimeLeft;
         if (!IsExhausted) return;
         running.Reset();
         RemoveBoost();
-    }
-
-    /// <summary>Nobody loses what runs when the date is set, as it is after a start with an empty battery.</summary>
-    void MoveWithDate()
-    {
-        var moved = GameStart - gameStart;
-        gameStart += moved;
-        if (moved.Duration() > Jump) persistence.BeginAt(CreationTime + moved);
     }
 
     void ApplyBoost() => statRegistry.UpdateOrRegisterStat(BoostStat, BoostPower);

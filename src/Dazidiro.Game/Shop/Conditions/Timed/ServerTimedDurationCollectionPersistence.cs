@@ -23,17 +23,34 @@ public interface IServerTimedDurationCollectionPersistence
     IServerTimedDurationPersistence GetOrCreateDurationPersistence(string packageId);
 }
 
-public sealed class ServerTimedDurationCollectionPersistence(ServerTimedDurationCollectionSavegame savegame, IServerTimeService serverTime)
-    : IServerTimedDurationCollectionPersistence
+public sealed class ServerTimedDurationCollectionPersistence : IServerTimedDurationCollectionPersistence
 {
+    readonly ServerTimedDurationCollectionSavegame savegame;
+    readonly IServerTimeService serverTime;
+    readonly HashSet<ServerTimedDurationSavegame> notedNow = []; // since the game started; if its date was wrong, so are these
+
+    public ServerTimedDurationCollectionPersistence(
+        ServerTimedDurationCollectionSavegame savegame, IServerTimeService serverTime, IServerDateChanges dateChanges, IDisposer disposer)
+    {
+        (this.savegame, this.serverTime) = (savegame, serverTime);
+        dateChanges.OnDateSet.Subscribe(moved =>
+        {
+            foreach (var record in notedNow) record.StartTimeUtc += moved;
+        }).AddTo(disposer);
+    }
+
     public IEnumerable<IServerTimedDurationPersistence> All => savegame.Savegames.Select(record => new ServerTimedDurationPersistence(record));
 
     public bool HasDurationPersistence(string packageId) => Find(packageId) is not null;
 
     public IServerTimedDurationPersistence GetOrCreateDurationPersistence(string packageId)
     {
-        if (Find(packageId) is not { } record) savegame.Savegames.Add(record = new() { PackageId = packageId, StartTimeUtc = serverTime.UtcNow });
-        record.StartTimeUtc.BringBackTo(serverTime.UtcNow);
+        if (Find(packageId) is not { } record) savegame.Savegames.Add(record = new() { PackageId = packageId, StartTimeUtc = DateTime.MaxValue });
+        if (record.StartTimeUtc > serverTime.UtcNow)
+        {
+            record.StartTimeUtc = serverTime.UtcNow;
+            notedNow.Add(record);
+        }
         return new ServerTimedDurationPersistence(record);
     }
 
