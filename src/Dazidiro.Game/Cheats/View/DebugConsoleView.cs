@@ -28,7 +28,8 @@ sealed class DebugConsoleView : Box
     /// <param name="search">Called with every new search.</param>
     /// <param name="choose">Called with the category that shall be shown.</param>
     /// <param name="close">Called by the button.</param>
-    public DebugConsoleView(ICameraViewPool cameras, Action<CheatOption, string> run, Action<CheatSearch> search, Action<string> choose, Action close) : base(ConsoleStyle.Panel)
+    public DebugConsoleView(
+        ICameraViewPool cameras, Action<CheatOption, string> run, Action<CheatSearch> search, Action<string> choose, Action close) : base(ConsoleStyle.Panel)
     {
         this.run = run;
         this.choose = choose;
