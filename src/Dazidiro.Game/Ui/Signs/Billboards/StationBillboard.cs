@@ -24,6 +24,9 @@ public abstract class StationBillboard : WorldWidget
 
     public ReactiveButton Button { get; }
 
+    /// <inheritdoc cref="StationSign.IsBlocked"/>
+    public bool IsBlocked { set => Button.FadeTo(value ? StationSign.BlockedAlpha : 1, StationSign.BlockedSeconds); }
+
     /// <summary>Nobody waits any more.</summary>
     public void Leave() => Button.ScaleTo(0, 0.2f).Ease(Ease.InQuad).Unscaled().OnCompleted(Destroy);
 }

@@ -1,3 +1,5 @@
+using System.Reactive;
+using System.Reactive.Linq;
 using Dazidiro.Engine.Objects;
 using Dazidiro.Levels;
 using Dazidiro.Simulation;
@@ -5,7 +7,7 @@ using Dazidiro.Simulation;
 namespace Dazidiro.Ui;
 
 /// <summary>Puts a billboard into the sign of a station as long as somebody waits there.</summary>
-public sealed class StationBillboards(LevelWorld level, YardOverlay overlay, IDisposer disposer)
+public sealed class StationBillboards(LevelWorld level, YardOverlay overlay, IStationPanelBlockerModel blocker, IDisposer disposer)
 {
     /// <param name="isWaiting">As long as it is true, the billboard is there.</param>
     /// <param name="station">Where it hangs.</param>
@@ -18,10 +20,13 @@ public sealed class StationBillboards(LevelWorld level, YardOverlay overlay, IDi
         isWaiting.Subscribe(value =>
         {
             billboard?.Leave();
-            billboard = value ? overlay.Marks.Add(create(place)) : null;
-            if (billboard is null) return;
-            overlay.Room.Add(place, billboard, billboard.Button);
-            billboard.Button.OnClickAsObservable().Subscribe(open).AddTo(billboard.Lifetime);
+            billboard = null;
+            if (!value) return;
+            var shown = billboard = overlay.Marks.Add(create(place));
+            overlay.Room.Add(place, shown, shown.Button);
+            shown.Button.OnClickAsObservable().Subscribe(open).AddTo(shown.Lifetime);
+            blocker.OnChanged.Prepend(Unit.Default)
+                .Subscribe(() => shown.IsBlocked = blocker.IsStationBlocked(station.StationType, station.Id)).AddTo(shown.Lifetime);
         }).AddTo(disposer);
     }
 }
