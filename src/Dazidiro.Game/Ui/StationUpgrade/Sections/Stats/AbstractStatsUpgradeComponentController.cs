@@ -78,8 +78,9 @@ public abstract class AbstractStatsUpgradeComponentController
     /// <summary>A factor shows itself as it will be, everything else what is added.</summary>
     IObservable<double> GetMultiplicativeDeltaObservable(UpgradeableStatDTO stat) => services.Listeners.RegisterListener(stat.NextStatId).ValueOrZero();
 
-    IObservable<double> GetAdditiveDeltaObservable(UpgradeableStatDTO stat) => services.Listeners.RegisterListener(stat.NextStatId).ValueOrZero()
-        .CombineLatest(services.Listeners.RegisterListener(stat.CurrentStatId).ValueOrZero(), (then, now) => then - now);
+    /// <summary>Nothing until both are known: of a station that is shown for the first time, one comes a frame later.</summary>
+    IObservable<double> GetAdditiveDeltaObservable(UpgradeableStatDTO stat) => services.Listeners.RegisterListener(stat.NextStatId).Value
+        .CombineLatest(services.Listeners.RegisterListener(stat.CurrentStatId).Value, (then, now) => then - now ?? 0);
 }
 
 /// <summary>What every such section needs.</summary>
