@@ -49,6 +49,7 @@ sealed class DesktopGame : IDisposable
             binder.Instance(new ProgramStart(Stopwatch.GetElapsedTime(begin)));
         });
         view = new(host.Project, window.Quality);
+        GameLog.Log("Drawn by " + RaylibLog.Renderer);
     }
 
     public void Run()

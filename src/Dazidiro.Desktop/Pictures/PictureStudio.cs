@@ -148,7 +148,7 @@ sealed unsafe class PictureStudio(UploadedModels models) : IDisposable
         foreach (var halo in set.Halos)
         {
             if (halo.IsBehind != behind) continue;
-            var seen = Vector4.Transform(new Vector4(halo.Place, 1), lens);
+            var seen = Vector4.Transform(halo.Place.WithW(1), lens);
             Rlgl.PushMatrix();
             Rlgl.Translatef((1 + seen.X / seen.W) / 2 * size, (1 - seen.Y / seen.W) / 2 * size, 0);
             Rlgl.Scalef(1 / set.Aspect, 1, 1); // the picture is kept narrower than it is shown

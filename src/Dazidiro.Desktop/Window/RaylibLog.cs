@@ -35,8 +35,10 @@ static unsafe class RaylibLog
             || message.StartsWith("AUDIO", StringComparison.Ordinal) || message.StartsWith("FONT", StringComparison.Ordinal)) return;
         if (Raylib.IsWindowReady())
         {
-            if (message != library) Console.Error.WriteLine(message);
+            if (message == library) return;
             library = message;
+            if (level == (int)TraceLogLevel.Warning) GameLog.Warn(message);
+            else GameLog.Error(message);
             return;
         }
 

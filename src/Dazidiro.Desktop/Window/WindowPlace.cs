@@ -30,7 +30,7 @@ readonly record struct WindowPlace(int X, int Y, int Width, int Height, bool Wit
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            Console.Error.WriteLine($"The place of the window could not be kept: {e.Message}");
+            GameLog.Error("The place of the window could not be kept", e);
         }
     }
 }

@@ -57,7 +57,7 @@ sealed class SpriteRenderer(QuadBatch quads, GlyphAtlas letters, PictureAtlas pi
     /// <summary>Window pixels and depth, and how many pixels a unit has there.</summary>
     (Vector3 Place, float Unit) Seen(Vector3 position)
     {
-        var seen = Vector4.Transform(new Vector4(position, 1), lens);
+        var seen = Vector4.Transform(position.WithW(1), lens);
         return (new((1 + seen.X / seen.W) * window.X / 2, (1 - seen.Y / seen.W) * window.Y / 2, seen.Z / seen.W), pixels / seen.W);
     }
 
@@ -102,7 +102,7 @@ sealed class SpriteRenderer(QuadBatch quads, GlyphAtlas letters, PictureAtlas pi
 
     void Add(Vector3 position, float size, Rgba tint, float softness, string? picture)
     {
-        var seen = Vector4.Transform(new Vector4(position, 1), lens);
+        var seen = Vector4.Transform(position.WithW(1), lens);
         if (seen.W <= 0) return;
         var place = new Vector3((1 + seen.X / seen.W) * window.X / 2, (1 - seen.Y / seen.W) * window.Y / 2, seen.Z / seen.W);
         flats.Add(new(place, size * pixels / seen.W / 2, tint.Packed, softness, picture));

@@ -29,7 +29,7 @@ public sealed class GameHost : IDisposable
             install(binder);
         }));
         Project = project!;
-        if (Project.ResolveOptional<ILogger>() is { } logger) MainThread.Failed += e => logger.Error("Unexpected failure", e);
+        if ((GameLog.Logger = Project.ResolveOptional<ILogger>()) is { } logger) MainThread.Failed += e => logger.Error("Unexpected failure", e);
     }
 
     public FrameLoop Loop { get; }
@@ -40,5 +40,6 @@ public sealed class GameHost : IDisposable
     {
         Loop.Quit();
         Loop.Do(Project.Dispose);
+        GameLog.Logger = null;
     }
 }

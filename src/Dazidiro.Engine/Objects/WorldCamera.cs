@@ -59,7 +59,7 @@ public sealed class WorldCamera
     /// <summary>Meaningful for points in front of the eye.</summary>
     public Vector2 WorldToScreen(Vector3 point)
     {
-        var clip = Vector4.Transform(new Vector4(point, 1), View * Projection);
+        var clip = Vector4.Transform(point.WithW(1), View * Projection);
         return new Vector2(1 + clip.X / clip.W, 1 - clip.Y / clip.W) * Window / 2;
     }
 

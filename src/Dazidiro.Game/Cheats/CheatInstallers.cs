@@ -90,6 +90,7 @@ public sealed class CheatsLevelInstaller(IBuildInfoProvider buildInfoProvider) :
     protected override void Install(Binder binder)
     {
         binder.Bind<EntitySystemsCheatContainer>();
+        binder.Bind<GridPostTemplate>();
         binder.Bind<MeasuringCheatContainer>();
         binder.Bind<RewardedVideoCheatContainer>();
         binder.Bind<SafeAreaCheatContainer>();

@@ -29,6 +29,14 @@ public class ReactivePropertyTests
     }
 
     [Fact]
+    public void A_property_made_without_a_value_has_the_default_one()
+    {
+        var heard = new List<float?>();
+        new ReactiveProperty<float?>().Subscribe(heard.Add);
+        Assert.Equal([null], heard);
+    }
+
+    [Fact]
     public void Equal_values_are_silent_unless_forced_and_a_failing_subscriber_reaches_the_setter()
     {
         var cash = new ReactiveProperty<double>(5);

@@ -1,4 +1,5 @@
 using Dazidiro.Engine.Interface;
+using Dazidiro.Engine.Time;
 using Dazidiro.Frame;
 using Dazidiro.Testing;
 
@@ -31,7 +32,8 @@ public class DebugSavegamesTests
         game.Run(TimeSpan.FromSeconds(1));
         game.Tap("CheatSavegames/CreateNew");
         game.Cheat("Unlockable Features/Unlock");
-        game.Tap("CheatSavegames/CreateNew");
+        game.Resolve<UserInput>().PressKey(Key.F2);
+        game.Run(FrameLoop.LengthOf(2));
 
         game.Restart();
         game.Cheat("Savegame/Open Panel");

@@ -38,12 +38,13 @@ public sealed class PatrolTests
 
         // Without a crew nothing is paid, and the game says why.
         city.Game.Tap("Patrol/Clean");
-        Assert.Equal((20, false), (city.Fuel, animation.BlockInput.Value));
+        Assert.Equal((20, false, 0), (city.Fuel, animation.BlockInput.Value, animation.BackgroundSpeedModifier.Value));
 
         city.Game.Tap("Patrol/BestCrew");
         city.Game.Run(TimeSpan.FromSeconds(6));
         var power = Math.Floor(city.Resolve<ICityCleanupTruckCollectionModel>().AssignedTruckPowerSum.Value);
         Assert.InRange(power, 1000, 1999);
+        Assert.Equal(1, animation.BackgroundSpeedModifier.Value); // the street rolls past
 
         city.Game.Tap("Patrol/Clean");
         Assert.Equal(19, city.Fuel);
@@ -217,5 +218,35 @@ public sealed class PatrolTests
         });
         city.Enter();
         Assert.Equal([1], city.State.AssignedTruckIds);
+    }
+
+    [Fact]
+    public async Task The_street_is_that_of_the_corner_that_comes_next()
+    {
+        await using var city = PlayedCity.Start();
+        city.Enter();
+        // The second comes while the first is still built; of the last there is no street.
+        foreach (var (corners, shown) in new[] { (new[] { 3, 4 }, 5), ([77], 1) })
+        {
+            foreach (var corner in corners)
+            {
+                city.Game.Do(() => city.State.CurrentStageId.Value = corner);
+                city.Game.Run(TimeSpan.FromSeconds(0.7));
+            }
+            city.Game.Run(TimeSpan.FromSeconds(2));
+            Assert.Equal([$"Skyline.{shown}"], city.Resolve<LevelScene>().Node.Children.SelectMany(place => place.Children)
+                .Select(node => node.Model).Where(model => model?.StartsWith("Skyline", StringComparison.Ordinal) == true));
+            Assert.Equal(0, city.Resolve<UiTree>()[UiLayer.World].Find("CitySky")!.Alpha);
+        }
+
+        // It rolls past as soon as there is a crew.
+        var tile = city.Resolve<LevelScene>().Node.Find("City/Tile")!;
+        foreach (var isRolling in new[] { false, true })
+        {
+            var place = tile.LocalPosition.X;
+            city.Game.Run(TimeSpan.FromSeconds(1));
+            Assert.Equal(isRolling, tile.LocalPosition.X != place);
+            city.Game.Tap("Patrol/BestCrew");
+        }
     }
 }

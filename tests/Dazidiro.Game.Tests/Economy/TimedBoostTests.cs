@@ -65,6 +65,23 @@ public sealed class TimedBoostTests
         Assert.InRange(Assert.Single(Boosts(game).All).RemainingTime.Value.TotalMinutes, 39, 40);
     }
 
+    [Theory]
+    [InlineData(-10_000)]
+    [InlineData(30)]
+    public async Task A_date_that_is_set_while_a_boost_runs_takes_nothing_of_it(int days)
+    {
+        await using var game = PlayedGame.Start();
+        Boosts(game).CreateBoost(TimedBoostType.X2ProductionBoost, TimeSpan.FromHours(1));
+        foreach (var change in (ReadOnlySpan<int>)[days, -days])
+        {
+            game.Time.SetDate(game.Time.GetUtcNow().AddDays(change));
+            if (change < 0) game.Restart();
+            game.Run(TimeSpan.FromMinutes(3));
+            Assert.Equal(2, ProductionFactor(game));
+            Assert.InRange(Boosts(game).All[0].RemainingTime.Value.TotalMinutes, 53, 60);
+        }
+    }
+
     static ITimedBoostCollectionModel Boosts(PlayedGame game) => game.Resolve<ITimedBoostCollectionModel>();
 
     static double ProductionFactor(PlayedGame game)

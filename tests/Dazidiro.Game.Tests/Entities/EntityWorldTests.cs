@@ -62,9 +62,20 @@ public sealed class EntityWorldTests : IDisposable
     }
 
     [Fact]
+    public void Who_cannot_be_made_here_is_kept_for_a_build_that_can()
+    {
+        host.Dispose();
+        state.DynamicEntitiesState = "{\"x\":0,\"y\":0}\tLamp.1\tLamp\n";
+        using var next = Start();
+        next.Project.Resolve<EntityStateModel>().WriteData();
+        Assert.Equal("{\"x\":0,\"y\":0}\tLamp.1\tLamp\n", state.DynamicEntitiesState);
+        Assert.Equal(["Instantiating entity Lamp failed."], errors);
+    }
+
+    [Fact]
     public void A_newer_request_takes_the_place_of_the_older_one_and_none_is_lost()
     {
-        var queue = new EntityRegistrationQueue(new EntityRegistrationConfig(EntityEventsBufferSize: 4));
+        var queue = new EntityRegistrationQueue(new EntityRegistrationConfig(EntityEventsBufferSize: 4), new ListLogger(errors));
         IEntity[] entities = [.. Enumerable.Range(0, 5).Select(_ => new Entity())];
         foreach (var entity in entities) queue.Enqueue(new(EntityRegistrationEventType.Add, entity));
         queue.Enqueue(new(EntityRegistrationEventType.Disable, entities[0]));

@@ -90,10 +90,8 @@ public sealed class EventLifeTests : IAsyncDisposable
     public void An_event_that_a_wrong_clock_has_ended_begins_anew_when_the_clock_is_right_and_pays_no_prize_twice()
     {
         game.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.EventDazidiro].Unlock();
-        game.Restart(TimeSpan.FromDays(3));
-        game.RunUntil(() => IsOpen<EventDazidiroAnnouncementPanelView>());
+        ComeToEvent(TimeSpan.FromDays(3));
         var (marbles, today) = (AmountOf(GameItemType.PremiumCurrency, 0), game.Time.GetUtcNow());
-        Enter();
         Reach(milestone: 1);
         game.Run(TimeSpan.FromSeconds(1));
 
@@ -105,9 +103,7 @@ public sealed class EventLifeTests : IAsyncDisposable
         Assert.Equal(marbles + 20, AmountOf(GameItemType.PremiumCurrency, 0));
 
         game.Time.SetDate(today.AddMinutes(5));
-        game.Restart();
-        game.RunUntil(() => IsOpen<EventDazidiroAnnouncementPanelView>());
-        Enter();
+        ComeToEvent(default);
         Assert.Equal((-1, 1), Milestones());
         Reach(milestone: 5);
         game.Run(TimeSpan.FromSeconds(1));
@@ -115,6 +111,30 @@ public sealed class EventLifeTests : IAsyncDisposable
         game.Run(TimeSpan.FromSeconds(5));
         Assert.Equal((5, 5), Milestones());
         Assert.Equal(marbles + 60, AmountOf(GameItemType.PremiumCurrency, 0));
+    }
+
+    [Fact]
+    public void An_event_that_began_too_early_by_a_wrong_clock_begins_anew_at_its_time_with_what_was_bought_for_it()
+    {
+        game.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.EventDazidiro].Unlock();
+        ComeToEvent(TimeSpan.FromDays(17)); // the next but one
+        Give(GameItemType.EventStatue, (int)Set, 1);
+        Reach(milestone: 1);
+        game.Run(TimeSpan.FromSeconds(1));
+        game.Do(game.Resolve<IMilestoneModel>().GrantAllPendingRewards);
+
+        game.Time.SetDate(game.Time.GetUtcNow().AddDays(-14));
+        ComeToEvent(default);
+        Assert.Equal(((-1, -1), 0), (Milestones(), AmountOf(GameItemType.EventStatue, (int)Set)));
+
+        game.Restart(TimeSpan.FromDays(5));
+        game.RunUntil(() => IsOpen<EventDazidiroAnnouncementPanelView>());
+        CloseWhatIsWon();
+        ComeToEvent(TimeSpan.FromDays(9));
+        Assert.Equal(((-1, 1), 1), (Milestones(), AmountOf(GameItemType.EventStatue, (int)Set)));
+        Reach(milestone: 2);
+        game.Run(TimeSpan.FromSeconds(1));
+        Assert.Equal((2, 1), Milestones());
     }
 
     [Fact]
@@ -243,6 +263,13 @@ public sealed class EventLifeTests : IAsyncDisposable
         game.Tap("EventDazidiroAnnouncement/Enter");
         game.RunUntil(() => Stage == Set && !game.Resolve<ILoadingScreenModel>().IsOffloading);
         game.Run(TimeSpan.FromSeconds(1));
+    }
+
+    void ComeToEvent(TimeSpan away)
+    {
+        game.Restart(away);
+        game.RunUntil(() => IsOpen<EventDazidiroAnnouncementPanelView>());
+        Enter();
     }
 
     void Reach(int milestone) =>

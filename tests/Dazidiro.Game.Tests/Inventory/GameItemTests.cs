@@ -18,6 +18,14 @@ public sealed class GameItemTests
         Assert.Equal("No GameItem found with ID [999]", Assert.Throws<KeyNotFoundException>(() => items.CreateRewardItem(999, 1)).Message);
     }
 
+    [Fact]
+    public void The_id_of_an_item_names_as_many_keys_as_it_has()
+    {
+        Assert.Equal(["Worker.0", "Worker.4", "Worker.4.0.2"],
+            [$"{new GameItemId(GameItemType.Worker)}", $"{new GameItemId(GameItemType.Worker, 4)}", $"{new GameItemId(GameItemType.Worker, 4, 0, 2)}"]);
+        Assert.Equal("Cash.10000", $"{new CashItemId((int)StageId.Event_WildWest).ToGameItemId()}");
+    }
+
     [Theory]
     [InlineData(GameItemType.TruckCard, 4, Rarity.Common)]
     [InlineData(GameItemType.ManagerCard, 18, Rarity.Legendary)]

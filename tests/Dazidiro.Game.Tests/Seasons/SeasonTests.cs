@@ -175,8 +175,10 @@ public sealed class SeasonTests
         }
     }
 
-    [Fact]
-    public async Task A_season_that_a_wrong_clock_has_ended_goes_on_when_the_clock_is_right_again()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public async Task A_season_that_a_wrong_clock_has_ended_goes_on_when_the_clock_is_right_again(bool isClosedMeanwhile)
     {
         await using var game = Start();
         var (id, now) = (Season(game).MetaModel.Id, game.Time.GetUtcNow());
@@ -192,8 +194,8 @@ public sealed class SeasonTests
         Assert.NotEqual(id, Season(game).MetaModel.Id);
 
         game.Time.SetDate(now.AddMinutes(5));
-        game.Restart();
-        game.Run(TimeSpan.FromSeconds(5));
+        if (isClosedMeanwhile) game.Restart();
+        game.Run(isClosedMeanwhile ? TimeSpan.FromSeconds(5) : TimeSpan.FromMinutes(3)); // the service says a new date twice before it counts
         var progress = Season(game).ProgressModel;
         Assert.Equal((id, EventState.Active), (Season(game).MetaModel.Id, Season(game).State.Value));
         Assert.Equal((true, true), (progress.HasPremiumPass.Value, progress.LevelModels[0].HasClaimedFreeRewards.Value));
@@ -215,6 +217,21 @@ public sealed class SeasonTests
             Assert.Equal(progress.CurrentLevelNormalizedProgress.Value, bar.Value, 0.001f);
             game.Do(game.Resolve<IPanelManagementService>().CloseAllPanels);
             game.Run(TimeSpan.FromSeconds(1));
+        }
+    }
+
+    [Fact]
+    public async Task Escape_closes_the_rules_first_and_then_the_season()
+    {
+        await using var game = Start();
+        game.Tap("OpenSeasonPass");
+        game.Run(TimeSpan.FromSeconds(1));
+        var rules = game.Resolve<UiTree>().Find("InfoPopup")!;
+        foreach (var expected in new[] { (false, true), (false, false) })
+        {
+            game.Resolve<UserInput>().PressKey(Key.Escape);
+            game.Run(TimeSpan.FromSeconds(1));
+            Assert.Equal(expected, (rules.Active, IsOpen<SeasonPassPanelView>(game)));
         }
     }
 

@@ -37,6 +37,20 @@ public sealed class PurchaseTests
     }
 
     [Fact]
+    public async Task What_is_free_is_there_as_soon_as_a_clock_that_was_behind_is_right()
+    {
+        await using var yard = await PlayedYard.Start();
+        Assert.True(Buy(yard, "gems-free"));
+        yard.ComeBackAfter(TimeSpan.FromHours(5));
+        var clock = yard.Game.Time;
+        clock.SetDate(clock.GetUtcNow().AddYears(-30)); // the battery was empty
+        yard.ComeBackAfter(default);
+        clock.SetDate(clock.GetUtcNow().AddYears(30));
+        yard.Game.Run(TimeSpan.FromMinutes(1));
+        Assert.True(Buy(yard, "gems-free"));
+    }
+
+    [Fact]
     public async Task Who_has_too_little_keeps_what_he_has()
     {
         await using var yard = await PlayedYard.Start();

@@ -14,4 +14,5 @@ public enum Key
     PageUp,
     PageDown,
     F1,
+    F2,
 }

@@ -9,6 +9,7 @@ public sealed class InitSceneInstaller : Installer
     public override void InstallBindings(Binder binder)
     {
         binder.BindDisposers(DisposerType.SubContext, "Init");
+        binder.Bind<InitSceneInitializer>().Order(1000);
         binder.Bind<DataPrivacyInitializer>();
         binder.Bind<DataPrivacyPromptModel>().Order(1000);
     }

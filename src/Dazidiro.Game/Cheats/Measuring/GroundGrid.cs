@@ -1,5 +1,6 @@
 using System.Numerics;
 using Dazidiro.Engine.Interface;
+using Dazidiro.Entities;
 
 namespace Dazidiro.Cheats;
 
@@ -7,18 +8,33 @@ namespace Dazidiro.Cheats;
 /// Hexagons round the place that was touched last, to count distances by: from each to the next it is as far whichever way
 /// one goes, however slanted the view is.
 /// </summary>
-public sealed class GroundGrid(UserInput input) : WorldLines
+public sealed class GroundGrid(UserInput input, EntityWorldRegistry world, IDynamicEntityResolver entities) : WorldLines
 {
+    public static readonly Type[] Posts = [typeof(ActiveTagComponent), typeof(TransformComponent)];
+
     const float TileSize = 10; // as long as a truck
-    const int Radius = 4;
+
+    IEntity? post;
 
     protected override void OnUpdate()
     {
-        if (input.Touches is not [{ Phase: TouchPhase.Began } touch] || Tree!.Camera.ScreenRay(touch.Position).OnGround() is not { } place) return;
-        var cells = new Vector2(place.X, place.Z).WorldToGridPosition(TileSize).GetNeighboursInRadius(Radius);
+        post ??= world.World.GetBy(Posts).FirstOrDefault();
+        if (input.Touches is [{ Phase: TouchPhase.Began } touch] && Tree!.Camera.ScreenRay(touch.Position).OnGround() is { } place)
+        {
+            if (post is null) entities.Resolve(GridPostTemplate.Name, place, made => post = made);
+            else post.Get<TransformComponent>().Position = place;
+        }
+        if (post is not null) Surround(post.Get<ActiveTagComponent>(), post.Get<TransformComponent>().Position);
+    }
+
+    void Surround(ActiveTagComponent tag, Vector3 place)
+    {
+        tag.TargetTile = place.ToPlaneXZ().WorldToGridPosition(TileSize);
+        if (tag.TargetTile == tag.LastTargetTile && Lines.Count > 0) return;
+        tag.LastTargetTile = tag.TargetTile;
         Lines =
         [
-            .. from cell in cells
+            .. from cell in tag.TargetTile.GetNeighboursInRadius(tag.VisibilityRange)
                let middle = cell.GridToWorldPosition(TileSize)
                from edge in HexagonMesh.GetWireMesh()
                select (At(middle, edge.From), At(middle, edge.To)),

@@ -1,13 +1,16 @@
 using System.ComponentModel;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Engine.Interface;
+using Dazidiro.Entities;
 using Dazidiro.Ui;
 
 namespace Dazidiro.Cheats;
 
-/// <summary>For whoever builds levels: what stands where. All of it goes with the level.</summary>
+/// <summary>For whoever builds levels: what stands where. All of it goes with the level; only the grid comes back with it.</summary>
 [Category("Measuring")]
-public sealed class MeasuringCheatContainer(UiTree tree, CustomFactory factory, ICameraBoundariesProvider boundaries, IDisposer disposer) : ICheatContainer
+public sealed class MeasuringCheatContainer(
+    UiTree tree, CustomFactory factory, ICameraBoundariesProvider boundaries, EntityWorldRegistry world, IEntityRegistry registry, IDisposer disposer)
+    : ICheatContainer, IInitializable
 {
     UiNode? things, walls, grid;
 
@@ -33,8 +36,17 @@ public sealed class MeasuringCheatContainer(UiTree tree, CustomFactory factory, 
     public bool ShowGrid
     {
         get => grid is not null;
-        set => Switch(ref grid, value, () => factory.Create<GroundGrid>());
+        set
+        {
+            Switch(ref grid, value, () => factory.Create<GroundGrid>());
+            foreach (var post in world.World.GetBy(GroundGrid.Posts)) post.Get<ActiveTagComponent>().IsActive = value;
+        }
     }
+
+    void IInitializable.Initialize() => registry.OnEntityAdded += entity =>
+    {
+        if (entity.TryGet<ActiveTagComponent>(out var tag) && tag.IsActive) ShowGrid = true;
+    };
 
     void Switch(ref UiNode? shown, bool on, Func<UiNode> make)
     {

@@ -5,10 +5,13 @@ using Dazidiro.Ui;
 
 namespace Dazidiro.Cheats;
 
-/// <summary>Fills the overlay. The tools in it come with <see cref="IDebugPlayerPrefs.CheatViewsVisible"/>, the marks by themselves.</summary>
+/// <summary>
+/// Fills the overlay. The tools in it come with <see cref="IDebugPlayerPrefs.CheatViewsVisible"/>, or where no key opens the
+/// console; the marks come by themselves.
+/// </summary>
 public sealed class DebugUiController(
     UiTree tree, DebugConsoleController console, CheatSavegamesController savegames, ISavegameStateModel saving, IDebugPlayerPrefs preferences,
-    ICheatBackendInfoUpdater buildInfo, IFpsProfiler fps, IClientInfoService clientInfo, IDisposer disposer) : IInitializable
+    ICheatBackendInfoUpdater buildInfo, IRuntimePlatformService platform, IFpsProfiler fps, IClientInfoService clientInfo, IDisposer disposer) : IInitializable
 {
     public void Initialize()
     {
@@ -17,7 +20,7 @@ public sealed class DebugUiController(
         disposer.OnDisposal(view.Destroy);
         view.ConsoleButton.Clicked = console.Toggle;
         view.CheatSavegameButton.Clicked = () => savegames.Open();
-        ShowWhile(view.Tools, () => preferences.CheatViewsVisible);
+        ShowWhile(view.Tools, () => preferences.CheatViewsVisible || platform.IsMobilePlatform);
         ShowWhile(view.Add(new FpsProfilerView(fps, clientInfo.Build) { Active = false, Position = new(UiStyle.ScreenMargin, 0) }),
             () => preferences.CheatViewsVisible);
         ShowWhile(view.ForceOnlineSkippedIndicator, () => preferences.IsForceOnlineOnGameLaunchSkipped);

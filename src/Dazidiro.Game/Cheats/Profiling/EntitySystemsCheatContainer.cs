@@ -8,7 +8,7 @@ namespace Dazidiro.Cheats;
 public sealed class EntitySystemsCheatContainer(EntityWorldRegistry world, ILogger logger) : ICheatContainer, IDisposable
 {
     readonly CorvaneLog log = new(logger);
-    SystemsProfiler? profiler;
+    CorvaneProfiler? profiler;
 
     /// <summary>All of them together; the measured frame has each by itself.</summary>
     public bool MeasureEntitySystems
@@ -17,21 +17,16 @@ public sealed class EntitySystemsCheatContainer(EntityWorldRegistry world, ILogg
         set
         {
             if (value == MeasureEntitySystems) return;
-            if (value) profiler = new(world.Runner);
-            else Stop();
+            profiler?.Dispose();
+            profiler = value ? new(world.Runner, log) : null;
         }
     }
 
-    public void LogEntitySystems() => log.Log(profiler?.GetLogableResults() ?? "The entity systems are not measured");
-
-    void IDisposable.Dispose() => Stop();
-
-    /// <summary>What was measured is told once more.</summary>
-    void Stop()
+    public void LogEntitySystems()
     {
-        if (profiler is null) return;
-        LogEntitySystems();
-        profiler.Dispose();
-        profiler = null;
+        if (profiler is null) log.Log("The entity systems are not measured");
+        else profiler.LogResults();
     }
+
+    void IDisposable.Dispose() => profiler?.Dispose();
 }

@@ -14,15 +14,31 @@ public interface ICheatSavegameFileFactory
 }
 
 /// <summary>Lets a tester play from a quick save, from one of the kept savegames or from the beginning, and keep what he plays.</summary>
-public sealed class CheatSavegamesController(
-    IViewFactory<CheatSavegamesView> viewFactory, IPanelControllerDependenciesProvider dependenciesProvider, CheatSavegamesConfig config,
-    IDebugSavegamesModel model, Savegame savegame, CurrentVersion currentVersion, ILogger logger)
-    : PanelController<CheatSavegamesView>(viewFactory, dependenciesProvider, OpenPanelType.OnTop, isViewFullScreen: false), ICheatSavegameFileFactory
+public sealed class CheatSavegamesController : PanelController<CheatSavegamesView>, ICheatSavegameFileFactory
 {
     const int QuickSaveSlot = 0;
     const double MessageSeconds = 2;
 
-    readonly ICustomLifecycle messageLifecycle = CustomLifecycle.Create(dependenciesProvider.Disposer);
+    readonly CheatSavegamesConfig config;
+    readonly IDebugSavegamesModel model;
+    readonly Savegame savegame;
+    readonly CurrentVersion currentVersion;
+    readonly ILogger logger;
+    readonly ICustomLifecycle messageLifecycle;
+
+    public CheatSavegamesController(
+        IViewFactory<CheatSavegamesView> viewFactory, IPanelControllerDependenciesProvider dependenciesProvider, CheatSavegamesConfig config,
+        IDebugSavegamesModel model, Savegame savegame, CurrentVersion currentVersion, ILogger logger)
+        : base(viewFactory, dependenciesProvider, OpenPanelType.OnTop, isViewFullScreen: false)
+    {
+        (this.config, this.model, this.savegame, this.currentVersion, this.logger) = (config, model, savegame, currentVersion, logger);
+        messageLifecycle = CustomLifecycle.Create(dependenciesProvider.Disposer);
+        SavegameFileFactory = this;
+        dependenciesProvider.Disposer.OnDisposal(() => SavegameFileFactory = null);
+    }
+
+    /// <summary>For tools that outlive the savegame; null while none is played.</summary>
+    public static ICheatSavegameFileFactory? SavegameFileFactory { get; private set; }
 
     public void SaveCurrentGameToFile()
     {

@@ -7,10 +7,11 @@ namespace Dazidiro.Cheats;
 
 /// <summary>
 /// F1 opens and closes the console, or brings it back where it was hidden. It begins where it was left, and knows what
-/// was used last.
+/// was used last. F2 keeps the game as it is now, whatever is on the screen, for whoever looks into a fault later.
 /// </summary>
 public sealed class DebugConsoleController(
-    IDebugConsole console, DebugLog log, HideUIModel hideUI, UiTree tree, UserInput input, ICameraViewPool cameras, ILogger logger, IDisposer disposer) : ITickable
+    IDebugConsole console, DebugLog log, HideUIModel hideUI, UiTree tree, UserInput input, ICameraViewPool cameras, ILogger logger, IDisposer disposer)
+    : ITickable
 {
     const string AtHand = "At hand";
     const int OptionsAtHand = 14, LogLines = 40;
@@ -36,6 +37,7 @@ public sealed class DebugConsoleController(
             input.Keep(Key.Escape);
             Close();
         }
+        if (input.WasPressed(Key.F2)) CheatSavegamesController.SavegameFileFactory?.SaveCurrentGameToFile();
         if (!input.WasPressed(Key.F1)) return;
         if (hideUI.ShowDebugUI.Value) Toggle();
         else hideUI.ToggleDebug();

@@ -1,6 +1,7 @@
 using System.Reactive.Linq;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Engine.Interface;
+using Dazidiro.Engine.Time;
 using Dazidiro.Engine.Tweens;
 using Dazidiro.Entities;
 using Dazidiro.Simulation;
@@ -11,7 +12,7 @@ namespace Dazidiro.City;
 /// <summary>All that one reads of a fight: the heap's rest and temper, each truck's strength, how fast time runs.</summary>
 sealed class CityCleanupBattleHUDController(
     BattleStage stage, CityCleanupBattleModel battle, ICityCleanupTrashpileModel heap, ICityCleanupTruckCollectionModel crew, EntityWorldRegistry world,
-    HeapVoice voice, UiTree tree, IDisposer disposer) : IInitializable, ITickable
+    HeapVoice voice, UiTree tree, GameClock clock, IDisposer disposer) : IInitializable, ITickable
 {
     static readonly int[] Speeds = [1, 2, 5];
     static readonly TimeSpan TextInterval = TimeSpan.FromSeconds(0.2);
@@ -55,6 +56,8 @@ sealed class CityCleanupBattleHUDController(
         dangerBar.Danger = danger.AccumulatedDanger / danger.MaxDanger;
         dangerBar.Active = danger.IsAlive;
         view.HealthBar.Value = junk.Capacity > 0 ? (float)(junk.Amount / junk.Capacity) : 1;
+        if (stage.HeapEntity.Get<TransferRateComponent>().TransferPerSecond <= 0)
+            view.DelayHealthBar.Value = float.Lerp(view.DelayHealthBar.Value, view.HealthBar.Value, Math.Min(1, 2 * clock.DeltaTime));
         var current = stage.Current;
         foreach (var (truck, sign) in signs)
         {

@@ -1,5 +1,6 @@
 using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Objects;
+using Dazidiro.Engine.Tweens;
 using Dazidiro.Ui;
 
 namespace Dazidiro.City;
@@ -14,6 +15,7 @@ sealed class DangerBar : WorldWidget
     readonly Box mercury = new(Calm, TubeWidth / 2 - 9) { Margin = 9 };
     readonly Box head = new(UiStyle.Amber, 58) { Anchor = Anchor.Top, Size = new(116), Outline = Rgba.White, OutlineWidth = 6, Shadow = UiStyle.CardShadow,
         Children = { new Picture(PictureKeys.Angry, 80) { Anchor = Anchor.Centre } } };
+    Tween? shake;
 
     public DangerBar(SceneNode heap) : base(ScreenAnchor.Of(heap, new(13, 2, 0)))
     {
@@ -32,7 +34,9 @@ sealed class DangerBar : WorldWidget
         get;
         set
         {
+            var wasFull = field >= 1;
             field = Math.Clamp(value, 0, 1);
+            if (field >= 1 && !wasFull) PlayDangerBarShake();
             mercury.Gradient = FourCornerColor.Vertical(Rgba.Lerp(Calm, Angry, field), Calm);
             (mercury.AnchorMin, mercury.AnchorMax) = (new(0, 1 - MathF.Max(0.12f, field)), new(1, 1));
             head.Gradient = field >= 1 ? UiStyle.Red : UiStyle.Amber;
@@ -41,4 +45,10 @@ sealed class DangerBar : WorldWidget
 
     protected override void OnUpdate() =>
         head.Rotation = new(0, 0, Danger > Restless ? 9 * MathF.Sin((float)(Tree!.Clock.Time * 40 % MathF.Tau)) : 0);
+
+    void PlayDangerBarShake()
+    {
+        shake?.Kill(complete: true);
+        shake = this.PunchPosition(new(10, 0), 2, vibrato: 20);
+    }
 }

@@ -23,7 +23,7 @@ sealed class CityCleanupAssignComponentController
     {
         (this.view, this.crew, this.stage, this.gameBalanceProvider) = (view, crew, stage, gameBalanceProvider);
         slotLifecycle = CustomLifecycle.Create(disposer);
-        crew.Models.ObserveContentChangeAsUnit(emitOnSubscribe: true).ThrottleFrame(1).SubscribeBlind(ShowCrew).AddTo(disposer);
+        crew.Models.ObserveContentChangeAsUnit(emitOnSubscribe: false).MergeAsUnit(stage.BonusArchetypes).ThrottleFrame(1).SubscribeBlind(ShowCrew).AddTo(disposer);
         crew.AssignedTruckPowerSum.Subscribe(power => view.AssignedPowerSumText.Text = NumberFormatter.MinifyValue(Math.Floor(power))).AddTo(disposer);
         view.AssignButton.Add(new NotificationBadgeView(badges, NotificationBadgeType.AssignCityCleanupTrucks));
         view.AssignButton.OnClickAsObservable().SubscribeAwait((_, token) =>

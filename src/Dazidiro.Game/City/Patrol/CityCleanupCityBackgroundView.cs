@@ -10,14 +10,16 @@ sealed class CityCleanupCityBackgroundView
 
     const float HouseSpeed = -6, TileLength = 24, ShopLength = 13.8f;
 
+    readonly SceneNode root;
+
     public CityCleanupCityBackgroundView(SceneNode above, int corner)
     {
-        Street = CityStreet.Open(above, corner);
-        SceneNode Tile(float x, float z) => Street.Add(new SceneNode("Tile") { LocalPosition = new(x, 0, z) });
+        root = CityStreet.Open(above, corner);
+        SceneNode Tile(float x, float z) => root.Add(new SceneNode("Tile") { LocalPosition = new(x, 0, z) });
         SceneNode[] ground = [.. Enumerable.Range(0, 17).Select(i =>
         {
             var tile = Tile(FarEnd + i * TileLength, 0);
-            CityStreet.Stand(Street, "Street.Ground".In("City"), tile.LocalPosition); // looks the same wherever it is
+            CityStreet.Stand(root, "Street.Ground".In("City"), tile.LocalPosition); // looks the same wherever it is
             tile.Add(new SceneNode("Marks") { Model = "Street.Marks".In("City") });
             CityStreet.Furnish(tile, i, 0, park: true, isStatic: false);
             return tile;
@@ -32,8 +34,7 @@ sealed class CityCleanupCityBackgroundView
             [new(HouseSpeed, FarEnd - TileLength / 2, TileLength, ground), new(HouseSpeed, FarEnd - ShopLength / 2, ShopLength, shops)];
     }
 
-    /// <summary>What else stands there hangs on it; its y = 0 is the road.</summary>
-    public SceneNode Street { get; }
-
     public ParallaxMovementView[] ParallaxMovementViews { get; }
+
+    public void Destroy() => root.Destroy();
 }

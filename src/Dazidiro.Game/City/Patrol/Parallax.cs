@@ -24,16 +24,13 @@ sealed class ParallaxMovementView(float speedBase, float limit, float tileLength
     }
 }
 
-/// <summary>Lets the city roll past the crew, as fast as the patrol's show says.</summary>
-sealed class ParallaxMovementController(ParallaxMovementView[] layers, GameClock clock) : Component
+/// <summary>Lets the layers of a city roll past the crew.</summary>
+sealed class ParallaxMovementController(GameClock clock) : Component
 {
-    public float SpeedModifier
-    {
-        set
-        {
-            foreach (var layer in layers) layer.SpeedModifier = value;
-        }
-    }
+    ParallaxMovementView[] layers = [];
+
+    /// <summary>They take the place of those before.</summary>
+    public void RegisterParallaxViews(ParallaxMovementView[] views) => layers = views;
 
     protected override void OnUpdate()
     {

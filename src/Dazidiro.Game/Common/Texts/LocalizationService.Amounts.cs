@@ -9,7 +9,9 @@ public static partial class LocalizationService
 
     /// <summary>What comes in a second, or in an hour if it is less than one.</summary>
     public static string AmountInTime(double perSecond) =>
-        perSecond is > 0 and < 1 ? $"{CurrencyAmount(perSecond * 3600)}/{SuffixHours()}" : $"{CurrencyAmount(perSecond)}/{SuffixSeconds()}";
+        perSecond is > 0 and < 1
+            ? $"{CurrencyAmount(perSecond * TimeUtils.HoursToSeconds(1))}/{SuffixHours()}"
+            : $"{CurrencyAmount(perSecond)}/{SuffixSeconds()}";
 
     public static string CurrencyAmountWithIcon(double amount, CurrencyType currencyType, Rgba? color = null) =>
         CurrencyInLineSprite(currencyType) + (color is { } given ? CurrencyAmount(amount).Colorize(given) : CurrencyAmount(amount));

@@ -9,4 +9,7 @@ public interface IIdentificationComponent : IEntityComponent
 public sealed class IdentifierComponent(string id = "") : IIdentificationComponent
 {
     public string Id { get; set; } = id;
+
+    /// <summary>For an entity of which there may be others with the same name.</summary>
+    public void GenerateUniqueId(string name) => Id = $"{name}.{Guid.NewGuid()}";
 }

@@ -6,7 +6,7 @@ namespace Dazidiro.Entities;
 public sealed class TransformComponent(SceneNode node) : IEntityComponent, IEntityPoolResettableFromReference
 {
     public SceneNode Transform => node;
-    public Vector3 Position { get => node.Position; set => node.Position = value; }
+    [Persistable] public Vector3 Position { get => node.Position; set => node.Position = value; }
     public Quaternion Rotation { get => node.Rotation; set => node.Rotation = value; }
     public Vector3 Scale { get => node.LocalScale; set => node.LocalScale = value; }
 

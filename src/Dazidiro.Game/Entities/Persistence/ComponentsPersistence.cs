@@ -6,7 +6,6 @@ namespace Dazidiro.Entities;
 
 public interface IComponentsPersistence : IEntitiesPersistence
 {
-    void Initialize();
     void OnEnabled(IEntity entity);
     void OnDisabled(IEntity entity);
 
@@ -25,11 +24,11 @@ public sealed class ComponentsPersistence(IEntitiesState state, ILogger logger) 
     readonly Dictionary<string, object?> storedValues = [];
     readonly Dictionary<string, IEntity> trackedEntities = [];
 
-    public void Initialize()
+    public override void Initialize()
     {
         persistedComponents.Clear();
-        foreach (var line in (state.EntityComponentsState ?? "").Split('\n', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries))
-            if (line.Split('\t') is [var key, var value, ..]) persistedComponents.TryAdd(key, value);
+        foreach (var line in Read(state.EntityComponentsState))
+            if (line is [var key, var value, ..]) persistedComponents.TryAdd(key, value);
     }
 
     public void OnEnabled(IEntity entity)

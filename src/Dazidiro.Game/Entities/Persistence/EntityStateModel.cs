@@ -6,9 +6,16 @@ namespace Dazidiro.Entities;
 /// <summary>Gives entities their stored values when they enter the world and takes them back before every save.</summary>
 public sealed class EntityStateModel(IDynamicEntitiesPersistence dynamicEntities, IComponentsPersistence components) : IInitializable, ISavegameDataProvider
 {
+    const string InitializeProfilerMarker = "EntityStateModel.Initialize";
     const string ProfilerMarkerEntities = "EntityStateModel.Entities", ProfilerMarkerComponents = "EntityStateModel.Components";
 
-    public void Initialize() => components.Initialize();
+    public void Initialize()
+    {
+        AutoProfilerMarker.Begin(InitializeProfilerMarker);
+        dynamicEntities.Initialize();
+        components.Initialize();
+        AutoProfilerMarker.End();
+    }
 
     public void WriteData()
     {

@@ -14,14 +14,13 @@ public sealed class VirtualEntityPool(IEntityTemplate template, IDynamicEntityRe
 {
     const int MostKept = 10_000;
 
-    readonly Stack<IEntity> kept = new();
-    readonly HashSet<IEntity> isKept = [];
+    readonly HashList<IEntity> kept = new();
     readonly Lazy<IEntity> entityPrefab = new(template.Create);
 
     public IEntity Get()
     {
-        if (!kept.TryPop(out var entity)) entity = Create();
-        isKept.Remove(entity);
+        var entity = kept.Count > 0 ? kept[kept.Count - 1] : Create();
+        kept.Remove(entity);
         foreach (var component in entity.Components)
             if (component is IEntityPoolResettable resettable) resettable.OnReset();
         foreach (var component in entity.Components)
@@ -31,14 +30,13 @@ public sealed class VirtualEntityPool(IEntityTemplate template, IDynamicEntityRe
 
     public void Return(IEntity entity)
     {
-        if (isKept.Contains(entity)) throw new InvalidOperationException($"{entity} is in its pool already");
+        if (kept.Contains(entity)) throw new InvalidOperationException($"{entity} is in its pool already");
         if (kept.Count >= MostKept)
         {
             destroyer.Destroy(entity);
             return;
         }
-        isKept.Add(entity);
-        kept.Push(entity);
+        kept.Add(entity);
     }
 
     MonoEntity Create()

@@ -12,7 +12,7 @@ public readonly record struct EntityRegistrationEvent(EntityRegistrationEventTyp
 /// Requests in the order in which they came, at most one for each entity: a newer one takes the older one's place in
 /// the line. What does not fit into the ring waits behind it and is never lost.
 /// </summary>
-public sealed class EntityRegistrationQueue(IEntityRegistrationConfig config)
+public sealed class EntityRegistrationQueue(IEntityRegistrationConfig config, ILogger logger)
 {
     readonly EntityRegistrationEvent[] eventsBuffer = new EntityRegistrationEvent[Math.Max(2, config.EntityEventsBufferSize)];
     readonly Queue<EntityRegistrationEvent> pendingEventsOverflowQueue = new();
@@ -26,6 +26,7 @@ public sealed class EntityRegistrationQueue(IEntityRegistrationConfig config)
     {
         if (IsFull)
         {
+            if (pendingEventsOverflowQueue.Count == 0) DEBUG_Log($"More than {eventsBuffer.Length - 1} entities come or go at once: the others wait");
             pendingEventsOverflowQueue.Enqueue(incoming);
             return;
         }
@@ -47,6 +48,9 @@ public sealed class EntityRegistrationQueue(IEntityRegistrationConfig config)
         while (pendingEventsOverflowQueue.Count > 0 && !IsFull) Enqueue(pendingEventsOverflowQueue.Dequeue());
         return next;
     }
+
+    /// <summary>For whoever builds levels; players' logs stay without it.</summary>
+    void DEBUG_Log(string message) => logger.Log(LogLevel.Debug, message);
 
     int Increment(int slot) => (slot + 1) % eventsBuffer.Length;
 }

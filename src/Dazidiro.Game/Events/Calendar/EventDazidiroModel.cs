@@ -14,19 +14,18 @@ public sealed class EventDazidiroModel : IEventDazidiroModel
     readonly IStageCurrencyTrackerRepository trackers;
     readonly IIdleBoltCollectionPersistence idleBolts;
     readonly EventYardCleanup cleanup;
-    readonly PaidEventPrizes paidPrizes;
+    readonly EventRestarts restarts;
     readonly IPlayerPrefs preferences;
     readonly ITimeService time;
 
     public EventDazidiroModel(
         EventDazidiroPersistence persistence, IDisposer disposer, IFactory<EventDazidiroPersistence, IDisposer, IEventDazidiroMetaModel> metaModels,
         EventAutoPopupTriggerModel<EventDazidiroAnnouncementPanelView>.IFactory popups, IStageCurrencyTrackerRepository trackers,
-        IIdleBoltCollectionPersistence idleBolts, EventYardCleanup cleanup, PaidEventPrizes paidPrizes, IPlayerPrefs preferences, ITimeService time)
+        IIdleBoltCollectionPersistence idleBolts, EventYardCleanup cleanup, EventRestarts restarts, IPlayerPrefs preferences, ITimeService time)
     {
         (this.persistence, this.trackers, this.idleBolts, this.cleanup) = (persistence, trackers, idleBolts, cleanup);
-        (this.paidPrizes, this.preferences, this.time) = (paidPrizes, preferences, time);
+        (this.restarts, this.preferences, this.time) = (restarts, preferences, time);
         DazidiroMetaModel = metaModels.Create(persistence, disposer);
-        if (!HasParticipatedInEvent) paidPrizes.BringBack(MetaModel.Id, StageId); // the announcement shows what is still to be won
         Flags.HasParticipatedInEvent.IfTrue().SubscribeBlindOnce(() => trackers.TryStartTracking(StageId, CurrencyType.Cash)).AddTo(disposer);
         if (!Flags.HasSeenEventStartPopup.Value || !Flags.HasSeenEventEndedPopup.Value)
             popups.Create(State, Flags, FeatureId.EventDazidiro, disposer);
@@ -50,7 +49,7 @@ public sealed class EventDazidiroModel : IEventDazidiroModel
 
     public void SetEventAsEnded()
     {
-        if (HasParticipatedInEvent) paidPrizes.Note(MetaModel.Id, StageId);
+        if (HasParticipatedInEvent) restarts.NoteBeforeCleanup(MetaModel.Id, StageId);
         Flags.IsEventFullyDone.Value = true;
         trackers.TryDisposeTracker(StageId, CurrencyType.Cash);
     }
@@ -61,8 +60,10 @@ public sealed class EventDazidiroModel : IEventDazidiroModel
     /// <summary>An earlier event may have been left before it was cleared away.</summary>
     void PrepareFirstStart()
     {
+        restarts.TakeYard(StageId);
+        trackers.TryDisposeTracker(StageId, CurrencyType.Cash);
         cleanup.Run(StageId).Forget(); // the balance is at hand: nothing waits
-        paidPrizes.BringBack(MetaModel.Id, StageId);
+        restarts.BringBack(MetaModel.Id, StageId);
         idleBolts.GetOrAdd(StageId).LastIdleBoltCollectionTime.Value = time.UtcNow;
         preferences.EventDazidiroIdleBoltPopupLastShowTime = DateTime.MinValue;
     }

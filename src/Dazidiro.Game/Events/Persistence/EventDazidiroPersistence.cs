@@ -50,6 +50,14 @@ public sealed class EventDazidiroPersistence : AbstractPersistence, IRemoteEvent
     public string EventBubbleImageUrl => meta.EventBubbleImageUrl;
     public string? EventStageBalanceConfigId => meta.EventStageBalanceConfigId;
 
+    public void BeginAnew()
+    {
+        foreach (var flag in (IReactiveProperty<bool>[])[HasParticipatedInEvent, FlagPersistence.HasSeenEventStartPopup, FirstTimeInitializeComplete])
+            flag.Value = false;
+        CurrentMilestone.Value = new() { Id = MilestoneSavegame.UninitializedId };
+        RngLevel.Value = 0;
+    }
+
     public void Dispose() => lifecycle.Reset();
 }
 

@@ -4,6 +4,7 @@ using Dazidiro.Engine.Tweens;
 using Dazidiro.Frame;
 using Dazidiro.Progression;
 using Dazidiro.Remote;
+using Dazidiro.Savegames;
 using Dazidiro.Tutorial;
 using Dazidiro.Ui;
 
@@ -12,9 +13,10 @@ namespace Dazidiro.Events;
 /// <summary>Announces the event of the moment, lets the player in, and says when it is over.</summary>
 public sealed class EventDazidiroAnnouncementPanelController(
     IViewFactory<EventDazidiroAnnouncementPanelView> views, IPanelControllerDependenciesProvider dependencies, IEventDazidiroFeatureModel feature,
-    EventYardEntrance entrance, IStageBalanceService stageBalances, IMilestoneCollectionPersistence milestones, IGameItemData gameItemData,
-    IGameItemContainerFactory gameItems, IViewPool<EventDazidiroMilestoneRewardView> prizeViews, IFeatureUnlockCollectionModel features,
-    ITutorialCollectionPersistence tutorials, IGameItemLocalizationResolver texts, IFeedbackBannerModel feedbackBanner, ILogger logger)
+    EventYardEntrance entrance, IStageBalanceService stageBalances, IMilestoneCollectionPersistence milestones, EventRestarts restarts,
+    IGameItemData gameItemData, IGameItemContainerFactory gameItems, IViewPool<EventDazidiroMilestoneRewardView> prizeViews,
+    IFeatureUnlockCollectionModel features, ITutorialCollectionPersistence tutorials, IGameItemLocalizationResolver texts,
+    IFeedbackBannerModel feedbackBanner, ILogger logger)
     : PanelController<EventDazidiroAnnouncementPanelView>(views, dependencies, OpenPanelType.CloseTop, isViewFullScreen: false)
 {
     const float KeptSeconds = 10, FadeSeconds = 0.3f;
@@ -61,7 +63,7 @@ public sealed class EventDazidiroAnnouncementPanelController(
             .Subscribe(state => ShowState(current, state)).AddTo(openLifecycle);
         View.EnterButton.OnClickAsObservable().SubscribeAwait((_, _) => entrance.EnterEventDazidiro(current), AwaitOperation.Drop).AddTo(openLifecycle);
         View.Prizes.Alpha = 0;
-        await Task.WhenAll(current.DazidiroMetaModel.KeyArtImage.GetAsync(View.KeyArt, openLifecycle), ShowPrizes(current.StageId));
+        await Task.WhenAll(current.DazidiroMetaModel.KeyArtImage.GetAsync(View.KeyArt, openLifecycle), ShowPrizes(current));
         await View.Prizes.FadeTo(1, FadeSeconds).Unscaled();
     }
 
@@ -105,13 +107,15 @@ public sealed class EventDazidiroAnnouncementPanelController(
         View.TimerText.Time = LocalizationService.Localize(term, LocalizationService.DurationAdaptiveShort(left, TimeUnits, useIcon: false).Trim()))
         .AddTo(stateLifecycle);
 
-    async Task ShowPrizes(StageId stageId)
+    async Task ShowPrizes(IEventDazidiroModel current)
     {
+        var stageId = current.StageId;
         var sheet = (await stageBalances.GetStageBalance(stageId))?.AdditionalSheets.OfType<EventMilestonesSheet>().FirstOrDefault();
         var rows = sheet?.Rows.Where(row => row.DazidiroId == (int)stageId).ToArray() ?? [];
         View.Prizes.Active = rows.Length > 0;
         var record = milestones.GetOrAdd(stageId);
-        var (completed, claimed) = (record.HighestCompletedMilestoneId.Value, record.HighestClaimedMilestoneId.Value);
+        var (completed, claimed) = current.HasParticipatedInEvent ? (record.HighestCompletedMilestoneId.Value, record.HighestClaimedMilestoneId.Value)
+            : (MilestoneSavegame.NoneMilestoneId, restarts.GetLastPaidMilestone(current.MetaModel.Id)); // the yard may still be another event's
         View.Prizes.ProgressSlider.Value = Math.Clamp(completed / MathF.Max(1, rows.Length - 1), 0, 1);
         for (var i = 0; i < rows.Length; i++)
         {

@@ -12,13 +12,11 @@ public sealed class GameLaunchProcessTracker(ILoadingScreenModel loadingScreenMo
 
     async Task FollowLaunch()
     {
-        metrics.MarkProgressionMilestone(AppStartProgression.SplashScreenFinisished);
         // From the beginning: the first milestones may be reached while the screen still appears.
         var milestones = gameLaunchProgressEventBus.OnEvent.Replay();
         using var listening = milestones.Connect();
         await loadingScreenModel.ShowOrEnqueueLoadingScreen(LoadingScreenType.Launch, async () =>
         {
-            metrics.MarkProgressionMilestone(AppStartProgression.LoadingScreenStarted);
             view.SetProgress(0);
             await Reached(GameLaunchProgressMilestone.PombrookInitializationCompleted);
             view.SetProgress(0.5f);

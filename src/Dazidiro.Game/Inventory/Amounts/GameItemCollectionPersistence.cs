@@ -25,9 +25,9 @@ public sealed class GameItemCollectionPersistence : IGameItemCollectionPersisten
         this.factory = factory;
         savegame.GameItemSavegames.RemoveAll(record =>
         {
-            var (type, subType) = (record.GameItemType, record.SubType);
-            if (!type.IsStored()) logger.Error("GameItem {0}.{1} of the savegame is none that can be kept", type, subType);
-            else if (Find(type, subType) is not null) logger.Error("GameItem {0}.{1} stands twice in the savegame, the first one counts", type, subType);
+            var id = new GameItemId(record.GameItemType, record.SubType);
+            if (!id.Type.IsStored()) logger.Error("GameItem {0} of the savegame is none that can be kept", id);
+            else if (Find(id.Type, record.SubType) is not null) logger.Error("GameItem {0} stands twice in the savegame, the first one counts", id);
             else
             {
                 gameItems.Add(factory.Create(record));

@@ -51,7 +51,7 @@ public sealed class GameItemProcessorFacade(
     bool CanBeGiven(IRewardItem item)
     {
         if (item.Amount.IsAmount()) return true;
-        logger.Error("{0} of {1}.{2} cannot be given", item.Amount, item.GameItemType, item.SubType);
+        logger.Error("{0} of {1} cannot be given", item.Amount, new GameItemId(item.GameItemType, item.SubType));
         return false;
     }
 }

@@ -45,12 +45,9 @@ public sealed class CurrentSeasonPassDecisionModel : ISeasonPassDecisionModelChe
     void Follow()
     {
         tracking.OnSeasonAdded.Subscribe(Consider).AddTo(unlocked);
-        feature.Current.ConcatOptionals().Select(season => season.EventEnded).Switch().IfTrue().SubscribeBlind(() =>
-        {
-            Set(null);
-            LookForSeason();
-        }).AddTo(unlocked);
-        if (feature.State.Value == EventState.Inactive) LookForSeason();
+        feature.Current.ConcatOptionals().Select(season => season.EventEnded).Switch().IfTrue().SubscribeBlind(() => Set(null)).AddTo(unlocked);
+        // Also if the player has one that is yet to come: a clock that was ahead has been put right.
+        feature.State.Where(state => state == EventState.Inactive).SubscribeBlind(LookForSeason).AddTo(unlocked);
     }
 
     void LookForSeason()
@@ -61,12 +58,14 @@ public sealed class CurrentSeasonPassDecisionModel : ISeasonPassDecisionModelChe
             return;
         }
         noSeason.Reset();
-        Observable.Timer(TimeSpan.Zero, TimeSpan.FromSeconds(1), MainThread.UnscaledScheduler).SubscribeBlind(() =>
-        {
-            if (tracking.Seasons.FirstOrDefault(TakesPlace) is not { } season) return;
-            noSeason.Reset();
-            Set(season);
-        }).AddTo(noSeason);
+        Observable.Timer(TimeSpan.Zero, TimeSpan.FromSeconds(1), MainThread.UnscaledScheduler)
+            .TakeUntil(feature.State.Where(state => state != EventState.Inactive))
+            .SubscribeBlind(() =>
+            {
+                if (tracking.Seasons.FirstOrDefault(TakesPlace) is not { } season) return;
+                noSeason.Reset();
+                Set(season);
+            }).AddTo(noSeason);
     }
 
     void Consider(IRemoteEvent<SeasonPassAppearance> added)

@@ -1,5 +1,6 @@
 using System.Reactive.Linq;
 using Dazidiro.Engine.Composition;
+using Dazidiro.Engine.Interface;
 using Dazidiro.Frame;
 using Dazidiro.Remote;
 using Dazidiro.Shop;
@@ -49,7 +50,7 @@ public sealed class SeasonPassPanelController : PanelController<SeasonPassPanelV
 
     protected override void InitializeView()
     {
-        info = new(View.InfoPopupView, season, panelOpenLifecycle);
+        info = factory.Create<SeasonInfoPopupComponentController>(View.InfoPopupView, season, panelOpenLifecycle);
         progress = factory.Create<SeasonPassProgressComponentController>(View.ProgressComponentView, panelOpenLifecycle);
     }
 
@@ -132,8 +133,9 @@ public sealed class SeasonPassPanelController : PanelController<SeasonPassPanelV
     }
 }
 
-/// <summary>Tells how a season goes: at the first visit, and to everybody who asks.</summary>
-public sealed class SeasonInfoPopupComponentController(SeasonPassInfoPopupComponentView view, ISeasonPassModel season, ICustomLifecycle panelOpenLifecycle)
+/// <summary>Tells how a season goes: at the first visit, and to everybody who asks. Escape closes it, and not yet the ladder behind it.</summary>
+public sealed class SeasonInfoPopupComponentController(
+    SeasonPassInfoPopupComponentView view, ISeasonPassModel season, ICustomLifecycle panelOpenLifecycle, UserInput input, IBackButtonService backButton)
 {
     readonly ICustomLifecycle componentLifecycle = CustomLifecycle.Create();
 
@@ -141,7 +143,10 @@ public sealed class SeasonInfoPopupComponentController(SeasonPassInfoPopupCompon
     {
         componentLifecycle.Reset();
         view.PlayOpen();
-        view.CloseButton.OnClickAsObservable().Merge(view.Shade.OnClickAsObservable()).Subscribe(Close).AddTo(componentLifecycle);
+        backButton.SetIsEnabled(false);
+        componentLifecycle.OnDisposal(() => backButton.SetIsEnabled(true));
+        view.CloseButton.OnClickAsObservable().Merge(view.Shade.OnClickAsObservable())
+            .MergeAsUnit(MainThread.EveryUpdate.Where(_ => input.WasPressed(Key.Escape))).Subscribe(Close).AddTo(componentLifecycle);
         season.EndsInTime.Subscribe(seconds => view.TimerText.Time = seconds > 0
             ? LocalizationService.Localize("Label.EndsIn", LocalizationService.DurationAdaptiveShort(seconds, 2).Trim())
             : LocalizationService.Localize("Label.Ended")).AddTo(componentLifecycle);

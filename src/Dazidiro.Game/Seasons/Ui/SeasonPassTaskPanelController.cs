@@ -87,7 +87,7 @@ public sealed class SeasonPassTaskItemComponentController(
         }).AddTo(lifetime);
         view.CollectButton.OnClickAsObservable().Subscribe(Collect).AddTo(lifetime);
         view.GoButton.OnClickAsObservable().Subscribe(requirement.Focus).AddTo(lifetime);
-        task.HasCollectedOnPreviousDay.IfSwitchedToTrue().SubscribeBlind(view.PlayComplete).AddTo(lifetime);
+        task.HasCollectedOnPreviousDay.IfSwitchedToTrue().SubscribeBlind(view.CompleteAnim.PlayAnimation).AddTo(lifetime);
         task.HasCollectedOnCurrentDay.CombineUsingAnd(task.HasCollectedOnPreviousDay).IfSwitchedToTrue()
             .SubscribeBlind(view.HideLeavingBehindAGapWithAnimation).AddTo(lifetime);
     }

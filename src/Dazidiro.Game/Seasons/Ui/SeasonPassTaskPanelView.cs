@@ -31,7 +31,7 @@ public sealed class SeasonPassTaskPanelView : PanelView
     }
 
     public TimePill TaskRefreshTimerText { get; } = new("", 32) { Margin = new(8, 0) };
-    public Column TaskItemContainer { get; } = new() { Spacing = 14 };
+    public Column TaskItemContainer { get; } = new() { Spacing = SeasonPassTaskItemComponentView.Distance };
 
     /// <summary>Said in place of the tasks; null while there are some.</summary>
     public string? TaskCompletionText

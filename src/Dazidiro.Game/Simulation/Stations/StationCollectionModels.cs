@@ -8,9 +8,7 @@ public abstract class StationCollectionModel<TModel> : IStationCollectionModel w
     protected StationCollectionModel(StationType stationType, CustomFactory factory, IStationCollectionPersistence stored, IDazidiroStationData stationData)
     {
         StationType = stationType;
-        var count = stationData.GetStationsCount(stationType);
-        stored.DropUnknown(count);
-        Models = [.. Enumerable.Range(0, count).Select(id => factory.Create<TModel>(stored[id]))];
+        Models = [.. Enumerable.Range(0, stationData.GetStationsCount(stationType)).Select(id => factory.Create<TModel>(stored[id]))];
     }
 
     public StationType StationType { get; }

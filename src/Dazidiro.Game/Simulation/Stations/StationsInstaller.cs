@@ -19,6 +19,7 @@ public sealed class StationsInstaller : Installer
     public override void InstallBindings(Binder binder)
     {
         binder.Make(resolver => DazidiroStationData.Of(resolver.Resolve<LevelWorld>().Plan));
+        binder.Bind<LevelPersistenceInitializer>().Eager();
         binder.Bind<DazidiroLayoutDataProvider>();
         binder.Bind<DazidiroWorkersModel>();
         binder.Bind<TruckCollectionModel>();

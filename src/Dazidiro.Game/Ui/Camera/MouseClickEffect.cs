@@ -30,16 +30,21 @@ public sealed class MouseClickEffect : ITickable
     public void Tick()
     {
         if (input.Touches is not [{ Phase: TouchPhase.Began } touch]) return;
-        if (!inputModel.IsPointerOverNothing)
-        {
-            uiRing.Position = tree[UiLayer.Effects].FromWindow(touch.Position) - new Vector2(RingSize / 2);
-            Play(uiRing, uiClickTween);
-        }
-        else if (tree.Camera.ScreenRay(touch.Position).OnGround() is { } place)
-        {
-            worldRing.Pin = ScreenAnchor.Of(place);
-            Play(worldRing, worldClickTween);
-        }
+        if (!inputModel.IsPointerOverNothing) ShowUiClickEffect(touch.Position);
+        else if (tree.Camera.ScreenRay(touch.Position).OnGround() is { } place) ShowWorldClickEffect(place);
+    }
+
+    /// <param name="position">In the window.</param>
+    public void ShowUiClickEffect(Vector2 position)
+    {
+        uiRing.Position = tree[UiLayer.Effects].FromWindow(position) - new Vector2(RingSize / 2);
+        Play(uiRing, uiClickTween);
+    }
+
+    public void ShowWorldClickEffect(Vector3 place)
+    {
+        worldRing.Pin = ScreenAnchor.Of(place);
+        Play(worldRing, worldClickTween);
     }
 
     static void Play(UiNode ring, Tween opening)

@@ -10,6 +10,7 @@ public sealed class ViewportRectTransformTracker(UiNode rect, ICameraViewPool ca
     protected override void OnLateUpdate()
     {
         var (bounds, window) = (rect.WindowBounds, Tree!.Camera.Window);
+        if (bounds.IsEmpty) return; // nobody has given it a size yet
         Show(new(bounds.X / window.X, bounds.Y / window.Y, bounds.Width / window.X, bounds.Height / window.Y));
     }
 

@@ -35,7 +35,7 @@ sealed class WidgetGallery(IAddressOpener addresses, Scene scene) : IGallery
             Children = { content } };
 
     UiNode Texts() => Card(
-        new Label("Crane Yard <size=70%>Lv 18</size>", UiStyle.Title),
+        new Label("Crane Yard " + "Lv 18".ResizeProportional(70), UiStyle.Title),
         new Label("Upgrade the crane to level 25", UiStyle.Strong),
         new Label("Loading speed", UiStyle.Text),
         new Label("Żółć Ärger Ωμέγα Її щастя <u>underlined</u> <i>italic</i> <color=#E83B3B>red</color>", UiStyle.Small),

@@ -25,9 +25,11 @@ public sealed class InputModel(UserInput input, UiTree tree, GameClock clock, ID
 
     public bool IsPointerOverNothing => !IsPointerOverLayerMask(~(1 << (int)UiLayer.Backdrop));
 
+    public Vector2 GetInputPosition() => input.Touches.Count > 0 ? input.Touches[0].Position : input.Pointer;
+
     public bool IsPointerOverLayerMask(int layerMask)
     {
-        tree.HitsAt(input.Touches.Count > 0 ? input.Touches[0].Position : input.Pointer, hits);
+        tree.HitsAt(GetInputPosition(), hits);
         foreach (var hit in hits)
             if ((1 << (int)hit.Layer & layerMask) != 0)
                 return true;

@@ -39,13 +39,13 @@ public sealed class ChainFlow(IBottleneckModel bottleneck, IAllStationsCollectio
             var isNarrow = IsTooNarrow(link);
             var share = best > 0 && IsRate(link) ? (float)(Output(link) / best) : isNarrow ? 0 : 1;
             var width = isNarrow ? Math.Clamp(share, Narrowest, WidestNarrow) : Math.Clamp(share, LeastWide, 1);
-            var fill = firstNarrow == Links.Count ? Flowing : place <= firstNarrow ? 1 : HalfEmpty;
+            var fill = !OpenOnes<IStationModel>(link).Any() ? 0 : firstNarrow == Links.Count ? Flowing : place <= firstNarrow ? 1 : HalfEmpty;
             var pieces = PiecesOf(link);
             return link switch
             {
                 StationType.Garage => new FlowLink(width, fill, pieces, isNarrow ? 84 : 128, isNarrow, HasLanes: true),
                 StationType.DropOff => new(width, fill, pieces, isNarrow ? 40 : 62, isNarrow, HasLanes: true),
-                StationType.Maintenance => new(width, Waiting > 0 ? Flowing : HalfEmpty, pieces, 132, HasLanes: true),
+                StationType.Maintenance => new(width, Waiting > 0 ? Flowing : MathF.Min(fill, HalfEmpty), pieces, 132, HasLanes: true),
                 _ => new(width, fill, pieces, IsNarrowest: isNarrow),
             };
         })];

@@ -129,6 +129,22 @@ public class WidgetTests
     }
 
     [Fact]
+    public void A_card_rises_to_its_own_place()
+    {
+        var panel = screen.Hud.Add(new ShiftedPanel());
+        panel.Open();
+        screen.Frames(60);
+        Assert.Equal(new Vector2(0, 62), panel.Card.Position);
+    }
+
+    sealed class ShiftedPanel : PanelView
+    {
+        public ShiftedPanel() => OpenTransition = PanelTransitions.RiseIn(this, Add(Card));
+
+        public Box Card { get; } = new() { Size = new(100, 100), Position = new(0, 62) };
+    }
+
+    [Fact]
     public void A_bubble_can_be_tapped_when_it_has_arrived()
     {
         var bubble = screen.Hud.Add(new SlidingBubbleView(new PushButton("News") { Width = 200 }));

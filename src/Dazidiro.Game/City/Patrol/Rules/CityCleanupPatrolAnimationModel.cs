@@ -45,6 +45,7 @@ public sealed class CityCleanupPatrolAnimationModel : ICityCleanupPatrolAnimatio
             (own, trucks) => own ?? (trucks > 0 ? NormalSpeed : 0)).ToReactiveProperty().AddTo(disposer);
         stage.OnGoToBattle.Subscribe(() => PlayGotoBattleAnimation().Forget()).AddTo(disposer);
         stage.OnCleanupStarted.Subscribe(TryPlayCleanupAnimation).AddTo(disposer);
+        stage.CurrentStageId.Skip(1).SubscribeBlind(() => start.Publish(PatrolAnimationEvent.SwitchCitySky)).AddTo(disposer);
     }
 
     public IReadOnlyReactiveProperty<float> BackgroundSpeedModifier { get; }

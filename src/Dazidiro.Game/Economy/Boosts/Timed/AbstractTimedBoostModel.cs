@@ -1,4 +1,5 @@
 using System.Reactive.Linq;
+using Dazidiro.Engine.Time;
 using Dazidiro.Stats;
 
 namespace Dazidiro.Economy;
@@ -6,24 +7,30 @@ namespace Dazidiro.Economy;
 /// <summary>How long a boost lasts. What it raises, and how much, is up to its kind.</summary>
 public abstract class AbstractTimedBoostModel : ITimedBoostModel
 {
+    static readonly TimeSpan Jump = TimeSpan.FromMinutes(1); // less is the service's own correction
+
     readonly ITimedBoostPersistence persistence;
     readonly IServerTimeService serverTimeService;
+    readonly GameClock clock;
     readonly IStatRegistry statRegistry;
     readonly IOrlicketResetModel orlicketResetModel;
     readonly IDispatcher dispatcher;
     readonly ICustomLifecycle running;
     readonly ReactiveProperty<TimeSpan> remainingTime;
+    DateTime gameStart;
 
     protected AbstractTimedBoostModel(
-        ITimedBoostPersistence persistence, IServerTimeService serverTimeService, IStatRegistry statRegistry, IOrlicketResetModel orlicketResetModel,
-        IDispatcher dispatcher, IDisposer disposer)
+        ITimedBoostPersistence persistence, IServerTimeService serverTimeService, GameClock clock, IStatRegistry statRegistry,
+        IOrlicketResetModel orlicketResetModel, IDispatcher dispatcher, IDisposer disposer)
     {
         this.persistence = persistence;
         this.serverTimeService = serverTimeService;
+        this.clock = clock;
         this.statRegistry = statRegistry;
         this.orlicketResetModel = orlicketResetModel;
         this.dispatcher = dispatcher;
         running = CustomLifecycle.Create(disposer);
+        gameStart = GameStart;
         remainingTime = new ReactiveProperty<TimeSpan>(TimeLeft).AddTo(disposer);
     }
 
@@ -49,6 +56,9 @@ public abstract class AbstractTimedBoostModel : ITimedBoostModel
         }
     }
 
+    /// <summary>By the service's date, so it moves only when that is set.</summary>
+    DateTime GameStart => serverTimeService.UtcNow - clock.Monotonic;
+
     public void Initialize()
     {
         if (IsExhausted) return;
@@ -68,10 +78,19 @@ public abstract class AbstractTimedBoostModel : ITimedBoostModel
 
     void Calibrate()
     {
+        MoveWithDate();
         remainingTime.Value = TimeLeft;
         if (!IsExhausted) return;
         running.Reset();
         RemoveBoost();
+    }
+
+    /// <summary>Nobody loses what runs when the date is set, as it is after a start with an empty battery.</summary>
+    void MoveWithDate()
+    {
+        var moved = GameStart - gameStart;
+        gameStart += moved;
+        if (moved.Duration() > Jump) persistence.BeginAt(CreationTime + moved);
     }
 
     void ApplyBoost() => statRegistry.UpdateOrRegisterStat(BoostStat, BoostPower);

@@ -71,7 +71,7 @@ public sealed class LuckyWheelBoardController
 
     PrizeFace FaceOf(IRewardItem prize) => new(GameItemVisualsResolver.GetIconSprite(prize.GameItemType, prize.SubType),
         prize.GameItemType == GameItemType.InstantCash ? LocalizationService.InstantCurrencyDuration(prize.Amount)
-            : texts.GetAmountText(prize.GameItemType, prize.SubType, Math.Floor(prize.Amount)));
+            : texts.GetRewardAmountText(prize));
 
     void SpinBoard(WheelRun run)
     {

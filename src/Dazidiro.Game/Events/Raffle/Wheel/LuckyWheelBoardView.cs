@@ -1,4 +1,5 @@
 using Dazidiro.Engine.Interface;
+using Dazidiro.Engine.Tweens;
 using Dazidiro.Ui;
 
 namespace Dazidiro.Events;
@@ -75,6 +76,7 @@ public sealed class LuckyWheelBoardView : UiNode
     {
         won = slot;
         disc.ShowWon(slot);
+        ResetHighlightColor();
         confetti.Style = isRare ? Party with { Burst = 260, Rate = 160, Duration = 2 } : Party;
         confetti.Play();
     }
@@ -87,7 +89,17 @@ public sealed class LuckyWheelBoardView : UiNode
         return prize;
     }
 
-    public void Calm() => disc.Calm();
+    public void Calm()
+    {
+        disc.Calm();
+        SetHighlightCompletelyTransparent();
+    }
+
+    /// <summary>The light on the won field goes out.</summary>
+    public void SetHighlightCompletelyTransparent() => disc.Highlight.FadeTo(0, RaffleDisc.Swelling);
+
+    /// <summary>It shines again in its own colour.</summary>
+    public void ResetHighlightColor() => disc.Highlight.FadeTo(1, RaffleDisc.Swelling);
 
     /// <summary>The new ones jump up, one after the other.</summary>
     public void PlayBetterPrizes() => disc.PlayBetterPrizes();

@@ -24,16 +24,20 @@ public sealed class LuckyWheelBulbFlashController(
         switch (state)
         {
             case LuckyWheelAnimationEvent.Calm:
-                Repeat(CalmTime, (round, bulb) => (round + bulb) % 2 == 0 ? State.On : State.Off);
+                PlayCalmAnimation();
                 break;
             case LuckyWheelAnimationEvent.Spinning or LuckyWheelAnimationEvent.SpinEarlyStopTriggered:
-                Show(_ => State.On);
+                PlaySpinAnimation();
                 break;
             case LuckyWheelAnimationEvent.Celebrate:
-                Repeat(FlashTime, (round, _) => round % 2 == 0 ? State.Glow : State.Off);
+                PlayCelebrationAnimation();
                 break;
         }
     }
+
+    void PlayCalmAnimation() => Repeat(CalmTime, (round, bulb) => (round + bulb) % 2 == 0 ? State.On : State.Off);
+    void PlaySpinAnimation() => Show(_ => State.On);
+    void PlayCelebrationAnimation() => Repeat(FlashTime, (round, _) => round % 2 == 0 ? State.Glow : State.Off);
 
     void Repeat(TimeSpan time, Func<long, int, State> stateOf) => Observable.Interval(time, MainThread.UnscaledScheduler).Select(round => round + 1).Prepend(0)
         .Subscribe(round => Show(bulb => stateOf(round, bulb))).AddTo(animationLifecycle);

@@ -7,21 +7,26 @@ namespace Dazidiro.Events;
 /// <summary>The part of the wheel that turns: its fields with their prizes. At a rotation of 0 the first is on top.</summary>
 sealed class RaffleDisc : UiNode
 {
+    /// <summary>Seconds in which its lights change.</summary>
+    public const float Swelling = 0.3f;
+
     const float PrizeSize = 0.158f, PrizeFrom = 0.075f; // shares of its side
-    const float Swelling = 0.3f;
 
     static readonly Rgba Shade = Rgba.Of(0x8A6A78);
 
     readonly float side;
-    readonly Picture ground, lit;
+    readonly Picture ground;
     UiNode[] prizes = [];
 
     public RaffleDisc(float side)
     {
         Size = new(this.side = side);
         ground = Add(new Picture("Flat.Wheel", side));
-        lit = Add(new Picture("Flat.Wheel.Slot", side) { Alpha = 0, Tint = Rgba.Of(0xFFE27A) });
+        Highlight = Add(new Picture("Flat.Wheel.Slot", side) { Alpha = 0, Tint = Rgba.Of(0xFFE27A) });
     }
+
+    /// <summary>The light on the field that has won.</summary>
+    public Picture Highlight { get; }
 
     public void SetPrizes(IReadOnlyList<PrizeFace> faces)
     {
@@ -45,8 +50,7 @@ sealed class RaffleDisc : UiNode
     /// <summary>The others fall into the shade, and it swells.</summary>
     public void ShowWon(int slot)
     {
-        lit.Rotation = new(0, 0, slot * 360f / prizes.Length);
-        lit.FadeTo(1, Swelling);
+        Highlight.Rotation = new(0, 0, slot * 360f / prizes.Length);
         ground.TintTo(Shade, Swelling);
         for (var i = 0; i < prizes.Length; i++)
             if (i != slot)
@@ -69,7 +73,6 @@ sealed class RaffleDisc : UiNode
 
     public void Calm()
     {
-        lit.FadeTo(0, Swelling);
         ground.TintTo(Rgba.White, Swelling);
         foreach (var prize in prizes)
         {

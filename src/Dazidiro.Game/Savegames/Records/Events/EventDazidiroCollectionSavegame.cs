@@ -2,11 +2,17 @@ namespace Dazidiro.Savegames;
 
 public sealed class EventDazidiroCollectionSavegame : AbstractRemoteEventCollectionSavegame<EventDazidiroSavegame>
 {
-    /// <summary>The event that was closed last. A clock that was wrong may have ended it too early.</summary>
-    public string LastEventId = "";
+    /// <summary>By the id of their event.</summary>
+    public Dictionary<string, LeftEventYardSavegame> LeftYards = [];
+}
 
-    /// <summary>The last of its milestones that was paid.</summary>
-    public int LastPaidMilestoneId = -1;
+/// <summary>What an event brings along if it begins anew.</summary>
+public sealed class LeftEventYardSavegame
+{
+    /// <summary>The last one that was paid.</summary>
+    public int PaidMilestoneId = MilestoneSavegame.NoneMilestoneId;
+
+    public bool HasStatue;
 }
 
 public sealed class EventDazidiroSavegame

@@ -19,6 +19,8 @@ public interface ITimedPurchaseConstraint : IPackageOwnershipComponent
 /// <summary>Each purchase takes a charge, which comes back so many minutes later. Without charges the package counts as owned.</summary>
 public sealed class TimeAfterPurchaseConstraintComponent : AbstractPackageOwnershipComponent, ITimedPurchaseConstraint
 {
+    static readonly TimeSpan LookInterval = TimeSpan.FromSeconds(30); // the computer's clock may be set at any moment
+
     readonly ReactiveProperty<int> currentCharges = new(0);
     readonly ICountdownTimer timer;
     readonly IRemoteShopPurchaseHistoryModel history;
@@ -38,6 +40,7 @@ public sealed class TimeAfterPurchaseConstraintComponent : AbstractPackageOwners
         currentCharges.Subscribe(charges => SetIsOwned(charges == 0)).AddTo(Disposer);
         eventBus.OnPurchaseSuccess.Where(purchase => purchase.PackageId == packageId).MergeAsUnit(timer.OnExpire)
             .Subscribe(UpdateLastPurchaseTime).AddTo(Disposer);
+        Observable.Interval(LookInterval, MainThread.UnscaledScheduler).SubscribeBlind(UpdateLastPurchaseTime).AddTo(Disposer);
     }
 
     public IObservable<bool> IsTimerRunning => timer.IsRunning;

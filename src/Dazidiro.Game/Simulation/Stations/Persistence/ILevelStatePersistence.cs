@@ -14,6 +14,9 @@ public interface ILevelStatePersistence : IEntitiesState, IStationUnlocks
     IGarageStationCollectionPersistence GarageCollectionPersistence { get; }
     IInvestmentsPersistence InvestmentsPersistence { get; }
     IStationCollectionPersistence GetStations(StationType stationType);
+
+    /// <summary>Every station that the level has now gets its record; what is stored of others goes.</summary>
+    void PreloadAllStationPersistence(IDazidiroStationData stationData);
 }
 
 public interface ILevelStateCollectionPersistence

@@ -49,5 +49,15 @@ public sealed class LevelStatePersistence : AbstractPersistence, ILevelStatePers
         _ => throw new ArgumentOutOfRangeException(nameof(stationType), stationType, null),
     };
 
+    public void PreloadAllStationPersistence(IDazidiroStationData stationData)
+    {
+        foreach (var type in EnumHelper<StationType>.Iterator)
+        {
+            var (stations, count) = (GetStations(type), stationData.GetStationsCount(type));
+            stations.DropUnknown(count);
+            for (var id = 0; id < count; id++) _ = stations[id];
+        }
+    }
+
     public IReadOnlyReactiveProperty<bool> IsUnlocked(StationType type, int id) => GetStations(type)[id].IsUnlocked;
 }

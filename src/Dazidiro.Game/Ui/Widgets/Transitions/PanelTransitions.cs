@@ -7,16 +7,20 @@ namespace Dazidiro.Ui;
 /// <summary>How the game's panels usually come and go.</summary>
 public static class PanelTransitions
 {
-    const float Way = 260;
+    static readonly Vector2 From = new(0, 260);
 
-    /// <summary>The card rises from below while everything fades in.</summary>
+    /// <summary>The card rises from below to its place while everything fades in.</summary>
     public static PanelTransitionComponent RiseIn(PanelView panel, UiNode card) =>
-        new SlideContentPanelTransitionComponent(panel, card, new(0, Way), Vector2.Zero, Ease.OutBack) { CanvasGroup = panel, TweenDuration = 0.32f,
-            SoundId = SoundEffectId.PanelOpen };
+        new SlideContentPanelTransitionComponent(panel, card, card.Position + From, card.Position, Ease.OutBack)
+        {
+            CanvasGroup = panel, TweenDuration = 0.32f, SoundId = SoundEffectId.PanelOpen,
+        };
 
     public static PanelTransitionComponent SinkOut(PanelView panel, UiNode card) =>
-        new SlideContentPanelTransitionComponent(panel, card, Vector2.Zero, new(0, Way), Ease.InCubic) { CanvasGroup = panel, StartAlpha = 1, EndAlpha = 0,
-            TweenDuration = 0.18f, SoundId = SoundEffectId.PanelClose };
+        new SlideContentPanelTransitionComponent(panel, card, card.Position, card.Position + From, Ease.InCubic)
+        {
+            CanvasGroup = panel, StartAlpha = 1, EndAlpha = 0, TweenDuration = 0.18f, SoundId = SoundEffectId.PanelClose,
+        };
 
     public static PanelTransitionComponent FadeIn(PanelView panel) => new FadePanelTransitionComponent(panel) { SoundId = SoundEffectId.PanelOpen };
 

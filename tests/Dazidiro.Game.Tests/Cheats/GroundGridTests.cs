@@ -1,0 +1,32 @@
+using System.Numerics;
+using Dazidiro.Engine.Interface;
+using Dazidiro.Engine.Time;
+using Dazidiro.Testing;
+
+namespace Dazidiro.Cheats.Tests;
+
+public class GroundGridTests
+{
+    [Fact]
+    public async Task The_grid_lies_where_it_was_put_until_it_is_taken_away()
+    {
+        await using var game = PlayedGame.Start();
+        game.Cheat("Measuring/ShowGrid", "true");
+        game.Resolve<Finger>().Tap(game.Resolve<UiTree>().Camera.Window / 2);
+        game.Run(FrameLoop.LengthOf(3));
+        var before = Grid().Single();
+        Assert.Equal(61 * 6, before.Length);
+
+        game.Restart();
+        game.Run(FrameLoop.LengthOf(3));
+        Assert.Equal(before, Grid().Single());
+
+        game.Cheat("Measuring/ShowGrid", "false");
+        game.Restart();
+        game.Run(FrameLoop.LengthOf(3));
+        Assert.Empty(Grid());
+
+        IEnumerable<(Vector3, Vector3)[]> Grid() =>
+            game.Resolve<UiTree>()[UiLayer.Debug].GetAll<GroundGrid>().Select(grid => grid.Lines.ToArray());
+    }
+}
