@@ -295,6 +295,21 @@ public sealed class YardTests
     }
 
     [Fact]
+    public void A_pit_stop_that_takes_too_long_sends_the_truck_off_without_a_boost_and_it_counts_as_mended()
+    {
+        using var yard = new TestYard(LevelId.Dazidiro_1);
+        yard.Open(StationType.PickUp, 0, rate: 10);
+        yard.Open(StationType.DropOff, 0, capacity: 100);
+        yard.Open(StationType.Recycle, 0, rate: 20, capacity: 20, burn: 20);
+        yard.Open(StationType.Maintenance, 0, rate: 0.5);
+        var truck = yard.SendTruck(durability: 50);
+        (truck.Get<MaintenanceSpeedBoostComponent>().Factor, truck.Get<MaintenanceSpeedBoostComponent>().Duration) = (0.2f, 1000);
+        yard.Run(600);
+        Assert.True(yard.Repairs > 0);
+        Assert.Equal(1, truck.Get<TruckSpeedBoostEffectComponent>().CurrentTotalFactor);
+    }
+
+    [Fact]
     public void A_frame_with_twenty_trucks_is_quick_and_leaves_no_garbage()
     {
         using var yard = Busy(trucks: 20);

@@ -31,7 +31,7 @@ public sealed class MaintenanceSystem(ICoreLoopEventsBuffer coreLoopEvents, Game
         if (isDone)
         {
             visit.ResolveInteraction();
-            if (wear.IsBroken && !isStuck) SendOff(truck);
+            if (wear.IsBroken) SendOff(truck, isStuck);
             wear.IsBroken = false;
             return;
         }
@@ -41,11 +41,14 @@ public sealed class MaintenanceSystem(ICoreLoopEventsBuffer coreLoopEvents, Game
         wear.AccumulatedDamage -= Math.Min(wear.AccumulatedDamage, rate * elapsedSeconds);
     }
 
-    /// <summary>Whether the station has done the last bit or one of its workers.</summary>
-    void SendOff(IEntity truck)
+    /// <summary>
+    /// Whether the station has done the last bit or one of its workers. When it took too long there is no boost, but the truck is
+    /// mended all the same: else the jobs of a slow pit stop would never be done.
+    /// </summary>
+    void SendOff(IEntity truck, bool tookTooLong)
     {
         var boost = truck.Get<MaintenanceSpeedBoostComponent>();
-        truck.Get<TruckSpeedBoostEffectComponent>().ApplyBoostNow(boost.Factor, boost.Duration);
+        if (!tookTooLong) truck.Get<TruckSpeedBoostEffectComponent>().ApplyBoostNow(boost.Factor, boost.Duration);
         coreLoopEvents.PublishMaintenanceCompleted();
     }
 }
