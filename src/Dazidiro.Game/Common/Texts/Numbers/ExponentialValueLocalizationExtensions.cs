@@ -10,14 +10,13 @@ public static class ExponentialValueLocalizationExtensions
 
     public static TextBuffer MinifyValue(this TextBuffer buffer, double num, int thresholdDigitsCount, int showDecimalZeroes)
     {
-        var magnitude = Math.Log10(Math.Abs(num));
-        var digits = (int)Math.Ceiling(magnitude); // one less for powers of ten: 1000 stays whole
+        var digits = (int)Math.Ceiling(Math.Log10(Math.Abs(num))); // one less for powers of ten: 1000 stays whole
         if (num == 0 || digits <= Math.Max(thresholdDigitsCount, NumberSuffixes.KSuffixDelimiter))
             return buffer.WriteNumberDigits(num, thresholdDigitsCount, showDecimalZeroes);
 
         const int group = NumberSuffixes.KSuffixDelimiter;
         var thousands = Math.Min((digits - 1) / group, NumberSuffixes.KMaxNumber);
-        var decimals = Math.Max(group * thousands - ((int)magnitude + 1) + group, 0);
+        var decimals = Math.Max(group * thousands - digits + group, 0);
         return buffer.WriteNumberDigits(num / Math.Pow(10, group * thousands), decimals, Math.Max(decimals, showDecimalZeroes))
             .Append(NumberSuffixes.Suffixes[thousands - 1]);
     }
