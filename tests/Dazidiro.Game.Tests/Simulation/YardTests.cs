@@ -295,6 +295,18 @@ public sealed class YardTests
     }
 
     [Fact]
+    public void A_crane_that_takes_too_long_wears_out_trucks_like_any_other()
+    {
+        using var yard = new TestYard(LevelId.Dazidiro_1);
+        yard.Open(StationType.PickUp, 0, rate: 0.01);
+        yard.Open(StationType.DropOff, 0, capacity: 100);
+        yard.Open(StationType.Recycle, 0, rate: 20, capacity: 20, burn: 20);
+        var truck = yard.SendTruck(capacity: 20, durability: 50);
+        yard.Run(600);
+        Assert.True(truck.Get<DurabilityComponent>().IsBroken);
+    }
+
+    [Fact]
     public void A_pit_stop_that_takes_too_long_sends_the_truck_off_without_a_boost_and_it_counts_as_mended()
     {
         using var yard = new TestYard(LevelId.Dazidiro_1);

@@ -25,7 +25,11 @@ public sealed class PickUpSystem(GameClock clock, ILogger logger) : PerEntitySys
         if (!truck.IsActive() || !truck.HasStopped()) return;
 
         var load = truck.Get<CapacitanceComponent>();
-        if (visit.TakesTooLong(clock.Time)) load.Amount = load.Capacity;
+        if (visit.TakesTooLong(clock.Time))
+        {
+            truck.Get<DurabilityComponent>().Wear(load.Space); // else trucks at slow cranes would never need the mending that jobs ask for
+            load.Amount = load.Capacity;
+        }
         var isFull = load.Amount >= load.Capacity;
         truck.Get<TruckProgressUIComponent>().Show(UpgradeableStatType.PickUpTransferRate, load.Amount / load.Capacity, !isFull);
         animator?.IsWorking = !isFull;
