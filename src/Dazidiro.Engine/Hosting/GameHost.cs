@@ -29,7 +29,8 @@ public sealed class GameHost : IDisposable
             install(binder);
         }));
         Project = project!;
-        if ((GameLog.Logger = Project.ResolveOptional<ILogger>()) is { } logger) MainThread.Failed += e => logger.Error("Unexpected failure", e);
+        var logger = GameLog.Logger = Project.ResolveOptional<ILogger>();
+        if (logger is not null) MainThread.Failed += e => logger.Error("Unexpected failure", e);
     }
 
     public FrameLoop Loop { get; }

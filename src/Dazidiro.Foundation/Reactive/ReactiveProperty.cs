@@ -16,7 +16,7 @@ public class ReactiveProperty<T> : IReactiveProperty<T>, IDisposable
     int changes;
     bool disposed;
 
-    public ReactiveProperty() : this(default(T)!) { }
+    public ReactiveProperty() : this(default(T)!) { } // a mere "default!" would choose the constructor of those without a value
 
     public ReactiveProperty(T value, IEqualityComparer<T>? equality = null)
     {

@@ -9,6 +9,10 @@ public interface IEventDazidiroModel : IRemoteEventModel, IEventProgress
     IEventDazidiroMetaModel DazidiroMetaModel { get; }
     IReadOnlyReactiveProperty<bool> HasSeenEventEndedPopup { get; }
     bool HasParticipatedInEvent { get; }
+
+    /// <summary>The last one whose prize the player had before the event began anew; -1 for none.</summary>
+    int LastPaidMilestone { get; }
+
     void MarkEventStartPopupAsSeen();
     void MarkEventEndPopupAsSeen();
 }

@@ -9,7 +9,8 @@ namespace Dazidiro.LocalBackend.Remote;
 
 /// <summary>
 /// Packs of content that a game fetches when it needs them: each folder of packs/ as one file, and a list of them with size
-/// and hash; what stands before the "_" of a name is its label. Clients put the address under which they have found the list in the place of "http/".
+/// and hash; what stands before the "_" of a name is its label. Clients put the address under which they have found the
+/// list in the place of "http/".
 /// </summary>
 sealed class PackRoutes(string contentFolder)
 {

@@ -87,7 +87,8 @@ public sealed class MediationAdNetwork : IAdNetwork, IInitializable
 
     public IPromise<AdResponse> ShowVideo(string adPlacement, string adFunnelId) => Promise.Create<AdResponse>(resolver =>
     {
-        if (pending is var (interrupted, _)) logger.Verbose_Critical(new StackTrace(fNeedFileInfo: true), "{0} takes the place of {1}", adFunnelId, interrupted);
+        if (pending is var (interrupted, _))
+            logger.Verbose_Critical(new StackTrace(fNeedFileInfo: true), "{0} takes the place of {1}", adFunnelId, interrupted);
         HandleVideoResult(RewardedVideoResult.Failed, null, new AdErrorInfo("-1", "Another video was asked for"));
         pending = new(adFunnelId, resolver);
         if (CurrentVideoState == RewardedVideoState.Ready)

@@ -17,12 +17,12 @@ public sealed class NoAdsPersistence : AbstractPersistence, INoAdsPersistence
     readonly IReactiveProperty<bool> isPermanent;
     bool beganNow; // since the game started; if its date was wrong, so is the end
 
-    public NoAdsPersistence(NoAdsSavegame savegame, IServerTimeService serverTime, IServerDateChanges dateChanges, IDisposer disposer) : base(disposer)
+    public NoAdsPersistence(NoAdsSavegame savegame, IServerTimeService serverTime, IDisposer disposer) : base(disposer)
     {
         this.serverTime = serverTime;
         isPermanent = CreateSyncedProperty(savegame.IsPermanent, value => savegame.IsPermanent = value);
         ExpirationDate = CreateSyncedProperty(savegame.ExpirationDate, value => savegame.ExpirationDate = value);
-        dateChanges.OnDateSet.Where(moved => moved > TimeSpan.Zero && beganNow && ExpirationDate.Value < DateTime.MaxValue - moved)
+        serverTime.OnDateSet.Where(moved => moved > TimeSpan.Zero && beganNow && ExpirationDate.Value < DateTime.MaxValue - moved)
             .Subscribe(moved => ExpirationDate.Value += moved).AddTo(disposer);
     }
 

@@ -15,8 +15,9 @@ public sealed class LoginReports(IDataPlatformSdk analytics, IDeviceMetadata dev
         where T : IPBFeatureDto
     {
         var start = clock.Monotonic;
-        var request = new LoginRequestedEventContext(method, Guid.NewGuid().ToString(), time.UtcNow, device.DeviceId, extraData);
-        extraData?.Add(nameof(request.RequestId), request.RequestId); // by which its answer is found
+        var requestId = Guid.NewGuid().ToString();
+        extraData?.Add(nameof(LoginRequestedEventContext.RequestId), requestId); // by which its answer is found
+        var request = new LoginRequestedEventContext(method, requestId, time.UtcNow, device.DeviceId, extraData);
         analytics.Publish(new LoginRequestedEventPayload(trigger, request));
         var account = await logIn();
         analytics.Publish(new LoginResponseReceivedEventPayload(trigger, new(

@@ -4,7 +4,7 @@ using Dazidiro.Engine.Time;
 namespace Dazidiro.Backend;
 
 /// <summary>Measures the time between the answers of the service itself, pauses included, so that no change of the computer's date moves it.</summary>
-public sealed class ServerTimeService : IServerTimeService, IServerDateChanges, IPBFeatureIntegration
+public sealed class ServerTimeService : IServerTimeService, IPBFeatureIntegration
 {
     const double RetryDelaySeconds = 5, JumpSeconds = 60;
 

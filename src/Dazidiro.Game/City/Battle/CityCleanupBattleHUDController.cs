@@ -56,7 +56,7 @@ sealed class CityCleanupBattleHUDController(
         dangerBar.Danger = danger.AccumulatedDanger / danger.MaxDanger;
         dangerBar.Active = danger.IsAlive;
         view.HealthBar.Value = junk.Capacity > 0 ? (float)(junk.Amount / junk.Capacity) : 1;
-        if (stage.HeapEntity.Get<TransferRateComponent>().TransferPerSecond <= 0)
+        if (stage.HeapEntity.Get<TransferRateComponent>().TransferPerSecond <= 0) // no truck loads: the bar behind it catches up
         {
             var rest = view.DelayHealthBar.Value - view.HealthBar.Value;
             view.DelayHealthBar.Value -= rest < 0.005f ? rest : rest * Math.Min(1, 2 * clock.DeltaTime);

@@ -24,8 +24,8 @@ sealed class CityCleanupProgressComponentController
 
     public CityCleanupProgressComponentController(
         CityCleanupProgressComponentView view, ICityCleanupStageModel stage, ICityCleanupTruckCollectionModel crew, ICityCleanupDataProvider city,
-        AnimationStartEventBus start,
-        IParticlesEffectModel particles, IFloatersParticleLocationRegistrar locations, IFeedbackBannerModel feedbackBanner, IDisposer disposer)
+        AnimationStartEventBus start, IParticlesEffectModel particles, IFloatersParticleLocationRegistrar locations, IFeedbackBannerModel feedbackBanner,
+        IDisposer disposer)
     {
         (this.view, this.stage, this.crew, this.city, this.particles) = (view, stage, crew, city, particles);
         end = disposer.CreateCancellationTokenSource().Token;

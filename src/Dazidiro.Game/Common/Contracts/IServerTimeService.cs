@@ -14,5 +14,11 @@ public interface IServerTimeService
     /// <summary>Whether the service has confirmed the time in the last minutes.</summary>
     IReadOnlyReactiveProperty<bool> IsInSync { get; }
 
+    /// <summary>
+    /// By how much the service has moved its own date: the one inside the game goes by the computer's, which may have been wrong.
+    /// What runs since a moment that was noted moves along, so nobody loses it.
+    /// </summary>
+    IObservable<TimeSpan> OnDateSet { get; }
+
     void ForceSyncOnNextUpdate();
 }

@@ -38,6 +38,7 @@ public sealed class EventDazidiroModel : IEventDazidiroModel
     public IReactiveProperty<MilestoneSavegame> CurrentMilestoneSavegame => persistence.CurrentMilestone;
     public IReadOnlyReactiveProperty<bool> HasSeenEventEndedPopup => Flags.HasSeenEventEndedPopup;
     public bool HasParticipatedInEvent => Flags.HasParticipatedInEvent.Value;
+    public int LastPaidMilestone => restarts.GetLastPaidMilestone(MetaModel.Id);
 
     IEventFlagPersistence Flags => persistence.FlagPersistence;
 

@@ -50,10 +50,12 @@ public sealed class EventDazidiroPersistence : AbstractPersistence, IRemoteEvent
     public string EventBubbleImageUrl => meta.EventBubbleImageUrl;
     public string? EventStageBalanceConfigId => meta.EventStageBalanceConfigId;
 
+    /// <summary>The player has never been there.</summary>
     public void BeginAnew()
     {
-        foreach (var flag in (IReactiveProperty<bool>[])[HasParticipatedInEvent, FlagPersistence.HasSeenEventStartPopup, FirstTimeInitializeComplete])
-            flag.Value = false;
+        HasParticipatedInEvent.Value = false;
+        FlagPersistence.HasSeenEventStartPopup.Value = false;
+        FirstTimeInitializeComplete.Value = false;
         CurrentMilestone.Value = new() { Id = MilestoneSavegame.UninitializedId };
         RngLevel.Value = 0;
     }

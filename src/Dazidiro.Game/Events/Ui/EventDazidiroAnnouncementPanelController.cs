@@ -13,10 +13,9 @@ namespace Dazidiro.Events;
 /// <summary>Announces the event of the moment, lets the player in, and says when it is over.</summary>
 public sealed class EventDazidiroAnnouncementPanelController(
     IViewFactory<EventDazidiroAnnouncementPanelView> views, IPanelControllerDependenciesProvider dependencies, IEventDazidiroFeatureModel feature,
-    EventYardEntrance entrance, IStageBalanceService stageBalances, IMilestoneCollectionPersistence milestones, EventRestarts restarts,
-    IGameItemData gameItemData, IGameItemContainerFactory gameItems, IViewPool<EventDazidiroMilestoneRewardView> prizeViews,
-    IFeatureUnlockCollectionModel features, ITutorialCollectionPersistence tutorials, IGameItemLocalizationResolver texts,
-    IFeedbackBannerModel feedbackBanner, ILogger logger)
+    EventYardEntrance entrance, IStageBalanceService stageBalances, IMilestoneCollectionPersistence milestones, IGameItemData gameItemData,
+    IGameItemContainerFactory gameItems, IViewPool<EventDazidiroMilestoneRewardView> prizeViews, IFeatureUnlockCollectionModel features,
+    ITutorialCollectionPersistence tutorials, IGameItemLocalizationResolver texts, IFeedbackBannerModel feedbackBanner, ILogger logger)
     : PanelController<EventDazidiroAnnouncementPanelView>(views, dependencies, OpenPanelType.CloseTop, isViewFullScreen: false)
 {
     const float KeptSeconds = 10, FadeSeconds = 0.3f;
@@ -115,7 +114,7 @@ public sealed class EventDazidiroAnnouncementPanelController(
         View.Prizes.Active = rows.Length > 0;
         var record = milestones.GetOrAdd(stageId);
         var (completed, claimed) = current.HasParticipatedInEvent ? (record.HighestCompletedMilestoneId.Value, record.HighestClaimedMilestoneId.Value)
-            : (MilestoneSavegame.NoneMilestoneId, restarts.GetLastPaidMilestone(current.MetaModel.Id)); // the yard may still be another event's
+            : (MilestoneSavegame.NoneMilestoneId, current.LastPaidMilestone); // the yard may still be another event's
         View.Prizes.ProgressSlider.Value = Math.Clamp(completed / MathF.Max(1, rows.Length - 1), 0, 1);
         for (var i = 0; i < rows.Length; i++)
         {

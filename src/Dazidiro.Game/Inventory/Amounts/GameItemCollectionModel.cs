@@ -63,8 +63,9 @@ public sealed class GameItemCollectionModel : IGameItemCollectionModel
     GameItemId Decode(GameItemId id)
     {
         var owned = new CashItemId(id);
-        if (id.Type == GameItemType.PremiumCurrency) owned = owned with { CashStageId = StageConstants.SharedStageSubtype }; // only one, whatever a reward says
-        else if (owned.CashStageId == StageConstants.MainProgressionStageSubtype) owned = owned with { CashStageId = (int)stages.LastStageId.Value };
-        return owned.ToGameItemId();
+        var stage = id.Type == GameItemType.PremiumCurrency ? StageConstants.SharedStageSubtype // there is only one of it, whatever a reward says
+            : owned.CashStageId == StageConstants.MainProgressionStageSubtype ? (int)stages.LastStageId.Value
+            : owned.CashStageId;
+        return (owned with { CashStageId = stage }).ToGameItemId();
     }
 }

@@ -36,8 +36,9 @@ public sealed class StatisticsStationComponentController(
                     card.Show(StateOf(station), PictureOf(station));
                 }).AddTo(card.Lifetime);
             var stat = statListenerRegistry.RegisterListener(StatOf(station)).ValueOrZero();
-            (station is DropOffStationModel sorter ? stat.CombineLatest(EverySecond, (capacity, _) => Stock(sorter, capacity)) : stat.Select(Numbers.MinifiedStat))
-                .Subscribe(text => card.StatText.Text = text).AddTo(card.Lifetime);
+            var said = station is DropOffStationModel sorter
+                ? stat.CombineLatest(EverySecond, (capacity, _) => Stock(sorter, capacity)) : stat.Select(Numbers.MinifiedStat);
+            said.Subscribe(text => card.StatText.Text = text).AddTo(card.Lifetime);
         }
     }
 

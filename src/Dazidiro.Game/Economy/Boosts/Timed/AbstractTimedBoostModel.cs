@@ -8,7 +8,6 @@ public abstract class AbstractTimedBoostModel : ITimedBoostModel
 {
     readonly ITimedBoostPersistence persistence;
     readonly IServerTimeService serverTimeService;
-    readonly IServerDateChanges dateChanges;
     readonly IStatRegistry statRegistry;
     readonly IOrlicketResetModel orlicketResetModel;
     readonly IDispatcher dispatcher;
@@ -16,12 +15,11 @@ public abstract class AbstractTimedBoostModel : ITimedBoostModel
     readonly ReactiveProperty<TimeSpan> remainingTime;
 
     protected AbstractTimedBoostModel(
-        ITimedBoostPersistence persistence, IServerTimeService serverTimeService, IServerDateChanges dateChanges, IStatRegistry statRegistry,
-        IOrlicketResetModel orlicketResetModel, IDispatcher dispatcher, IDisposer disposer)
+        ITimedBoostPersistence persistence, IServerTimeService serverTimeService, IStatRegistry statRegistry, IOrlicketResetModel orlicketResetModel,
+        IDispatcher dispatcher, IDisposer disposer)
     {
         this.persistence = persistence;
         this.serverTimeService = serverTimeService;
-        this.dateChanges = dateChanges;
         this.statRegistry = statRegistry;
         this.orlicketResetModel = orlicketResetModel;
         this.dispatcher = dispatcher;
@@ -56,7 +54,7 @@ public abstract class AbstractTimedBoostModel : ITimedBoostModel
         if (IsExhausted) return;
         ApplyBoost();
         orlicketResetModel.OnReset.Subscribe(ApplyBoost).AddTo(running);
-        dateChanges.OnDateSet.Subscribe(moved => persistence.BeginAt(CreationTime + moved)).AddTo(running);
+        serverTimeService.OnDateSet.Subscribe(moved => persistence.BeginAt(CreationTime + moved)).AddTo(running);
         Observable.Interval(TimeSpan.FromSeconds(1), MainThread.UnscaledScheduler)
             .MergeAsUnit(dispatcher.OnAppPauseLeave().DelayFrame(1)).Subscribe(Calibrate).AddTo(running);
     }

@@ -29,11 +29,10 @@ public sealed class ServerTimedDurationCollectionPersistence : IServerTimedDurat
     readonly IServerTimeService serverTime;
     readonly HashSet<ServerTimedDurationSavegame> notedNow = []; // since the game started; if its date was wrong, so are these
 
-    public ServerTimedDurationCollectionPersistence(
-        ServerTimedDurationCollectionSavegame savegame, IServerTimeService serverTime, IServerDateChanges dateChanges, IDisposer disposer)
+    public ServerTimedDurationCollectionPersistence(ServerTimedDurationCollectionSavegame savegame, IServerTimeService serverTime, IDisposer disposer)
     {
         (this.savegame, this.serverTime) = (savegame, serverTime);
-        dateChanges.OnDateSet.Subscribe(moved =>
+        serverTime.OnDateSet.Subscribe(moved =>
         {
             foreach (var record in notedNow) record.StartTimeUtc += moved;
         }).AddTo(disposer);
