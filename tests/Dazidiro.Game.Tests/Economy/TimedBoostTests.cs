@@ -82,6 +82,18 @@ public sealed class TimedBoostTests
         }
     }
 
+    [Fact]
+    public async Task A_date_that_was_ahead_at_the_start_takes_nothing_of_a_boost_once_it_is_put_right()
+    {
+        await using var game = PlayedGame.Start();
+        Boosts(game).CreateBoost(TimedBoostType.X2ProductionBoost, TimeSpan.FromHours(4));
+        game.Restart(TimeSpan.FromHours(2));
+        game.Run(TimeSpan.FromMinutes(3));
+        game.Time.SetDate(game.Time.GetUtcNow().AddHours(-2));
+        game.Run(TimeSpan.FromMinutes(3));
+        Assert.InRange(Boosts(game).All[0].RemainingTime.Value.TotalMinutes, 233, 240);
+    }
+
     static ITimedBoostCollectionModel Boosts(PlayedGame game) => game.Resolve<ITimedBoostCollectionModel>();
 
     static double ProductionFactor(PlayedGame game)

@@ -54,7 +54,9 @@ public abstract class AbstractTimedBoostModel : ITimedBoostModel
         if (IsExhausted) return;
         ApplyBoost();
         orlicketResetModel.OnReset.Subscribe(ApplyBoost).AddTo(running);
-        serverTimeService.OnDateSet.Subscribe(moved => persistence.BeginAt(CreationTime + moved)).AddTo(running);
+        // What began before a clock that was ahead has the right date already.
+        serverTimeService.OnDateSet.Where(moved => moved > TimeSpan.Zero || CreationTime > serverTimeService.UtcNow)
+            .Subscribe(moved => persistence.BeginAt(CreationTime + moved)).AddTo(running);
         Observable.Interval(TimeSpan.FromSeconds(1), MainThread.UnscaledScheduler)
             .MergeAsUnit(dispatcher.OnAppPauseLeave().DelayFrame(1)).Subscribe(Calibrate).AddTo(running);
     }
