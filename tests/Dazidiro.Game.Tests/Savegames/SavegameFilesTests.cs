@@ -117,7 +117,8 @@ public sealed class SavegameFilesTests
         game.RunUntil(() => game.Resolve<IPanelManagementService>().IsPanelOpen(typeof(GenericFeedbackPanelView)));
         game.Run(TimeSpan.FromSeconds(1));
         game.Tap("GenericFeedback/Close");
-        game.RunUntil(() => said.Contains("Your game cannot be saved. Is the disk full?"), TimeSpan.FromMinutes(3));
+        game.Run(TimeSpan.FromMinutes(2));
+        game.RunUntil(() => said.Contains("Your game cannot be saved. Is the disk full?"));
         obstacle.Delete();
         game.RunUntil(() => said.Contains("Your game is saved again."));
     }
