@@ -72,7 +72,6 @@ public sealed class Context : IContextResolver, IDisposable
 
     public T Resolve<T>(object? id = null) where T : notnull => resolver.Resolve<T>(id);
     public T? ResolveOptional<T>(object? id = null) where T : class => resolver.ResolveOptional<T>(id);
-    public IReadOnlyList<T> ResolveLocal<T>() => resolver.ResolveLocal<T>();
     public object Create(Type type, params object[] args) => resolver.Create(type, args);
 
     internal void Tick() => Run(context => context.ticks, service => service.Tick());

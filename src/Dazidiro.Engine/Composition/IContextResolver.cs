@@ -8,9 +8,6 @@ public interface IContextResolver
 
     T? ResolveOptional<T>(object? id = null) where T : class;
 
-    /// <summary>What this context itself binds under the contract, in order of binding.</summary>
-    IReadOnlyList<T> ResolveLocal<T>();
-
     /// <summary>
     /// A new object of a class that need not be bound. Each argument goes to the first free constructor parameter that
     /// its run-time type fits; the rest is injected. An argument without a place is an error.

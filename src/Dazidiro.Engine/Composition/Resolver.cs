@@ -15,8 +15,6 @@ sealed class Resolver(Context? context, IComponentContext components) : IContext
     public T? ResolveOptional<T>(object? id = null) where T : class =>
         components.TryResolveService(ServiceOf(typeof(T), id), out var found) ? (T)found : null;
 
-    public IReadOnlyList<T> ResolveLocal<T>() => (T[])LocalOf(typeof(T));
-
     public object Create(Type type, params object[] args) => Create(type, args, []);
 
     /// <param name="type">What to make.</param>
