@@ -31,7 +31,9 @@ public sealed class DebugRemoteShop(IRemoteShopPackageCollectionModel packages, 
     public string PackageToString(IShopPackageModel package) => string.Join(ColumnSeparator, Columns(package));
 
     void PurchaseFirst(Func<IShopPackageModel, bool> isMeant) => packages.Packages.FirstOrEmpty(isMeant)
-        .IfPresent(package => package.Purchase(skipPurchasableValidation: false))
+        .IfPresent(package => package.Purchase(skipPurchasableValidation: false)
+            .ThenIfTrue(() => logger.Log(LogLevel.Information, $"{package.PackageId} has been bought"))
+            .ThenIfFalse(() => logger.Log(LogLevel.Information, $"{package.PackageId} has not been bought")))
         .IfNotPresent(() => logger.Error("The shop has no such package now"));
 
     static string[] Columns(IShopPackageModel package) =>
