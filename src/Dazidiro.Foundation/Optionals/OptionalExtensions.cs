@@ -31,7 +31,7 @@ public static class OptionalExtensions
     public static IEnumerable<(T Element, U Value)> WhereIsPresent<T, U>(this IEnumerable<T> collection, Func<T, IOptional<U>> func) =>
         collection.SelectMany(func, (element, value) => (element, value));
 
-    public static IEnumerable<(T, U1, U2)> WhereArePresent<T, U1, U2>(
+    public static IEnumerable<(T Element, U1 Value1, U2 Value2)> WhereArePresent<T, U1, U2>(
         this IEnumerable<T> collection, Func<T, IOptional<U1>> func1, Func<T, IOptional<U2>> func2) =>
         collection.WhereIsPresent(element => func1(element).Combine(func2(element), (value1, value2) => (value1, value2)))
             .Select(found => (found.Element, found.Value.value1, found.Value.value2));
