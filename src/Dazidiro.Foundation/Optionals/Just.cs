@@ -32,14 +32,14 @@ sealed class Just<T>(T value) : IOptional<T>
     public T ValueOr(T? defaultValue) => value;
     public T ValueOr(Func<T> lazyDefaultValue) => value;
 
-    public bool Equals(IOptional<T>? other) => other is { IsPresent: true } && EqualityComparer<T>.Default.Equals(value, other.ValueOr(value));
+    public bool Equals(IOptional<T>? other) => other is not null && other.Matches(theirs => EqualityComparer<T>.Default.Equals(value, theirs));
     public override bool Equals(object? obj) => Equals(obj as IOptional<T>);
     public override int GetHashCode() => value?.GetHashCode() ?? 0;
 
     public int CompareTo(IOptional<T>? other)
     {
         ArgumentNullException.ThrowIfNull(other);
-        return other.IsPresent ? Comparer<T>.Default.Compare(value, other.ValueOr(value)) : 1;
+        return other.Match(theirs => Comparer<T>.Default.Compare(value, theirs), () => 1);
     }
 
     public IEnumerator<T> GetEnumerator()

@@ -26,7 +26,7 @@ sealed class Nothing<T> : IOptional<T>
     }
 
     public IOptional<T> Alternatively(T? alternative) => alternative.ToOptional();
-    public IOptional<T> Alternatively(IOptional<T>? alternative) => alternative ?? this;
+    public IOptional<T> Alternatively(IOptional<T>? alternative) => alternative.ToOptional().Flatten();
     public IOptional<T> Alternatively(Func<T?> lazyAlternative) => Alternatively(lazyAlternative());
     public IOptional<T> Alternatively(Func<IOptional<T>?> lazyAlternative) => Alternatively(lazyAlternative());
 

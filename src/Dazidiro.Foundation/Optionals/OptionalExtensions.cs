@@ -3,7 +3,7 @@ namespace Dazidiro.Foundation;
 /// <summary>Picks from sequences what may not be there. A null element counts as absent.</summary>
 public static class OptionalExtensions
 {
-    public static IOptional<T> FirstOrEmpty<T>(this IEnumerable<T>? source) => source.FirstOrEmpty(_ => true);
+    public static IOptional<T> FirstOrEmpty<T>(this IEnumerable<T>? source) => source.FirstOrEmpty(Return.True);
 
     public static IOptional<T> FirstOrEmpty<T>(this IEnumerable<T>? source, Func<T, bool> selector)
     {
@@ -28,11 +28,11 @@ public static class OptionalExtensions
 
     public static IEnumerable<T> WhereIsPresent<T>(this IEnumerable<IOptional<T>> stream) => stream.ConcatOptionals();
 
-    public static IEnumerable<(T, U)> WhereIsPresent<T, U>(this IEnumerable<T> collection, Func<T, IOptional<U>> func) =>
+    public static IEnumerable<(T Element, U Value)> WhereIsPresent<T, U>(this IEnumerable<T> collection, Func<T, IOptional<U>> func) =>
         collection.SelectMany(func, (element, value) => (element, value));
 
-    public static IEnumerable<(T, U1, U2)> WhereArePresent<T, U1, U2>(
+    public static IEnumerable<(T Element, U1 Value1, U2 Value2)> WhereArePresent<T, U1, U2>(
         this IEnumerable<T> collection, Func<T, IOptional<U1>> func1, Func<T, IOptional<U2>> func2) =>
         collection.WhereIsPresent(element => func1(element).Combine(func2(element), (value1, value2) => (value1, value2)))
-            .Select(found => (found.Item1, found.Item2.value1, found.Item2.value2));
+            .Select(found => (found.Element, found.Value.value1, found.Value.value2));
 }

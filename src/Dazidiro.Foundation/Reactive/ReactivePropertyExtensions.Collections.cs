@@ -35,12 +35,12 @@ public static partial class ReactivePropertyExtensions
     public static IObservable<Unit> GetAllChangesOfProperties<T, T1>(
         this IReadOnlyReactiveCollection<T> collection, Func<T, IObservable<T1>> propertySelector) =>
         Observable.Merge(collection.ObserveCountChanged(true).AsUnit(), collection.ObserveMove().AsUnit(), collection.ObserveReplace().AsUnit())
-            .Select(_ => CombineAll(collection.Select(propertySelector), _ => Unit.Default))
+            .Select(_ => CombineAll(collection.Select(propertySelector), Return.Unit))
             .Switch();
 
     public static IObservable<Unit> GetAllChangesOfProperties<TKey, TValue, T1>(
         this IReadOnlyReactiveDictionary<TKey, TValue> dictionary, Func<TValue, IObservable<T1>> propertySelector) where TKey : notnull =>
         dictionary.ObserveCountChanged(true).MergeAsUnit(dictionary.ObserveReplace())
-            .Select(_ => CombineAll(dictionary.Values.Select(propertySelector), _ => Unit.Default))
+            .Select(_ => CombineAll(dictionary.Values.Select(propertySelector), Return.Unit))
             .Switch();
 }

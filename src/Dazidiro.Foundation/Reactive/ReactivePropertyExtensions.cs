@@ -86,7 +86,7 @@ public static partial class ReactivePropertyExtensions
 
     public static T GetValue<T>(this IReadOnlyReactiveProperty<T> property) => property.Value;
 
-    internal static IObservable<Unit> AsUnit<T>(this IObservable<T> source) => source.Select(_ => Unit.Default);
+    internal static IObservable<Unit> AsUnit<T>(this IObservable<T> source) => source.Select(Return.Unit);
 
     /// <summary>Combine-latest that also has an answer, and at once, when there is nothing to combine.</summary>
     internal static IObservable<TResult> CombineAll<T, TResult>(IEnumerable<IObservable<T>> sources, Func<IList<T>, TResult> result) => Observable.Defer(() =>

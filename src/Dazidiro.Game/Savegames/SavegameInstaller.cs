@@ -30,12 +30,10 @@ public sealed class SavegameInstaller(ISavegameLoaderService loaderService, IPla
 
     Savegame Load()
     {
-        Savegame? savegame = null;
-        ILoadError? error = null;
-        loaderService.LoadLocal().Then(loaded => savegame = loaded, e => error = e);
-        if (savegame is null)
-            throw unattended is null ? new OperationCanceledException("There is no savegame to play with")
-                : new InvalidOperationException($"The savegame cannot be used ({error?.Reason}), and nobody is there to begin a new game");
+        var loading = Promise.Simplify(loaderService.LoadLocal(), error => unattended is null
+            ? new OperationCanceledException("There is no savegame to play with")
+            : new InvalidOperationException($"The savegame cannot be used ({error.Reason}), and nobody is there to begin a new game"));
+        var savegame = loading.ToTask().GetAwaiter().GetResult(); // it is settled
         playerPrefs.SavegameId = savegame.Id;
         return savegame;
     }

@@ -67,18 +67,14 @@ public sealed class SeasonPassSubContextCreationService(
         feature.Current.Subscribe(season =>
         {
             End();
-            season.IfPresent(Begin);
+            season.CombineIfPresent(persistence.CurrentPersistence.Value, Begin);
         }).AddTo(disposer);
         disposer.OnDisposal(End);
     }
 
-    void Begin(ISeasonPassModel season)
-    {
-        object[] args = [season, persistence.CurrentPersistence.Value.Single()];
-        current = level.Id.IsCityLevel()
-            ? contexts.Create<SeasonPassCityCleanupContextInstaller>(args)
-            : contexts.Create<SeasonPassLevelContextInstaller>(args);
-    }
+    void Begin(ISeasonPassModel season, ISeasonPassPersistence saved) => current = level.Id.IsCityLevel()
+        ? contexts.Create<SeasonPassCityCleanupContextInstaller>(season, saved)
+        : contexts.Create<SeasonPassLevelContextInstaller>(season, saved);
 
     void End()
     {

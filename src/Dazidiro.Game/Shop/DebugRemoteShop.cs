@@ -15,11 +15,9 @@ public sealed class DebugRemoteShop(IRemoteShopPackageCollectionModel packages, 
 {
     const string ColumnSeparator = " \t| ", Line = "-----------------------------";
 
-    public void Purchase(string packageId) => Purchase(packages.TryGet(packageId, out var package) ? package : null);
-    public void PurchaseFirstPackage() => Purchase(packages.Packages.FirstOrDefault());
-
-    public void PurchaseFirstOfType(ShopPurchaseType purchaseType) =>
-        Purchase(packages.Packages.FirstOrDefault(package => package.Purchasing.PurchaseType == purchaseType));
+    public void Purchase(string packageId) => PurchaseFirst(package => package.PackageId == packageId);
+    public void PurchaseFirstPackage() => PurchaseFirst(Return.True);
+    public void PurchaseFirstOfType(ShopPurchaseType purchaseType) => PurchaseFirst(package => package.Purchasing.PurchaseType == purchaseType);
 
     public string GetFullStatusLog() => string.Join(Environment.NewLine, "Remote Shop Status", Line, GetPackageInventoryLog(), Line);
 
@@ -32,11 +30,11 @@ public sealed class DebugRemoteShop(IRemoteShopPackageCollectionModel packages, 
 
     public string PackageToString(IShopPackageModel package) => string.Join(ColumnSeparator, Columns(package));
 
-    void Purchase(IShopPackageModel? package)
-    {
-        if (package is null) logger.Error("The shop has no such package now");
-        else package.Purchase(skipPurchasableValidation: false);
-    }
+    void PurchaseFirst(Func<IShopPackageModel, bool> isMeant) => packages.Packages.FirstOrEmpty(isMeant)
+        .IfPresent(package => package.Purchase(skipPurchasableValidation: false)
+            .ThenIfTrue(() => logger.Log(LogLevel.Information, $"{package.PackageId} has been bought"))
+            .ThenIfFalse(() => logger.Log(LogLevel.Information, $"{package.PackageId} has not been bought")))
+        .IfNotPresent(() => logger.Error("The shop has no such package now"));
 
     static string[] Columns(IShopPackageModel package) =>
     [

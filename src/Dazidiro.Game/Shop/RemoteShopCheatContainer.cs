@@ -4,7 +4,8 @@ namespace Dazidiro.Shop;
 
 /// <summary>Buys offers without a screen, as the player would: at their price, and only what he can have now.</summary>
 [Category("Remote Shop")]
-public sealed class RemoteShopCheatContainer(IDebugRemoteShop shop, IServerTimedDurationCollectionPersistence times, ILogger logger) : ICheatContainer
+public sealed class RemoteShopCheatContainer(
+    IDebugRemoteShop shop, IShopOfferDataService offers, IServerTimedDurationCollectionPersistence times, ILogger logger) : ICheatContainer
 {
     const string Info = "Remote Shop Info";
 
@@ -16,8 +17,18 @@ public sealed class RemoteShopCheatContainer(IDebugRemoteShop shop, IServerTimed
     [Sort(12)] public ShopPurchaseType PurchaseType { get; set; } = ShopPurchaseType.InGameCurrency;
     [Sort(13), DisplayName("Purchase First Package Type")] public void PurchaseFirstOfType() => shop.PurchaseFirstOfType(PurchaseType);
 
+    /// <summary>The offers, and as soon as all their pictures have been asked for, which of those cannot be had.</summary>
     [Category(Info), Sort(100), DisplayName("Log Full Status")]
-    public void LogStatus() => logger.Log(LogLevel.Information, shop.GetFullStatusLog());
+    public void LogStatus()
+    {
+        logger.Log(LogLevel.Information, shop.GetFullStatusLog());
+        Promise.AllSettled(offers.Packages.SelectMany(LoadPictures)).Then(pictures =>
+        {
+            var loaded = pictures.Values().ToArray();
+            foreach (var picture in loaded) picture.Unload();
+            logger.Log(LogLevel.Information, string.Join('\n', pictures.Reasons().Prepend($"{loaded.Length} of {pictures.Count} pictures can be shown")));
+        });
+    }
 
     [Category(Info), Sort(101), DisplayName("Log Shop Inventory")]
     public void LogShopInventory() => logger.Log(LogLevel.Information, shop.GetPackageInventoryLog());
@@ -27,4 +38,12 @@ public sealed class RemoteShopCheatContainer(IDebugRemoteShop shop, IServerTimed
     public void LogTimes() => logger.Log(LogLevel.Information, string.Join('\n', times.All.Select(time =>
         $"{time.PackageId} since {time.StartTimeUtc:u}, until {(time.Countdown.EndTimeIsValid ? $"{time.Countdown.EndTime:u}" : "nobody knows when")}")
         .DefaultIfEmpty("No such time has begun")));
+
+    /// <summary>Of one offer. What fails says whose it is.</summary>
+    IEnumerable<IPromise<ILoadedResource, string>> LoadPictures(IShopPackageModel package)
+    {
+        offers.TryGetDto(package.PackageId, out var appearance);
+        return new[] { appearance.OfferImage, appearance.BubbleDto.Image }.OfType<IRemoteAsset>()
+            .Select(picture => picture.Get().ThenSelectError(e => $"{package.PackageId}: {e.Message}"));
+    }
 }

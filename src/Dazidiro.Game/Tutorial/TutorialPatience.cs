@@ -14,14 +14,14 @@ public sealed class TutorialPatience(IStageCurrencyProvider currencies, IDialogM
     /// <param name="steps">A value whenever the tutorial goes on.</param>
     public IObservable<Unit> Ends(IObservable<int> steps)
     {
-        var signsOfLife = steps.Select(_ => Unit.Default).Merge(talk.Dialog.Select(_ => Unit.Default));
+        var signsOfLife = steps.Select(Return.Unit).Merge(talk.Dialog.Select(Return.Unit));
         // What belongs to the step completes it in this moment.
         var spentElsewhere = steps.Select(_ => Spendings().Delay(Moment, MainThread.UnscaledScheduler)).Switch();
         return signsOfLife.Throttle(Longest, MainThread.UnscaledScheduler).Merge(spentElsewhere).Take(1);
     }
 
     IObservable<Unit> Spendings() =>
-        Enum.GetValues<CurrencyType>().Select(type => currencies[type].Amount.RegisterDecrease()).Merge().Where(_ => !IsAtTheHand()).Select(_ => Unit.Default);
+        Enum.GetValues<CurrencyType>().Select(type => currencies[type].Amount.RegisterDecrease()).Merge().Where(_ => !IsAtTheHand()).Select(Return.Unit);
 
     bool IsAtTheHand() => arrow.Target.Value?.Target is { IsLive: true } target && target.WindowBounds.Contains(tree.Input.Pointer.X, tree.Input.Pointer.Y);
 }

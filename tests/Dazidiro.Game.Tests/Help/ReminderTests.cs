@@ -1,4 +1,5 @@
 using System.Collections;
+using Dazidiro.Cheats;
 using Dazidiro.Events;
 using Dazidiro.Remote;
 using Dazidiro.Savegames;
@@ -42,6 +43,18 @@ public class ReminderTests
         Assert.Contains("This computer shows no reminders.", game.TextOf("Settings"));
         game.Tap("Settings/Reminders");
         Assert.True(game.Resolve<ILocalPushNotificationsPermissionModel>().IsEnabled.Value);
+    }
+
+    [Fact]
+    public async Task The_console_tells_which_reminders_are_still_to_come()
+    {
+        await using var game = PlayedGame.Start();
+        game.Cheat("Push Notifications/ScheduleTestNotification");
+        Assert.StartsWith("Test at ", Planned());
+        game.Run(TimeSpan.FromSeconds(11));
+        Assert.Equal("none", Planned());
+
+        string Planned() => game.Resolve<IDebugConsole>().Options.Single(option => option.Path == "Push Notifications/Planned").Read();
     }
 
     [Theory]

@@ -1,3 +1,4 @@
+using Dazidiro.Cheats;
 using Dazidiro.Economy;
 using Dazidiro.Economy.Tests;
 using Dazidiro.Frame;
@@ -134,6 +135,16 @@ public sealed class PopupTests
         yard.Game.Run(2 * Second);
         Assert.False(IsOpen<GenericShopPackagePopupPanelView>(yard));
         Assert.DoesNotContain("Offers/it", yard.Game.Tappable);
+    }
+
+    [Fact]
+    public async Task The_console_names_offers_whose_picture_cannot_be_had()
+    {
+        await using var yard = await PlayedYard.Start();
+        Send(yard, Offer("it", """{"Appearance": {"FeedbackType": "Silent", "Bubble": {"ImageUrl": "ftp://elsewhere/it.png"}}}"""));
+        yard.Game.Cheat("Remote Shop Info/Log Full Status");
+        yard.Game.Run(Second);
+        Assert.Contains("\nit: ftp://elsewhere/it.png is no address on the web", yard.Resolve<DebugLog>().Last(1).Single().Text);
     }
 
     [Fact]

@@ -6,13 +6,12 @@ namespace Dazidiro.Ads;
 /// <summary>Settles with the player what must be settled first. How long he takes for that is measured apart from loading.</summary>
 public sealed class DataPrivacyInitializer(IDataPrivacyProcessor processor, IClientMetadata client, AppStartMetricsProvider metrics)
 {
-    /// <returns>Completes when he has answered, and also if he could not be asked.</returns>
-    public async Task InitializeAsync()
+    /// <returns>Resolved when he has answered, and also if he could not be asked.</returns>
+    public IPromise InitializeAsync()
     {
         metrics.MarkProgressionMilestone(AppStartProgression.PrivacyFlowStarted);
-        var settled = new TaskCompletionSource();
-        await processor.InitializePrivacyFlowAsync(isFirstTimeInstall: string.IsNullOrWhiteSpace(client.SavegameId), settled.SetResult);
-        await settled.Task;
-        metrics.MarkProgressionMilestone(AppStartProgression.PrivacyFlowFinished);
+        return Promise.Create(resolver =>
+                processor.InitializePrivacyFlowAsync(isFirstTimeInstall: string.IsNullOrWhiteSpace(client.SavegameId), resolver.Resolve).Forget())
+            .Then(() => metrics.MarkProgressionMilestone(AppStartProgression.PrivacyFlowFinished));
     }
 }

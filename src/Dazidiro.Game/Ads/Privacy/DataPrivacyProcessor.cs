@@ -47,14 +47,9 @@ public sealed class DataPrivacyProcessor(
 
     public void ShowConsentPanel(Action? onComplete)
     {
-        if (kit is null) return;
-        milestones.PublishDataPrivacyPromptOpenedEvent();
-        kit.FullScreen = false;
-        kit.ShowPanel(response =>
-        {
-            IsCMPPanelShown = true;
-            OnConsentFlowCompleted(response, onComplete).Forget();
-        });
+        if (kit is not null) Show().Forget();
+
+        async Task Show() => await OnConsentFlowCompleted(await AskForConsent().ToTask(), onComplete);
     }
 
     public void SetDataEventsReady() => milestones.FlushEventsCache();
@@ -106,23 +101,19 @@ public sealed class DataPrivacyProcessor(
 
     async Task CollectConsent(Action complete)
     {
-        bool mustCollect;
-        try
-        {
-            var ready = new TaskCompletionSource<bool>();
-            kit!.RulesetId = appState.IsAndroid ? config.AndroidRulesetID : config.IOSRulesetID;
-            kit.Initialize(must => ready.TrySetResult(must), message => ready.TrySetException(new InvalidOperationException(message)));
-            mustCollect = await ready.Task;
-        }
-        catch (Exception e)
-        {
-            Error("Initialization Error: " + e.Message);
-            await OnConsentFlowCompleted(null, complete);
-            return;
-        }
-        isCMPStatusAvailable.Value = true;
-        if (mustCollect) ShowConsentPanel(complete);
-        else await OnConsentFlowCompleted(null, complete);
+        kit!.RulesetId = appState.IsAndroid ? config.AndroidRulesetID : config.IOSRulesetID;
+        var response = await Promise.Create<bool, string>(kit.Initialize, e => e.Message)
+            .Then(_ => isCMPStatusAvailable.Value = true, message => Error("Initialization Error: " + message))
+            .Catch(Return.False)
+            .ThenConditionally(AskForConsent, () => Promise.Resolve<ConsentResponse?>(null)).ToTask();
+        await OnConsentFlowCompleted(response, complete);
+    }
+
+    IPromise<ConsentResponse?> AskForConsent()
+    {
+        milestones.PublishDataPrivacyPromptOpenedEvent();
+        kit!.FullScreen = false;
+        return Promise.Create<ConsentResponse>(resolver => kit.ShowPanel(resolver.Resolve)).Then(_ => IsCMPPanelShown = true);
     }
 
     async Task OnConsentFlowCompleted(ConsentResponse? response, Action? onComplete)
@@ -167,13 +158,9 @@ public sealed class DataPrivacyProcessor(
         };
     }
 
-    Task<bool> GetPersonalContentConsent()
-    {
-        var answer = new TaskCompletionSource<bool>();
-        kit!.GetPurposes(purposes => answer.TrySetResult(
-            purposes.FirstOrDefault(purpose => purpose.Id == TCFPurposeId_PBPersonalizedDataConsent).Consent ?? privacy.DefaultConsentStatus));
-        return answer.Task;
-    }
+    Task<bool> GetPersonalContentConsent() => Promise.Create<IReadOnlyList<(int Id, bool? Consent)>>(resolver => kit!.GetPurposes(resolver.Resolve))
+        .ThenSelect(purposes => purposes.FirstOrDefault(purpose => purpose.Id == TCFPurposeId_PBPersonalizedDataConsent).Consent ?? privacy.DefaultConsentStatus)
+        .ToTask();
 
     ServiceConsentStatusDto[] CreateDefaultConsents(bool defaultConsentStatus, IReadOnlyList<ServiceConsent> services)
     {

@@ -31,7 +31,7 @@ public sealed class PersonalizedAdsPanelModel(
     public void Initialize()
     {
         if (!NeedsToShowPanel) return;
-        panels.IsAnyPanelOpen.IfSwitchedToFalse().DelayFrame(1).Select(_ => Unit.Default).StartWith(Unit.Default).Where(_ => CanShowPanel)
+        panels.IsAnyPanelOpen.IfSwitchedToFalse().DelayFrame(1).Select(Return.Unit).StartWith(Unit.Default).Where(_ => CanShowPanel)
             .Subscribe(ShowNativePanel).AddTo(disposer);
     }
 

@@ -37,7 +37,7 @@ public sealed class DataPlatformEventQueue : IEventQueue
         canSend = hub.Available.CombineUsingAnd(metadata.Complete).ToReactiveProperty().AddTo(disposer);
         flush = new Subject<Unit>().AddTo(disposer);
         Every(config.MetadataCheckIntervalSeconds).TakeWhile(_ => !metadata.Complete.Value).SubscribeBlind(metadata.CheckComplete).AddTo(disposer);
-        Observable.Merge(Every(config.SendEventsIntervalSeconds), dispatcher.OnAppPauseEnter(), canSend.IfTrue().Select(_ => Unit.Default), flush)
+        Observable.Merge(Every(config.SendEventsIntervalSeconds), dispatcher.OnAppPauseEnter(), canSend.IfTrue().Select(Return.Unit), flush)
             .Where(_ => canSend.Value && !isSending).SubscribeBlind(SendAll).AddTo(disposer);
     }
 
@@ -95,5 +95,5 @@ public sealed class DataPlatformEventQueue : IEventQueue
     }
 
     static IObservable<Unit> Every(int seconds) =>
-        Observable.Interval(TimeSpan.FromSeconds(seconds), MainThread.UnscaledScheduler).Select(_ => Unit.Default);
+        Observable.Interval(TimeSpan.FromSeconds(seconds), MainThread.UnscaledScheduler).Select(Return.Unit);
 }

@@ -1,5 +1,4 @@
 using System.Reactive.Linq;
-using System.Reactive.Threading.Tasks;
 using Newtonsoft.Json;
 
 namespace Dazidiro.Analytics;
@@ -48,15 +47,6 @@ public sealed class EndpointFetcher : IEndpointFetcher
 
     TimeSpan TimeUntilExpiry => endpoint.Value is { } current ? current.ValidUntilUtc - MainThread.UnscaledScheduler.Now.UtcDateTime : TimeSpan.Zero;
 
-    async Task Fetch()
-    {
-        try
-        {
-            if (JsonConvert.DeserializeObject<EndpointModel>(await www.Get(address).ToTask()) is { IsSafe: true } fetched) endpoint.Value = fetched;
-        }
-        catch (Exception e) when (e is WWWErrorException or JsonException)
-        {
-            // The next look tries again.
-        }
-    }
+    void Fetch() => www.Get(address).FirstToPromise().ThenSelect(text => JsonConvert.DeserializeObject<EndpointModel>(text))
+        .Where(fetched => fetched is { IsSafe: true }).Then(fetched => endpoint.Value = fetched);
 }

@@ -1,3 +1,5 @@
+using System.Reactive;
+using System.Reactive.Subjects;
 using Dazidiro.Engine.Systems;
 
 namespace Dazidiro.Backend;
@@ -15,21 +17,18 @@ public sealed class PBEnv(IReachability reachability) : IPBEnv
 /// <summary>A network is there as long as the service answers, be it within the process or far away.</summary>
 public sealed class ServiceReachability : IReachability
 {
-    TaskCompletionSource back = new();
+    readonly Subject<Unit> back = new();
     bool isAnswering = true;
 
     public NetworkReachability Current => isAnswering ? NetworkReachability.LocalAreaNetwork : NetworkReachability.NotReachable;
 
-    /// <summary>Ends when the service is there again after it was not.</summary>
-    public Task Back => back.Task;
+    /// <summary>Resolved when the service is there again after it was not.</summary>
+    public IPromise Back => back.FirstToPromise();
 
     public void Report(bool hasAnswered)
     {
         var isBack = hasAnswered && !isAnswering;
         isAnswering = hasAnswered;
-        if (!isBack) return;
-        var waiting = back;
-        back = new();
-        waiting.SetResult();
+        if (isBack) back.OnNext(Unit.Default);
     }
 }

@@ -31,11 +31,10 @@ public sealed class PBWebRequest(
     }
 
     /// <summary>Until the next attempt, which comes at once when another request gets through.</summary>
-    async Task Rest()
+    Task Rest()
     {
-        using var end = new CancellationTokenSource();
-        await Task.WhenAny(Wait.UnscaledSeconds(options.RetryDelaySeconds * Math.Pow(2, sends), end.Token), reachability.Back);
-        end.Cancel();
+        var pause = TimeSpan.FromSeconds(options.RetryDelaySeconds * Math.Pow(2, sends));
+        return Promise.Race(Promise.Timer(pause, MainThread.UnscaledScheduler), reachability.Back).ToUnitPromise().ToTask();
     }
 
     async Task<(PBWebResponse Response, bool IsFinal)> SendOnce()

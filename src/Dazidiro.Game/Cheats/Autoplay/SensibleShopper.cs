@@ -49,7 +49,7 @@ public sealed class SensibleShopper : IDisposable
         foreach (var station in stations.All) Try(station, station.Level.Value);
         var income = economy.CashPerSecond;
         if (income <= 0) return stations.All.Where(station => !station.UnlockModel.IsUnlocked.Value && station.UnlockModel.CanUnlock.Value)
-            .Select(station => ((IStationModel, int)?)(station, 1)).FirstOrDefault();
+            .Select(station => (station, 1)).FirstOrEmpty().ToNullable();
 
         var needsIdeas = missions.All.Any(mission => !mission.IsCompleted.Value && mission.MissionType == MissionType.Spend);
         var patience = Math.Min(900, 30 + 0.03 * played);

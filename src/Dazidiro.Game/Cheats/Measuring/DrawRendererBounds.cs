@@ -33,14 +33,20 @@ public sealed class DrawRendererBounds : UiNode
     /// <summary>Of all that lies there the smallest: the ground is everywhere.</summary>
     void Select(Ray ray)
     {
-        var found = Below(scene.Shown).Select(node => (Node: node, Mesh: models?.Find(node.Model!))).Where(thing => thing.Mesh is not null)
-            .Select(thing => (thing.Node, Bounds: Bounds.Of(thing.Mesh!, thing.Node))).Where(thing => thing.Bounds.IsHitBy(ray))
-            .MinBy(thing => thing.Bounds.Volume);
-        sign.Active = found.Node is not null;
-        box.Lines = sign.Active ? found.Bounds.Edges : [];
-        if (found.Node is not { } node) return;
-        sign.Pin = ScreenAnchor.Of(found.Bounds.Center with { Y = found.Bounds.Corner(7).Y });
+        sign.Active = false;
+        box.Lines = [];
+        Below(scene.Shown).WhereIsPresent(node => BoundsOf(node).Where(bounds => bounds.IsHitBy(ray))).OrderBy(found => found.Value.Volume).FirstOrEmpty()
+            .IfPresent(found => Mark(found.Element, found.Value));
+    }
+
+    IOptional<Bounds> BoundsOf(SceneNode node) => (models?.Find(node.Model!)).ToOptional().Select(mesh => Bounds.Of(mesh, node));
+
+    void Mark(SceneNode node, Bounds bounds)
+    {
+        sign.Active = true;
+        sign.Pin = ScreenAnchor.Of(bounds.Center with { Y = bounds.Corner(7).Y });
         text.Text = $"{node.Model}, {node.Position.X:0.#}, {node.Position.Z:0.#}";
+        box.Lines = bounds.Edges;
     }
 
     static IEnumerable<SceneNode> Below(SceneNode node) => node.Children.Where(child => child.Active)

@@ -90,7 +90,7 @@ public sealed class DebugConsoleController(
         view.ShowCategories(categories, isSearching ? null : category);
         if (isSearching) view.ShowOptions(options.Where(search.IsMatch));
         else if (category != AtHand) view.ShowOptions(options.Where(option => option.Category == category));
-        else view.ShowOptions(atHand.Select(path => options.FirstOrDefault(option => option.Path == path)).OfType<CheatOption>(), AtHand);
+        else view.ShowOptions(atHand.Select(path => options.FirstOrEmpty(option => option.Path == path)).WhereIsPresent(), AtHand);
     }
 
     void Refresh()

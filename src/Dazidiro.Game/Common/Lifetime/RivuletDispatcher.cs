@@ -13,8 +13,8 @@ public sealed class RivuletDispatcher(FrameLoop loop) : IDispatcher
     public IObservable<Unit> EveryFixedUpdate => MainThread.EveryFixedUpdate;
 
     public IObservable<bool> OnAppPause() => loop.Pauses;
-    public IObservable<Unit> OnAppPauseEnter() => loop.Pauses.IfTrue().Select(_ => Unit.Default);
-    public IObservable<Unit> OnAppPauseLeave() => loop.Pauses.IfFalse().Select(_ => Unit.Default);
+    public IObservable<Unit> OnAppPauseEnter() => loop.Pauses.IfTrue().Select(Return.Unit);
+    public IObservable<Unit> OnAppPauseLeave() => loop.Pauses.IfFalse().Select(Return.Unit);
     public IObservable<Unit> OnAppQuit() => loop.Quits;
 
     /// <summary>Runs the action later, in the order of posting. Any thread may post.</summary>

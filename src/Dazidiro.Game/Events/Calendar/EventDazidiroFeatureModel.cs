@@ -23,8 +23,7 @@ public sealed class EventDazidiroFeatureModel : IEventDazidiroFeatureModel
         (this.balanceFiles, this.balanceRegistry, this.completionFlow, this.tutorials) = (balanceFiles, balanceRegistry, completionFlow, tutorials);
         (this.stagesConfig, this.logger) = (stagesConfig, logger);
         stageLifecycle = CustomLifecycle.Create(disposer);
-        Current = scheduler.Current.Select(found => found.IsPresent && IsPlayable(found.Single()) ? found : Optional.Empty<IEventDazidiroModel>())
-            .ToReactiveProperty().AddTo(disposer);
+        Current = scheduler.Current.Select(found => found.Where(IsPlayable)).ToReactiveProperty().AddTo(disposer);
         currentStage.CurrentId.Subscribe(Follow).AddTo(disposer);
     }
 

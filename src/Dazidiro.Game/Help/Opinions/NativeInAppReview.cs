@@ -12,5 +12,5 @@ public sealed class NativeInAppReviewDesktop(IAppStoreHelper store) : INativeInA
 {
     public IPromise RequestReview() => store.OpenPlatformStore()
         ? Promise.ResolveUnit()
-        : Promise.Reject(new InvalidOperationException("There is no page that could be opened"));
+        : Promise.RejectUnit(new InvalidOperationException("There is no page that could be opened"));
 }

@@ -14,7 +14,7 @@ public sealed class RateUsPanelController(
     protected override void InitializeView() => View.YesButton.OnClickAsObservable().Subscribe(() =>
     {
         Close(skipTransition: true);
-        review.RequestReview().Then(Do.Nothing, e => logger.Error("In App Review Failed", e));
+        review.RequestReview().Handle(e => logger.Error("In App Review Failed", e));
     }).AddTo(Disposer);
 
     protected override void OnOpen() => View.PlayArrival();

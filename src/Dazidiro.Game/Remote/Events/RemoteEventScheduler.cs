@@ -40,9 +40,9 @@ public sealed class RemoteEventScheduler<TRemoteEventModel, TEventPersistence, T
         this.eventRepo = eventRepo;
         this.currentEventLifecycle = currentEventLifecycle;
         this.disposer = disposer;
-        var inactive = new ReactiveProperty<EventState>(EventState.Inactive).AddTo(disposer);
+        IReadOnlyReactiveProperty<EventState> inactive = new ReactiveProperty<EventState>(EventState.Inactive).AddTo(disposer);
         Current = persistenceCollection.CurrentEventId.Select(ModelOf).ToReactiveProperty().AddTo(disposer);
-        State = Current.Select(current => current.IsPresent ? current.Single().State : inactive).Switch().ToReactiveProperty().AddTo(disposer);
+        State = Current.Select(current => current.Match(model => model.State, () => inactive)).Switch().ToReactiveProperty().AddTo(disposer);
     }
 
     public IReadOnlyReactiveProperty<IOptional<TRemoteEventModel>> Current { get; }
@@ -63,6 +63,6 @@ public sealed class RemoteEventScheduler<TRemoteEventModel, TEventPersistence, T
     {
         currentEventLifecycle.Reset();
         var persistence = id == "" ? null : persistenceCollection.GetEventById(id);
-        return persistence is null ? Optional.Empty<TRemoteEventModel>() : Optional.Of(eventModelFactory.Create(persistence, currentEventLifecycle));
+        return persistence.ToOptional().Select(saved => eventModelFactory.Create(saved, currentEventLifecycle));
     }
 }

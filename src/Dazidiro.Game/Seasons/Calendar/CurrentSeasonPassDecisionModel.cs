@@ -60,9 +60,8 @@ public sealed class CurrentSeasonPassDecisionModel : ISeasonPassDecisionModelChe
         noSeason.Reset();
         Observable.Timer(TimeSpan.Zero, TimeSpan.FromSeconds(1), MainThread.UnscaledScheduler)
             .TakeUntil(feature.State.Where(state => state != EventState.Inactive))
-            .SubscribeBlind(() =>
+            .WhereIsPresent(_ => tracking.Seasons.FirstOrEmpty(TakesPlace)).Subscribe((_, season) =>
             {
-                if (tracking.Seasons.FirstOrDefault(TakesPlace) is not { } season) return;
                 noSeason.Reset();
                 Set(season);
             }).AddTo(noSeason);

@@ -91,11 +91,9 @@ public sealed class SeasonPassCheatContainer(
     ISeasonPassProgressPersistence? Progress => persistence.CurrentPersistence.Value.FirstOrDefault()?.ProgressPersistence;
 
     [Sort(20)]
-    public void MarkCurrentAsFinished()
-    {
-        if (Current is ISeasonPassCheatModel season) season.SetAsExpired();
-        else logger.Error("No Current Season to mark as ready to reset");
-    }
+    public void MarkCurrentAsFinished() => feature.Current.Value.Cast<ISeasonPassModel, ISeasonPassCheatModel>()
+        .IfPresent(season => season.SetAsExpired())
+        .IfNotPresent(() => logger.Error("No Current Season to mark as ready to reset"));
 
     [Sort(26), DisplayName("Override Season with New Season Id(empty=reset)")]
     public void OverrideSeason()
@@ -105,11 +103,9 @@ public sealed class SeasonPassCheatContainer(
     }
 
     [Category(Rewards), Sort(3)]
-    public void ClaimAllClaimableRewards()
-    {
-        if (Current is { } season) season.ProgressModel.ClaimUnclaimedRewards();
-        else logger.Error("No Current Season present");
-    }
+    public void ClaimAllClaimableRewards() => feature.Current.Value
+        .IfPresent(season => season.ProgressModel.ClaimUnclaimedRewards())
+        .IfNotPresent(() => logger.Error("No Current Season present"));
 
     [Category(Rewards)]
     public void ResetAllClaimedRewards()

@@ -15,8 +15,7 @@ public sealed class OpenSeasonPassHudButtonController(
     public void Initialize()
     {
         var lifecycle = CustomLifecycle.Create(disposer);
-        features[FeatureId.SeasonPass].IsUnlocked.CombineLatest(feature.Current, (isUnlocked, current) =>
-            isUnlocked ? current : Optional.Empty<ISeasonPassModel>())
+        features[FeatureId.SeasonPass].IsUnlocked.CombineLatest(feature.Current, (isUnlocked, current) => current.Where(_ => isUnlocked))
             .Subscribe(current =>
             {
                 lifecycle.Reset();

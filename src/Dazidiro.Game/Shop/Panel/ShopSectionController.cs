@@ -39,7 +39,7 @@ public sealed class ShopSectionController
         }
         section.IsVisible.Subscribe(isVisible => view.Active = isVisible).AddTo(disposer);
         section.Packages.Select(packages => Observable.Merge(packages.Select(package => visibility.GetShopPackageVisibility(package, section.Id)))
-            .Select(_ => Unit.Default).StartWith(Unit.Default)).Switch().ThrottleFrame(QuietFrames + place).Subscribe(ShowOffers).AddTo(disposer);
+            .Select(Return.Unit).StartWith(Unit.Default)).Switch().ThrottleFrame(QuietFrames + place).Subscribe(ShowOffers).AddTo(disposer);
         scrollModel.OnScrollTo.Where(IsThis).Subscribe(_ => GoThere(config.ScrollDuration).Forget()).AddTo(disposer);
         scrollModel.OnJumpTo.Where(IsThis).Subscribe(_ => GoThere(0).Forget()).AddTo(disposer);
     }

@@ -22,8 +22,8 @@ public sealed class AdWatchStore(IRewardedVideoCollectionModel<AdLocation> rewar
                 .Select(item => new SerializableShopItem(item.Id, item.Amount, EconomyTransactionPayloadFactory.TextOf(item.GameItemType), item.Subtype))),
         };
         return rewardedVideos[AdLocation.RemoteShopPurchase].Show(context)
-            .Where(answer => answer.Result == RewardedVideoResult.Finished)
-            .TryToCatch(_ => Promise.Reject<AdResponse>(new OperationCanceledException("AdWatch Failed!")));
+            .ThenSelect(answer => answer.Result == RewardedVideoResult.Finished)
+            .ThenRejectIfFalse(new OperationCanceledException("AdWatch Failed!"));
     }
 
     public sealed record SerializableShopItem(int Id, double Amount, string GameItemType, int Subtype);

@@ -89,8 +89,8 @@ public sealed class ShopEconomyTransactionPayloadFactory(INoAdsModel noAds, IGam
         ITimeLimitedAvailability[] limits = [.. package.Availability.TimeLimits()];
         if (limits.Length == 0) return context;
         context[ShopAnalyticsConstants.RemainingTime] = limits.Min(limit => limit.SecondsLeft.Value).ToString(CultureInfo.InvariantCulture);
-        if (limits.OfType<IDurationAvailability>().Select(limit => limit.DurationInSeconds).Order().Take(1).ToArray() is [var duration])
-            context[ShopAnalyticsConstants.InitialDuration] = duration.ToString(CultureInfo.InvariantCulture);
+        limits.OfType<IDurationAvailability>().Select(limit => limit.DurationInSeconds).Order().FirstOrEmpty()
+            .IfPresent(duration => context[ShopAnalyticsConstants.InitialDuration] = duration.ToString(CultureInfo.InvariantCulture));
         return context;
     }
 }

@@ -18,6 +18,6 @@ static class OfferPictures
         {
             picture.AddTo(lifecycle, () => show(null));
             show(picture.Object);
-        }, _ => { }); // it was logged; the offer goes without
+        }); // a failure was logged; the offer goes without
     }
 }

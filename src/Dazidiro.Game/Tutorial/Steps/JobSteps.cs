@@ -1,3 +1,4 @@
+using System.Reactive;
 using System.Reactive.Linq;
 using Dazidiro.Economy;
 using Dazidiro.Progression;
@@ -15,7 +16,7 @@ public sealed class CompleteMissionTutorialStep(NoStepData data, ITutorialArrowM
         {
             if (!missions.All.Any(mission => mission.IsCompleted.Value)) return;
             await arrow.PointAt(ArrowLocation.CompleteMission, id: null, token);
-            await Wait.Until(() => false, token); // the removed job completes the step
+            await Promise.Never<Unit>().ToTask(token); // the removed job completes the step
         });
     }
 }

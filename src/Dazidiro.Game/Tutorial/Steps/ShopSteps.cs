@@ -1,3 +1,4 @@
+using System.Reactive;
 using System.Reactive.Linq;
 using Dazidiro.Shop;
 using Dazidiro.Ui;
@@ -20,7 +21,7 @@ public sealed class PurchaseOfferTutorialStep(
         Run(async token =>
         {
             await arrow.PointAt(data.ArrowLocation, id: null, token);
-            await Wait.Until(() => false, token); // the purchase completes the step
+            await Promise.Never<Unit>().ToTask(token); // the purchase completes the step
         });
     }
 }

@@ -7,7 +7,7 @@ public static class PanelManagementExtensions
 {
     /// <summary>Of a stream such as <see cref="IPanelManagementService.OnPanelOpened"/>, only what concerns one panel.</summary>
     public static IObservable<Unit> ForPanel<TView>(this IObservable<Type> observable) =>
-        observable.Where(type => type == typeof(TView)).Select(_ => Unit.Default);
+        observable.Where(type => type == typeof(TView)).Select(Return.Unit);
 
     /// <summary>Now and at every change of the open panels.</summary>
     public static IObservable<bool> IsAnyOpenPanelContainedBy(this IPanelManagementService service, params Type[] panelTypes) =>

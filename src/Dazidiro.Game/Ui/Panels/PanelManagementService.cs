@@ -22,7 +22,7 @@ public sealed class PanelManagementService : IPanelManagementService
         onPanelOpened.AddTo(disposer);
         onPanelClosed.AddTo(disposer);
         OpenPanelsCount = openPanels.ObserveCountChanged(notifyCurrentCount: true).ToReactiveProperty().AddTo(disposer);
-        IsAnyPanelOpen = OpenPanelsCount.Select(_ => TopMostPanel is not null).ToReactiveProperty().AddTo(disposer);
+        IsAnyPanelOpen = OpenPanelsCount.Select(_ => TopMostPanel.IsPresent).ToReactiveProperty().AddTo(disposer);
         // What fades away already shows what is behind it.
         IsAnyFullScreenPanelOpen = OpenPanelsCount.CombineLatest(fadingPanels.ObserveCountChanged(notifyCurrentCount: true))
             .Select(_ => openPanels.Any(panel => panel.IsViewFullScreen && !fadingPanels.Contains(panel))).ToReactiveProperty().AddTo(disposer);
@@ -39,7 +39,7 @@ public sealed class PanelManagementService : IPanelManagementService
     public IReadOnlyReactiveCollection<IPanelProxy> OpenPanels => openPanels;
     public int QueueCount => panelQueue.Count;
 
-    IPanelProxy? TopMostPanel => openPanels.LastOrDefault(panel => panel.OpenPanelType != OpenPanelType.Ground);
+    IOptional<IPanelProxy> TopMostPanel => openPanels.LastOrEmpty(panel => panel.OpenPanelType != OpenPanelType.Ground);
 
     public void Register(IPanelProxy panelProxy) => panelProxies.TryAdd(panelProxy.ViewType, panelProxy);
 
@@ -89,12 +89,7 @@ public sealed class PanelManagementService : IPanelManagementService
         for (var left = openPanels.Count; left > 0; left--) TryCloseTopMostPanel(skipTransition: true);
     }
 
-    public bool TryCloseTopMostPanel(bool skipTransition)
-    {
-        if (TopMostPanel is not { } panel) return false;
-        Close(panel, skipTransition);
-        return true;
-    }
+    public bool TryCloseTopMostPanel(bool skipTransition) => TopMostPanel.IfPresent(panel => Close(panel, skipTransition)).IsPresent;
 
     public bool IsPanelOpen(params Type[] types) => openPanels.Any(panel => types.Any(type => type.IsAssignableFrom(panel.ViewType)));
 
@@ -131,7 +126,7 @@ public sealed class PanelManagementService : IPanelManagementService
     /// <summary>A panel whose scene is not there yet holds up the queue until it is.</summary>
     void TryOpenNext()
     {
-        if (panelQueue.Count == 0 || TopMostPanel is not null) return;
+        if (panelQueue.Count == 0 || TopMostPanel.IsPresent) return;
         var next = panelQueue[0].ViewType;
         if (panelProxies.ContainsKey(next)) panelQueue.RemoveAt(0);
         OpenPanel(next);

@@ -12,14 +12,11 @@ public static class RemoteImageExtensions
     {
         if (remoteAsset is null) return;
         var usual = image.Key;
-        var loaded = new TaskCompletionSource();
-        remoteAsset.Get().CreateDisposablePromise().AddTo(disposer).Then(picture =>
+        await remoteAsset.Get().CreateDisposablePromise().AddTo(disposer).Then(picture =>
         {
             picture.AddTo(disposer, () => image.Key = usual);
             (image.Key, image.Alpha) = (picture.Object, 0);
-            loaded.SetResult();
-        }, _ => loaded.SetResult()); // it was logged
-        await loaded.Task;
+        }).Catch().ToTask(); // a failure was logged
         await image.FadeTo(1, FadeSeconds).Unscaled();
     }
 }

@@ -96,9 +96,7 @@ public sealed class CloudSavePanelPanelMediatorModel(
     /// <summary>Requests are tried for more than a minute, but who waits hears at once that nobody answers.</summary>
     async Task OrNoInternet(Task work)
     {
-        using var answered = new CancellationTokenSource();
-        await Task.WhenAny(work, Wait.Until(() => !network.IsConnected.Value, answered.Token));
-        answered.Cancel();
+        await Task.WhenAny(work, network.IsConnected.IfFalse().FirstToPromise().ToTask());
         if (work.IsCompleted)
         {
             await work;

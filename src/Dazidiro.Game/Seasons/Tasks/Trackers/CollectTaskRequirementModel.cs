@@ -12,17 +12,14 @@ public sealed class CollectTaskRequirementModel(
 {
     public sealed class Factory(CustomFactory factory) : TrackerFactory<CollectTaskRequirementModel>(TaskType.Collect, factory);
 
-    public override void StartTrackingProgress(IDisposer progressDisposer) => Component.ToCurrencyType().Apply(
-        currency => Add(currencies[currency].Amount.RegisterIncreaseDelta(), progressDisposer),
-        () => Component.ToGameItemType().Apply(type => FollowItems(type, progressDisposer), LogUnknownComponent));
+    public override void StartTrackingProgress(IDisposer progressDisposer) => Component.ToCurrencyType()
+        .Select(currency => currencies[currency].Amount.RegisterIncreaseDelta())
+        .Alternatively(() => Component.ToGameItemType().Select(IncreasesOf))
+        .Apply(increases => Add(increases, progressDisposer), LogUnknownComponent);
 
     protected override string DescriptionKey => Component == TaskComponent.Gacha ? "Missions.Description.Boxes" : base.DescriptionKey;
 
-    void FollowItems(GameItemType type, IDisposer progressDisposer)
-    {
-        foreach (var item in gameItems.OfType(type).ToArray()) Follow(item);
-        gameItems.OnGameItemModelLazyCreated.Where(item => item.GameItemType == type).Subscribe(Follow).AddTo(progressDisposer);
-
-        void Follow(IGameItemModel item) => Add(gameItems[type, item.SubType].Amount.RegisterIncreaseDelta(), progressDisposer);
-    }
+    /// <summary>Also of those that the player has never had.</summary>
+    IObservable<double> IncreasesOf(GameItemType type) => gameItems.OnGameItemModelLazyCreated.Where(item => item.GameItemType == type)
+        .StartWith([.. gameItems.OfType(type)]).SelectMany(item => item.Amount.RegisterIncreaseDelta());
 }

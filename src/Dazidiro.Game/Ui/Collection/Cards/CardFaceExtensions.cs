@@ -14,7 +14,7 @@ public static class CardFaceExtensions
         var (upgrades, assigned) = (model.UpgradeModel, (model as ISuperTruckModel)?.IsAssigned);
         return Observable.Merge(
                 model.IsUnlocked.MergeAsUnit(model.OrderWeight), model.Level.MergeAsUnit(model.Rank), upgrades.CanUpgrade.MergeAsUnit(upgrades.CanPromote),
-                assigned?.Select(_ => Unit.Default) ?? Observable.Empty<Unit>())
+                assigned?.Select(Return.Unit) ?? Observable.Empty<Unit>())
             .Select(_ => model.ToFace()).DistinctUntilChanged();
     }
 
