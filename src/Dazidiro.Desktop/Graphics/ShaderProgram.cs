@@ -62,7 +62,7 @@ sealed unsafe class ShaderProgram : IDisposable
     {
         var lines = Read(file).Split('\n').Select(line => line.StartsWith("#include ") ? Read(line["#include ".Length..].Trim()) : line);
         var head = "#version 330\n" + string.Concat(defines.Select(define => $"#define {define}\n"));
-        return Encoding.ASCII.GetBytes(head + string.Join('\n', lines) + '\0');
+        return Encoding.ASCII.GetBytes(head + lines.ToMultiLineString() + '\0');
     }
 
     static string Read(string file)

@@ -11,7 +11,6 @@ public sealed record MeshData(Vector3[] Positions, Vector3[] Normals, uint[] Col
     public MeshData Only(int[] triangles)
     {
         int[] corners = [.. triangles.SelectMany(triangle => (int[])[triangle * 3, triangle * 3 + 1, triangle * 3 + 2])];
-        return new(Array.ConvertAll(corners, corner => Positions[corner]), Array.ConvertAll(corners, corner => Normals[corner]),
-            Array.ConvertAll(corners, corner => Colours[corner]));
+        return new([.. Positions.Permute(corners)], [.. Normals.Permute(corners)], [.. Colours.Permute(corners)]);
     }
 }

@@ -32,8 +32,7 @@ public static class AutoProfilerMarker
         if (!IsMeasuring) return;
         if (MainThread.FrameCount != currentFrame) markerStack.Clear(); // what has failed never came to its end
         currentFrame = MainThread.FrameCount;
-        if (!profilerMarkers.TryGetValue(profilerKey, out var part)) profilerMarkers.Add(profilerKey, part = new());
-        markerStack.Push((part, Stopwatch.GetTimestamp()));
+        markerStack.Push((profilerMarkers.AddOrGet(profilerKey), Stopwatch.GetTimestamp()));
     }
 
     public static void End()
@@ -45,8 +44,8 @@ public static class AutoProfilerMarker
     public static string GetReport()
     {
         var frames = Math.Max(1, MainThread.FrameCount - firstFrame);
-        return string.Join('\n', profilerMarkers.OrderByDescending(marker => marker.Value.Total).Select(marker => FormattableString.Invariant(
-            $"{marker.Key}: {marker.Value.Total / frames:N1} µs a frame, at most {marker.Value.Longest:N0} µs at once")));
+        return profilerMarkers.OrderByDescending(marker => marker.Value.Total).ToMultiLineString(marker => FormattableString.Invariant(
+            $"{marker.Key}: {marker.Value.Total / frames:N1} µs a frame, at most {marker.Value.Longest:N0} µs at once"));
     }
 
     sealed class Part

@@ -4,7 +4,7 @@ namespace Dazidiro.Backend;
 public sealed class PBDebug(PlayerPrefsStorage preferences, IPlayerPrefs platformAccount, IDurnhalIdReconciliationService reconciliation,
     DummyPlatformAuthConnection signIn, NativeDeviceId device, IPBDataSyncOptions options, IRemoteDataOrchestrator remoteData)
 {
-    public string GetLocalStorageAsLoggable() => "LocalStorage:\n" + string.Join('\n', LocalStorage().Select(entry => $"{entry.Key}: {entry.Value}"));
+    public string GetLocalStorageAsLoggable() => "LocalStorage:\n" + LocalStorage().ToMultiLineString(entry => $"{entry.Key}: {entry.Value}");
 
     /// <summary>The next start is that of a new player.</summary>
     public void ClearLocalStorage()

@@ -66,7 +66,7 @@ public sealed class PombrookAPI : IPombrookAPI
             (nameof(options.Platform), options.Platform),
             .. Enum.GetValues<PBService>().Select(service => ($"{service}", (object)WithoutPassword(options.Routes[service].Url))),
         ];
-        return string.Join('\n', told.Select(option => $"\t{option.Name}: {option.Value}"));
+        return told.ToMultiLineString(option => $"\t{option.Name}: {option.Value}");
     }
 
     static string WithoutPassword(string url) => new Uri(url).GetComponents(UriComponents.HttpRequestUrl, UriFormat.UriEscaped);

@@ -115,5 +115,5 @@ public sealed class PombrookCheatContainer(
         else logger.Error("{0} has no savegame that this version can load", ForeignAccountId);
     }
 
-    string RemoteConfigs => string.Join('\n', pbApi.RemoteConfig.ItemsUnfiltered.Select(item => item.Content.ToString()));
+    string RemoteConfigs => pbApi.RemoteConfig.ItemsUnfiltered.ToMultiLineString(item => item.Content.ToString());
 }

@@ -24,10 +24,10 @@ public static class LevelValidator
 
         foreach (var kind in Enum.GetValues<StationType>())
         {
-            var ids = plan.Stations.Where(station => station.Kind == kind).Select(station => station.Id).Order().ToArray();
-            if (!ids.SequenceEqual(Enumerable.Range(0, ids.Length)))
+            var ids = plan.Stations.Where(station => station.Kind == kind).Select(station => station.Id).ToSorted();
+            if (!ids.SequenceEqual(Enumerable.Range(0, ids.Count())))
                 yield return $"the ids of {kind} stations should count from 0 without gaps: {string.Join(", ", ids)}";
-            if (ids.Length == 0 && kind != StationType.Maintenance) yield return $"it has no {kind} station";
+            if (ids.IsEmpty() && kind != StationType.Maintenance) yield return $"it has no {kind} station";
         }
 
         foreach (var station in plan.Stations)

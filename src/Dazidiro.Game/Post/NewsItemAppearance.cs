@@ -82,7 +82,7 @@ public sealed class NewsItemAppearanceFactory(
                 dto.ContentLocalized.MergeWithFallback(dto.Content));
         string[] missing = [.. new[] { (header, "Header"), (subHeader, "SubHeader"), (content, "Content") }
             .Where(text => text.Item1 is null).Select(text => $"{text.Item2} is null")];
-        if (missing.Length > 0) throw new FormatException($"[{string.Join(", ", missing)}]");
+        if (missing.Length > 0) throw new FormatException(missing.ToPrettyString());
         var time = message.Content.SelectToken("conditions.globalTime");
         return new NewsItemAppearance(message.Id, Text(header), Text(subHeader), Text(content))
         {

@@ -35,9 +35,9 @@ public sealed class RemoteShopCheatContainer(
 
     /// <summary>Of offers that each player has for a time of his own.</summary>
     [Category(Info), Sort(102), DisplayName("Log Times Of Offers")]
-    public void LogTimes() => logger.Log(LogLevel.Information, string.Join('\n', times.All.Select(time =>
+    public void LogTimes() => logger.Log(LogLevel.Information, times.All.Select(time =>
         $"{time.PackageId} since {time.StartTimeUtc:u}, until {(time.Countdown.EndTimeIsValid ? $"{time.Countdown.EndTime:u}" : "nobody knows when")}")
-        .DefaultIfEmpty("No such time has begun")));
+        .DefaultIfEmpty("No such time has begun").ToMultiLineString());
 
     /// <summary>Of one offer. What fails says whose it is.</summary>
     IEnumerable<IPromise<ILoadedResource, string>> LoadPictures(IShopPackageModel package)

@@ -29,8 +29,7 @@ sealed class PlayerBook
 
     public void Change(string id, Action<Player> change)
     {
-        if (!players.TryGetValue(id, out var player)) players.Add(id, player = new());
-        change(player);
+        change(players.AddOrGet(id));
         StoredJson.Write(file, players);
     }
 

@@ -74,12 +74,7 @@ sealed class SlotStore(string folder, ILogger? logger)
         return new(slot.Version + 1, metadata, now, checksum);
     }
 
-    PlayerSlots SlotsOf(string player)
-    {
-        if (!players.TryGetValue(player, out var slots))
-            players.Add(player, slots = StoredJson.Read<PlayerSlots>(ListFile(player), logger) ?? new());
-        return slots;
-    }
+    PlayerSlots SlotsOf(string player) => players.GetOrAdd(player, () => StoredJson.Read<PlayerSlots>(ListFile(player), logger) ?? new());
 
     void Save(string player, PlayerSlots slots)
     {

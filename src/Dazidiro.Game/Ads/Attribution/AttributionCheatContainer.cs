@@ -12,5 +12,5 @@ public sealed class AttributionCheatContainer(OwnAttributionKit kit, ILogger log
     [Sort(1)] public void OpenThroughAdvertisement() => kit.OpenThroughAdvertisement(MediaSource);
 
     /// <summary>What the kit was told about the player.</summary>
-    [Sort(2)] public void LogCalls() => logger.Log(LogLevel.Information, string.Join('\n', kit.Calls));
+    [Sort(2)] public void LogCalls() => logger.Log(LogLevel.Information, kit.Calls.ToMultiLineString());
 }

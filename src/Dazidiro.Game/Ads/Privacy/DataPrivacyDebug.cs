@@ -7,7 +7,7 @@ namespace Dazidiro.Ads;
 public sealed class DataPrivacyDebug(PlayerPrefsStorage storage, ILogger logger) : ICheatContainer
 {
     public void LogSettings() => logger.Log(LogLevel.Information, "[DATA PRIVACY] Storage Info\n"
-        + string.Join('\n', storage.GetAll(typeof(DataPrivacyKeys)).Select(entry => $"{entry.Key}: {entry.Value}")));
+        + storage.GetAll(typeof(DataPrivacyKeys)).ToMultiLineString(entry => $"{entry.Key}: {entry.Value}"));
 
     /// <summary>He is asked again at the next start.</summary>
     public void ClearSettings()

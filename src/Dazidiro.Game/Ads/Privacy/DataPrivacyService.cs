@@ -73,7 +73,7 @@ public sealed class DataPrivacyService : IDataPrivacyService, IDataPrivacyMilest
     public bool IsAgeAboveThreshold(int playerAge) => playerAge > HighestAgeBelowThreshold;
 
     public bool GetConsentStatus(string serviceId) =>
-        !DataSharingDisabledByRemote && (consents.TryGetValue(serviceId, out var record) ? record.HasConsent : DefaultConsentStatus);
+        !DataSharingDisabledByRemote && (consents.GetIfExists(serviceId)?.HasConsent ?? DefaultConsentStatus);
 
     public bool GetHasConsentOrRegulation(string serviceId, DataPrivacyRegulation regulation) => GetConsentStatus(serviceId) || RegulationIs(regulation);
     public bool RegulationIs(DataPrivacyRegulation regulation) => Regulation == regulation;

@@ -45,7 +45,7 @@ public sealed class CrashRecords(ProfileFolder profile, Discretion discretion, G
             {facts}
 
             The last lines of the log:
-            {string.Join('\n', log)}
+            {log.ToMultiLineString()}
 
             """));
         foreach (var old in Directory.GetFiles(folder, "*.txt").OrderDescending(StringComparer.Ordinal).Skip(MostRecords)) File.Delete(old);

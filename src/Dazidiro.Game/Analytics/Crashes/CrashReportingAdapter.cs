@@ -21,8 +21,9 @@ public sealed class CrashReportingAdapter(ITelemetryKit kit)
         e is null ? message + "\n" : $"{message}\nException: {e}\nStackTrace: \n{stackTrace}\n";
 
     /// <summary>Of who has logged, without the way from there to here.</summary>
-    static string CurrentStack() => string.Join('\n', Environment.StackTrace.Split('\n')
-        .Where(line => !ExcludeStackTraceLabels.Any(label => line.Contains(label, StringComparison.Ordinal)) && !line.Contains("System.Environment")));
+    static string CurrentStack() => Environment.StackTrace.Split('\n')
+        .Where(line => !ExcludeStackTraceLabels.Any(label => line.Contains(label, StringComparison.Ordinal)) && !line.Contains("System.Environment"))
+        .ToMultiLineString();
 }
 
 /// <summary>For an error that was logged and not thrown.</summary>

@@ -115,7 +115,7 @@ public sealed class OwnTelemetryKit : ITelemetryKit, ICrashNotes, IDisposable
         }
     }
 
-    static string Describe(IEnumerable<KeyValuePair<string, string>> facts) => string.Join('\n', facts.Select(fact => $"{fact.Key}: {fact.Value}"));
+    static string Describe(IEnumerable<KeyValuePair<string, string>> facts) => facts.ToMultiLineString(fact => $"{fact.Key}: {fact.Value}");
 
     /// <summary>The process ends now, so the next game makes the record.</summary>
     void LogEnd(object sender, UnhandledExceptionEventArgs failure)

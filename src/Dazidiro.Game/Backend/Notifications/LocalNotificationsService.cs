@@ -35,7 +35,6 @@ public sealed class LocalNotificationsService(
     void Take(RemoteDataItem item, bool sendDataEvent)
     {
         if (!LocalNotificationDtoFactory.TryCreateRequest(item, out var request)) return;
-        if (!entries.TryGetValue(item.Id, out var entry)) entries.Add(item.Id, entry = new(scheduler, conditions, disposer));
-        entry.Update(request, sendDataEvent);
+        entries.GetOrAdd(item.Id, () => new(scheduler, conditions, disposer)).Update(request, sendDataEvent);
     }
 }

@@ -47,6 +47,6 @@ public sealed class DurnhalIdReconciliationService(
     void Note(string what)
     {
         var lines = GetReconciliationLog().Split('\n', StringSplitOptions.RemoveEmptyEntries).TakeLast(LongestLog - 1);
-        storage.SetString(LogKey, string.Join('\n', lines.Append($"{time.UtcNow:u} {what}")));
+        storage.SetString(LogKey, lines.Append($"{time.UtcNow:u} {what}").ToMultiLineString());
     }
 }

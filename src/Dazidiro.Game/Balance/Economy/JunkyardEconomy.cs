@@ -95,13 +95,12 @@ public sealed class JunkyardEconomy : ICurrentStage, ILevelIdProvider, IDisposab
         const int trucksOfAGarage = 100; // entity ids that no other garage uses
         var before = trucks.GetValueOrDefault(garage);
         for (var truck = Math.Min(before, count); truck < Math.Max(before, count); truck++)
-            foreach (var name in GarageStationCurrentStatsCalculator.TruckStats)
-                foreach (var category in new[] { CurrentRaw, Boost })
-                {
-                    var stat = new StatId(new(StatOwner.GarageStation, garage, name, category), StatOwner.Truck, garage * trucksOfAGarage + truck);
-                    if (count > before) stats.RegisterStat(stat, 0);
-                    else stats.UnregisterStat(stat);
-                }
+            foreach (var (name, category) in GarageStationCurrentStatsCalculator.TruckStats.Product([CurrentRaw, Boost]))
+            {
+                var stat = new StatId(new(StatOwner.GarageStation, garage, name, category), StatOwner.Truck, garage * trucksOfAGarage + truck);
+                if (count > before) stats.RegisterStat(stat, 0);
+                else stats.UnregisterStat(stat);
+            }
         trucks[garage] = count;
     }
 

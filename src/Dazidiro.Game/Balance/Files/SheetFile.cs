@@ -33,7 +33,7 @@ public static class SheetFile
                     faults.Add($"{file}:{LineOf(sheet.AllRows.Count)}: {columns[i]!.Name} cannot be \"{(i < reader.FieldCount ? reader.GetString(i) : "")}\"");
             sheet.AllRows.Add(row);
         }
-        return faults.Count == 0 ? sheet : throw new InvalidDataException(string.Join('\n', faults));
+        return faults.Count == 0 ? sheet : throw new InvalidDataException(faults.ToMultiLineString());
     }
 
     public static void Write(Sheet sheet, string path)

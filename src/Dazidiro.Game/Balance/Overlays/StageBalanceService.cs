@@ -30,11 +30,7 @@ public sealed class StageBalanceService(
         else gameBalanceProvider.ResetStageBalanceData();
     }
 
-    public Task<StageBalanceData?> GetStageBalance(StageId stageId)
-    {
-        if (!cache.TryGetValue(stageId, out var balance)) cache[stageId] = balance = Find(stageId);
-        return Task.FromResult(balance);
-    }
+    public Task<StageBalanceData?> GetStageBalance(StageId stageId) => Task.FromResult(cache.GetOrAdd(stageId, Find));
 
     StageBalanceData? Find(StageId stageId)
     {

@@ -61,7 +61,7 @@ sealed class StationRules(GameBalanceData data, SheetRules rules)
             [
                 (row.Level_Bracket.Length == BracketsCount, $"there must be {BracketsCount} brackets, with -1 for those that are not used"),
                 (used.Length > 0 && row.Level_Bracket.Skip(used.Length).All(level => level == -1), "brackets that are not used come last, as -1"),
-                (used.Zip(used.Skip(1)).All(pair => pair.First < pair.Second), "each bracket must begin later than the one before"),
+                (used.Pairwise().All(pair => pair.previous < pair.current), "each bracket must begin later than the one before"),
             ];
         });
     }

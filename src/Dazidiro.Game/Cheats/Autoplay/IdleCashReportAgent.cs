@@ -135,5 +135,5 @@ public sealed class IdleCashReportAgent(
             station.UpgradeModel.TryUpgradeFriction();
     }
 
-    double Read(StatId stat) => stats.AllStats.ContainsKey(stat) ? stats.GetValue(stat) : 0;
+    double Read(StatId stat) => stats.AllStats.GetIfExists(stat).Value;
 }

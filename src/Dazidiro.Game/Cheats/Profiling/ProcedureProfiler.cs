@@ -13,11 +13,7 @@ public static class ProcedureProfiler
     /// <summary>The last measurement of each.</summary>
     public static IReadOnlyDictionary<string, ProfilingEntry> Entries => entries;
 
-    public static void Start(string id)
-    {
-        if (!entries.TryGetValue(id, out var entry)) entries.Add(id, entry = new(id));
-        entry.Start();
-    }
+    public static void Start(string id) => entries.GetOrAdd(id, static id => new(id)).Start();
 
     /// <summary>Nothing happens for what was never started.</summary>
     public static void Stop(string id)

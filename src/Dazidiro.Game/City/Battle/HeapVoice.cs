@@ -33,9 +33,6 @@ sealed class HeapVoice
     readonly Dictionary<int, CityCleanupBattleDialogConfig> heaps = [];
 
     /// <param name="corner">From 1 on.</param>
-    public string Say(int corner, BattleDialogType type)
-    {
-        if (!heaps.TryGetValue(corner, out var heap)) heaps[corner] = heap = CityCleanupBattleDialogConfig.Of(corner);
-        return LocalizationService.Localize(heap.GetLocaKey(type));
-    }
+    public string Say(int corner, BattleDialogType type) =>
+        LocalizationService.Localize(heaps.GetOrAdd(corner, CityCleanupBattleDialogConfig.Of).GetLocaKey(type));
 }

@@ -97,8 +97,7 @@ public sealed class CityCleanupTruckCollectionModel : ICityCleanupTruckCollectio
 
     public bool TryUnassignTruck(int truckId) => persistence.AssignedTruckIds.Remove(truckId);
 
-    double PowerOf(int id) => statRegistry.AllStats.TryGetValue(StatOf(id, StatNames.Truck.Power, StatCategories.Truck.Current), out var power)
-        ? power.Value : 0;
+    double PowerOf(int id) => statRegistry.AllStats.GetIfExists(StatOf(id, StatNames.Truck.Power, StatCategories.Truck.Current)).Value;
 
     /// <summary>What the corner asks for counts double.</summary>
     void Strengthen(IReadOnlyList<TruckArchetype> bonus)

@@ -12,7 +12,7 @@ public sealed record EconomyTransactionPayload(
         [.. a.Received, .. b.Received],
         [.. a.Spent, .. b.Spent],
         a.Source,
-        (a.SourceContext ?? NoContext).Concat(b.SourceContext ?? NoContext).DistinctBy(entry => entry.Key).ToDictionary());
+        (b.SourceContext ?? NoContext).AddRangeOverwrite(a.SourceContext ?? NoContext));
 
     static readonly IReadOnlyDictionary<string, string> NoContext = new Dictionary<string, string>();
 }

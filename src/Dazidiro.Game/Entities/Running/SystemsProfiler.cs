@@ -26,7 +26,7 @@ public sealed class SystemsProfiler : IDisposable
 
     /// <summary>A line for each kind, in milliseconds; -1 as long as nothing was measured.</summary>
     public string GetLogableResults() =>
-        string.Join('\n', watches.Select(entry => FormattableString.Invariant($"[SystemsProfiler] {entry.Key}:\t {entry.Watch.GetAverageMs():F3}ms")));
+        watches.ToMultiLineString(entry => FormattableString.Invariant($"[SystemsProfiler] {entry.Key}:\t {entry.Watch.GetAverageMs():F3}ms"));
 
     public void Dispose()
     {

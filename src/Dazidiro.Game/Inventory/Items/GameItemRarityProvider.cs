@@ -39,7 +39,7 @@ public sealed class GameItemRarityProvider : IGameItemRarityProvider
     {
         GameItemType.TruckCard => gameBalanceProvider.CurrentBalance.Value.SuperTruckDataProvider.GetRarity(subType),
         GameItemType.ManagerCard => gameBalanceProvider.CurrentBalance.Value.ManagerDataProvider.GetManagerRarity(subType),
-        _ => cache.TryGetValue(new(null, gameItemType, subType), out var rarity) ? rarity : GetRarity(gameItemType),
+        _ => cache.GetOrDefault(new(null, gameItemType, subType), () => GetRarity(gameItemType)),
     };
 
     public Rarity GetRarity(GameItemType gameItemType) => cache.GetValueOrDefault(new(null, gameItemType, null), Rarity.Undefined);

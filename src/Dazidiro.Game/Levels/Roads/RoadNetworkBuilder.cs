@@ -73,7 +73,7 @@ sealed class RoadNetworkBuilder
     Dock FindDock(LevelStation station)
     {
         var stop = station.ToWorld(StationLayout.Stop(station.Kind)!.Value);
-        var lane = lanes.Values.MinBy(lane => Vector2.Distance(stop, lane.Line.At(lane.Line.Nearest(stop))))!;
+        var lane = lanes.Values.MinObj(lane => Vector2.Distance(stop, lane.Line.At(lane.Line.Nearest(stop))));
         var place = lane.Line.Nearest(stop);
         return new(station, stop, lane, place, Mark(lane, place - DockLength - LeaveRoad), Mark(lane, place + DriveOn + LeaveRoad));
     }

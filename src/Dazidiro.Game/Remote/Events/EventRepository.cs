@@ -70,7 +70,7 @@ public sealed class EventRepository<TAppearance> : IDebugEventRepository<TAppear
             if (appearanceFactory.TryCreate(item, out var appearance, out var errors))
                 return remoteEvents[item.Id] = new RemoteEvent<TAppearance>(item, appearance!, isLocal: false);
             logger.Critical("[EventRepository_{0}] {1}: Failed to create appearance. Errors:\n{2}", typeof(TAppearance).Name, item.Id,
-                string.Join('\n', errors));
+                errors.ToMultiLineString());
         }
         catch (Exception e)
         {

@@ -74,7 +74,7 @@ public class RemoteEventPersistenceCollection<TSavegameCollection, TSavegame, TE
     public IReactiveProperty<string> CurrentEventId { get; }
     public IReadOnlyReactiveDictionary<string, TEventPersistence> AllCurrentAndFutureEvents => events;
 
-    public TEventPersistence? GetEventById(string eventId) => events.TryGetValue(eventId, out var found) ? found : null;
+    public TEventPersistence? GetEventById(string eventId) => events.GetIfExists(eventId);
 
     public void AddOrUpdate(IRemoteEvent<TAppearance> remoteEvent)
     {

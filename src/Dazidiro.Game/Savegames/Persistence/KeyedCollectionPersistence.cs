@@ -35,8 +35,7 @@ public abstract class KeyedCollectionPersistence<TSave, TPers> where TPers : cla
 
     public bool TryRemove(int id)
     {
-        var index = savegame.Savegames.FindIndex(record => idOf(record) == id);
-        if (index < 0) return false;
+        if (!savegame.Savegames.TryFindIndexOf(record => idOf(record) == id, out var index)) return false;
         savegame.Savegames.RemoveAt(index);
         return persistences.Remove(id);
     }

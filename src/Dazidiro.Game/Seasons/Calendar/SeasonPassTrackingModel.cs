@@ -81,13 +81,12 @@ public sealed class SeasonPassTrackingModel : ISeasonPassTrackingModel, ISeasonP
 
     void Update(IRemoteEvent<SeasonPassAppearance> season)
     {
-        var place = seasons.FindIndex(known => known.ServerId == season.ServerId);
-        if (place < 0)
+        if (!seasons.TryFindIndexByColumn(known => known.ServerId, season.ServerId, out var place))
         {
             Add(season); // it could not be read before
             return;
         }
-        seasons[place] = season;
+        seasons[place.Value] = season;
         onSeasonUpdated.OnNext(season);
     }
 

@@ -21,7 +21,7 @@ public sealed class AvailabilityDtoFactory(IImplicitAvailabilityConditionsResolv
         var conditions = offer.Conditions ?? throw new RemoteShopDtoParsingException("Conditions are missing");
         string[] unknown = [.. conditions.Keys.Where(name => !cache.TryGetFactory(name, out _))];
         if (unknown.Length > 0)
-            throw new RemoteShopDtoParsingException($"No IAvailabilityComponentFactory defined for conditions: [{string.Join(", ", unknown)}]");
+            throw new RemoteShopDtoParsingException($"No IAvailabilityComponentFactory defined for conditions: {unknown.ToPrettyString()}");
         return new(conditions.Concat(implicitConditions.GetConditions(offer)).ToDictionary());
     }
 

@@ -1,3 +1,5 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace Dazidiro.Shop;
 
 /// <summary>Every offer that there is, once, in its newest version.</summary>
@@ -20,26 +22,19 @@ public sealed class RemoteShopBackendRepository(IDisposer disposer) : IRemoteSho
 
     public void AddOrReplace(ShopPackageBackendDto dto)
     {
-        if (IndexOf(dto.Id) < 0) packages.Add(dto);
-        else Replace(dto);
+        if (TryFindIndex(dto.Id, out _)) Replace(dto);
+        else packages.Add(dto);
     }
 
     public void Replace(ShopPackageBackendDto dto)
     {
-        var index = IndexOf(dto.Id);
-        if (index >= 0 && packages[index].Version < dto.Version) packages[index] = dto;
+        if (TryFindIndex(dto.Id, out var index) && packages[index.Value].Version < dto.Version) packages[index.Value] = dto;
     }
 
     public void Remove(string dtoId)
     {
-        var index = IndexOf(dtoId);
-        if (index >= 0) packages.RemoveAt(index);
+        if (TryFindIndex(dtoId, out var index)) packages.RemoveAt(index.Value);
     }
 
-    int IndexOf(string id)
-    {
-        for (var i = 0; i < packages.Count; i++)
-            if (packages[i].Id == id) return i;
-        return -1;
-    }
+    bool TryFindIndex(string id, [NotNullWhen(true)] out int? index) => packages.TryFindIndexByColumn(offer => offer.Id, id, out index);
 }

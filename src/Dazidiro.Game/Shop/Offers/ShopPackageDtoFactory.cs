@@ -27,7 +27,7 @@ public sealed class ShopPackageDtoFactory(
         problems.AddRange(appearanceValidator.GetParsingExceptions(offer.Appearance));
         if (problems.Count == 0) return package;
         logger.Critical("Shop: Package ({0} v{1}) creation failed with following reasons:\n{2}",
-            offer.Id, offer.Version, string.Join('\n', problems.Select(problem => problem.Message)));
+            offer.Id, offer.Version, problems.ToMultiLineString(problem => problem.Message));
         return package with { IsBroken = true };
 
         T Try<T>(Func<T> read, T otherwise)

@@ -36,7 +36,7 @@ public sealed class CacheLayer : ICacheLayer
             if (Read(file) is { } record) records.TryAdd(record.SourceUrl, record);
     }
 
-    public Task<string> Get(string url) => requests.TryGetValue(url, out var request) ? request : requests[url] = Load(url);
+    public Task<string> Get(string url) => requests.GetOrAdd(url, Load);
 
     async Task<string> Load(string url)
     {

@@ -34,7 +34,7 @@ public sealed class PopupDtoFactory(
         PopupConditionTypes[] unknown = [.. conditions.Select(condition => condition.Key).Where(key => !cache.TryGetFactory(NameOf(key), out _))];
         if (unknown.Length > 0)
         {
-            logger.Error("No IPopupConditionFactory defined for conditions: [{0}]", string.Join(", ", unknown));
+            logger.Error("No IPopupConditionFactory defined for conditions: {0}", unknown.ToPrettyString());
             return ParsedPopupDto.None;
         }
         return new(

@@ -91,13 +91,12 @@ public sealed class GarageStationModel : AbstractStationModel
     ITruckModel SpawnTruck(TruckModelId truckModelId, IDisposer disposer)
     {
         var truck = trucks.CreateModel(truckModelId, disposer);
-        foreach (var name in TruckStatNames)
-            foreach (var category in PerTruck)
-            {
-                var statId = new StatId(GetStatId(name, category), StatOwner.Truck, truck.EntityId);
-                Services.StatRegistry.UpdateOrRegisterStat(statId, 0);
-                disposer.OnDisposal(() => Services.StatRegistry.UnregisterStat(statId));
-            }
+        foreach (var (name, category) in TruckStatNames.Product(PerTruck))
+        {
+            var statId = new StatId(GetStatId(name, category), StatOwner.Truck, truck.EntityId);
+            Services.StatRegistry.UpdateOrRegisterStat(statId, 0);
+            disposer.OnDisposal(() => Services.StatRegistry.UnregisterStat(statId));
+        }
         return truck;
     }
 }

@@ -9,7 +9,6 @@ public sealed record StationVisualProgressionConfig(StationVisualProgressionConf
     public int GetProgressionIndex(StationType stationType, int level, int maxLevel)
     {
         var fractions = ProgressionSettings.FindByColumn(settings => settings.StationType, stationType)?.Fractions ?? [];
-        var index = Array.FindIndex(fractions, fraction => level <= fraction * maxLevel);
-        return index >= 0 ? index : Math.Max(0, fractions.Length - 1);
+        return fractions.TryFindIndexOf(fraction => level <= fraction * maxLevel, out var index) ? index : Math.Max(0, fractions.Length - 1);
     }
 }

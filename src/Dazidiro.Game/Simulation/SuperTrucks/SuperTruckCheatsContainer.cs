@@ -38,8 +38,8 @@ public sealed class SuperTruckCheatsContainer(
     [Sort(7)] public void AddManySuperTruckCopies() => AddCards(Many);
 
     [Sort(8)]
-    public void PrintAllSuperTruckUnlockState() => logger.Log(LogLevel.Information, string.Join('\n', superTrucks.Trucks.Value.Select(
-        truck => $"{truck.Id}-{LocalizationService.GetSuperTruckName(truck.Id)}: {(truck.IsUnlocked.Value ? "Unlocked" : "Locked")}")));
+    public void PrintAllSuperTruckUnlockState() => logger.Log(LogLevel.Information, superTrucks.Trucks.Value.ToMultiLineString(
+        truck => $"{truck.Id}-{LocalizationService.GetSuperTruckName(truck.Id)}: {(truck.IsUnlocked.Value ? "Unlocked" : "Locked")}"));
 
     /// <summary>Cards of a classic that nobody knows would lie in the savegame for ever.</summary>
     void AddCards(int amount)

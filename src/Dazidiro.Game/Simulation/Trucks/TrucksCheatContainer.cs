@@ -29,7 +29,7 @@ public sealed class TrucksCheatContainer(
 
     /// <summary>Where each truck is going, on what kind of way, how fast, and for whom it waits.</summary>
     [Sort(3)]
-    public void LogTraffic() => logger.Log(LogLevel.Information, string.Join('\n', entities.Entities.Select(truck =>
+    public void LogTraffic() => logger.Log(LogLevel.Information, entities.Entities.ToMultiLineString(truck =>
     {
         var (intent, agent) = (truck.Get<NavigationIntentComponent>(), truck.Get<NavigationAgentComponent>());
         var ahead = entities.Entities.FirstOrDefault(other => other.Get<NavigationAgentComponent>() == agent.DetectedTruck)?.Get<TruckTag>().TruckId;
@@ -37,5 +37,5 @@ public sealed class TrucksCheatContainer(
         var way = navigation.OutgoingEdgesMap.GetValueOrDefault(from)?.FirstOrDefault(edge => edge.ToId == to).EdgeType;
         return $"{truck.Get<TruckTag>().TruckId}: {intent.Direction}, {way} {from} to {to}, {agent.ActualSpeed:0.0} a second"
             + (ahead is null ? "" : $", behind {ahead} for {agent.WaitingTime:0.0} s");
-    })));
+    }));
 }

@@ -11,7 +11,7 @@ public readonly record struct WorkerNavigationNode(Vector3 Position, Vector3 Loo
 /// <summary>The way of one worker: from his station's side to the truck's. It has at least two nodes.</summary>
 public sealed record WorkerNavigationPath(int Id, WorkerNavigationNode[] Nodes)
 {
-    public float Length => Nodes.Zip(Nodes.Skip(1), (a, b) => Vector3.Distance(a.Position, b.Position)).Sum();
+    public float Length => Nodes.Pairwise().Sum(leg => Vector3.Distance(leg.previous.Position, leg.current.Position));
 }
 
 /// <summary>The ways at a station; its i-th worker walks the i-th.</summary>

@@ -34,10 +34,6 @@ public sealed class StatBoosterRegistry(IStatRegistry statRegistry) : IStatBoost
 {
     readonly Dictionary<StatId, IStatBooster> statBoosters = [];
 
-    public IStatBooster CreateStatBooster(StatId fromReferenceStat)
-    {
-        if (!statBoosters.TryGetValue(fromReferenceStat, out var booster))
-            statBoosters[fromReferenceStat] = booster = new StatBooster(statRegistry, fromReferenceStat);
-        return booster;
-    }
+    public IStatBooster CreateStatBooster(StatId fromReferenceStat) =>
+        statBoosters.GetOrAdd(fromReferenceStat, stat => new StatBooster(statRegistry, stat));
 }

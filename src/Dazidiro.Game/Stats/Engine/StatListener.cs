@@ -23,7 +23,7 @@ public sealed class StatListener(StatId targetStatId, ILogger logger) : IDisposa
         }
         catch (Exception e)
         {
-            logger.Error("Stat Listener {0} update failed: {1}\nRegistration sites:\n{2}", e, targetStatId, e.Message, string.Join('\n', Callers));
+            logger.Error("Stat Listener {0} update failed: {1}\nRegistration sites:\n{2}", e, targetStatId, e.Message, Callers.ToMultiLineString());
         }
     }
 

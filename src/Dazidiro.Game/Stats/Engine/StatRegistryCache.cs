@@ -92,7 +92,7 @@ public sealed class StatRegistryCache
     /// <summary>The listener gets its first value on a coming frame if its stat is there.</summary>
     public void OnListenerRegister(StatListener listener, IStatRegistry statRegistry)
     {
-        listenersByStatId.GetOrAdd(listener.TargetStatId, () => []).Add(listener);
+        listenersByStatId.AddOrGet(listener.TargetStatId).Add(listener);
         if (statRegistry.AllStats.ContainsKey(listener.TargetStatId)) EnqueueListener(listener);
     }
 

@@ -30,7 +30,7 @@ public static class StatLabels
         foreach (var table in tables.SelectMany(table => table.GetNestedTypes().Prepend(table)))
         foreach (var tag in table.GetCustomAttributes<TTag>())
         {
-            if (!labels.TryGetValue(tag.OwnerType, out var ofOwner)) labels[tag.OwnerType] = ofOwner = [];
+            var ofOwner = labels.AddOrGet(tag.OwnerType);
             foreach (var (value, name) in Constants<T>(table)) ofOwner.Add(value, name);
         }
         return labels;

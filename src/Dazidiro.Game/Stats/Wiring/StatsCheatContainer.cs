@@ -13,7 +13,7 @@ public sealed class StatsCheatContainer(
     /// <summary>Owner, id, stat and category; "*" for any.</summary>
     [Sort(0)] public string Filter { get; set; } = "IdleCash, *, CashPerSecond, Total";
 
-    [Sort(1)] public void LogStats() => Answer(_ => string.Join('\n', stats.Find(Filter)));
+    [Sort(1)] public void LogStats() => Answer(_ => stats.Find(Filter).ToMultiLineString());
 
     /// <summary>Logs them whenever they are computed anew, after a change of the junkyard, too.</summary>
     [Sort(2)]
@@ -38,16 +38,16 @@ public sealed class StatsCheatContainer(
     [Sort(3)] public void LogCalculators() => Answer(statId => $"{predictor.FindComputationSteps(statId)}");
 
     /// <summary>All that can be upgraded, with what it does now.</summary>
-    [Sort(4)] public void LogLevels() => logger.Log(LogLevel.Information, string.Join('\n', stats.DescribeLevels().DefaultIfEmpty("Nothing has a level yet")));
+    [Sort(4)] public void LogLevels() => logger.Log(LogLevel.Information, stats.DescribeLevels().DefaultIfEmpty("Nothing has a level yet").ToMultiLineString());
 
     /// <summary>What a filter can be made of.</summary>
     [Sort(5)]
-    public void LogWords() => logger.Log(LogLevel.Information, string.Join('\n', OrlicketEditorHelpers.GetAllStatOwners().Select(label =>
+    public void LogWords() => logger.Log(LogLevel.Information, OrlicketEditorHelpers.GetAllStatOwners().ToMultiLineString(label =>
     {
         var owner = OrlicketEditorHelpers.ParseStatOwnerType(label);
         var (names, categories) = (OrlicketEditorHelpers.GetAllStatNames(owner), OrlicketEditorHelpers.GetAllStatCategories(owner));
         return $"{label}: {string.Join(", ", names)}; {string.Join(", ", categories)}";
-    })));
+    }));
 
     [Sort(6)] public bool ValidateCalculators { get => system.IsValidating; set => system.IsValidating = value; }
 

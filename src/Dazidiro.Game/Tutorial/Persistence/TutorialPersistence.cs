@@ -53,7 +53,7 @@ public sealed class TutorialCollectionPersistence : ITutorialCollectionPersisten
         {
             logger.Error("Tutorials are stored twice; who got farther counts");
             // A completed one before a skipped one, as both count alike, and either before one that has only begun.
-            savegame.Savegames = [.. known.Select(records => records.MaxBy(record => (record.State.IsCompletedOrSkipped(), record.CurrentStepIndex))!)];
+            savegame.Savegames = [.. known.Select(records => records.MaxObj(record => (record.State.IsCompletedOrSkipped(), record.CurrentStepIndex)))];
         }
         foreach (var id in Enum.GetValues<TutorialId>())
             if (!savegame.Savegames.Exists(record => record.TutorialId == id)) savegame.Savegames.Add(new() { TutorialId = id });

@@ -65,7 +65,7 @@ public sealed class CameraHand(CameraStand stand, WorldCamera camera, IGameCamer
             isDragging = true;
             start = start with { Middle = Vector2.Lerp(start.Middle, to, UiTree.DragThreshold / length) }; // so that it begins without a jump
         }
-        var move = Limit(targetAtStart + GroundBetween(to, start.Middle) - stand.CameraTargetPosition, config.MaxSpeed * clock.DeltaTime);
+        var move = (targetAtStart + GroundBetween(to, start.Middle) - stand.CameraTargetPosition).Clamp(config.MaxSpeed * clock.DeltaTime);
         stand.CameraTargetPosition += move;
         speed += (move / clock.UnscaledDeltaTime - speed) * (1 - MathF.Exp(-SpeedSharpness * clock.UnscaledDeltaTime));
     }
@@ -86,8 +86,6 @@ public sealed class CameraHand(CameraStand stand, WorldCamera camera, IGameCamer
 
     Vector3 GroundBetween(Vector2 from, Vector2 to) =>
         camera.ScreenRay(from).OnGround() is { } a && camera.ScreenRay(to).OnGround() is { } b ? b - a : default;
-
-    static Vector3 Limit(Vector3 move, float length) => move.Length() > length ? Vector3.Normalize(move) * length : move;
 
     /// <summary>What one or two fingers do together.</summary>
     readonly record struct Grip(int Fingers, Vector2 Middle, float Spread)

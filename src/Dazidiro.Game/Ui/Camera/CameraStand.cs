@@ -1,3 +1,4 @@
+using System.Drawing;
 using System.Numerics;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Objects;
@@ -56,8 +57,9 @@ public sealed class CameraStand(WorldCamera camera, IGameCameraConfig config, Ga
         var bounds = boundaries.BoundsRect;
         var height = MathF.Tan(camera.FieldOfView * MathF.PI / 360) * distance;
         var width = height * camera.PictureSize.X / camera.PictureSize.Y;
-        return new(Within(target.X, bounds.Left, bounds.Right, width), target.Y,
-            Within(target.Z, bounds.Top, bounds.Bottom, height * MathF.Cos(levelPitch * MathF.PI / 180)));
+        var depth = height * MathF.Cos(levelPitch * MathF.PI / 180);
+        var targets = RectangleF.Inflate(bounds, -MathF.Min(width, bounds.Width / 2), -MathF.Min(depth, bounds.Height / 2));
+        return target + targets.GetDistance(target);
     }
 
     /// <param name="boundaries">Not given while something else holds the camera.</param>
@@ -75,7 +77,4 @@ public sealed class CameraStand(WorldCamera camera, IGameCameraConfig config, Ga
         camera.FieldOfView = MathF.Atan(MathF.Tan(levelFieldOfView * MathF.PI / 360) * narrowness) * 360 / MathF.PI;
         camera.LookAt(CameraTargetPosition, shownDistance, levelYaw, levelPitch);
     }
-
-    static float Within(float value, float min, float max, float reach) =>
-        max - min <= 2 * reach ? (min + max) / 2 : Math.Clamp(value, min + reach, max - reach);
 }

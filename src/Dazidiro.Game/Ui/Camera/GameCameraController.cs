@@ -82,12 +82,12 @@ public sealed class GameCameraController(
         const float arrived = 0.1f;
         var (place, progress) = (path[0], 0f);
         stand.JumpTo(place, stand.MinDistance);
-        for (var i = 1; i < path.Count; i++)
+        foreach (var (from, to) in path.Pairwise())
         {
-            var speed = Vector3.Distance(path[i - 1], path[i]) / (duration / (path.Count - 1));
-            while (Vector3.Distance(place, path[i]) is > arrived and var left)
+            var speed = Vector3.Distance(from, to) / (duration / (path.Count - 1));
+            while (Vector3.Distance(place, to) is > arrived and var left)
             {
-                place = Vector3.Lerp(place, path[i], MathF.Min(1, speed * clock.DeltaTime / left));
+                place = Vector3.Lerp(place, to, MathF.Min(1, speed * clock.DeltaTime / left));
                 stand.CameraTargetPosition += (place - stand.CameraTargetPosition) * FlightLag;
                 progress += clock.DeltaTime / duration;
                 stand.CameraDistance = float.Lerp(stand.MinDistance, stand.OverviewDistance, MathF.Min(progress * progress, 1));

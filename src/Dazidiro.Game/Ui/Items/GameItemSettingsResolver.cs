@@ -35,7 +35,7 @@ public sealed class GameItemSettingsResolver : IGameItemSettingsResolver
     }
 
     public GameItemSettings GetItemSettings(GameItemType gameItemType) =>
-        settingsMap.TryGetValue(new(null, gameItemType, null), out var settings) ? settings : GetItemSettings(gameItemType, 0);
+        settingsMap.GetOrDefault(new(null, gameItemType, null), () => GetItemSettings(gameItemType, 0));
 
     public GameItemSettings GetItemSettings(GameItemType gameItemType, int subtype)
     {

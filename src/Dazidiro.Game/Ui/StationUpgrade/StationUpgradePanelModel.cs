@@ -41,11 +41,9 @@ public sealed class StationUpgradePanelModel(
     public void Swipe(SwipeDirection direction)
     {
         if (SelectedStation is null) return;
-        var all = stations.All;
-        var (from, step) = (all.IndexOf(SelectedStation), direction == SwipeDirection.Right ? 1 : -1);
-        var next = Enumerable.Range(1, all.Count - 1)
-            .Select(i => all[(from + step * i + all.Count) % all.Count]).FirstOrDefault(CanShow);
-        SetSelectedStation(next ?? SelectedStation);
+        var row = direction == SwipeDirection.Right ? stations.All : stations.All.Reverse();
+        SetSelectedStation(row.Loop().SkipWhile(station => station != SelectedStation).Skip(1)
+            .First(station => station == SelectedStation || CanShow(station)));
     }
 
     public void OnClosing()

@@ -97,5 +97,5 @@ public sealed class CityCleanupDefeatModel : ICityCleanupDefeatModel
 
     /// <summary>Who broke down first, or has the least left.</summary>
     int? FindWeakest() => tired.Count > 0 ? tired[0]
-        : crew.Models.OrderBy(truck => truck.RemainingDurability.Value / Math.Max(1, truck.Durability.Value)).FirstOrDefault()?.Id.SuperTruckId;
+        : crew.Models.MinBy(truck => truck.RemainingDurability.Value / Math.Max(1, truck.Durability.Value))?.Id.SuperTruckId;
 }

@@ -21,7 +21,7 @@ public sealed class CityCleanupPatrolNotificationModel(
         await convergeTracker.StartTracking();
         if (token.IsCancellationRequested) return;
         var best = superTrucks.Trucks.Value.Where(truck => truck.IsUnlocked.Value)
-            .Select(truck => statRegistry.AllStats.TryGetValue(PowerOf(truck.Id, StatCategories.Truck.Current), out var power) ? power.Value : 0)
+            .Select(truck => statRegistry.AllStats.GetIfExists(PowerOf(truck.Id, StatCategories.Truck.Current)).Value)
             .OrderDescending().Take(crew.TruckSlots).Sum();
         if (best > crew.AssignedTruckPowerSum.Value + 0.001) badges.Publish(NotificationBadgeType.AssignCityCleanupTrucks);
         else badges.Consume(NotificationBadgeType.AssignCityCleanupTrucks);

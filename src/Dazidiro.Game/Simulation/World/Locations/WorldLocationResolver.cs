@@ -50,7 +50,7 @@ public sealed class WorldLocationResolver : IWorldLocationResolver, IWorldLocati
     {
         if (!TryPick(Available(location).Except(used), out point)) return false;
         used.Add(point);
-        if (!Available(location).Except(used).Any()) used.RemoveAll(known => known.Location == location);
+        if (Available(location).Except(used).IsEmpty()) used.RemoveAll(known => known.Location == location);
         return true;
     }
 

@@ -21,8 +21,7 @@ public sealed class TruckAssignmentCardController(
 
     /// <summary>What it makes of the number at which it is best.</summary>
     public string BoostOf(ISuperTruckModel model) => LocalizationService.SuperTruckStatAmount(
-        stats.AllStats.TryGetValue(new(StatOwner.SuperTruck, model.Id, model.TruckArchetype.ToStatName(), StatCategories.Truck.Boost), out var boost)
-            ? boost.Value : 0);
+        stats.AllStats.GetIfExists(new(StatOwner.SuperTruck, model.Id, model.TruckArchetype.ToStatName(), StatCategories.Truck.Boost)).Value);
 
     /// <summary>Who works anywhere gets a rest, whichever garage is shown.</summary>
     void OnAssignButton(ISuperTruckModel model)

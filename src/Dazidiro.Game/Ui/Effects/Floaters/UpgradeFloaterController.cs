@@ -21,11 +21,14 @@ public sealed class UpgradeFloaterController(
 
     void Schedule(UpgradeFloaterDto dto)
     {
-        var index = scheduledFloaters.FindIndex(scheduled => scheduled.Header == dto.Header);
-        if (index >= 0) scheduledFloaters[index] = dto;
-        else scheduledFloaters.Add(dto);
-        if (index == 0) appearance?.Kill();
-        if (index < 0 && scheduledFloaters.Count == 1) ProcessQueue().Forget();
+        if (scheduledFloaters.TryFindIndexOf(scheduled => scheduled.Header == dto.Header, out var index))
+        {
+            scheduledFloaters[index] = dto;
+            if (index == 0) appearance?.Kill();
+            return;
+        }
+        scheduledFloaters.Add(dto);
+        if (scheduledFloaters.Count == 1) ProcessQueue().Forget();
     }
 
     async Task ProcessQueue()

@@ -14,7 +14,7 @@ public sealed class ParticlesEffectModel(FloatersParticlesEffectView view, IFloa
     public bool IsParticleTypePlaying(ParticleType type) => playing.Contains(type) || !countersHeld.IsCompleted;
     public void HoldCounters(Task until) => countersHeld = until;
 
-    public void PushParticlesOriginOverride(ParticleType type, ScreenAnchor origin) => originOverrides.GetOrAdd(type, () => new()).Enqueue(origin.In(tree));
+    public void PushParticlesOriginOverride(ParticleType type, ScreenAnchor origin) => originOverrides.AddOrGet(type).Enqueue(origin.In(tree));
 
     public void PlayParticles(ParticleType type, int subType) => PlayParticles(type, subType, ParticlesConfig.Get(type).DefaultAmount, null);
 

@@ -14,11 +14,7 @@ public abstract class CachedTriggerStrategy<T> : ITriggerStrategy<T> where T : c
 {
     readonly Dictionary<T, IObservable<bool>> cache = [];
 
-    public IObservable<bool> CreateTriggerReachedRxProperty(T? dto)
-    {
-        if (dto is null) return Observable.Return(false);
-        return cache.TryGetValue(dto, out var known) ? known : cache[dto] = Create(dto);
-    }
+    public IObservable<bool> CreateTriggerReachedRxProperty(T? dto) => dto is null ? Observable.Return(false) : cache.GetOrAdd(dto, Create);
 
     protected abstract IObservable<bool> Create(T dto);
 }

@@ -73,7 +73,7 @@ public sealed class FrictionStatsUpgradeComponentController : AbstractStatsUpgra
         recycleLine.UpdateComponent(Station, ComponentLifecycle);
         if (!isWorkshop) SetStatDeltas(isFriction: true);
 
-        if (Station.UpgradeableStats.FirstOrDefault(stat => stat.IsFriction) is { IsFriction: true } stat) ListenForUpgradeFloater(stat);
+        if (Station.UpgradeableStats.TryFindFirst(stat => stat.IsFriction, out var stat)) ListenForUpgradeFloater(stat);
     }
 
     void ListenForUpgradeFloater(UpgradeableStatDTO stat) => floaters.ListenForUpgradeFloater(
