@@ -39,6 +39,7 @@ public sealed class TestYard : IDisposable, IStationUnlocks, ICurrentStage, IEnt
             binder.Instance(this).Only<IStationUnlocks>().As<ICurrentStage>().As<IEntitiesState>();
             binder.Install<YardInstaller>();
             binder.Bind<EntityRunnerPausingService>();
+            binder.Install<CountdownTimerInstaller>();
             binder.Install<EntitiesInstaller>();
         });
         clock = Resolve<GameClock>();

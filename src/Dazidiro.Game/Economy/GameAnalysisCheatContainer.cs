@@ -1,13 +1,12 @@
 using System.ComponentModel;
 using System.Reactive.Linq;
-using Dazidiro.Engine.Time;
 
 namespace Dazidiro.Economy;
 
 /// <summary>Measures what the junkyard really earns.</summary>
 [Category("Game Analysis")]
 public sealed class GameAnalysisCheatContainer(
-    IStageCurrencyProvider currencies, IIdleCashTimeModel idleCash, GameClock clock, IDisposer disposer) : ICheatContainer
+    IStageCurrencyProvider currencies, IIdleCashTimeModel idleCash, IVirtualGameTimeProvider time, IDisposer disposer) : ICheatContainer
 {
     static readonly TimeSpan Refresh = TimeSpan.FromSeconds(5);
 
@@ -26,17 +25,17 @@ public sealed class GameAnalysisCheatContainer(
         isRecording = !isRecording;
         record.Reset();
         if (!isRecording) return;
-        (start, elapsed, accumulated) = (clock.Time, 0, 0);
+        (start, elapsed, accumulated) = (time.Time, 0, 0);
         var isIdleCashPaid = idleCash.Enabled.Value;
         idleCash.SetIsEnabled(false); // time away would count as earned in a moment
         record.OnDisposal(() => idleCash.SetIsEnabled(isIdleCashPaid));
-        currencies[CurrencyType.Cash].Amount.Pairwise().Where(change => change.Current > change.Previous).Subscribe(change =>
+        currencies[CurrencyType.Cash].Amount.RegisterIncreaseDelta().Subscribe(earned =>
         {
-            accumulated += change.Current - change.Previous;
+            accumulated += earned;
             Update();
         }).AddTo(record);
         Observable.Interval(Refresh, MainThread.Scheduler).SubscribeBlind(Update).AddTo(record);
     }
 
-    void Update() => elapsed = clock.Time - start;
+    void Update() => elapsed = time.Time - start;
 }

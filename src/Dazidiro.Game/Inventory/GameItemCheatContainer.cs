@@ -12,7 +12,7 @@ public sealed class GameItemCheatContainer(
     IGameItemData catalogue, IGameItemCollectionModel gameItems, IStageCurrencyProvider currencies, ICurrentStage currentStage,
     IGameItemProcessorFacade gameItemProcessor, ILogger logger) : ICheatContainer
 {
-    const double MoreThanAnybodyNeeds = 9e99, ThreeHoursInMinutes = 180;
+    const double MoreThanAnybodyNeeds = 9e99;
 
     GameItemType type;
     int? subType = (int)currentStage.CurrentId.Value;
@@ -83,7 +83,7 @@ public sealed class GameItemCheatContainer(
     }
 
     [Sort(21), DisplayName("$$ Give Me 3h Idle Cash $$")]
-    public void GiveMeSomeNormalCash() => gameItems[GameItemType.InstantCash, 0].AddAmount(ThreeHoursInMinutes);
+    public void GiveMeSomeNormalCash() => gameItems[GameItemType.InstantCash, 0].AddAmount(TimeUtils.HoursToMinutes(3));
 
     [Sort(22), DisplayName("$$ Give Me All Normal Cash $$")]
     public void GiveMeAllNormalCash() => GiveMore(CurrencyType.Cash);

@@ -168,6 +168,7 @@ public sealed class CommercialTests
         Assert.False(yard.Resolve<IAudioPlayer>().Muted);
         Assert.False(yard.Resolve<IEntityRunnerPausingService>().IsPaused.Value);
 
+        yard.Game.Time.SetDate(yard.Game.Time.GetUtcNow().AddDays(-1)); // which makes the while no longer
         yard.Game.Run(TimeSpan.FromSeconds(170));
         Assert.Equal(InterstitialAdResult.Skipped, await Play(yard));
         yard.Game.Run(Second * 20);

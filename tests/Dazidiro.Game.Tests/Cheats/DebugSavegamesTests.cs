@@ -16,11 +16,13 @@ public class DebugSavegamesTests
         game.Tap("CheatSavegames/QuickSave");
         game.Cheat("Unlockable Features/Unlock");
         Assert.True(HasShop(game));
+        game.Pause(TimeSpan.FromSeconds(3));
 
         game.Tap("CheatSavegames/QuickLoad");
         game.RunUntil(() => !game.Resolve<ILoadingScreenModel>().IsOffloading);
 
         Assert.False(HasShop(game));
+        Assert.Equal(0, game.Resolve<ISessionService>().AppPausesSinceStart.Value);
         Assert.Null(game.Resolve<UiTree>().Find("CheatSavegames"));
     }
 

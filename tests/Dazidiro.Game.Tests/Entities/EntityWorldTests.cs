@@ -144,6 +144,8 @@ public sealed class EntityWorldTests : IDisposable
         binder.Bind<Disposer>().With(DisposerType.Level, "");
         binder.Instance(state).Only<IEntitiesState>();
         binder.Bind<EntityRunnerPausingService>();
+        binder.Bind<RivuletDispatcher>();
+        binder.Install<CountdownTimerInstaller>();
         binder.Install<EntitiesInstaller>();
         binder.Bind<FailingSystem>();
         binder.Bind<CountingSystem>();

@@ -29,7 +29,11 @@ public sealed class RaffleTests
         Assert.DoesNotContain("Continue", yard.Game.Tappable);
         yard.Game.Do(() => yard.Resolve<ILuckyWheelRewardModel>().SetMultiRewardDraw(false)); // nothing that happens meanwhile changes it
 
-        yard.Game.Run(TimeSpan.FromSeconds(9));
+        for (var i = 0; i < 9; i++)
+        {
+            yard.Game.Run(TimeSpan.FromSeconds(1));
+            yard.Game.Time.SetDate(yard.Game.Time.GetUtcNow().AddSeconds(-5)); // no party is longer for it
+        }
         Assert.True(yard.Resolve<IUserInputModel>().IsEnabled.Value);
 
         double Possessions() => ((ReadOnlySpan<GameItemType>)[GameItemType.PremiumCurrency, GameItemType.ManagerCurrency, GameItemType.SuperTruckCurrency])

@@ -41,6 +41,23 @@ public sealed class YardTests
         Assert.True(yard.Cash > 0);
     }
 
+    /// <summary>Else a commercial would fill every truck that stands at a crane.</summary>
+    [Fact]
+    public void While_the_yard_stands_still_a_truck_at_a_crane_does_not_wait()
+    {
+        using var yard = new TestYard();
+        yard.Open(StationType.PickUp, 0, rate: 1e-6);
+        var load = yard.SendTruck().Get<CapacitanceComponent>();
+        yard.Run(20);
+        yard.Resolve<IEntityRunnerPausingService>().RequestPause(PauseReason.InterstitialAd);
+        yard.Run(40);
+        yard.Resolve<IEntityRunnerPausingService>().ReleasePause(PauseReason.InterstitialAd);
+        yard.Run(1);
+        Assert.True(load.Amount < 1);
+        yard.Run(30);
+        Assert.Equal(load.Capacity, load.Amount);
+    }
+
     [Fact]
     public void A_truck_leans_in_bends_and_stands_upright_where_it_waits()
     {

@@ -1,6 +1,7 @@
 using System.Reactive.Disposables;
 using System.Reactive.Linq;
 using Dazidiro.Analytics;
+using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Entities;
 using Dazidiro.Ui;
@@ -27,14 +28,14 @@ public sealed class InterstitialAdService : IInterstitialAdService, IInterstitia
     readonly IDisposer disposer;
     readonly ReactiveProperty<InterstitialAdServiceState> adState;
     readonly SerialDisposable patience;
+    readonly IDurationModel rest; // between two commercials
     readonly double longestLoad;
-    DateTime lastWatched = DateTime.MinValue;
     bool holdsGame;
 
     public InterstitialAdService(
         IInterstitialAdAdapter adapter, IInterstitialAdConfigProvider config, InterstitialAdAdapterConfig loading, IFeatureUnlockCollectionModel features,
         INoAdsModel noAdsModel, INetworkConnectionProvider connection, IAudioService audio, IEntityRunnerPausingService simulation, ITimeService timeService,
-        IDisposer disposer, IDataPlatformSdk? analytics = null)
+        IDurationFactory durations, IDisposer disposer, IDataPlatformSdk? analytics = null)
     {
         this.adapter = adapter;
         this.config = config;
@@ -49,6 +50,7 @@ public sealed class InterstitialAdService : IInterstitialAdService, IInterstitia
         this.disposer = disposer;
         adState = new ReactiveProperty<InterstitialAdServiceState>(InterstitialAdServiceState.None).AddTo(disposer);
         patience = new SerialDisposable().AddTo(disposer);
+        rest = durations.CreateInMemory(TimeBaseType.RealTime, disposer);
         IsAdReady = adState.Select(state => state == InterstitialAdServiceState.Ready).ToReactiveProperty().AddTo(disposer);
     }
 
@@ -57,13 +59,13 @@ public sealed class InterstitialAdService : IInterstitialAdService, IInterstitia
     public bool IsShowingAd { get; private set; }
     public bool Cheat_DisableInterstitialAd { get; set; }
 
-    bool CanBeSkipped => !config.AreAdsEnabled.Value || !isUnlocked.Value || noAdsModel.IsActive.Value
-        || timeService.UtcNow - lastWatched < config.AdsCooldown.Value;
+    bool CanBeSkipped => !config.AreAdsEnabled.Value || !isUnlocked.Value || noAdsModel.IsActive.Value || rest.IsActive.Value;
 
     public void Initialize()
     {
-        adapter.IsReady.MergeAsUnit(connection.IsConnected).MergeAsUnit(config.AreAdsEnabled.MergeAsUnit(config.AdsCooldown))
-            .MergeAsUnit(isUnlocked.MergeAsUnit(noAdsModel.IsActive)).MergeAsUnit(Observable.Interval(TimeSpan.FromSeconds(1), MainThread.UnscaledScheduler))
+        config.AdsCooldown.Subscribe(time => rest.ChangeDuration(time.TotalSeconds)).AddTo(disposer);
+        adapter.IsReady.MergeAsUnit(connection.IsConnected).MergeAsUnit(config.AreAdsEnabled.MergeAsUnit(rest.IsActive))
+            .MergeAsUnit(isUnlocked.MergeAsUnit(noAdsModel.IsActive))
             .Select(_ => JudgeState()).DistinctUntilChanged().Subscribe(SetState).AddTo(disposer);
         adapter.AdOpened.Subscribe(() => Hold(true)).AddTo(disposer);
         adapter.AdClosed.Subscribe(() => Hold(false)).AddTo(disposer);
@@ -89,9 +91,9 @@ public sealed class InterstitialAdService : IInterstitialAdService, IInterstitia
 
     void Remember(InterstitialAdLocation adLocation, IAdInfo ad)
     {
-        lastWatched = timeService.UtcNow;
+        rest.StartNowUtc(config.AdsCooldown.Value.TotalSeconds);
         analytics?.Publish(new AdWatchedPayload(
-            ad.AdUnitIdentifier, ad.NetworkName, adLocation.ToString(), ad.CreativeIdentifier, ad.Revenue, lastWatched, "", null));
+            ad.AdUnitIdentifier, ad.NetworkName, adLocation.ToString(), ad.CreativeIdentifier, ad.Revenue, timeService.UtcNow, "", null));
     }
 
     InterstitialAdServiceState JudgeState() =>

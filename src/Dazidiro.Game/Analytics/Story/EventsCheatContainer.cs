@@ -1,17 +1,24 @@
 using System.ComponentModel;
+using System.ComponentModel.DataAnnotations;
 using System.Globalization;
 
 namespace Dazidiro.Analytics;
 
 /// <summary>What the game notes down about its player, before it is sent.</summary>
 [Category("Analytics")]
-public sealed class EventsCheatContainer(IEventCache cache, IEventQueue queue, IMetadataModel metadata, ILogger logger) : ICheatContainer
+public sealed class EventsCheatContainer(
+    IEventCache cache, IEventQueue queue, IMetadataModel metadata, ISessionService sessions, IDebugSessionService debugSessions, ILogger logger)
+    : ICheatContainer
 {
     /// <summary>Nothing is sent without it.</summary>
     [Sort(0)] public string Missing => string.Join(", ", metadata.IncompleteProperties.Value.DefaultIfEmpty("Nothing"));
 
     [Sort(1)] public void LogWaitingEvents() => Tell().Forget();
     [Sort(2)] public void SendNow() => queue.TryFlush();
+
+    /// <summary>Which one of this savegame it is, from 0 on, to see reports of somebody who comes often.</summary>
+    [Sort(3), Range(0, int.MaxValue)]
+    public int SessionCount { get => sessions.CurrentSessionCount.Value; set => debugSessions.SetSessionCount(value); }
 
     async Task Tell()
     {

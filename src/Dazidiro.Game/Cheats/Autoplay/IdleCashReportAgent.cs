@@ -12,8 +12,8 @@ namespace Dazidiro.Cheats;
 /// </summary>
 public sealed class IdleCashReportAgent(
     ILevelStatePersistence level, IAllStationsCollectionModel stations, IInvestmentCollectionModel investments, IOrlicketConvergeTracker convergeTracker,
-    IDazidiroWorkersModel workers, IInstantCurrencyData instantCurrency, IStatRegistry stats, IStageCurrencyProvider currencies, ICurrentStage currentStage,
-    IInterstitialAdServiceCheat commercials, DebugIO files, ILogger logger, IDisposer disposer)
+    IDazidiroWorkersModel workers, IInstantCurrencyData instantCurrency, IInstantCurrencyCalculationModel instantCash, IStatRegistry stats,
+    IStageCurrencyProvider currencies, ICurrentStage currentStage, IInterstitialAdServiceCheat commercials, DebugIO files, ILogger logger, IDisposer disposer)
 {
     const char Separator = '\t';
 
@@ -95,7 +95,7 @@ public sealed class IdleCashReportAgent(
         await convergeTracker.StartTracking();
         levelEnded.ThrowIfCancellationRequested();
         var values = ObservedStats.Select(Read).ToArray();
-        CurrentInstantCashAmount = values[^1] * TimeSpan.FromHours(instantCurrency.GameHoursOfIncome).TotalSeconds;
+        CurrentInstantCashAmount = instantCash.GetCurrentRawInstantCurrency(TimeUtils.HoursToSeconds(instantCurrency.GameHoursOfIncome));
         return (true, string.Concat(values.Select(value => value.ToString("0.0", CultureInfo.InvariantCulture) + Separator)));
     }
 

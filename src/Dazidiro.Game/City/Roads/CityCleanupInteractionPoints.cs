@@ -1,16 +1,15 @@
-using Dazidiro.Engine.Time;
 using Dazidiro.Simulation;
 
 namespace Dazidiro.City;
 
 /// <summary>A place where a truck stops. In the city all are open.</summary>
-sealed class CityCleanupInteractionPointModel(InteractionPointId id, GameClock clock) : InteractionPointModel(id, Always, clock)
+sealed class CityCleanupInteractionPointModel(InteractionPointId id, IVirtualGameTimeProvider time) : InteractionPointModel(id, Always, time)
 {
     static readonly IReadOnlyReactiveProperty<bool> Always = new ReactiveProperty<bool>(true);
 }
 
 /// <summary>Makes the places of the level as trucks ask for them, and hands each to its entity.</summary>
-sealed class CityCleanupInteractionPointCollectionModel(IInteractionPointArchetypeRegistry registry, GameClock clock, IDisposer disposer)
+sealed class CityCleanupInteractionPointCollectionModel(IInteractionPointArchetypeRegistry registry, IVirtualGameTimeProvider time, IDisposer disposer)
     : IInteractionPointCollectionModel
 {
     readonly Dictionary<InteractionPointId, IInteractionPointModel> models = [];
@@ -20,7 +19,7 @@ sealed class CityCleanupInteractionPointCollectionModel(IInteractionPointArchety
         get
         {
             if (models.TryGetValue(id, out var known)) return known;
-            var model = models[id] = new CityCleanupInteractionPointModel(id, clock);
+            var model = models[id] = new CityCleanupInteractionPointModel(id, time);
             _ = new InteractionPointProxyModel(model, registry, disposer);
             return model;
         }

@@ -14,7 +14,8 @@ namespace Dazidiro.Common;
 /// </summary>
 public sealed class SessionService(
     ISessionSavegameProvider sessionSavegameProvider, IGameStartEventSource gameStartEventSource, ISessionConfig config,
-    IDispatcher dispatcher, IScheduler scheduler, IDisposer disposer) : ISessionService, IDebugSessionService, IInitializable
+    IDispatcher dispatcher, IScheduler scheduler, IDisposer disposer)
+    : ISessionService, IDebugSessionService, IDebugSavegameResetListener, IInitializable
 {
     readonly Subject<Unit> onSessionStart = new();
     readonly ReactiveProperty<int> appPausesSinceStart = new(0), currentSessionCount = new(0);
@@ -49,6 +50,8 @@ public sealed class SessionService(
         savegame = null;
         appPausesSinceStart.Value = 0;
     }
+
+    public void OnDebugSavegameLoaded() => StopUpdating();
 
     void Take(ISessionSavegame record)
     {

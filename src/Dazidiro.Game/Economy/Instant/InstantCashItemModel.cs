@@ -8,7 +8,7 @@ namespace Dazidiro.Economy;
 /// <summary>Rewards of "minutes of income".</summary>
 public interface IInstantCashItemModel
 {
-    /// <summary>What they would pay now, for the shop.</summary>
+    /// <summary>What they would pay now. It follows the income.</summary>
     IObservable<double> GetInstantCashAmountObservable(double minutes);
 
     /// <summary>Minutes that had to wait for an income and are paid now: by this time nobody thinks of them.</summary>

@@ -5,23 +5,20 @@ namespace Dazidiro.Economy;
 /// <summary>Early Pay: some time of the junkyard's income at once.</summary>
 public sealed class InstantCashModel : AbstractInstantCurrencyAdModel, ITogglableFeature
 {
-    readonly IInstantCurrencyData data;
     readonly StageId stage;
     readonly ReactiveProperty<bool> enabled;
 
     public InstantCashModel(
         [Engine.Composition.Id(CurrencyType.Cash)] IInstantCurrencyCrossContextData memory, IInstantCurrencyData data,
-        IInstantCurrencyCalculationModel calculation, ICurrentStage currentStage, ICashUse cashUse, InstantOfferServices services)
+        IInstantCashItemModel minutesOfIncome, ICurrentStage currentStage, ICashUse cashUse, InstantOfferServices services)
         : base(AdLocation.VIP, Common.FeatureId.InstantCash, ScheduleKeyOf(currentStage.CurrentId.Value), memory, data.Settings, services)
     {
-        this.data = data;
         stage = currentStage.CurrentId.Value;
         enabled = new ReactiveProperty<bool>(true).AddTo(services.Disposer);
-        var cashPerSecond = calculation.GetInstantCashPerSecond();
         AdMultiplier = data.CurrentMultiplier;
-        Amount = cashPerSecond.CombineLatest(data.Settings, (_, _) =>
-            calculation.GetCurrentRawInstantCurrency(InstantCashAdSeconds) * data.CurrentMultiplier).ToReactiveProperty().AddTo(services.Disposer);
-        IsAvailable = IsActive.CombineUsingOr(IsLookedAt).CombineUsingAnd(CanBeTaken, cashPerSecond.Select(rate => rate > 0), cashUse.HasAny)
+        Amount = data.Settings.Select(_ => minutesOfIncome.GetInstantCashAmountObservable(TimeUtils.HoursToMinutes(data.GameHoursOfIncome))).Switch()
+            .Select(cash => cash * data.CurrentMultiplier).ToReactiveProperty().AddTo(services.Disposer);
+        IsAvailable = IsActive.CombineUsingOr(IsLookedAt).CombineUsingAnd(CanBeTaken, Amount.Select(amount => amount > 0), cashUse.HasAny)
             .ToReactiveProperty().AddTo(services.Disposer);
     }
 
@@ -34,8 +31,6 @@ public sealed class InstantCashModel : AbstractInstantCurrencyAdModel, ITogglabl
     public IReadOnlyReactiveProperty<bool> Enabled => enabled;
 
     protected override bool IsOffered => enabled.Value;
-
-    double InstantCashAdSeconds => TimeSpan.FromHours(data.GameHoursOfIncome).TotalSeconds;
 
     public void SetIsEnabled(bool value) => enabled.Value = value;
 

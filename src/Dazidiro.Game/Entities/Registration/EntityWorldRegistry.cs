@@ -5,11 +5,12 @@ namespace Dazidiro.Entities;
 /// <summary>The one world of a level, with what makes it run.</summary>
 public sealed class EntityWorldRegistry : IDisposable
 {
-    public EntityWorldRegistry(IEntityRunnerPausingService pausing, GameClock clock, ILogger logger, IDisposer disposer)
+    public EntityWorldRegistry(
+        IEntityRunnerPausingService pausing, IVirtualGameTimeModifier gameTime, GameClock clock, ILogger logger, IDisposer disposer)
     {
         Ticker = new CorvaneTicker(clock);
         World = new CorvaneWorld();
-        Runner = new CorvaneRunner(World, Ticker, clock, logger);
+        Runner = new CorvaneRunner(World, Ticker, gameTime, clock, logger);
         pausing.IsPaused.Subscribe(isPaused => Runner.IsPaused = isPaused).AddTo(disposer);
     }
 

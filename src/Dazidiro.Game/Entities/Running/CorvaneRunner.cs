@@ -25,14 +25,16 @@ public sealed class CorvaneRunner : ICorvaneRunner
 
     readonly EntitySystemsRepository systems = new();
     readonly (TickType Type, UpdateableProxy Proxy)[] proxies;
+    readonly IVirtualGameTimeModifier gameTime;
     readonly GameClock clock;
     readonly CorvaneLog log;
     readonly TimeSpan start;
     readonly HashSet<(IEntitySystem, Type)> reported = [];
     bool isInitialized;
 
-    public CorvaneRunner(IWorld world, ITicker ticker, GameClock clock, ILogger logger)
+    public CorvaneRunner(IWorld world, ITicker ticker, IVirtualGameTimeModifier gameTime, GameClock clock, ILogger logger)
     {
+        this.gameTime = gameTime;
         World = world;
         Ticker = ticker;
         this.clock = clock;
@@ -45,12 +47,13 @@ public sealed class CorvaneRunner : ICorvaneRunner
             (TickType.LateUpdate, new(LateUpdate)),
         ];
         foreach (var (type, proxy) in proxies) ticker.Add(type, proxy);
+        SimulationTimeScale = 1;
     }
 
     public IWorld World { get; }
     public ITicker Ticker { get; }
-    public float SimulationTimeScale { get; set; } = 1;
-    public bool IsPaused { get; set; }
+    public float SimulationTimeScale { get; set => gameTime.SetTimeScale(field = value); }
+    public bool IsPaused { get; set => gameTime.SetIsPaused(field = value); }
 
     public void AddSystem(IEntitySystem system) => AddSystems([system]);
 

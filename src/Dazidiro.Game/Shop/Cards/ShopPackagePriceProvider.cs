@@ -1,3 +1,5 @@
+using Dazidiro.Economy;
+
 namespace Dazidiro.Shop;
 
 /// <summary>What stands on a price tag.</summary>
@@ -30,7 +32,7 @@ public sealed class ShopPackagePriceProvider(
 
     public string? GetPicture(IPackagePurchaseModel purchaseModel) => purchaseModel.PurchaseType switch
     {
-        ShopPurchaseType.InGameCurrency => PictureKeys.Currency((CurrencyType)purchaseModel.CurrencyType),
+        ShopPurchaseType.InGameCurrency => PictureKeys.Currency(purchaseModel.CurrencyType.ToCurrencyType()),
         ShopPurchaseType.AdWatch when !commercials[AdLocation.RemoteShopPurchase].CanSkip.Value => PictureKeys.Play,
         _ => null,
     };

@@ -1,4 +1,5 @@
 using System.Reactive.Linq;
+using Dazidiro.Economy;
 using Dazidiro.Ui;
 
 namespace Dazidiro.Shop;
@@ -29,7 +30,7 @@ public sealed class ShopPurchasePress(
         var canAfford = package.Purchasing.CanAfford.Value;
         if (canConfirm && purchaseTypes.ShouldShowConfirmationPanel(package.Purchasing.PurchaseType) && confirmation.TryConfirmPurchase(package)) return;
         if (!canBeBought || !canAfford && staysWhenTooDear) Refuse(package.Purchasing);
-        else if (!canAfford) LeadToCurrency((CurrencyType)package.Purchasing.CurrencyType);
+        else if (!canAfford) LeadToCurrency(package.Purchasing.CurrencyType.ToCurrencyType());
         else
         {
             resting.Add(package.PackageId);
@@ -43,7 +44,7 @@ public sealed class ShopPurchasePress(
         switch (price.PurchaseType)
         {
             case ShopPurchaseType.AdWatch: banner.ShowBannerForLocaKey("Labels.NoInternetConnection"); break;
-            case ShopPurchaseType.InGameCurrency: banner.ShowBannerForCurrencyType((CurrencyType)price.CurrencyType); break;
+            case ShopPurchaseType.InGameCurrency: banner.ShowBannerForCurrencyType(price.CurrencyType.ToCurrencyType()); break;
             case ShopPurchaseType.Free: logger.Error("Free offers should always be purchasable."); break;
             default: logger.Error("Shop purchase type {0} is not handled!", price.PurchaseType); break;
         }

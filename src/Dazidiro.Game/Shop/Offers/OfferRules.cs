@@ -1,4 +1,5 @@
 using Dazidiro.Backend;
+using Dazidiro.Economy;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 using static Dazidiro.Shop.AvailableInPoolConstraintComponent;
@@ -60,7 +61,7 @@ public static class OfferRules
         {
             if (price?.PurchaseType.TryAsShopPurchaseType(out var type) != true || type == ShopPurchaseType.Invalid || !Enum.IsDefined(type))
                 faults.Add($"there is no PurchaseType {price?.PurchaseType}");
-            else if (type == ShopPurchaseType.InGameCurrency && !(Enum.IsDefined((CurrencyType)price.CurrencyType) && price.CurrencyAmount > 0))
+            else if (type == ShopPurchaseType.InGameCurrency && !(Enum.IsDefined(price.CurrencyType.ToCurrencyType()) && price.CurrencyAmount > 0))
                 faults.Add("it costs nothing that there is");
         }
 

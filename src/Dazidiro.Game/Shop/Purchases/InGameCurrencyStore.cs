@@ -48,10 +48,10 @@ public sealed class InGameCurrencyStore(
     bool TryGetNow(int currencyType, [NotNullWhen(true)] out ICurrencyModel? currency)
     {
         currency = null;
-        if (!Enum.IsDefined((CurrencyType)currencyType)) return false;
+        if (!Enum.IsDefined(currencyType.ToCurrencyType())) return false;
         try
         {
-            currency = stageCurrencyProvider[(CurrencyType)currencyType];
+            currency = stageCurrencyProvider[currencyType.ToCurrencyType()];
             return true;
         }
         catch (Exception e)

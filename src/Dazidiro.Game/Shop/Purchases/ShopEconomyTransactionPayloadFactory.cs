@@ -1,6 +1,7 @@
 using System.Globalization;
 using Dazidiro.Analytics;
 using Dazidiro.Balance;
+using Dazidiro.Economy;
 
 namespace Dazidiro.Shop;
 
@@ -72,7 +73,7 @@ public sealed class ShopEconomyTransactionPayloadFactory(INoAdsModel noAds, IGam
         ShopPurchaseType.AdWatch =>
             [new(times, ShopAnalyticsConstants.AdPlacement, new Dictionary<string, string> { [ShopAnalyticsConstants.HasNoAds] = $"{noAds.IsActive.Value}" })],
         ShopPurchaseType.InGameCurrency =>
-            [new(purchasing.CurrencyCost * times, EconomyTransactionPayloadFactory.TextOf((CurrencyType)purchasing.CurrencyType))],
+            [new(purchasing.CurrencyCost * times, EconomyTransactionPayloadFactory.TextOf(purchasing.CurrencyType.ToCurrencyType()))],
         _ => [],
     };
 

@@ -46,7 +46,7 @@ public sealed class ShopPurchaseModel(
     }
 
     bool TryDeductCurrency(IShopPackageModel model, int amount, int rewardMultiplier) =>
-        stageCurrencyProvider[(CurrencyType)model.Purchasing.CurrencyType].TryDeduct(
+        stageCurrencyProvider[model.Purchasing.CurrencyType.ToCurrencyType()].TryDeduct(
             model.Purchasing.CurrencyCost * amount, payloadFactory.GetEconomyTransactionSource(model),
             payloadFactory.CreateShopPurchasePayload(model, amount, rewardMultiplier));
 

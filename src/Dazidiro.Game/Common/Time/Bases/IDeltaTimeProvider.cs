@@ -29,8 +29,10 @@ public interface IRealTimeTimeProvider : IDeltaTimeProvider
     float Time { get; }
 }
 
+/// <summary>The time of the junkyard: it stands still with it, and runs as fast.</summary>
 public interface IVirtualGameTimeProvider : IDeltaTimeProvider
 {
+    float Time { get; }
     IReadOnlyReactiveProperty<bool> IsPaused { get; }
 }
 

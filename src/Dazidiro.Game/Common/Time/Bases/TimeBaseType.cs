@@ -9,6 +9,6 @@ public enum TimeBaseType
     /// <summary>Goes on while the game is paused.</summary>
     RealTime = 2,
 
-    /// <summary>Scaled time that the game itself can pause and scale.</summary>
+    /// <summary>Scaled time that stands still with the junkyard and runs as fast.</summary>
     GameVirtualTime = 3,
 }

@@ -10,6 +10,7 @@ public sealed class VirtualGameTimeProvider : IVirtualGameTimeProvider, IVirtual
     readonly Subject<Unit> onUpdate = new();
     readonly ReactiveProperty<bool> isPaused = new(false);
     float timeScale = 1;
+    double time;
 
     public VirtualGameTimeProvider(IDispatcher dispatcher, GameClock clock, IDisposer disposer)
     {
@@ -18,6 +19,7 @@ public sealed class VirtualGameTimeProvider : IVirtualGameTimeProvider, IVirtual
     }
 
     public TimeBaseType TimeType => TimeBaseType.GameVirtualTime;
+    public float Time => (float)time;
     public float DeltaTime { get; private set; }
     public IObservable<Unit> OnUpdate => onUpdate;
     public IReadOnlyReactiveProperty<bool> IsPaused => isPaused;
@@ -30,6 +32,7 @@ public sealed class VirtualGameTimeProvider : IVirtualGameTimeProvider, IVirtual
     {
         if (isPaused.Value || timeScale == 0) return;
         DeltaTime = timeScale * clock.DeltaTime;
+        time += DeltaTime;
         onUpdate.OnNext(Unit.Default);
     }
 }

@@ -5,7 +5,8 @@ namespace Dazidiro.Events;
 
 /// <summary>A turn as it is seen, from the press to the last flash. Nothing else can be pressed; a tap hurries the wheel, another one the party.</summary>
 public sealed class LuckyWheelSpinShow(
-    RafflePanelView view, LuckyWheelAnimationEventBus animationEventBus, IUserInputModel userInput, IBackButtonService backButton, IInputModel input)
+    RafflePanelView view, LuckyWheelAnimationEventBus animationEventBus, IUserInputModel userInput, IBackButtonService backButton, IInputModel input,
+    IUnscaledTimeProvider time)
 {
     const float ShortestParty = 0.7f, HandingOver = 0.4f; // seconds
 
@@ -26,8 +27,8 @@ public sealed class LuckyWheelSpinShow(
             animationEventBus.Publish(LuckyWheelAnimationEvent.Celebrate);
             await Wait.UnscaledSeconds(ShortestParty, closed);
             var left = view.BoardView.BulbFlashView.FlashDuration - ShortestParty - HandingOver;
-            var (end, tapsBefore) = (MainThread.UnscaledScheduler.Now.AddSeconds(left), taps);
-            await Wait.Until(() => taps > tapsBefore || MainThread.UnscaledScheduler.Now >= end, closed);
+            var (end, tapsBefore) = (time.Time + left, taps);
+            await Wait.Until(() => taps > tapsBefore || time.Time >= end, closed);
             await view.HandOver(HandingOver);
         }
         finally

@@ -1,10 +1,9 @@
-using Dazidiro.Engine.Time;
 using Dazidiro.Entities;
 
 namespace Dazidiro.Simulation;
 
 /// <summary>Repairs the truck that stands at a maintenance station and sends it off with a boost.</summary>
-public sealed class MaintenanceSystem(ICoreLoopEventsBuffer coreLoopEvents, GameClock clock, ILogger logger) : PerEntitySystem
+public sealed class MaintenanceSystem(ICoreLoopEventsBuffer coreLoopEvents, IVirtualGameTimeProvider time, ILogger logger) : PerEntitySystem
 {
     public override Type[] Filter { get; } =
         [typeof(InteractionPointComponent), typeof(TransferRateComponent), typeof(MaintenanceComponent), typeof(TimerComponent)];
@@ -24,7 +23,7 @@ public sealed class MaintenanceSystem(ICoreLoopEventsBuffer coreLoopEvents, Game
         if (!truck.HasStopped()) return;
 
         var wear = truck.Get<DurabilityComponent>();
-        var isStuck = visit.TakesTooLong(clock.Time);
+        var isStuck = visit.TakesTooLong(time.Time);
         if (isStuck) wear.AccumulatedDamage = 0;
         var isDone = wear.AccumulatedDamage <= 0;
         truck.Get<TruckProgressUIComponent>().Show(UpgradeableStatType.Durability, 1 - wear.AccumulatedDamage / wear.Durability, !isDone);

@@ -1,10 +1,9 @@
-using Dazidiro.Engine.Time;
 using Dazidiro.Entities;
 
 namespace Dazidiro.Simulation;
 
 /// <summary>Loads the truck that stands at a pick-up station, at the station's rate. Loading wears it.</summary>
-public sealed class PickUpSystem(GameClock clock, ILogger logger) : PerEntitySystem
+public sealed class PickUpSystem(IVirtualGameTimeProvider time, ILogger logger) : PerEntitySystem
 {
     public override Type[] Filter { get; } = [typeof(InteractionPointComponent), typeof(TransferRateComponent)];
 
@@ -25,7 +24,7 @@ public sealed class PickUpSystem(GameClock clock, ILogger logger) : PerEntitySys
         if (!truck.IsActive() || !truck.HasStopped()) return;
 
         var load = truck.Get<CapacitanceComponent>();
-        if (visit.TakesTooLong(clock.Time))
+        if (visit.TakesTooLong(time.Time))
         {
             truck.Get<DurabilityComponent>().Wear(load.Space); // else trucks at slow cranes would never need the mending that jobs ask for
             load.Amount = load.Capacity;

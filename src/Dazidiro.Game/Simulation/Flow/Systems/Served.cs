@@ -19,5 +19,5 @@ static class Served
     /// <summary>It stands where it is served.</summary>
     public static bool HasStopped(this IEntity truck) => truck.Get<NavigationAgentComponent>().IsStopped;
 
-    public static bool TakesTooLong(this IInteractionPointModel point, double now) => now > point.InteractionStartTime + LongestService;
+    public static bool TakesTooLong(this IInteractionPointModel point, float now) => now > point.InteractionStartTime + LongestService;
 }

@@ -1,5 +1,3 @@
-using Dazidiro.Engine.Time;
-
 namespace Dazidiro.Simulation;
 
 /// <summary>Which stations of the level are open.</summary>
@@ -8,7 +6,7 @@ public interface IStationUnlocks
     IReadOnlyReactiveProperty<bool> IsUnlocked(StationType type, int id);
 }
 
-public class InteractionPointModel(InteractionPointId id, IReadOnlyReactiveProperty<bool> isUnlocked, GameClock clock) : IInteractionPointModel
+public class InteractionPointModel(InteractionPointId id, IReadOnlyReactiveProperty<bool> isUnlocked, IVirtualGameTimeProvider time) : IInteractionPointModel
 {
     public InteractionPointId InteractionPointId => id;
     public IReadOnlyReactiveProperty<bool> IsUnlocked => isUnlocked;
@@ -18,7 +16,7 @@ public class InteractionPointModel(InteractionPointId id, IReadOnlyReactivePrope
     public void RegisterInteraction()
     {
         CurrentInteractionState = InteractionState.Resolving;
-        InteractionStartTime = (float)clock.Time;
+        InteractionStartTime = time.Time;
     }
 
     public void ResolveInteraction() => CurrentInteractionState = InteractionState.Completed;
@@ -26,8 +24,8 @@ public class InteractionPointModel(InteractionPointId id, IReadOnlyReactivePrope
 }
 
 /// <summary>Makes the points of the level and hands each to its station's entity once the station is open.</summary>
-public sealed class InteractionPointCollectionModel(IStationUnlocks unlocks, IInteractionPointArchetypeRegistry registry, GameClock clock, IDisposer disposer)
-    : IInteractionPointCollectionModel
+public sealed class InteractionPointCollectionModel(
+    IStationUnlocks unlocks, IInteractionPointArchetypeRegistry registry, IVirtualGameTimeProvider time, IDisposer disposer) : IInteractionPointCollectionModel
 {
     readonly Dictionary<InteractionPointId, IInteractionPointModel> points = [];
 
@@ -36,7 +34,7 @@ public sealed class InteractionPointCollectionModel(IStationUnlocks unlocks, IIn
         get
         {
             if (points.TryGetValue(id, out var known)) return known;
-            var point = new InteractionPointModel(id, unlocks.IsUnlocked(id.Type.ToStationType(), id.Id), clock);
+            var point = new InteractionPointModel(id, unlocks.IsUnlocked(id.Type.ToStationType(), id.Id), time);
             points.Add(id, point);
             point.IsUnlocked.IfTrue().SubscribeBlindOnce(() => new InteractionPointProxyModel(point, registry, disposer)).AddTo(disposer);
             return point;
