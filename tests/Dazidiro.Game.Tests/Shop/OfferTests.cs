@@ -94,6 +94,21 @@ public sealed class OfferTests
     }
 
     [Fact]
+    public async Task What_goes_with_an_event_is_for_sale_again_at_the_next_one()
+    {
+        await using var yard = await PlayedYard.Start();
+        var gameItems = yard.Resolve<IGameItemCollectionModel>();
+        var isForSale = Package(yard, "event-statue").Availability.IsPurchasable;
+        foreach (var _ in new[] { "this event", "the next" })
+        {
+            Assert.True(isForSale.Value);
+            yard.Game.Do(() => gameItems[GameItemType.EventStatue, (int)StageId.Event_WildWest].AddAmount(1));
+            Assert.False(isForSale.Value);
+            yard.Game.Do(() => gameItems.TryRemoveGameItem(GameItemType.EventStatue, (int)StageId.Event_WildWest));
+        }
+    }
+
+    [Fact]
     public async Task It_can_wait_for_a_switch_that_comes_and_goes_with_the_junkyard()
     {
         await using var yard = await PlayedYard.Start();

@@ -1,3 +1,4 @@
+using System.Reactive.Linq;
 using Dazidiro.Balance;
 using Dazidiro.Inventory;
 using Dazidiro.Progression;
@@ -16,7 +17,7 @@ public interface IClientGameItemAmountProvider
 /// </summary>
 public sealed class ClientGameItemAmountProvider(
     IGameItemData catalogue, IGameItemCollectionModel gameItems, IManagerCollectionPersistence managers, ISuperTruckCollectionPersistence superTrucks,
-    INoAdsModel noAds) : IClientGameItemAmountProvider
+    INoAdsModel noAds, IDisposer disposer) : IClientGameItemAmountProvider
 {
     public IReadOnlyReactiveProperty<bool> GetIsOwnedForId(int gameItemId)
     {
@@ -26,7 +27,7 @@ public sealed class ClientGameItemAmountProvider(
             GameItemType.ManagerCard => managers[subType].IsUnlocked,
             GameItemType.TruckCard => superTrucks[subType].IsUnlocked,
             GameItemType.NoAdsPermanent => noAds.IsPermanent,
-            _ => gameItems[type, subType].HasAny,
+            _ => gameItems.ObserveAmount(type, subType).Select(amount => amount > 0).ToReactiveProperty().AddTo(disposer),
         };
     }
 }

@@ -9,7 +9,7 @@ public sealed class GameItemOwnedConstraintComponent : AbstractConstraintCompone
     public GameItemOwnedConstraintComponent(IAvailabilityComponentPayload payload, IShopPayloadParsingService parser, IGameItemCollectionModel gameItems)
     {
         if (parser.ParsePayload<MultiGameItemOwnedAvailabilityPayload>(payload.RemotePayload)?.GameItemConstraints is { Length: > 0 } wanted)
-            Follow(wanted.Select(item => gameItems[item.GameItemType, item.GameItemSubType].Amount
+            Follow(wanted.Select(item => gameItems.ObserveAmount(item.GameItemType, item.GameItemSubType)
                 .Select(amount => amount >= (item.Amount ?? 1) == (item.AvailableWhenGameItemOwned ?? true))).CombineUsingAnd());
     }
 
