@@ -50,15 +50,9 @@ public sealed class QuorrelDownloadProgress : IDisposable
     async Task Follow()
     {
         await Task.Yield();
-        try
-        {
-            await Task;
-            UpdateValues();
-            OnSuccess?.Invoke();
-        }
-        catch (QuorrelsDownloadException e)
-        {
-            OnError?.Invoke(e);
-        }
+        await Task.WhenAny(Task);
+        UpdateValues();
+        if (IsSuccessfullyCompleted) OnSuccess?.Invoke();
+        else OnError?.Invoke((QuorrelsDownloadException)Task.Exception!.InnerException!);
     }
 }

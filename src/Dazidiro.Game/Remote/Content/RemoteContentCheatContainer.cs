@@ -39,10 +39,15 @@ public sealed class RemoteContentCheatContainer(
         foreach (var key in await FindKeys())
         {
             if (await quorrels.IsQuorrelDownloadedAsync(key)) continue;
-            using var download = quorrels.DownloadWithProgressAsync(key);
-            await Task.WhenAny(download.Task);
-            if (download.IsSuccessfullyCompleted) logger.Log(LogLevel.Information, $"{key}: {download.TotalKiloBytes} kB");
-            else logger.Error($"{key} has not come", download.Task.Exception!.InnerException!);
+            try
+            {
+                await quorrels.TryDownloadAsync(key);
+                logger.Log(LogLevel.Information, $"{key} has come");
+            }
+            catch (QuorrelsTaskException e)
+            {
+                logger.Error(e.Message, e);
+            }
         }
     }
 
