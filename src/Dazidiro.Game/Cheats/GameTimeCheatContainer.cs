@@ -6,7 +6,8 @@ namespace Dazidiro.Cheats;
 
 /// <summary>Puts the game's date forward or back. The computer's stays, and so does the one that the service tells.</summary>
 [Category("Time")]
-public sealed class GameTimeCheatContainer(IDebugTimeService time, IApplicationTimePersistence applicationTime) : ICheatContainer
+public sealed class GameTimeCheatContainer(
+    IDebugTimeService time, IServerTimeService serverTime, IApplicationTimePersistence applicationTime) : ICheatContainer
 {
     const double TenYears = 10 * 365.0 * 24 * 3600; // seconds
 
@@ -14,6 +15,9 @@ public sealed class GameTimeCheatContainer(IDebugTimeService time, IApplicationT
 
     [Sort(0)] public string UtcNow => $"{time.UtcNow:yyyy-MM-dd HH:mm:ss}";
     [Sort(1)] public string ClientNow => $"{time.ClientNow:yyyy-MM-dd HH:mm:ss}";
+
+    /// <summary>By which events, seasons and offers go, told in the time zone of this computer.</summary>
+    [Sort(1)] public string ServerNow => $"{serverTime.LocalNow:yyyy-MM-dd HH:mm:ss}";
 
     [Sort(2), Range(-TenYears, TenYears)]
     public double UtcOffsetSeconds

@@ -7,7 +7,7 @@ public sealed class TutorialCheatContainer(
     ITutorialCollectionModel tutorials, ITutorialCollectionPersistence persistences, ITutorialCollectionConfig configs, IAnimatedComicResolver comic,
     ILogger logger) : ICheatContainer
 {
-    /// <summary>With what the script says about the step.</summary>
+    /// <summary>With what the script says about the step, and under which of its headings that is.</summary>
     public string Running => string.Join(", ", RunningOnes
         .Select(tutorial => $"{tutorial.TutorialId}, step {tutorial.StepIndex.Value}{Describe(tutorial)}").DefaultIfEmpty("none"));
 
@@ -63,10 +63,15 @@ public sealed class TutorialCheatContainer(
         persistences.HasLetGo = false;
     }
 
-    string Describe(ITutorialModel tutorial) =>
-        // The first one is no part of the script.
-        configs.GetTutorialConfig(tutorial.TutorialId).Steps.ElementAtOrDefault(tutorial.StepIndex.Value - 1) is { } step
-            ? $": {step.Type} {step.Data.ToString(Formatting.None)}" : "";
+    string Describe(ITutorialModel tutorial)
+    {
+        var steps = configs.GetTutorialConfig(tutorial.TutorialId).Steps;
+        var index = tutorial.StepIndex.Value - 1; // the first one is no part of the script
+        if (steps.ElementAtOrDefault(index) is not { } step) return "";
+        var label = steps.Take(index).LastOrDefault(before => before.Type == TutorialStepType.Label);
+        var heading = label is null ? "" : $" ({((LabelTutorialStepData)TutorialCollectionConfig.DataOf(label)).LabelText})";
+        return $"{heading}: {step.Type} {step.Data.ToString(Formatting.None)}";
+    }
 
     ITutorialModel[] RunningOnes => [.. tutorials.All.Where(tutorial => tutorial.State.Value == TutorialExecutionState.Running)];
 }

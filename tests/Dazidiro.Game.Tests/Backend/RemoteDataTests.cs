@@ -105,9 +105,9 @@ public class RemoteDataTests
                 new(client.Logger));
         var now = client.Time.GetUtcNow().UtcDateTime;
         Cache("first").Update(new(now, [new Newtonsoft.Json.Linq.JObject { ["id"] = "a" }]), now);
-        Assert.True(Cache("first").IsKnown);
-        Assert.False(Cache("second").IsKnown);
-        Assert.False(Cache("first", inMemoryOnly: true).IsKnown);
+        Assert.Equal("a", Ids(Cache("first").Items));
+        Assert.Empty(Cache("second").Items);
+        Assert.Empty(Cache("first", inMemoryOnly: true).Items);
     }
 
     [Fact]

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Numerics;
 using Dazidiro.Economy;
 using Dazidiro.Inventory;
 using Dazidiro.LocalBackend;
@@ -47,6 +48,29 @@ public class CheatContainerTests
         game.Cheat("Savegame/Load Readable Copy");
         game.Run(TimeSpan.FromSeconds(3));
         Assert.Equal(5678, game.Resolve<IStageCurrencyProvider>()[CurrencyType.Cash].Amount.Value);
+    }
+
+    [Fact]
+    public async Task The_yard_can_stand_still_and_go_on_at_its_own_pace()
+    {
+        await using var game = PlayedGame.Start();
+        game.Cheat("Stations/Cheat Target", "All");
+        game.Cheat("Stations/Unlock Station");
+        game.Run(TimeSpan.FromSeconds(3));
+        var truck = game.Resolve<ITruckArchetypeRegistry>().Entities[0].Get<NavigationAgentComponent>();
+
+        Assert.True(Driven() > 10);
+        game.Cheat("Measuring/Pace", "0.1");
+        Assert.InRange(Driven(), 0.1f, 3);
+        game.Cheat("Measuring/StandStill", "true");
+        Assert.Equal(0, Driven());
+
+        float Driven()
+        {
+            var before = truck.Position;
+            game.Run(TimeSpan.FromSeconds(1));
+            return Vector3.Distance(before, truck.Position);
+        }
     }
 
     [Fact]

@@ -65,7 +65,7 @@ sealed class PlayedSavegame(Context project) : IInitializable, ISceneManagementS
     IReadOnlyReactiveProperty<bool> ISceneManagementService.IsLoading => throw new NotSupportedException();
     IReadOnlyReactiveProperty<SceneId> ISceneManagementService.ActiveScene => throw new NotSupportedException();
     IReadOnlyReactiveProperty<LevelId> ISceneManagementService.ActiveLevel => throw new NotSupportedException();
-    IReadOnlyReactiveProperty<bool> ISceneManagementService.IsReloading => throw new NotSupportedException();
+    IReadOnlyReactiveProperty<bool> ISceneManagementService.IsReloading { get; } = new ReactiveProperty<bool>(false);
     void ISceneManagementService.InitializeGame() => throw new NotSupportedException();
     void ISceneManagementService.LoadGame() => throw new NotSupportedException();
     Task ISceneManagementService.LoadLevel(LevelId levelId, LoadingScreenType loadingScreenType, Func<Task>? additionalLoadingTask) =>

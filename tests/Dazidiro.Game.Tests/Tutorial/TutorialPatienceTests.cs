@@ -98,7 +98,7 @@ public sealed class TutorialPatienceTests
             {
                 game.FollowTheHand();
                 game.Run(TimeSpan.FromSeconds(0.5));
-                return game.Resolve<ITutorialCollectionPersistence>()[TutorialId.StartGame].CurrentStepIndex.Value >= 56;
+                return game.Resolve<ITutorialCollectionPersistence>()[TutorialId.StartGame].CurrentStepIndex.Value >= 63;
             }, TimeSpan.FromMinutes(6));
             Assert.Equal(1, game.Resolve<IGameItemCollectionModel>()[GameItemType.MissionSlot, 0].Amount.Value);
             Task<bool> isLoaded = null!;

@@ -43,14 +43,14 @@ public sealed class TelemetryKitService(
 
 /// <summary>Reports say which game it was and where the player was in it. They name him by the id of his account, as support knows him.</summary>
 public sealed class CrashReportingInitializationService(
-    IPombrookAPI api, CrashReportingAdapter adapter, ITelemetryKitService kit, IBuildInfoProvider buildInfo, ISceneManagementService scenes,
+    IAccountService account, CrashReportingAdapter adapter, ITelemetryKitService kit, IBuildInfoProvider buildInfo, ISceneManagementService scenes,
     IDisposer disposer) : IInitializable
 {
     public void Initialize() => kit.IsInitialized.IfTrue().SubscribeBlindOnce(() =>
     {
         adapter.SetCustomKey("Version", $"{buildInfo.Version} ({buildInfo.BuildNumber})");
         scenes.ActiveLevel.Subscribe(level => adapter.SetCustomKey("Level", level.ToString())).AddTo(disposer);
-        api.Account.OnIdChanged.StartWith(Unit.Default).SubscribeBlind(() => adapter.SetUserId(api.Account.Id)).AddTo(disposer);
+        account.OnIdChanged.StartWith(Unit.Default).SubscribeBlind(() => adapter.SetUserId(account.Id)).AddTo(disposer);
     }).AddTo(disposer);
 }
 

@@ -36,10 +36,6 @@ public sealed class PBDataCache
     }
 
     public DateTime LastSyncedAtUtc => data.LastSyncedAtUtc;
-
-    /// <summary>Whether the service was ever heard, so that the game can do with what it said then.</summary>
-    public bool IsKnown => LastSyncedAtUtc != DateTime.MinValue || Items.Count > 0;
-
     public IReadOnlyList<RemoteDataItem> Items => data.Items;
     public IReadOnlyList<RemoteDataItem> ItemsFiltered { get; private set; }
     public IObservable<PBDataCacheChangedEvent> OnDataChanged => onDataChanged;

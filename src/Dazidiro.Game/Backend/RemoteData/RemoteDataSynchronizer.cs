@@ -8,8 +8,8 @@ public interface IRemoteDataSynchronizer
     IRemoteDataFilter Filter { get; }
     DateTime LastSyncedAtUtc { get; }
 
-    /// <summary>Whether there is something to play with while the service says nothing.</summary>
-    bool IsKnown { get; }
+    /// <summary>Whether the service was ever heard, so that the game can do with what it said then.</summary>
+    bool IsKnown => LastSyncedAtUtc != DateTime.MinValue || ItemsUnfiltered.Count > 0;
 
     /// <summary>In their order; of two that say the same thing the first one counts.</summary>
     IReadOnlyList<RemoteDataItem> Items { get; }
@@ -59,7 +59,6 @@ public abstract class RemoteDataSynchronizer : AbstractPBFeature, IRemoteDataSyn
 
     public IRemoteDataFilter Filter { get; }
     public DateTime LastSyncedAtUtc => cache.LastSyncedAtUtc;
-    public bool IsKnown => cache.IsKnown;
     public IReadOnlyList<RemoteDataItem> Items => cache.ItemsFiltered;
     public IReadOnlyList<RemoteDataItem> ItemsUnfiltered => cache.Items;
     public IObservable<PBDataCacheChangedEvent> OnDataChanged => cache.OnDataChanged;
@@ -100,9 +99,9 @@ public abstract class RemoteDataSynchronizer : AbstractPBFeature, IRemoteDataSyn
         {
             AssertConnection();
             if (!account.IsAuthenticated) throw new PBNotAuthenticatedException();
-            var (accountId, since) = (account.Id, cache.LastSyncedAtUtc);
+            var (accountId, since) = (account.Id, LastSyncedAtUtc);
             var answer = await fetch(accountId, since);
-            if (account.Id != accountId || cache.LastSyncedAtUtc != since) continue; // it was for another player, or everything is wanted by now
+            if (account.Id != accountId || LastSyncedAtUtc != since) continue; // it was for another player, or everything is wanted by now
             if (answer.IsSuccess) cache.Update(answer.Response!, answer.WebResponse.Date ?? DateTime.MinValue);
             else if (!isFailureLogged) log.Error($"Failed to sync remote data: {answer.Error?.Message}");
             isFailureLogged = !answer.IsSuccess;

@@ -11,9 +11,13 @@ public enum ServerConnectionOverride
 
 /// <summary>What offers for a limited time believe of the service.</summary>
 [Category("Pombrook")]
-public sealed class ServerConnectionCheatContainer(ICheatServerConnectionAvailabilityModel connection) : ICheatContainer
+public sealed class ServerConnectionCheatContainer(
+    ICheatServerConnectionAvailabilityModel connection, IServerTimeBroadcastService time) : ICheatContainer
 {
     ServerConnectionOverride answer;
+
+    /// <summary>They believe it for some minutes after that.</summary>
+    [Sort(2)] public string LastServerTime => $"{time.LastServerTime.Value:u}";
 
     [Sort(2)]
     public ServerConnectionOverride ServerConnection

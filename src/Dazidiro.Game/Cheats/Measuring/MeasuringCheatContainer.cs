@@ -1,4 +1,5 @@
 using System.ComponentModel;
+using System.ComponentModel.DataAnnotations;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Entities;
@@ -42,6 +43,12 @@ public sealed class MeasuringCheatContainer(
             foreach (var post in world.World.GetBy(GroundGrid.Posts)) post.Get<ActiveTagComponent>().IsActive = value;
         }
     }
+
+    /// <summary>Nothing in the yard moves, but one can still go round in it, touch a truck and take a picture.</summary>
+    public bool StandStill { get => world.Ticker.IsPaused; set => world.Ticker.SetIsPaused(value); }
+
+    /// <summary>How fast the yard runs, to see in slow motion what trucks do. The camera and the interface keep their own pace.</summary>
+    [Range(0, 10)] public float Pace { get => world.Ticker.TimeScale; set => world.Ticker.SetTimeScale(value); }
 
     void IInitializable.Initialize() => registry.OnEntityAdded += entity =>
     {

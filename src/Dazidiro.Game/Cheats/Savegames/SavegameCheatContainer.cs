@@ -49,6 +49,12 @@ public sealed class SavegameCheatContainer(
     public bool VerboseRequestLogs { get => requestOptions.VerboseRequestLogs; set => requestOptions.VerboseRequestLogs = value; }
 
     [Category(Cloud)] public CloudSaveSyncState CloudSave_Status => synchronizer.LastStatus;
+
+    /// <summary>What lay there at the last look.</summary>
+    [Category(Cloud)]
+    public string CloudSave_Remote => synchronizer is { RemoteMetaData: { Exists: true } remote, LocalMetaData: var local }
+        ? $"{remote.UpdatedAt:u}, from {(remote.CreatedByDeviceId == local.CreatedByDeviceId ? "this" : "another")} computer" : "none";
+
     [Category(Cloud)] public void CloudSave_UpdateStatus() => Try(synchronizer.EvaluateStatus).Forget();
 
     [Category(Cloud)]

@@ -6,26 +6,20 @@ namespace Dazidiro.Entities;
 /// </summary>
 public sealed class TimerComponent : IEntityComponent
 {
-    double elapsed;
-
-    public double TimerDuration { get; set; }
+    public double TimerDuration { get; private set; }
     public bool Started { get; private set; }
     public bool Finished { get; private set; }
-    public double RemainingDuration => TimerDuration - elapsed;
+
+    /// <summary>Below 0 once it has run too long.</summary>
+    public double RemainingDuration { get; private set; }
 
     /// <summary>Falls from 1 to 0 while the timer runs.</summary>
     public float Progress => Started && TimerDuration > 0 ? (float)Math.Clamp(RemainingDuration / TimerDuration, 0, 1) : 0;
 
-    public void Start()
-    {
-        Started = true;
-        elapsed = 0;
-    }
-
     public void ResetTimer()
     {
         Started = Finished = false;
-        elapsed = 0;
+        RemainingDuration = TimerDuration;
     }
 
     /// <summary>
@@ -35,19 +29,16 @@ public sealed class TimerComponent : IEntityComponent
     public bool TryRun(double duration)
     {
         if (Started && !Finished) return true;
-        var overrun = Finished ? Math.Clamp(elapsed - TimerDuration, 0, duration) : 0;
         var isFirst = !Finished;
-        TimerDuration = duration;
-        Finished = false;
-        Start();
-        elapsed = overrun;
+        (Started, Finished, TimerDuration) = (true, false, duration);
+        RemainingDuration = duration - Math.Clamp(-RemainingDuration, 0, duration);
         return isFirst;
     }
 
     public void Advance(float seconds)
     {
         if (!Started || Finished) return;
-        elapsed += seconds;
-        Finished = elapsed >= TimerDuration;
+        RemainingDuration -= seconds;
+        Finished = RemainingDuration <= 0;
     }
 }

@@ -14,11 +14,9 @@ public interface IPersistenceComponent : IEntityComponent
 /// <summary>Names which properties of which components of its entity are kept from one session to the next.</summary>
 public sealed class PersistenceComponent(params (string TypeName, string MemberName)[] values) : IPersistenceComponent
 {
-    readonly HashSet<PersistedValueIdentifier> members = [.. values.Select(value => new PersistedValueIdentifier(value.TypeName, value.MemberName))];
-
     public bool IsDynamicEntity { get; init; }
     public string PrefabAddress { get; init; } = "";
     public IReadOnlyList<PersistedValueIdentifier> PersistedValuesIds { get; } =
         [.. values.Select(value => new PersistedValueIdentifier(value.TypeName, value.MemberName))];
-    public bool HasMember(Type type, string memberName) => members.Contains(new(type.Name, memberName));
+    public bool HasMember(Type type, string memberName) => PersistedValuesIds.Contains(new(type.Name, memberName));
 }

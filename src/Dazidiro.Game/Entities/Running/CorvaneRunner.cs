@@ -55,13 +55,16 @@ public sealed class CorvaneRunner : ICorvaneRunner
     public float SimulationTimeScale { get; set => gameTime.SetTimeScale(field = value); }
     public bool IsPaused { get; set => gameTime.SetIsPaused(field = value); }
 
-    public void AddSystem(IEntitySystem system) => AddSystems([system]);
+    public void AddSystem(IEntitySystem system)
+    {
+        if (systems[system.UpdateType].Contains(system)) return;
+        systems[system.UpdateType].Add(system);
+        systems.Sort(system.UpdateType);
+    }
 
     public void AddSystems(IEnumerable<IEntitySystem> added)
     {
-        foreach (var system in added)
-            if (!systems[system.UpdateType].Contains(system)) systems[system.UpdateType].Add(system);
-        foreach (var (type, _) in proxies) systems.Sort(type);
+        foreach (var system in added) AddSystem(system);
     }
 
     public void RemoveSystem(IEntitySystem system) => systems[system.UpdateType].Remove(system);

@@ -58,7 +58,7 @@ public sealed class SceneManagementService(
 
     public void ReloadSavegame()
     {
-        if (loadedLevelScene is null)
+        if (!sceneManager.IsSceneLoaded(SceneId.LevelScene))
         {
             logger.Error("[SCENES] Cannot Reload Savegame from {0}", activeScene.Value);
             return;

@@ -1,3 +1,5 @@
+using System.Reactive.Linq;
+
 namespace Dazidiro.Remote;
 
 /// <summary>Follows one download, frame by frame, until it has ended or nobody wants to know any more.</summary>
@@ -10,7 +12,7 @@ public sealed class QuorrelDownloadProgress : IDisposable
     {
         this.download = download;
         UpdateValues();
-        progressUpdateRoutine = MainThread.EveryUpdate.Subscribe(_ => UpdateValues());
+        progressUpdateRoutine = MainThread.EveryUpdate.TakeWhile(_ => !IsCompleted).Subscribe(_ => UpdateValues());
         Follow().Forget();
     }
 
@@ -48,17 +50,9 @@ public sealed class QuorrelDownloadProgress : IDisposable
     async Task Follow()
     {
         await Task.Yield();
-        try
-        {
-            await Task;
-            UpdateValues();
-            progressUpdateRoutine.Dispose();
-            OnSuccess?.Invoke();
-        }
-        catch (QuorrelsDownloadException e)
-        {
-            progressUpdateRoutine.Dispose();
-            OnError?.Invoke(e);
-        }
+        await Task.WhenAny(Task);
+        UpdateValues();
+        if (IsSuccessfullyCompleted) OnSuccess?.Invoke();
+        else OnError?.Invoke((QuorrelsDownloadException)Task.Exception!.InnerException!);
     }
 }

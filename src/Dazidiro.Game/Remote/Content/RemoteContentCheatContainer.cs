@@ -8,7 +8,8 @@ public sealed class RemoteContentCheatContainer(
     IRemoteContentProvider provider, IReadOnlyList<IRemoteContentService> services, IQuorrelsService quorrels, RemoteBundles bundles, ILogger logger)
     : ICheatContainer
 {
-    public string States => string.Join(", ", services.Select(service => $"{service.ContentKey} {service.ContentState}"));
+    public string States => string.Join(", ", services.Select(service => $"{service.ContentKey} {service.ContentState}"
+        + (service.ContentDownloadProgress is { } progress ? $" ({progress.DownloadedKiloBytes} of {progress.TotalKiloBytes} kB)" : "")));
 
     /// <summary>All that the service offers.</summary>
     public string Packs => string.Join(", ", bundles.Keys.Select(key => quorrels.IsQuorrelDownloaded(key) ? key : $"{key} (not here)"));
@@ -19,29 +20,48 @@ public sealed class RemoteContentCheatContainer(
     /// <summary>Which packs the options below are about, "Event" for one; all if it is empty.</summary>
     public string Label { get; set; } = "";
 
-    /// <summary>Also those that nobody needs yet, so that the game can be tried without the service.</summary>
+    /// <summary>
+    /// Also those that nobody needs yet, so that the game can be tried without the service. The log says what has come; one that fails keeps
+    /// none of the others away.
+    /// </summary>
     public void FetchPacks() => Fetch().Forget();
 
     /// <summary>What those that are here add to their levels.</summary>
     public void LogPacks() => Log().Forget();
 
-    /// <summary>They are fetched anew when they are needed the next time.</summary>
+    /// <summary>They are fetched anew when they are needed the next time. What has given way to a newer version, or is offered no more, goes, too.</summary>
     public void RemovePacks() => Remove().Forget();
 
     async Task<string[]> FindKeys() => [.. Label.Length > 0 ? await quorrels.GetKeysForLabelAsync(Label) : bundles.Keys];
 
-    async Task Fetch() => await quorrels.TryDownloadMultipleAsync(await FindKeys());
+    async Task Fetch()
+    {
+        foreach (var key in await FindKeys())
+        {
+            if (await quorrels.IsQuorrelDownloadedAsync(key)) continue;
+            try
+            {
+                await quorrels.TryDownloadAsync(key);
+                logger.Log(LogLevel.Information, $"{key} has come");
+            }
+            catch (QuorrelsTaskException e)
+            {
+                logger.Error(e.Message, e);
+            }
+        }
+    }
 
     async Task Log()
     {
         foreach (var key in await FindKeys())
-            if (quorrels.IsQuorrelDownloaded(key) && quorrels.LoadAsset<LevelAddition>(key) is { } addition)
+            if (await quorrels.IsQuorrelDownloadedAsync(key) && quorrels.LoadAsset<LevelAddition>(key) is { } addition)
                 logger.Log(LogLevel.Information, $"{key}: {addition.Scenery.Sum(group => group.Value.Length)} things, {addition.Posters.Length} posters");
     }
 
     async Task Remove()
     {
         await quorrels.ClearQuorrelsDependencyCache(await FindKeys());
+        await quorrels.ClearQuorrelUnusedBundlesCache();
         foreach (var service in services) await service.SetupContentService();
     }
 }

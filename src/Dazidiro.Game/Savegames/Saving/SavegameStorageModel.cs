@@ -26,7 +26,7 @@ public sealed class SavegameStorageModel(
     {
         replacer.ReplaceSavegame(savegame);
         foreach (var listener in resetListeners) listener.OnDebugSavegameLoaded();
-        scenes.ReloadSavegame();
+        if (!scenes.IsReloading.Value) scenes.ReloadSavegame(); // else the game that is on its way begins with this one
     }
 
     public void ReplaceLocal(string savegameText) => loaderService.LoadFromText(savegameText).Then(ReplaceLocal);

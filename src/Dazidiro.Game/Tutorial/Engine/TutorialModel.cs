@@ -29,7 +29,7 @@ public sealed class TutorialModel : ITutorialContext
         (stepDisposer, tutorialDisposer) = (lifecycles.Create(disposer), lifecycles.Create(disposer));
         onStepCompleted = new Subject<int>().AddTo(disposer);
         onTutorialRestarted = new Subject<Unit>().AddTo(disposer);
-        stateMachine = new StateMachineBuilder<TutorialExecutionState>(logger).Initial(persistence.State.Value)
+        stateMachine = new StateMachineBuilder<TutorialExecutionState>(logger).Default(TutorialExecutionState.None).Initial(persistence.State.Value)
             .Allow(TutorialExecutionState.None, TutorialExecutionState.Running).Allow(TutorialExecutionState.Running, TutorialExecutionState.Completed)
             .AllowFromAny(TutorialExecutionState.Skipped).Build().AddTo(disposer);
         stateMachine.State.Subscribe(state => persistence.State.Value = state).AddTo(disposer);
