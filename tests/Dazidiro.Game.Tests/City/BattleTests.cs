@@ -1,8 +1,11 @@
 using Dazidiro.Economy;
+using Dazidiro.Engine.Interface;
+using Dazidiro.Engine.Objects;
 using Dazidiro.Frame;
 using Dazidiro.Post;
 using Dazidiro.Seasons;
 using Dazidiro.Simulation;
+using Dazidiro.Testing;
 using Dazidiro.Ui;
 
 namespace Dazidiro.City.Tests;
@@ -109,6 +112,18 @@ public sealed class BattleTests
         city.Game.Run(TimeSpan.FromSeconds(1));
         Assert.DoesNotContain("Couldn't find panel", File.ReadAllText(Path.Combine(city.Game.Profile, "log.txt")));
         Assert.Equal(1, city.State.CurrentStageId.Value);
+    }
+
+    [Fact]
+    public void The_number_of_a_hit_can_be_read_though_another_came_just_before()
+    {
+        var screen = new TestScreen();
+        var sign = screen.Hud.Add(new StrengthSign(new SceneNode("Truck")));
+        sign.ShowDamage(40);
+        screen.Frames(30);
+        sign.ShowDamage(50);
+        screen.Frames(40);
+        Assert.Contains(sign.GetAll<Label>(), label => label.Text == "-50");
     }
 
     [Fact]

@@ -15,7 +15,8 @@ sealed class StrengthSign : WorldWidget
 
     readonly Box fill = new(UiStyle.Green, BarHeight / 2 - 7) { Margin = 7 }, white = new(Rgba.Of(0xFFF3D0), BarHeight / 2 - 7) { Margin = 7 };
     readonly Label damage = new("", UiStyle.Bright(70) with { Outline = Rgba.Of(0xC9302A), OutlineWidth = 0.16f }) { Anchor = Anchor.Top,
-        Position = new(0, -86), Active = false };
+        Active = false };
+    readonly ITweenAnimationView hit;
     float strength = 1, lost = 1, lostTimer;
 
     public StrengthSign(SceneNode truck) : base(ScreenAnchor.Of(truck, new(0, 7.8f, 0)))
@@ -24,6 +25,17 @@ sealed class StrengthSign : WorldWidget
         Add(new Box(Rgba.Of(0x2B3A63), BarHeight / 2) { Anchor = Anchor.Fill, Outline = Rgba.White, OutlineWidth = 5, Shadow = UiStyle.PillShadow,
             Children = { white, fill } });
         Add(damage);
+        hit = Add(new TweenAnimationView
+        {
+            IgnoreTimeScale = false,
+            TweenData =
+            {
+                new MoveAnchorPositionAnimationTween { Target = damage, StartPosition = new() { Position = new(0, -60) },
+                    EndPosition = new() { Position = new(0, -110) }, Values = new() { Duration = 0.5f, Ease = Ease.OutCubic } },
+                new FadeCanvasGroupAnimationTween { Target = damage, Values = new() { StartAlpha = 1, EndAlpha = 0, Duration = 0.4f } },
+                new ToggleGameObjectAnimationTween { Target = damage, FinalState = false },
+            },
+        });
         Show();
     }
 
@@ -48,9 +60,7 @@ sealed class StrengthSign : WorldWidget
     public void ShowDamage(double amount)
     {
         damage.Text = $"-{Numbers.Minified(Math.Ceiling(amount))}";
-        (damage.Active, damage.Alpha, damage.Position) = (true, 1, new(0, -60));
-        new Sequence().Append(damage.MoveTo(new(0, -110), 0.5f).Ease(Ease.OutCubic))
-            .Append(damage.FadeTo(0, 0.4f)).Call(() => damage.Active = false).TieTo(damage);
+        hit.PlayAnimation();
     }
 
     protected override void OnUpdate()

@@ -21,6 +21,7 @@ public sealed class SingleItemShopOfferView : AbstractShopOfferView
     readonly Column words;
     readonly Row plate;
     readonly Picture ownedSign = new(PictureKeys.Check, 130) { Anchor = Anchor.Centre, Tint = UiStyle.Good, Active = false };
+    readonly ITweenAnimationView taking;
     bool isAlone;
 
     public SingleItemShopOfferView(string? key, string text, ShopPurchaseButtonView button)
@@ -50,6 +51,7 @@ public sealed class SingleItemShopOfferView : AbstractShopOfferView
         };
         words = new() { Spacing = 2, Children = { title, description } };
         Children.Add([goods, words, button]);
+        taking = Add(Taking());
         Arrange();
     }
 
@@ -119,15 +121,25 @@ public sealed class SingleItemShopOfferView : AbstractShopOfferView
     public ShopBadgeView Duration { get; } = new() { Anchor = Anchor.TopLeft, Position = OnCorner };
 
     /// <summary>It is taken: it jumps, and there is a new one.</summary>
-    public void PlayTaken()
+    public void PlayTaken() => taking.PlayAnimation();
+
+    TweenAnimationView Taking()
     {
-        picture.Scale = Vector2.One;
-        new Sequence()
-            .Append(picture.MoveYTo(-30, 0.15f).Ease(Ease.OutQuad))
-            .Append(picture.ScaleTo(0, 0.2f).Ease(Ease.InBack))
-            .Call(() => picture.Position = default)
-            .Append(picture.ScaleTo(1, 0.25f).Ease(Ease.OutBack))
-            .Unscaled().TieTo(picture);
+        var jump = picture.Add(new TweenAnimationView
+        {
+            TweenData = { new MoveAnchorPositionAnimationTween { Target = picture, StartPosition = new(), EndPosition = new() { Position = new(0, -30) },
+                Values = new() { Duration = 0.15f } } },
+        });
+        return new()
+        {
+            TweenData =
+            {
+                new SubTweenAnimationTween { Tween = jump },
+                new ScaleAnimationTween { Target = picture, Values = new() { StartScale = 1, EndScale = 0, Duration = 0.2f, Ease = Ease.InBack } },
+                new ResetAnimationTween { Animation = jump },
+                new ScaleAnimationTween { Target = picture, Values = new() { Duration = 0.25f, Ease = Ease.OutBack } },
+            },
+        };
     }
 
     // The corner has room for one of them.

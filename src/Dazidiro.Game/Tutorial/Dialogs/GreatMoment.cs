@@ -26,8 +26,7 @@ sealed class GreatMoment : UiNode
         };
 
     readonly Shout shout = new(LocalizationService.Localize("Comic.6")) { Anchor = Anchor.Top, Position = new(0, 400) };
-    readonly Particles confetti, products, smoke;
-    readonly Picture hero;
+    readonly ITweenAnimationView entrance;
 
     /// <param name="source">Where it stands, in window units.</param>
     /// <param name="thing">Key of the picture of what works again. It is taken from nearly the side from which the yard is seen.</param>
@@ -35,31 +34,31 @@ sealed class GreatMoment : UiNode
     public GreatMoment(Vector2 source, string thing, string product)
     {
         (Anchor, Touchable) = (Anchor.Fill, false);
-        confetti = new(Confetti.Style with { Burst = 150, Rate = 30, Duration = 2, Lifetime = (1.8f, 3.4f), Speed = (500, 1900), Spread = 150,
-            Drag = 1.1f }) { Position = source };
-        products = new(Products with { Picture = product }) { Position = source };
-        smoke = new(Smoke) { Position = source + Chimney * HeroSize };
-        hero = new(thing, HeroSize) { Position = source - new Vector2(HeroSize / 2) };
+        var confetti = new Particles(Confetti.Style with { Burst = 150, Rate = 30, Duration = 2, Lifetime = (1.8f, 3.4f), Speed = (500, 1900),
+            Spread = 150, Drag = 1.1f })
+        {
+            Position = source, Children = { new Particles(Products with { Picture = product }), new Particles(Smoke) { Position = Chimney * HeroSize } },
+        };
+        var hero = new Picture(thing, HeroSize) { Position = source - new Vector2(HeroSize / 2) };
         Children.Add([
             new Box(FourCornerColor.Vertical(Night.Fade(0.6f), Night.Fade(0.5f))) { Anchor = Anchor.Fill },
             new UiNode { Position = source, Size = Vector2.Zero, Children = { new RaysImage(RayLength) { Color = Warm.Fade(0.42f) }, Glow(420) } },
-            confetti, products, smoke, hero, shout,
+            confetti, hero, shout,
         ]);
+        entrance = Add(new TweenAnimationView
+        {
+            TweenData =
+            {
+                new PlayParticleEffectAnimationTween { Target = confetti, WithChildren = true },
+                new ScaleAnimationTween { Target = hero, Values = new() { StartScale = 0.5f, Duration = 0.5f, Ease = Ease.OutBack } },
+            },
+        });
     }
 
     public void Play()
     {
-        hero.Scale = new(0.5f);
-        hero.ScaleTo(1, 0.5f).Ease(Ease.OutBack).Unscaled();
-        Cheer();
+        entrance.PlayAnimation();
         shout.Play();
-    }
-
-    public void Cheer()
-    {
-        confetti.Play();
-        products.Play();
-        smoke.Play();
     }
 
     /// <summary>Light without an edge: a shadow in a warm colour.</summary>

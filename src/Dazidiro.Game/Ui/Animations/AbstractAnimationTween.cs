@@ -17,7 +17,7 @@ public abstract record AbstractAnimationConfig
 public abstract class AbstractAnimationTween<TConfig> : IAnimationTween where TConfig : AbstractAnimationConfig, new()
 {
     /// <summary>The step's own values.</summary>
-    public TConfig Values { get; init; } = new();
+    public TConfig Values { get; set; } = new();
 
     /// <summary>Values that several steps share; they count in place of its own.</summary>
     public TConfig? Config { get; set; }

@@ -2,6 +2,7 @@ using System.Numerics;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Tweens;
+using static Dazidiro.Ui.AnimationCombinationType;
 
 namespace Dazidiro.Ui;
 
@@ -15,7 +16,7 @@ public sealed class MouseClickEffect : ITickable
     readonly UiTree tree;
     readonly WorldWidget worldRing = new(default) { Pivot = new(0.5f), Touchable = false, Active = false, Children = { Ring() } };
     readonly UiNode uiRing = new() { Size = new(0), Touchable = false, Active = false, Children = { Ring() } };
-    readonly Tween worldClickTween, uiClickTween;
+    readonly ITweenAnimationView worldClickAnimation, uiClickAnimation;
 
     public MouseClickEffect(UserInput input, IInputModel inputModel, UiTree tree, IGameCameraConfig camera, IDisposer disposer)
     {
@@ -24,7 +25,7 @@ public sealed class MouseClickEffect : ITickable
         tree[UiLayer.World].Add(worldRing);
         tree[UiLayer.Effects].Add(uiRing);
         disposer.OnDisposal(worldRing.Destroy).OnDisposal(uiRing.Destroy);
-        (worldClickTween, uiClickTween) = (Opening(worldRing), Opening(uiRing));
+        (worldClickAnimation, uiClickAnimation) = (Opening(worldRing), Opening(uiRing));
     }
 
     public void Tick()
@@ -38,27 +39,25 @@ public sealed class MouseClickEffect : ITickable
     public void ShowUiClickEffect(Vector2 position)
     {
         uiRing.Position = tree[UiLayer.Effects].FromWindow(position) - new Vector2(RingSize / 2);
-        Play(uiRing, uiClickTween);
+        uiClickAnimation.PlayAnimation();
     }
 
     public void ShowWorldClickEffect(Vector3 place)
     {
         worldRing.Pin = ScreenAnchor.Of(place);
-        Play(worldRing, worldClickTween);
+        worldClickAnimation.PlayAnimation();
     }
 
-    static void Play(UiNode ring, Tween opening)
+    static TweenAnimationView Opening(UiNode ring) => ring.Add(new TweenAnimationView
     {
-        opening.Pause();
-        (ring.Active, ring.Alpha, ring.Scale) = (true, 0.9f, new(0.2f));
-        opening.Restart();
-    }
-
-    static Tween Opening(UiNode ring) => new Sequence()
-        .Append(ring.ScaleTo(1, Seconds).Ease(Ease.OutCubic))
-        .Join(ring.FadeTo(0, Seconds).Ease(Ease.InQuad))
-        .Call(() => ring.Active = false)
-        .Unscaled().TieTo(ring).Paused();
+        TweenData =
+        {
+            new ScaleAnimationTween { Target = ring, Values = new() { StartScale = 0.2f, Duration = Seconds, Ease = Ease.OutCubic } },
+            { JoinPrevious, new FadeCanvasGroupAnimationTween { Target = ring,
+                Values = new() { StartAlpha = 0.9f, EndAlpha = 0, Duration = Seconds, Ease = Ease.InQuad } } },
+            new ToggleGameObjectAnimationTween { Target = ring, FinalState = false },
+        },
+    });
 
     static Box Ring() => new(Rgba.Clear, RingSize / 2)
     {

@@ -136,41 +136,11 @@ sealed class WidgetGallery(IAddressOpener addresses, Scene scene) : IGallery
         return Card(confetti, hop, wobble, shine, bubble, hopping, new WiggleRotationView(wobble) { WiggleSpeed = 12, WiggleStrength = 4 });
     }
 
+    /// <summary>Every kind of step that an animation can have.</summary>
     static UiNode Animation()
     {
-        const float Step = 1.2f; // seconds
-        UiNode left = new() { Position = new(0, 180) }, right = new() { Position = new(760, 90) };
-        var coin = new Picture(Cash, 120);
-        var bar = new Box(UiStyle.Mint, UiStyle.RowRadius);
-        var text = new Label("Baptiste waves at trucks. They wave back.", UiStyle.Strong);
-        var flash = new TweenAnimationView
-        {
-            TweenData =
-            {
-                new ImageColorTransitionAnimationTween { Target = bar, Values = new() { From = Rgba.White, To = UiStyle.Gold, Duration = Step / 2 } },
-                new ScaleXYZAnimationTween { Target = coin, Values = new() { StartScale = Vector2.One, EndScale = new(1.4f, 0.7f), Duration = Step / 4 },
-                Loops = 2, LoopType = LoopType.Yoyo },
-            },
-        };
-        var all = new TweenAnimationView
-        {
-            PlayOnStart = true,
-            Loops = -1,
-            TweenData =
-            {
-                new MoveAnchorPositionXYAnimationTween
-                {
-                    Target = coin, StartPosition = left, EndPosition = right, Values = new() { Duration = Step, Ease = Ease.Linear },
-                        AnimationCurveY = new((0, 0), (0.5f, 2), (1, 1)),
-                },
-                { AnimationCombinationType.JoinPrevious,
-                new AnchoredSizeAnimationTween { Target = bar, StartSize = new(60, 60), EndSize = new(820, 60), Values = new() { Duration = Step } } },
-                { AnimationCombinationType.JoinPrevious, new TypewriterAnimationTween { TargetText = text, Duration = Step } },
-                new SubTweenAnimationTween { Tween = flash },
-                new IntervalAnimationTween { Duration = Step },
-            },
-        };
-        return Card(new UiNode { Height = 300, Children = { left, right, coin, flash, all } }, new UiNode { Height = 60, Children = { bar } }, text);
+        var kinds = Enum.GetValues<AnimationType>().Concat(CustomAnimationResolver.CustomTypes.Select(kind => (AnimationType)kind));
+        return Card(new Grid { Columns = 4, Spacing = new(16, 20), Children = { kinds.Select(kind => new AnimationStepSample(kind)) } });
     }
 
     static UiNode Lists()

@@ -10,22 +10,19 @@ public sealed class MilestoneRewardHudButtonController<TPanel>(IOpenPanelService
 {
     const float WobbleAngle = 10, WobbleSeconds = 0.5f;
 
-    Tween? wobble;
-
     public void SetView(SimpleButtonView view)
     {
         view.Button.OnClickAsObservable().Subscribe(openPanelService.OpenPanel<TPanel>).AddTo(disposer);
+        var wobble = view.Add(new TweenAnimationView { Loops = -1, TweenData = { TurnTo(-WobbleAngle), TurnTo(WobbleAngle) } });
         milestoneModel.HasUnclaimedRewards.Subscribe(isWaiting =>
         {
             view.Button.Face.ButtonStyle = isWaiting ? ButtonStyle.Green : ButtonStyle.Blue;
-            wobble?.Kill();
-            view.Rotation = default;
-            wobble = isWaiting ? Wobble(view) : null;
+            wobble.StopAnimation();
+            wobble.ResetAnimation();
+            if (isWaiting) wobble.PlayAnimation();
         }).AddTo(disposer);
-    }
 
-    static Tween Wobble(SimpleButtonView view) => new Sequence()
-        .Append(view.RotateTo(new(0, 0, -WobbleAngle), WobbleSeconds).Ease(Ease.OutElastic))
-        .Append(view.RotateTo(new(0, 0, WobbleAngle), WobbleSeconds).Ease(Ease.OutElastic))
-        .Unscaled().TieTo(view).Loop();
+        RotateAnimationTween TurnTo(float angle) =>
+            new() { Target = view, Values = new() { EndRotation = new(0, 0, angle), Duration = WobbleSeconds, Ease = Ease.OutElastic } };
+    }
 }

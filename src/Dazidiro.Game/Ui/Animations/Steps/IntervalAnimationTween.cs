@@ -6,7 +6,7 @@ namespace Dazidiro.Ui;
 public sealed class IntervalAnimationTween : IAnimationTween
 {
     /// <summary>Seconds.</summary>
-    public float Duration { get; init; }
+    public float Duration { get; set; }
 
     public Tween CreateAnimation() => new Sequence().Wait(Duration);
     public void ResetAnimation() { }

@@ -5,7 +5,7 @@ namespace Dazidiro.Ui;
 /// <summary>Puts the targets of another animation back.</summary>
 public sealed class ResetAnimationTween : IAnimationTween
 {
-    public TweenAnimationView Animation { get; set; } = null!;
+    public ITweenAnimationView Animation { get; set; } = null!;
 
     public Tween CreateAnimation() => new Sequence().Call(Animation.ResetAnimation);
     public void ResetAnimation() { }

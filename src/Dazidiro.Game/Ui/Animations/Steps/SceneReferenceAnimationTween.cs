@@ -5,7 +5,7 @@ namespace Dazidiro.Ui;
 /// <summary>Plays another animation, as a part of this one or beside it.</summary>
 public sealed class SceneReferenceAnimationTween : IAnimationTween
 {
-    public TweenAnimationView SceneReference { get; set; } = null!;
+    public ITweenAnimationView SceneReference { get; set; } = null!;
 
     /// <summary>What comes next waits for its end.</summary>
     public bool IsBlocking { get; init; } = true;

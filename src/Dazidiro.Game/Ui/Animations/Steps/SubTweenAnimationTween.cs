@@ -8,7 +8,7 @@ public sealed class SubTweenAnimationTween : ICustomAnimationTween
     public int Id => CustomAnimationTweenIds.SubTweenAnimationId;
     public string DisplayName => "SubTween";
 
-    public TweenAnimationView Tween { get; set; } = null!;
+    public ITweenAnimationView Tween { get; set; } = null!;
 
     public Tween CreateAnimation() => Tween.CreateAnimation();
     public void ResetAnimation() => Tween.ResetAnimation();

@@ -16,7 +16,7 @@ public sealed class TypewriterAnimationTween : ICustomAnimationTween
     public Label TargetText { get; set; } = null!;
 
     /// <summary>Seconds for the whole text.</summary>
-    public float Duration { get; init; }
+    public float Duration { get; set; }
 
     /// <summary>Key of the text; empty for what the label says already.</summary>
     public string TextLocaTerm { get; set; } = "";

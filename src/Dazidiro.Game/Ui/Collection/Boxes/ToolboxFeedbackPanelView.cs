@@ -1,6 +1,7 @@
 using System.Numerics;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Tweens;
+using static Dazidiro.Ui.AnimationCombinationType;
 
 namespace Dazidiro.Ui;
 
@@ -21,7 +22,7 @@ public sealed class ToolboxFeedbackPanelView : PanelView
     };
 
     readonly Label inside = new("", UiStyle.Bright(60)) { Name = "Inside", Anchor = Anchor.Fill, Align = Align.Centre };
-    Tween? motion;
+    ITweenAnimationView? reveal;
     int box;
     string name = "";
 
@@ -48,9 +49,9 @@ public sealed class ToolboxFeedbackPanelView : PanelView
     };
 
     /// <summary>A tap now only hurries what is on its way.</summary>
-    public bool IsMoving => motion is { IsKilled: false, IsPlaying: true };
+    public bool IsMoving => reveal is { IsPlaying: true };
 
-    public void Hurry() => motion?.Complete();
+    public void Hurry() => reveal?.SkipAnimation();
 
     /// <summary>It cannot wait, and jumps: a little higher each time. Its shadow stays below.</summary>
     public void ShowClosed(int id, string boxName, int count)
@@ -100,19 +101,18 @@ public sealed class ToolboxFeedbackPanelView : PanelView
     {
         Prepare(Dark, light: 0, count: 0, badgeAt: 0, isSummary: true);
         SkipButton.Active = isMoreToCome;
-        Play(room.Add(new ToolboxRewardOverviewView(name, cards, items)).Fall());
+        room.Add(new ToolboxRewardOverviewView(name, cards, items)).Fall();
     }
 
     /// <summary>Nothing goes on behind the scenes.</summary>
     public void Clear()
     {
-        motion?.Kill();
+        reveal?.StopAnimation();
         room.Children.Clear();
     }
 
     void Reveal(UiNode prize, UiNode about, StageColors colors, int count, bool isFirst, bool isLegendary)
     {
-        // Before a legendary one the room stays dark for a moment, and quiet.
         Prepare(colors, light: -120, count, badgeAt: 760, isSummary: false);
         var stage = room.Add(Stage(colors, OpenBelow));
         var lid = stage.Add(new Picture(PictureKeys.BoxOnStage(box, isOpen: true), StageSize) { Origin = new(0.5f, 0.74f) });
@@ -121,30 +121,46 @@ public sealed class ToolboxFeedbackPanelView : PanelView
         var sparks = room.Add(new Particles(Confetti.Style with { Burst = 60, Rate = 34, Duration = 0, Speed = (200, 900), Direction = -90, Spread = 130,
             Gravity = new(0, 500) }) { Anchor = Anchor.Bottom, Size = new(420, 20), Margin = new(0, 0, 0, 420) });
         room.Add(prize);
-        about.Alpha = 0;
         room.Add(new Row { Anchor = Anchor.FillTop, Margin = new(40, 1138, 40, 0), Justify = Align.Centre, Children = { about } });
 
-        var (start, from) = (new Vector2(0, 900), prize.Position);
-        (prize.Position, prize.Scale) = (start, new(0.2f));
-        lid.Scale = new(1.06f, 0.9f);
-        var rising = new Sequence();
-        if (isLegendary)
+        // Before a legendary one the room stays dark for a moment, and quiet.
+        var night = room.Add(new Box(Rgba.Of(0x0B1430)) { Anchor = Anchor.Fill, TakesTouches = false, Active = isLegendary });
+        var silence = night.Add(new TweenAnimationView
         {
-            var night = room.Add(new Box(Rgba.Of(0x0B1430)) { Anchor = Anchor.Fill, TakesTouches = false });
-            rising.Append(night.FadeTo(1, SilenceSeconds)).Append(night.FadeTo(0, 0.12f));
-        }
-        rising.Append(lid.ScaleTo(1, CrouchSeconds).Ease(Ease.OutBack)).Call(() =>
+            Enabled = isLegendary,
+            TweenData =
             {
-                SoundEffectService.Play(isLegendary ? SoundEffectId.LegendaryCard : isFirst ? SoundEffectId.ChestOpen : SoundEffectId.CardLevelUp);
-                if (isLegendary) sparks.Play();
-            })
-            .Append(prize.MoveTo(from, RiseSeconds).Ease(Ease.OutBack)).Join(prize.ScaleTo(1, RiseSeconds).Ease(Ease.OutBack))
-            .Join(prize.RotateTo(new(0, 360, 0), RiseSeconds))
-            .Append(about.FadeTo(1, 0.15f));
-        Play(rising);
+                new IntervalAnimationTween { Duration = SilenceSeconds },
+                new FadeGraphicAnimationTween { Target = night, Values = new() { StartAlpha = 1, EndAlpha = 0, Duration = 0.12f } },
+            },
+        });
+        reveal = room.Add(new TweenAnimationView
+        {
+            LinkBehaviour = LinkBehaviour.CompleteOnDisable,
+            TweenData =
+            {
+                new SceneReferenceAnimationTween { SceneReference = silence },
+                new ScaleXYZAnimationTween { Target = lid,
+                    Values = new() { StartScale = new(1.06f, 0.9f), Duration = CrouchSeconds, Ease = Ease.OutBack } },
+                new InvokeCallbackAnimationTween
+                {
+                    AnimationEvent = () =>
+                    {
+                        SoundEffectService.Play(isLegendary ? SoundEffectId.LegendaryCard : isFirst ? SoundEffectId.ChestOpen : SoundEffectId.CardLevelUp);
+                        if (isLegendary) sparks.Play();
+                    },
+                },
+                new MoveAnchorPositionAnimationTween { Target = prize, StartPosition = new() { Position = new(0, 900) }, EndPosition = new(),
+                    Values = new() { Duration = RiseSeconds, Ease = Ease.OutBack } },
+                { JoinPrevious, new ScaleAnimationTween { Target = prize,
+                    Values = new() { StartScale = 0.2f, Duration = RiseSeconds, Ease = Ease.OutBack } } },
+                { JoinPrevious, new RotateAnimationTween { Target = prize,
+                    Values = new() { EndRotation = new(0, 360, 0), RotateMode = RotateMode.FastBeyond360, Duration = RiseSeconds } } },
+                new FadeCanvasGroupAnimationTween { Target = about, Values = new() { Duration = 0.15f } },
+            },
+        });
+        reveal.PlayAnimation();
     }
-
-    void Play(Sequence sequence) => motion = sequence.Unscaled().TieTo(this, LinkBehaviour.CompleteOnDisable);
 
     void Hop(Picture picture, Box shadow, float height)
     {

@@ -30,7 +30,7 @@ sealed class ToolboxRewardOverviewView : Column
     }
 
     /// <summary>One thing after the other drops into its place.</summary>
-    public Sequence Fall()
+    public void Fall()
     {
         var falling = new Sequence();
         foreach (var (i, thing) in things.Index())
@@ -38,6 +38,6 @@ sealed class ToolboxRewardOverviewView : Column
             (thing.Alpha, thing.Scale) = (0, new(1.5f));
             falling.Insert(i * BetweenThings, thing.FadeTo(1, 0.1f)).Insert(i * BetweenThings, thing.ScaleTo(1, 0.25f).Ease(Ease.OutBack));
         }
-        return falling;
+        falling.Unscaled().TieTo(this, LinkBehaviour.CompleteOnDisable);
     }
 }

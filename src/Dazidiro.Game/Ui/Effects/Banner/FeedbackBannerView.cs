@@ -1,6 +1,7 @@
 using Dazidiro.Engine.Composition;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Tweens;
+using static Dazidiro.Ui.AnimationCombinationType;
 
 namespace Dazidiro.Ui;
 
@@ -9,7 +10,8 @@ public sealed class FeedbackBannerView : Box
     const float FadeSeconds = 0.3f, VisibleSeconds = 1, SecondsPerLetter = 0.04f, WidestText = 860;
 
     readonly Label text;
-    Tween? banner;
+    readonly IntervalAnimationTween reading = new();
+    readonly ITweenAnimationView appearance;
 
     public FeedbackBannerView() : base(UiStyle.Night, UiStyle.CardRadius)
     {
@@ -18,6 +20,17 @@ public sealed class FeedbackBannerView : Box
         Anchor = Anchor.At(0.5f, 0.3f);
         Shadow = UiStyle.CardShadow;
         text = Add(new Label("", UiStyle.Bright(38)) { Wraps = true, Align = Align.Centre, Margin = new(44, 24) });
+        appearance = Add(new TweenAnimationView
+        {
+            TweenData =
+            {
+                new FadeCanvasGroupAnimationTween { Target = this, Values = new() { Duration = FadeSeconds } },
+                { JoinPrevious, new ScaleAnimationTween { Target = this, Values = new() { StartScale = 0.8f, Duration = FadeSeconds, Ease = Ease.OutBack } } },
+                reading,
+                new FadeCanvasGroupAnimationTween { Target = this, Values = new() { StartAlpha = 1, EndAlpha = 0, Duration = FadeSeconds } },
+                new ToggleGameObjectAnimationTween { Target = this, FinalState = false },
+            },
+        });
     }
 
     /// <summary>For as long as it takes to read it, whatever was there before.</summary>
@@ -25,15 +38,8 @@ public sealed class FeedbackBannerView : Box
     {
         text.Text = message;
         text.Width = MathF.Min(text.PreferredWidth, WidestText);
-        banner?.Kill();
-        (Active, Alpha, Scale) = (true, 0, new(0.8f));
-        banner = new Sequence()
-            .Append(this.FadeTo(1, FadeSeconds))
-            .Join(this.ScaleTo(1, FadeSeconds).Ease(Ease.OutBack))
-            .Wait(MathF.Max(VisibleSeconds, message.Length * SecondsPerLetter))
-            .Append(this.FadeTo(0, FadeSeconds))
-            .Call(() => Active = false)
-            .Unscaled().TieTo(this);
+        reading.Duration = MathF.Max(VisibleSeconds, message.Length * SecondsPerLetter);
+        appearance.PlayAnimation();
     }
 }
 

@@ -9,7 +9,7 @@ namespace Dazidiro.Ui;
 public sealed class OpenInvestmentPanelButtonView : OpenPanelButtonView<InvestmentPanelView>
 {
     readonly IPanelManagementService panelManagementService;
-    readonly Tween announcement;
+    readonly ITweenAnimationView announcement;
     Task waitForPanelsTask = Task.CompletedTask;
 
     public OpenInvestmentPanelButtonView(
@@ -30,6 +30,7 @@ public sealed class OpenInvestmentPanelButtonView : OpenPanelButtonView<Investme
         announcement = Announcement(Add(
             new Box(UiStyle.Paper, UiStyle.CardRadius) { Name = "NewIdeas", Anchor = Anchor.At(0.5f, 0), Pivot = new(0.5f, 1), Position = new(0, -20),
             Shadow = UiStyle.CardShadow, Touchable = false, Children = { coinText } }));
+        announcement.ResetAnimation();
         var amount = currencies[CurrencyType.InvestmentCurrency].Amount;
         amount.Subscribe(value => coinText.Text = LocalizationService.CurrencyAmountWithIcon(value, CurrencyType.InvestmentCurrency)).AddTo(Lifetime);
         amount.RegisterIncrease().CombineUsingB(isUnlocked).IfTrue().SubscribeBlind(ShowAmount).AddTo(Lifetime);
@@ -44,16 +45,16 @@ public sealed class OpenInvestmentPanelButtonView : OpenPanelButtonView<Investme
     async Task WaitForAllPanelsClosed()
     {
         await Wait.Until(() => IsDestroyed || !panelManagementService.IsAnyPanelOpen.Value);
-        announcement.Restart();
+        announcement.PlayAnimation();
     }
 
-    static Tween Announcement(Box bubble)
+    static TweenAnimationView Announcement(Box bubble) => bubble.Add(new TweenAnimationView
     {
-        bubble.Scale = default;
-        return new Sequence()
-            .Append(bubble.ScaleTo(1, 0.35f).Ease(Ease.OutBack))
-            .Wait(1.8)
-            .Append(bubble.ScaleTo(0, 0.2f).Ease(Ease.InBack))
-            .Unscaled().TieTo(bubble).Paused();
-    }
+        TweenData =
+        {
+            new ScaleAnimationTween { Target = bubble, Values = new() { Duration = 0.35f, Ease = Ease.OutBack } },
+            new IntervalAnimationTween { Duration = 1.8f },
+            new ScaleAnimationTween { Target = bubble, Values = new() { StartScale = 1, EndScale = 0, Duration = 0.2f, Ease = Ease.InBack } },
+        },
+    });
 }

@@ -1,5 +1,6 @@
 using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Tweens;
+using static Dazidiro.Ui.AnimationCombinationType;
 
 namespace Dazidiro.Ui;
 
@@ -44,6 +45,17 @@ public sealed class StationManagerComponentView : UiNode
             Button,
             upgradeArrow,
         ]);
+        DebutAnimation = Add(new TweenAnimationView
+        {
+            LinkBehaviour = LinkBehaviour.CompleteOnDisable,
+            TweenData =
+            {
+                new ScaleAnimationTween { Target = this, Values = new() { StartScale = 1, EndScale = 1.3f, Duration = 0.25f, Ease = Ease.OutBack } },
+                { JoinPrevious, new PunchRotateAnimationTween { Target = this,
+                    Values = new() { PunchRotation = new(0, 0, 12), Duration = 0.7f, Vibrato = 5 } } },
+                new ScaleAnimationTween { Target = this, Values = new() { StartScale = 1.3f, Duration = 0.3f, Ease = Ease.InOutCubic } },
+            },
+        });
     }
 
     public ReactiveButton Button { get; } = new(Rgba.Clear) { Name = "Open", Anchor = Anchor.Fill };
@@ -56,11 +68,7 @@ public sealed class StationManagerComponentView : UiNode
     public FourCornerColor ManagerFaction { set => backdrop.Gradient = value; }
 
     /// <summary>His first appearance at the station.</summary>
-    public void PlayManagerDebut() => new Sequence()
-        .Append(this.ScaleTo(1.3f, 0.25f).Ease(Ease.OutBack))
-        .Join(this.PunchRotation(new(0, 0, 12), 0.7f, vibrato: 5))
-        .Append(this.ScaleTo(1, 0.3f).Ease(Ease.InOutCubic))
-        .Unscaled().TieTo(this, LinkBehaviour.CompleteOnDisable);
+    public ITweenAnimationView DebutAnimation { get; }
 
     public bool IsVisible { set => Active = value; }
 

@@ -83,8 +83,12 @@ public sealed class FrictionStatsUpgradeComponentController : AbstractStatsUpgra
     /// <summary>The first time that his station is seen with him, he makes his entrance.</summary>
     void SetUnlockState(IManagerModel manager, bool isUnlocked, bool debutPerformed)
     {
-        if (!isUnlocked || debutPerformed) return;
+        if (isUnlocked && !debutPerformed) PlayManagerDebut(manager);
+    }
+
+    void PlayManagerDebut(IManagerModel manager)
+    {
         manager.MarkManagerDebutPerformed();
-        managerView.PlayManagerDebut();
+        managerView.DebutAnimation.PlayAnimation();
     }
 }
