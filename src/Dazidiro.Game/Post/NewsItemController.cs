@@ -24,7 +24,7 @@ public sealed class NewsItemController
         view.NewsImage.Key = PictureKeys.Speaker("Kito", "Happy"); // unless it has one
         model.NewsImage.GetAsync(view.NewsImage, lifetime).Forget();
 
-        view.RewardsCount = model.NewsRewards.Length;
+        view.RewardsCount = model.RewardsCount.Value;
         var state = model.IsClaimed.Value ? GameItemClaimState.Claimed : GameItemClaimState.Claimable;
         gameItems.Create(model.NewsRewards.Select(reward => new GameItemViewDto(reward) { ClaimState = state }), view.GameItemContainerView, lifetime);
         model.IsClaimed.IfSwitchedToTrue().SubscribeBlind(view.PlayClaimed).AddTo(lifetime);

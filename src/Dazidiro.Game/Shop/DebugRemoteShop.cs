@@ -8,10 +8,14 @@ public interface IDebugRemoteShop
     void PurchaseFirstOfType(ShopPurchaseType purchaseType);
     string GetFullStatusLog();
     string GetPackageInventoryLog();
+
+    /// <summary>What it costs, whether its conditions hold, and how it has been paid so far.</summary>
+    string GetPackageLog(string packageId);
     string PackageToString(IShopPackageModel package);
 }
 
-public sealed class DebugRemoteShop(IRemoteShopPackageCollectionModel packages, ILogger logger) : IDebugRemoteShop
+public sealed class DebugRemoteShop(
+    IRemoteShopPackageCollectionModel packages, IRemoteShopPurchaseHistoryModel history, ILogger logger) : IDebugRemoteShop
 {
     const string ColumnSeparator = " \t| ", Line = "-----------------------------";
 
@@ -28,6 +32,16 @@ public sealed class DebugRemoteShop(IRemoteShopPackageCollectionModel packages, 
         return string.Join(Environment.NewLine, [$"Shop Package Inventory ({rows.Length} Packages)", .. table]);
     }
 
+    public string GetPackageLog(string packageId)
+    {
+        if (!packages.TryGet(packageId, out var package)) return $"The shop has no package {packageId} now";
+        var conditions = package.Availability.Components.OrderBy(condition => condition.ComponentType)
+            .Select(condition => $"{condition.ComponentType} {condition.GetType().Name}: {StateOf(condition)}");
+        var purchases = history.GetAllByPackageId(packageId).Select(purchase =>
+            $"Bought at {purchase.PurchasedAtUtc:u}: {purchase.PurchaseType}, {purchase.CurrencyCost} {(CurrencyType)purchase.CurrencyType}");
+        return string.Join(Environment.NewLine, [PackageToString(package), .. conditions, .. purchases]);
+    }
+
     public string PackageToString(IShopPackageModel package) => string.Join(ColumnSeparator, Columns(package));
 
     void PurchaseFirst(Func<IShopPackageModel, bool> isMeant) => packages.Packages.FirstOrEmpty(isMeant)
@@ -35,6 +49,17 @@ public sealed class DebugRemoteShop(IRemoteShopPackageCollectionModel packages, 
             .ThenIfTrue(() => logger.Log(LogLevel.Information, $"{package.PackageId} has been bought"))
             .ThenIfFalse(() => logger.Log(LogLevel.Information, $"{package.PackageId} has not been bought")))
         .IfNotPresent(() => logger.Error("The shop has no such package now"));
+
+    static string StateOf(IAvailabilityComponent condition) => condition switch
+    {
+        IConstraintComponent constraint => constraint.IsAvailable.Value ? "holds" : "does not hold",
+        IMaxAmountPackageOwnershipComponent limit => $"bought {limit.AmountOwned.Value} times, {(limit.IsOwned.Value ? "no more" : "and not enough yet")}",
+        IMaxAmountSinceResetConstraint limit => $"bought {limit.AmountOwned.Value} of {limit.MaxAmount} times since the last reset",
+        ITimedPurchaseConstraint charges =>
+            $"{charges.CurrentCharges.Value} of {charges.MaxCharges} left{(charges.IsTimerRunning.Value ? ", the next one is on its way" : "")}",
+        IContentOwnershipComponent content => content.IsOwned.Value ? "the player has all that is in it" : "something in it is new to the player",
+        _ => "nobody knows",
+    };
 
     static string[] Columns(IShopPackageModel package) =>
     [

@@ -1,3 +1,4 @@
+using Dazidiro.City.Tests;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Inventory;
@@ -172,6 +173,39 @@ public sealed class SeasonTests
             game.Run(TimeSpan.FromSeconds(5));
             game.Restart();
             game.Run(TimeSpan.FromSeconds(5));
+        }
+    }
+
+    [Fact]
+    public async Task Makers_can_play_a_season_once_more_from_its_beginning()
+    {
+        await using var game = Start();
+        game.Cheat("Season Pass/CurrentProgressPoints", "60");
+        game.Cheat("Season Pass Rewards/ClaimReward");
+        game.Cheat("Season Pass Tasks/CompleteAllTasks");
+        game.Cheat("Season Pass Tasks/CollectAllCompletedTasks");
+        Assert.Equal((true, true), (Season(game).ProgressModel.LevelModels[0].HasClaimedFreeRewards.Value, Tasks(game)[0].HasCollectedOnCurrentDay.Value));
+
+        game.Cheat("Season Pass/BeginCurrentSeasonAnew");
+        game.Run(TimeSpan.FromSeconds(1));
+        var progress = Season(game).ProgressModel;
+        Assert.Equal((0, false), (progress.ProgressPoints.Value, progress.LevelModels[0].HasClaimedFreeRewards.Value));
+        Assert.True(Task(game, TaskType.Login).TryCollectTask()); // who is here has come
+    }
+
+    [Fact]
+    public async Task In_the_city_a_task_tells_how_far_it_is_only_if_it_gets_on_there()
+    {
+        await using var city = PlayedCity.Start();
+        city.Game.Do(city.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.SeasonPass].Unlock);
+        city.Enter();
+        Assert.Equal(["", "0 / 15"], new[] { TaskType.Upgrade, TaskType.Perform }.Select(ProgressOf));
+
+        string ProgressOf(TaskType type)
+        {
+            var view = new SeasonPassTaskItemComponentView(SeasonTheme.All[0]);
+            new SeasonPassTaskItemComponentController(view, Task(city.Game, type), city.Resolve<IParticlesEffectModel>()).SetUp();
+            return view.GetAll<ProgressBar>().Single().Text;
         }
     }
 

@@ -101,6 +101,24 @@ public sealed class PopupTests
         Assert.False(IsOpen<ComboShopPackagePopupPanelView>(yard));
     }
 
+    [Fact]
+    public async Task What_changes_while_its_screen_is_open_is_shown_as_it_is_now()
+    {
+        await using var yard = await PlayedYard.Start();
+        Send(yard, Called("Old", version: 1));
+        Open(yard, "it");
+        Send(yard, Called("New", version: 2));
+        var screen = yard.Game.TextOf("GenericShopPackagePopup");
+        Assert.Contains("New name", screen, StringComparison.Ordinal);
+        Assert.Contains("New price", screen, StringComparison.Ordinal);
+
+        static ShopPackageBackendDto Called(string word, int version) => Offer("it", $$$"""
+            {"Appearance": {"Popup": {"PopupType": "Generic"},
+                            "OfferLocalizedName": {"providerType": "embedded", "translationsList": {"en": "{{{word}}} name"}},
+                            "PurchaseButtonOverrideText": {"providerType": "embedded", "translationsList": {"en": "{{{word}}} price"} } } }
+            """) with { Version = version };
+    }
+
     [Theory]
     [InlineData("NoAds", "NoAdsShopPackagePopup/Buy")]
     [InlineData("NoAdsSubscription", "NoAdsSubscriptionShopPackagePopup/one/Buy")]

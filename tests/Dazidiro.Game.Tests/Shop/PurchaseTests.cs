@@ -50,6 +50,23 @@ public sealed class PurchaseTests
         Assert.True(Buy(yard, "gems-free"));
     }
 
+    [Theory]
+    [InlineData("""{"MaxAmountOfPurchases": 1}""", "bought 1 times, no more")]
+    [InlineData("""{"MaxAmountPurchasedSinceReset": {"MaxAmount": 3}}""", "bought 1 of 3 times")]
+    [InlineData("""{"TimeAfterPurchase": {"Minutes": 30, "Charges": 2}}""", "1 of 2 left, the next one is on its way")]
+    public async Task Makers_can_ask_why_an_offer_is_for_sale_or_not(string conditions, string answer)
+    {
+        await using var yard = await PlayedYard.Start();
+        SetMarbles(yard, 50);
+        OfferTests.Send(yard, OfferTests.Offer("it", $$"""
+            {"Conditions": {{conditions}}, "Purchasing": {"PurchaseType": "InGameCurrency", "CurrencyType": 1, "CurrencyAmount": 31} }
+            """));
+        Assert.True(Buy(yard, "it"));
+        var log = yard.Resolve<IDebugRemoteShop>().GetPackageLog("it");
+        Assert.Contains(answer, log, StringComparison.Ordinal);
+        Assert.Contains("InGameCurrency, 31 Premium", log, StringComparison.Ordinal);
+    }
+
     [Fact]
     public async Task Who_has_too_little_keeps_what_he_has()
     {

@@ -102,6 +102,30 @@ public sealed class SeasonPassCheatContainer(
         else logger.Error("There is no season {0}", OverrideSeasonId);
     }
 
+    /// <summary>Nothing is earned, bought or done in it yet, and tasks wait for two days. To set it once more would only go on with it.</summary>
+    [Sort(27)]
+    public void BeginCurrentSeasonAnew()
+    {
+        if (persistence.CurrentPersistence.Value.FirstOrDefault() is not { } season || tracking.Seasons.All(known => known.ServerId != CurrentSeasonId))
+        {
+            logger.Error("No Current Season present");
+            return;
+        }
+        (CurrentProgressPoints, HasPremiumPass, HasUltimatePass, season.IsFirstEnterEvent.Value) = (0, false, false, true);
+        ResetAllClaimedRewards();
+        season.TaskCollectionPersistence.ResetAll(season.TaskCollectionPersistence.LastResetDateUtc);
+        decision.OverrideSeason(CurrentSeasonId);
+    }
+
+    [Category(Rewards)] public int LevelId { get; set; }
+    [Category(Rewards)] public SeasonPassRewardType RewardType { get; set; } = SeasonPassRewardType.Free;
+
+    [Category(Rewards), Sort(2)]
+    public void ClaimReward()
+    {
+        if (Current?.ProgressModel.TryClaimReward(LevelId, RewardType) != true) logger.Error("Level {0} has nothing to claim there now", LevelId);
+    }
+
     [Category(Rewards), Sort(3)]
     public void ClaimAllClaimableRewards() => feature.Current.Value
         .IfPresent(season => season.ProgressModel.ClaimUnclaimedRewards())
@@ -141,15 +165,20 @@ public sealed record CheatSeasonPassData(string ServerId, DateTime AnnouncedAt, 
 public sealed class SeasonPassFeaturesCheatContainer(ILogger logger) : ICheatContainer
 {
     IReadOnlyList<ITaskModel> tasks = [];
+    ISeasonPassTaskResetModel? reset;
 
     internal IReadOnlyList<ITaskModel> Shown => tasks;
 
     /// <summary>Lends it the tasks of a season for as long as that lives.</summary>
-    public sealed class Tasks(SeasonPassFeaturesCheatContainer cheats, ISeasonPassTaskCollectionModel collection) : IInitializable, IDisposable
+    public sealed class Tasks(SeasonPassFeaturesCheatContainer cheats, ISeasonPassTaskCollectionModel collection, ISeasonPassTaskResetModel reset)
+        : IInitializable, IDisposable
     {
-        public void Initialize() => cheats.tasks = collection.Tasks;
-        public void Dispose() => cheats.tasks = [];
+        public void Initialize() => (cheats.tasks, cheats.reset) = (collection.Tasks, reset);
+        public void Dispose() => (cheats.tasks, cheats.reset) = ([], null);
     }
+
+    /// <summary>When they begin anew, by the clock on the wall.</summary>
+    public string ResetAt => reset is { TimerRunning.Value: true } ? reset.LocalResetTime.Value.ToString(CultureInfo.InvariantCulture) : "-";
 
     [Sort(0), DisplayName("Task Id")] public int TaskId { get; set; }
 

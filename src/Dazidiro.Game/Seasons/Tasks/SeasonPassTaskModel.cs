@@ -70,11 +70,11 @@ public sealed class SeasonPassTaskModel : ITaskModel, ICheatSeasonPassTaskModel
     /// <summary>What was begun and not finished waits one more day, beside the new one.</summary>
     void ResetProgress()
     {
-        var current = Persistence.Current;
-        var isSettled = HasCollectedOnCurrentDay.Value || current.Value == 0;
+        var isSettled = HasCollectedOnCurrentDay.Value || Persistence.Current.Value == 0;
         Persistence.HasCollectedOnPreviousDay.Value = isSettled;
         Persistence.HasCollectedOnCurrentDay.Value = false;
-        current.Value = isSettled ? 0 : Math.Min(current.Value, RequirementModel.Required.Value);
+        if (isSettled) Persistence.ResetProgress();
+        else Persistence.Current.Value = Math.Min(Persistence.Current.Value, RequirementModel.Required.Value);
         RequirementModel.CountAnew();
         eventBus.Publish(SeasonPassEvent.TaskStateChanged);
     }

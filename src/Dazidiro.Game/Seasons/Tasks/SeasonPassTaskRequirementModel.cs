@@ -6,6 +6,7 @@ namespace Dazidiro.Seasons;
 /// <summary>What a task asks for, and how far the player is with it.</summary>
 public interface ITaskRequirementModel
 {
+    /// <summary>False where it does not get on, such as in another level.</summary>
     bool ShouldShowProgress { get; }
 
     /// <summary>Whether there is a place where it can be done now.</summary>

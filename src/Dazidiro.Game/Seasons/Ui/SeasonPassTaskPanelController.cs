@@ -81,7 +81,7 @@ public sealed class SeasonPassTaskItemComponentController(
         requirement.Current.Subscribe(current =>
         {
             view.Progress = requirement.Progress.Value;
-            view.CurrentProgress = SeasonTexts.ProgressOf(requirement);
+            view.CurrentProgress = requirement.ShouldShowProgress || requirement.IsCompleted.Value ? SeasonTexts.ProgressOf(requirement) : "";
             view.CollectButton.Active = requirement.IsCompleted.Value;
             view.GoButton.Active = !requirement.IsCompleted.Value && requirement.CanFocus;
         }).AddTo(lifetime);

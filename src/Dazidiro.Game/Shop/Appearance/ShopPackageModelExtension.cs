@@ -1,3 +1,6 @@
+using System.Reactive;
+using System.Reactive.Linq;
+
 namespace Dazidiro.Shop;
 
 public static class ShopPackageModelExtension
@@ -16,6 +19,10 @@ public static class ShopPackageModelExtension
 
     /// <summary>The picture of such an offer tells all that is in it, if anything is.</summary>
     public static bool IsOneThing(this IShopPackageModel package) => package.Content.PackageItems is [] or [{ Amount: 1 }];
+
+    /// <summary>After each new version of a package, as soon as its looks are the new ones, too.</summary>
+    public static IObservable<Unit> ObserveVersions(this IShopOfferDataService offerData, IShopPackageModel package) =>
+        package.OnUpdated.SelectMany(_ => offerData.OnUpdated.Take(1));
 
     /// <summary>What is in it, in its order.</summary>
     public static IEnumerable<IRewardItem> ToRewards(this IShopPackageModel package) =>

@@ -32,10 +32,10 @@ public sealed class ShopPurchaseButtonController
         view.StrikeThroughTextOpacity = config.StrikeThroughPriceOpacity;
         contentLifecycle = CustomLifecycle.Create(disposer);
         filmLifecycle = CustomLifecycle.Create(disposer);
-        view.PurchaseButton.OnClickAsObservable().Subscribe(TryPurchase).AddTo(disposer);
+        view.PurchaseButton.OnClickAsObservable().Merge(RewardedVideoShown).Subscribe(TryPurchase).AddTo(disposer);
         view.Refusal.OnClickAsObservable().Subscribe(() => banner.ShowBannerForLocaKey(IsOwnedForGood ? "Label.Owned" : "Feedback.ComeBackLater"))
             .AddTo(disposer);
-        package.OnUpdated.StartWith(Unit.Default).Subscribe(SetUp).AddTo(disposer);
+        offerData.ObserveVersions(package).StartWith(Unit.Default).Subscribe(SetUp).AddTo(disposer);
     }
 
     /// <summary>The player has asked for the film, and it begins.</summary>
@@ -78,11 +78,7 @@ public sealed class ShopPurchaseButtonController
                 view.RewardedVideoButton.OverwriteAvailableButtonText = ownText.Length > 0 ? ownText : prices.GetPurchasePrice(price);
                 var film = films.Create(view.RewardedVideoButton, filmLifecycle);
                 film.OverrideAdLocation = $"{package.PackageName}.RemoteShop";
-                film.OnShowAd.Subscribe(() =>
-                {
-                    rewardedVideoShown.OnNext(Unit.Default);
-                    TryPurchase();
-                }).AddTo(filmLifecycle);
+                film.OnShowAd.Subscribe(rewardedVideoShown.OnNext).AddTo(filmLifecycle);
                 break;
             case var _ when ownText.Length > 0:
                 view.Says(ownText);

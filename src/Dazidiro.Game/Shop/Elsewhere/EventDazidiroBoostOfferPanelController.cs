@@ -18,10 +18,9 @@ public sealed class EventDazidiroBoostOfferPanelController(
             logger.Error("Event boost offer is missing in remote shop offers list");
             return;
         }
-        services.OfferData.TryGetDto(id, out var appearance);
         (View.Title, View.SubHeader) = (services.Texts.NameOf(package), LocalizationService.Localize("Panel.Event.Boost.Description"));
         var view = View; // the picture goes after it
-        package.Show(appearance.OfferImage, key => view.Key = key, Disposer);
+        services.OfferData.GetDto(id).Then(appearance => package.Show(appearance.OfferImage, key => view.Key = key, Disposer));
         View.GameItemContainerView.Active = !package.IsOneThing();
         services.Tiles.Create(package.ToRewards(), View.GameItemContainerView, Disposer);
         services.Buttons.Create(View.PurchaseButtonView, package, Disposer);

@@ -57,7 +57,7 @@ public abstract class OfferPopupPanelController<TView> : PanelController<TView> 
         package.Show(appearance.OfferImage, key => View.Key = key, panelLifecycle);
         Services.Follow(package, View, panelLifecycle);
         Show(package, appearance, panelLifecycle);
-        package.OnUpdated.SubscribeBlindOnce(OnOpen).AddTo(panelLifecycle);
+        Services.OfferData.ObserveVersions(package).SubscribeBlindOnce(OnOpen).AddTo(panelLifecycle);
         Services.Follow(package, panelLifecycle).OnClose.Where(_ => ClosesWithOffer).Subscribe(() => Close()).AddTo(panelLifecycle);
     }
 

@@ -5,7 +5,8 @@ namespace Dazidiro.Shop;
 /// <summary>An offer that fills up again.</summary>
 public interface ITimedPurchaseConstraint : IPackageOwnershipComponent
 {
-    IObservable<bool> IsTimerRunning { get; }
+    /// <summary>A charge is on its way back.</summary>
+    IReadOnlyReactiveProperty<bool> IsTimerRunning { get; }
 
     /// <summary>Until the next charge is back, in whole seconds.</summary>
     IObservable<double> SecondsLeft { get; }
@@ -43,7 +44,7 @@ public sealed class TimeAfterPurchaseConstraintComponent : AbstractPackageOwners
         Observable.Interval(LookInterval, MainThread.UnscaledScheduler).SubscribeBlind(UpdateLastPurchaseTime).AddTo(Disposer);
     }
 
-    public IObservable<bool> IsTimerRunning => timer.IsRunning;
+    public IReadOnlyReactiveProperty<bool> IsTimerRunning => timer.IsRunning;
     public IObservable<double> SecondsLeft => timer.SecondsLeft.Select(Math.Ceiling).DistinctUntilChanged();
     public IReadOnlyReactiveProperty<int> CurrentCharges => currentCharges;
     public int MaxCharges { get; }

@@ -20,10 +20,7 @@ public sealed class ChainShopPackageItemController
         button.Refusal.OnClickAsObservable().Where(_ => !View.IsUnlocked)
             .Subscribe(_ => banner.ShowBannerForLocaKey("Panel.Shop.Popup.Chain.Error")).AddTo(disposer);
         if (package.IsOneThing())
-        {
-            services.OfferData.TryGetDto(package.PackageId, out var appearance);
-            package.Show(appearance.OfferImage, key => View.Key = key, disposer);
-        }
+            services.OfferData.GetDto(package.PackageId).Then(appearance => package.Show(appearance.OfferImage, key => View.Key = key, disposer));
         else services.Tiles.Create(package.ToRewards(), View.GameItemsContainer, disposer);
     }
 
