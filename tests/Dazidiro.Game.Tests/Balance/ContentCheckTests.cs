@@ -20,6 +20,7 @@ public sealed class ContentCheckTests : IDisposable
     [InlineData("DazidirosSheet", "0,10,0.8,30,6", "0,10,0.8,30,7", "DazidirosSheet.csv:2: there must be 7 rows of milestones")]
     [InlineData("DazidirosSheet", "1,10,0.8,48,8", "1,10,0.8,48,9", "DazidirosSheet.csv:3: 48 missions never complete 9 milestones")]
     [InlineData("StationLevelBracketsSheet", "PickUp,1,1;10;", "PickUp,1,1;", "StationLevelBracketsSheet.csv:3: there must be 10 brackets")]
+    [InlineData("WorkerLevelBracketsSheet", "PickUp,1,1;10;", "PickUp,1,10;1;", "WorkerLevelBracketsSheet.csv:3: each bracket must begin later")]
     [InlineData("StationLevelBracketsSheet", "PickUp,1,", "PickUp,9,", "StationBaseValuesSheet.csv:3: StationLevelBracketsSheet has no row for it")]
     [InlineData("MissionsSheet", "0,4,Unlock,1,RecycleStation,1,1,140", "0,4,Unlock,1,RecycleStation,1,999,140",
         "MissionsSheet.csv:6: GameItemId 999 at MissionsSheet.RewardGameItemId[0][4] not found")]

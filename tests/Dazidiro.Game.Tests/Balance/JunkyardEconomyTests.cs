@@ -46,6 +46,7 @@ public sealed class JunkyardEconomyTests : IDisposable
         var output = new StringWriter();
         EconomyTable.Print(StageId.Stage_0, output);
         Assert.Contains("All projects cost 14 ideas; the highest levels bring 48", output.ToString());
+        Assert.Contains("PickUp 1, opens for 1.82K, places for workers at their levels 1 10 20", output.ToString());
         Assert.Contains("    1         154         2.5        5.32        28.9", output.ToString());
     }
 

@@ -79,7 +79,7 @@ public sealed class WiringTests
         engine.SetStation(StatOwner.PickUpStation, 4, TransferRate, 10, level: 12);
         engine.SetStation(StatOwner.PickUpStation, 5, TransferRate, 10, level: 0);
         engine.System.RunUntilSettled();
-        Assert.Equal(["DropOffStation 1, level 3: Capacity 12 +10.0%", "PickUpStation 4, level 12: TransferRate 26 +5.0%"],
+        Assert.Equal(["Drop Off Station 1, level 3: Capacity 12 +10.0%", "Pick Up Station 4, level 12: Transfer Rate 26 +5.0%"],
             OrlicketDebugModel.Instance!.DescribeLevels());
     }
 

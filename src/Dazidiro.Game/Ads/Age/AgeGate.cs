@@ -39,11 +39,8 @@ public sealed class AgeGate(
 
     bool IsInTestGroup()
     {
-        tests.RegisterClientAbTest(AGE_GATE_AB_TESTING_NAME, [new AgeGateVariant()], controlVariant: null);
+        tests.RegisterClientAbTest(AGE_GATE_AB_TESTING_NAME, [new BoolClientAbTestingVariant(true)], controlVariant: null);
         tests.PublishAbTestingEvent(AGE_GATE_AB_TESTING_NAME, isPublishedImmediately: true, isExcludingMetaData: !config.CacheAnalyticsEventsOnly);
         return !tests.IsClientVariantNull(AGE_GATE_AB_TESTING_NAME);
     }
-
-    /// <summary>Is asked.</summary>
-    sealed class AgeGateVariant : IClientAbTestingVariant;
 }

@@ -37,7 +37,9 @@ public sealed class EventBatchCacheFile : IDisposable
     /// <summary>It was handed out in this run of the game: it gets no more events, and is not handed out again.</summary>
     public bool IsSendInProgress { get; set; }
     public bool IsFull => meta.AmountOfEntries >= batchSize;
-    public int AmountOfSentRetries => meta.AmountOfSentRetries;
+
+    /// <summary>Uploads that have failed.</summary>
+    public int AmountOfSentRetries { get => meta.AmountOfSentRetries; set => WriteMeta(meta with { AmountOfSentRetries = value }); }
 
     public void Append(string json)
     {
@@ -54,8 +56,6 @@ public sealed class EventBatchCacheFile : IDisposable
         writer.Flush();
         WriteMeta(meta with { AmountOfEntries = meta.AmountOfEntries + 1 });
     }
-
-    public void CountFailedUpload() => WriteMeta(meta with { AmountOfSentRetries = meta.AmountOfSentRetries + 1 });
 
     public EventDto[] ReadEvents()
     {

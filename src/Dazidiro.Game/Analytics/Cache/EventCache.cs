@@ -98,7 +98,7 @@ public sealed class EventCache : IEventCache, IDisposable
                 var events = file.ReadEvents();
                 if (events.Length > 0) return new(file.Name, events,
                     OnSuccess: () => Do("Sent events could not be removed", () => Remove(file)),
-                    OnError: () => Do("A failed upload could not be counted", file.CountFailedUpload));
+                    OnError: () => Do("A failed upload could not be counted", () => file.AmountOfSentRetries++));
                 Remove(file);
             }
             catch (Exception e) when (e is IOException or UnauthorizedAccessException)

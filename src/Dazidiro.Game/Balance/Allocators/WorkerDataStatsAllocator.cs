@@ -60,6 +60,6 @@ static class LevelThresholds
         }
         var thresholds = owner with { OwnerType = owner.OwnerType.ToThreshold() };
         for (var bracket = 0; bracket < row.Level_Bracket.Length; bracket++)
-            thresholds.Set(Level, StatCategories.Shared.IncreaseBracket_1 + bracket, row.Level_Bracket[bracket] * multiplier);
+            thresholds.Set(StatNames.Thresholds.Level, StatCategories.Thresholds.IncreaseBracket_1 + bracket, row.Level_Bracket[bracket] * multiplier);
     }
 }

@@ -27,11 +27,12 @@ public static class EconomyTable
                 tables[(type, id)].Add($"{level,5}{Short(price)}{Short(economy.Rate(type, id))}{Short(income)}{price / income,12:0.0}");
             }
         }
-        PrintIdeas(stageId, economy.Resolve<IGameBalanceProvider>().CurrentBalance.Value.Data, output);
+        var balance = economy.Resolve<IGameBalanceProvider>().CurrentBalance.Value;
+        PrintIdeas(stageId, balance.Data, output);
         output.WriteLine($"{stageId}: every station on the same level");
         foreach (var ((type, id), rows) in tables)
         {
-            output.WriteLine($"\n{type} {id}, opens for {Numbers.MinifiedStat(economy.UnlockPrice(type, id))}");
+            output.WriteLine($"\n{type} {id}, opens for {Numbers.MinifiedStat(economy.UnlockPrice(type, id))}, {HelpersOf(balance, (int)stageId, type, id)}");
             output.WriteLine($"{"level",5}{"next costs",12}{UnitOf(type),12}{"cash/s",12}{"seconds",12}");
             foreach (var row in rows) output.WriteLine(row);
         }
@@ -43,6 +44,17 @@ public static class EconomyTable
         var costs = data.InvestmentsSheet.Rows.Where(row => row.Dazidiro == (int)stageId).Sum(row => row.Cost);
         if (costs == 0) return;
         output.WriteLine($"All projects cost {costs} ideas; the highest levels bring {InvestmentCoins.CountAchievableInvestmentCoins(data, stageId)}\n");
+    }
+
+    /// <summary>The levels that bring a garage another truck, or the workers of a station a place for one more.</summary>
+    static string HelpersOf(GameBalance balance, int stageId, StationType type, int id)
+    {
+        var (trucks, workers) = (balance.TruckStationUnlocksProvider, balance.WorkerStationUnlocksProvider);
+        return type == StationType.Garage
+            ? "trucks at its levels " + Levels(truck => trucks.GetTruckUnlockLevel(stageId, id, truck))
+            : "places for workers at their levels " + Levels(place => workers.GetWorkerSlotStationLevelRequirement(stageId, type, id, place));
+
+        static string Levels(Func<int, int> levelOf) => string.Join(" ", Enumerable.Range(0, int.MaxValue).Select(levelOf).TakeWhile(level => level != -1));
     }
 
     static string Short(double amount) => Numbers.MinifiedStat(amount).PadLeft(12);

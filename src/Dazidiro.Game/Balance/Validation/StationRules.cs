@@ -54,16 +54,21 @@ sealed class StationRules(GameBalanceData data, SheetRules rules)
     void CheckBrackets()
     {
         rules.CheckKeys(data.StationLevelBracketsSheet, row => (row.StationType, row.StationId));
-        rules.Check(data.StationLevelBracketsSheet, row =>
-        {
-            var used = row.Level_Bracket.TakeWhile(level => level >= 0).ToArray();
-            return
-            [
-                (row.Level_Bracket.Length == BracketsCount, $"there must be {BracketsCount} brackets, with -1 for those that are not used"),
-                (used.Length > 0 && row.Level_Bracket.Skip(used.Length).All(level => level == -1), "brackets that are not used come last, as -1"),
-                (used.Pairwise().All(pair => pair.previous < pair.current), "each bracket must begin later than the one before"),
-            ];
-        });
+        rules.Check(data.StationLevelBracketsSheet, OfBrackets);
+        rules.CheckKeys(data.WorkerLevelBracketsSheet, row => (row.StationType, row.StationId));
+        rules.Check(data.WorkerLevelBracketsSheet, OfBrackets);
+        rules.CheckKeys(data.FrictionSheet, row => row.SectionId);
+    }
+
+    static (bool, string)[] OfBrackets(StationLevelBracketsSetupSheet.Row row)
+    {
+        var used = row.Level_Bracket.TakeWhile(level => level >= 0).ToArray();
+        return
+        [
+            (row.Level_Bracket.Length == BracketsCount, $"there must be {BracketsCount} brackets, with -1 for those that are not used"),
+            (used.Length > 0 && row.Level_Bracket.Skip(used.Length).All(level => level == -1), "brackets that are not used come last, as -1"),
+            (used.Pairwise().All(pair => pair.previous < pair.current), "each bracket must begin later than the one before"),
+        ];
     }
 
     void CheckMultipliers()

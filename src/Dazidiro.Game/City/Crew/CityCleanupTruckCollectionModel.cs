@@ -57,7 +57,7 @@ public sealed class CityCleanupTruckCollectionModel : ICityCleanupTruckCollectio
         foreach (var gone in persistence.AssignedTruckIds.Where(id => superTrucks.All.All(truck => truck.Id != id || truck.Level.Value <= 0)).ToArray())
         {
             logger.Info("Classic {0} is gone and leaves the crew", gone);
-            persistence.AssignedTruckIds.Remove(gone);
+            TryUnassignTruck(gone);
         }
         if (persistence.AssignedTruckIds.Count > TruckSlots) AutoAssignTrucks();
         AssignedTruckPowerSum = SumOf(truck => truck.Power, disposer);

@@ -13,7 +13,7 @@ public sealed class DistinctList<T>(int capacity = 0)
 
     public void Add(T value)
     {
-        if (!values.Contains(value)) values.Add(value);
+        if (!Contains(value)) values.Add(value);
     }
 
     public void Remove(T value) => values.Remove(value);

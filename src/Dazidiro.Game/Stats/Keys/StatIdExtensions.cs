@@ -8,6 +8,10 @@ public static class StatIdExtensions
     public static StatId With(this StatId statId, StatName statName) => statId with { StatName = statName };
     public static StatId With(this StatId statId, StatCategory category) => statId with { StatCategory = category };
 
+    /// <summary>Of a filter that lets a single stat through.</summary>
+    public static double FirstValue(this StatFilterResult filterResult, IStatValueProvider statValueProvider) =>
+        filterResult.FilteredStatIds[0].GetValue(statValueProvider);
+
     public static double SumValues(this IStatValueProvider statValueProvider, List<StatId> statIds)
     {
         var sum = 0d;

@@ -1,3 +1,4 @@
+using static Dazidiro.Stats.OrlicketEditorHelpers;
 using static Dazidiro.Stats.StatCategories.Shared;
 using static Dazidiro.Stats.StatNames.Shared;
 
@@ -20,11 +21,11 @@ public sealed class OrlicketDebugModel
     /// <summary>All stats that a filter like "(PickUpStation, *, UpgradeCost, Current)" lets through, a line for each.</summary>
     public IEnumerable<string> Find(string filterString)
     {
-        var filter = OrlicketEditorHelpers.ParseFilterString(filterString);
+        var filter = ParseFilterString(filterString);
         return StatRegistry.AllStats.Values.Where(stat => filter.Matches(stat.Id)).Select(Describe);
     }
 
-    public static string Describe(Stat stat) => $"{stat.Id} {OrlicketEditorHelpers.FormatValue(stat.Value)}";
+    public static string Describe(Stat stat) => $"{stat.Id} {FormatValue(stat.Value)}";
 
     /// <summary>Everything that has a level, a line for each: what it does, and what the next level adds to that.</summary>
     public IEnumerable<string> DescribeLevels()
@@ -36,10 +37,10 @@ public sealed class OrlicketDebugModel
         var capacity = levels.Concat(facts).Select(id => id.OwnerId + 1).DefaultIfEmpty().Max();
         var tables = new StatTablesCache<StatRow>(capacity, [.. facts.Select(id => id.StatName).Distinct()])
             .With(StatRegistry).Join(new(facts)).JoinLevel(new(levels), Level).Tables;
-        return levels.Where(id => StatRegistry.GetValue(id) > 0).Select(id => $"{StatLabels.GetStatOwnerLabel(id.OwnerType)} {id.OwnerId}, "
+        return levels.Where(id => StatRegistry.GetValue(id) > 0).Select(id => $"{FormatHeader(StatLabels.GetStatOwnerLabel(id.OwnerType))} {id.OwnerId}, "
             + $"level {StatRegistry.GetValue(id):0}: " + string.Join(", ", tables[id.OwnerType]
-                .Select(table => (Name: StatLabels.GetStatNameLabel(id.OwnerType, table.Key), Row: table.Value[id.OwnerId]))
+                .Select(table => (Name: FormatHeader(StatLabels.GetStatNameLabel(id.OwnerType, table.Key)), Row: table.Value[id.OwnerId]))
                 .Where(fact => fact.Row.Current != 0)
-                .Select(fact => $"{fact.Name} {OrlicketEditorHelpers.FormatValue(fact.Row.Current)}{fact.Row.IncreasePerLevel: +0.0%; -0.0%;''}")));
+                .Select(fact => $"{fact.Name} {FormatValue(fact.Row.Current)}{fact.Row.IncreasePerLevel: +0.0%; -0.0%;''}")));
     }
 }

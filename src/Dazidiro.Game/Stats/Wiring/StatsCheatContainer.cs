@@ -5,8 +5,8 @@ namespace Dazidiro.Stats;
 /// <summary>Looks up any number of the economy, and which calculators it comes from.</summary>
 [Category("Stats")]
 public sealed class StatsCheatContainer(
-    OrlicketDebugModel stats, StatsDeepPredictor predictor, StatSystem system, IStatListenerRegistry listeners, ILogger logger, IDisposer disposer)
-    : ICheatContainer
+    OrlicketDebugModel stats, StatsDeepPredictor predictor, StatSystem system, IStatCalculatorRegistry calculators, StatRegistryCache cache,
+    IStatListenerRegistry listeners, ILogger logger, IDisposer disposer) : ICheatContainer
 {
     readonly ICustomLifecycle following = CustomLifecycle.Create(disposer);
 
@@ -37,11 +37,17 @@ public sealed class StatsCheatContainer(
     /// <summary>From the last one back to those that read the balance.</summary>
     [Sort(3)] public void LogCalculators() => Answer(statId => $"{predictor.FindComputationSteps(statId)}");
 
+    /// <summary>Who works when one of them changes, with each of his filters that lets them through.</summary>
+    [Sort(4)]
+    public void LogReaders() => Answer(statId => calculators.RegisteredCalculators.SelectMany(calculator => calculator.Filters
+        .Where(filter => filter.Matches(statId))
+        .Select(filter => $"{calculator.GetType().Name} reads {filter.RequiredStatId}, {filter.Filter(cache).Count} now")).ToMultiLineString());
+
     /// <summary>All that can be upgraded, with what it does now.</summary>
-    [Sort(4)] public void LogLevels() => logger.Log(LogLevel.Information, stats.DescribeLevels().DefaultIfEmpty("Nothing has a level yet").ToMultiLineString());
+    [Sort(5)] public void LogLevels() => logger.Log(LogLevel.Information, stats.DescribeLevels().DefaultIfEmpty("Nothing has a level yet").ToMultiLineString());
 
     /// <summary>What a filter can be made of.</summary>
-    [Sort(5)]
+    [Sort(6)]
     public void LogWords() => logger.Log(LogLevel.Information, OrlicketEditorHelpers.GetAllStatOwners().ToMultiLineString(label =>
     {
         var owner = OrlicketEditorHelpers.ParseStatOwnerType(label);
@@ -49,7 +55,7 @@ public sealed class StatsCheatContainer(
         return $"{label}: {string.Join(", ", names)}; {string.Join(", ", categories)}";
     }));
 
-    [Sort(6)] public bool ValidateCalculators { get => system.IsValidating; set => system.IsValidating = value; }
+    [Sort(7)] public bool ValidateCalculators { get => system.IsValidating; set => system.IsValidating = value; }
 
     void Follow(StatId statId) => listeners.RegisterOneTimeUseListener(statId).AddTo(following).Value.SelectNonNullValue()
         .Subscribe(value => logger.Log(LogLevel.Information, OrlicketDebugModel.Describe(new(statId, value))));

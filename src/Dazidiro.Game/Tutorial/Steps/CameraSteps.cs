@@ -16,7 +16,7 @@ public sealed class FocusWorldLocationTutorialStep(
 {
     public override void Start() => Run(async _ =>
     {
-        if (!places.TryGet(data.WorldLocation, out var place)) throw new KeyNotFoundException($"This level has no {data.WorldLocation}");
+        if (!places.TryGetUnused(data.WorldLocation, out var place)) throw new KeyNotFoundException($"This level has no {data.WorldLocation}");
         var wasEnabled = userInput.IsEnabled.Value;
         userInput.Disable();
         try

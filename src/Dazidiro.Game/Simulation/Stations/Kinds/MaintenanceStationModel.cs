@@ -9,7 +9,7 @@ public sealed class MaintenanceStationModel : AbstractStationModel
     {
         UpgradeableStats =
         [
-            new(UpgradeableStatType.DurabilityPerSecond, GetStatId(StatNames.Shared.Durability)),
+            new(UpgradeableStatType.DurabilityPerSecond, GetStatId(StatNames.Station.Maintenance.Durability)),
             new(UpgradeableStatType.DurabilityPerSecond, GetWorkersStatId(StatNames.Shared.TransferRate, StatCategories.Shared.Total), IsFriction: true),
         ];
         Initialize();
@@ -19,6 +19,6 @@ public sealed class MaintenanceStationModel : AbstractStationModel
     {
         IMaintenanceStationProxyModel proxy = Services.Factory.Create<MaintenanceStationProxyModel>(this);
         RegisterLevels();
-        Feed(StatNames.Shared.Durability, value => proxy.Durability = value);
+        Feed(StatNames.Station.Maintenance.Durability, value => proxy.Durability = value);
     }
 }

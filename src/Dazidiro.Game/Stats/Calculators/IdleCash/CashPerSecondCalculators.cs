@@ -35,7 +35,7 @@ public sealed class TotalCashPerSecondCalculator(ICurrentStage currentStage) : A
     protected override void CalculateStats(StatFilterResult[] filteredStats, IStatValueProvider valueProvider)
     {
         if (!filteredStats.AllFiltersAreSatisfied()) return;
-        double First(int filter) => valueProvider.GetValue(filteredStats[filter].FilteredStatIds[0]);
+        double First(int filter) => filteredStats[filter].FirstValue(valueProvider);
         var (burnt, burntCash, brought, averageValue) = (First(0), First(1), First(2), First(3));
         if (!double.IsFinite(brought)) (brought, burntCash, burnt) = (0, 0, 0); // no truck has made a round yet
 

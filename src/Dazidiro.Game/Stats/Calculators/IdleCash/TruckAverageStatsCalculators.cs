@@ -25,9 +25,7 @@ public sealed class TruckAverageStatsCalculator() : AbstractCalculator(
     {
         Emit(OutputStats[0], valueProvider.AverageValue(filteredStats[0].FilteredStatIds));
         Emit(OutputStats[1], valueProvider.AverageValue(filteredStats[2].FilteredStatIds));
-        var slowest = double.MaxValue;
-        foreach (var speed in filteredStats[1].FilteredStatIds)
-            if (valueProvider.GetReferenceValue(speed.With(Capacity)) > 0) slowest = Math.Min(slowest, valueProvider.GetValue(speed));
-        Emit(OutputStats[2], slowest);
+        var working = filteredStats[1].FilteredStatIds.FindAll(speed => valueProvider.GetReferenceValue(speed.With(Capacity)) > 0);
+        Emit(OutputStats[2], valueProvider.MinValue(working));
     }
 }

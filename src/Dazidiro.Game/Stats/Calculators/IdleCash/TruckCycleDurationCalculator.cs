@@ -28,7 +28,7 @@ public sealed class TruckCycleDurationCalculator(ICurrentStage currentStage, IId
     protected override void CalculateStats(StatFilterResult[] filteredStats, IStatValueProvider valueProvider)
     {
         if (!filteredStats.AllFiltersAreSatisfied()) return;
-        double First(int filter) => valueProvider.GetValue(filteredStats[filter].FilteredStatIds[0]);
+        double First(int filter) => filteredStats[filter].FirstValue(valueProvider);
         var (slowestSpeed, loadRate, unloadRate, load, route, allLoads, room, emptyingRate) =
             (First(0), First(1), First(2), First(3), First(4), First(5), First(6), First(7));
 

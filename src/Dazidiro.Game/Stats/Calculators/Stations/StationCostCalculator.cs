@@ -28,8 +28,8 @@ public abstract class AbstractStationCostCalculator(StatOwnerType station) : Abs
     {
         if (!filteredStats.AllFiltersAreSatisfied()) return;
         rowsCache.With(valueProvider).JoinLevel(filteredStats[0]).Join(filteredStats[1]).Join(filteredStats[2]);
-        var levelsPerTier = valueProvider.GetValue(filteredStats[3].FilteredStatIds[0]);
-        var increasePerTier = valueProvider.GetValue(filteredStats[4].FilteredStatIds[0]);
+        var levelsPerTier = filteredStats[3].FirstValue(valueProvider);
+        var increasePerTier = filteredStats[4].FirstValue(valueProvider);
         foreach (var row in rowsCache.Rows[UpgradeCost])
             if (row.Level > 0 && updatedStationIds.Contains(row.OwnerId))
                 Emit(
