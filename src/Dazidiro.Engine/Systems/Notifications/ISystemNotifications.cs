@@ -8,7 +8,7 @@ public interface ISystemNotifications
 
     void Schedule(SystemNotification notification);
 
-    /// <summary>Nothing happens if it has been shown already.</summary>
+    /// <summary>Nothing happens if it has been shown and has gone.</summary>
     void Cancel(string id);
 
     /// <summary>Takes away what has been shown and still stands there.</summary>

@@ -21,6 +21,9 @@ public sealed class SystemdNotifications(string folder, string showProgram) : IS
         shift 4; [ "$click" != default ] || exec systemd-run --user --quiet --collect -- "$@"
         """;
 
+    /// <summary>What could not be shown needs its files for the next try.</summary>
+    const string ClearScript = """[ "$SERVICE_RESULT" != success ] || rm -f "$0" "$@" """;
+
     public bool IsAvailable => true;
 
     /// <returns>Null without such a manager, or without a desktop that shows notes.</returns>
@@ -48,7 +51,7 @@ public sealed class SystemdNotifications(string folder, string showProgram) : IS
         var files = FilesOf(id);
         if (!File.Exists(files.Timer)) return;
         foreach (var file in files.All.Where(File.Exists).ToArray()) File.Delete(file); // without the link if the manager never made it
-        Control("stop", Path.GetFileName(files.Timer));
+        Control("stop", Path.GetFileName(files.Timer), Path.GetFileName(files.Service)); // it may stand there already
     }
 
     /// <summary>A note that is interrupted goes with its service.</summary>
@@ -75,8 +78,8 @@ public sealed class SystemdNotifications(string folder, string showProgram) : IS
         StartLimitBurst=10
 
         [Service]
-        ExecStart={string.Join(' ', WordsFor(notification).Select(Quote))}
-        ExecStartPost=rm -f {string.Join(' ', FilesOf(notification.Id).All.Select(Quote))}
+        ExecStart={Command(WordsFor(notification))}
+        ExecStopPost={Command(["/bin/sh", "-c", ClearScript, .. FilesOf(notification.Id).All])}
         KillSignal=SIGINT
         Restart=on-failure
         RestartSec=1min
@@ -89,6 +92,8 @@ public sealed class SystemdNotifications(string folder, string showProgram) : IS
         "/bin/sh", "-c", ShowScript, showProgram, $"--app-name={notification.Channel.Name}", $"--category={notification.Channel.Category}",
         notification.Title, notification.Text, .. notification.Command,
     ];
+
+    static string Command(IEnumerable<string> words) => string.Join(' ', words.Select(Quote));
 
     /// <summary>One word of a command, whatever is in it.</summary>
     internal static string Quote(string text)
