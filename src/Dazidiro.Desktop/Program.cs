@@ -14,6 +14,7 @@ try
             binder.Install(new ServiceInstaller(options.Backend, besideTheFrames: true));
             if (options.Account is { } account) binder.Instance(new ChosenAccount(account, options.FormerAccount));
             if (options.Quit) binder.Instance(new UnattendedSession());
+            binder.Instance(options.CommandForReminders());
             binder.Install<ProjectInstaller>();
         }
     });

@@ -168,6 +168,7 @@ public sealed class PlayedGame : IAsyncDisposable, IBrowser, ISystemLanguage, IS
     bool ISystemNotifications.IsAvailable => HasReminders;
     void ISystemNotifications.Schedule(SystemNotification notification) { }
     void ISystemNotifications.Cancel(string id) { }
+    void ISystemNotifications.ClearShown() { }
 
     void StartAfter(TimeSpan away)
     {

@@ -7,6 +7,7 @@ using Dazidiro.Engine.Hosting;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Storage;
 using Dazidiro.Frame;
+using Dazidiro.Help;
 using Raylib_cs;
 
 namespace Dazidiro.Desktop.Launch;
@@ -20,6 +21,7 @@ sealed class DesktopGame : IDisposable
     static readonly TimeSpan WithoutFocus = TimeSpan.FromSeconds(0.1), WithoutNews = TimeSpan.FromSeconds(1);
 
     readonly LaunchOptions options;
+    readonly ReminderClick reminder;
     readonly IDisposable? claim;
     readonly GameWindow window;
     readonly GameHost host;
@@ -35,7 +37,13 @@ sealed class DesktopGame : IDisposable
         this.options = options;
         if (options.Fps) report = new();
         var profile = new ProfileFolder(options.Profile ?? ProfileFolder.DefaultPath);
-        if (!options.Gallery) claim = profile.Claim();
+        reminder = new(profile);
+        if (options.OpenedBy is { } opener) reminder.Leave(opener); // also for a game that is minimised
+        if (!options.Gallery)
+        {
+            claim = profile.Claim();
+            if (options.OpenedBy is null) reminder.Forget(); // left by a start that failed
+        }
         CompileAhead(profile);
         window = new(profile, options.Size, options.HighQuality);
         window.Begin(Backdrop);
@@ -73,7 +81,11 @@ sealed class DesktopGame : IDisposable
             if (window.WantsToClose) break; // each look at the window forgets what the one before has seen
             if (!IsWorthDrawing())
             {
-                if (window.IsMinimised) leaving.WaitOne(WithoutFocus);
+                if (window.IsMinimised)
+                {
+                    if (reminder.IsThere) GameWindow.ComeBack();
+                    leaving.WaitOne(WithoutFocus);
+                }
                 GameWindow.Rest();
                 continue;
             }

@@ -1,5 +1,7 @@
 using System.Globalization;
 using System.Numerics;
+using Dazidiro.Engine.Storage;
+using Dazidiro.Help;
 using Dazidiro.Levels;
 
 namespace Dazidiro.Desktop.Launch;
@@ -26,6 +28,7 @@ sealed record LaunchOptions
           --backend URL KEYS   talk to the service at this address; KEYS is the file that it keeps its keys in
           --account ID         play for this account, as on another computer or with another profile
           --former-account ID  with --account: it takes the place of this one, and keeps its player
+          --opened-by REMINDER what a reminder says that was clicked; it starts the game with that by itself
 
         Without a window:
           --check-content      say what is wrong with the balance sheets, levels and texts
@@ -60,6 +63,7 @@ sealed record LaunchOptions
     public (string Address, string Keys)? Backend { get; private init; }
     public string? Account { get; private init; }
     public string? FormerAccount { get; private init; }
+    public string? OpenedBy { get; private init; }
     public bool CheckContent { get; private init; }
     public bool Schema { get; private init; }
     public string? SchemaRecord { get; private init; }
@@ -71,6 +75,17 @@ sealed record LaunchOptions
     public bool Events { get; private init; }
     public int? Serve { get; private init; }
     public bool Help { get; private init; }
+
+    /// <summary>Starts the game for the same player again, from whatever folder; the reminder that was clicked comes behind it.</summary>
+    public ReminderCommand CommandForReminders()
+    {
+        var words = new List<string> { Environment.ProcessPath! };
+        if (Path.GetFileNameWithoutExtension(words[0]) == "dotnet") words.Add(Environment.GetCommandLineArgs()[0]); // else the game is a program by itself
+        words.AddRange(["--profile", Path.GetFullPath(Profile ?? ProfileFolder.DefaultPath)]);
+        if (Backend is var (address, keys)) words.AddRange(["--backend", address, Path.GetFullPath(keys)]);
+        if (Account is { } account) words.AddRange(["--account", account]);
+        return new([.. words, "--opened-by"]);
+    }
 
     /// <exception cref="LaunchException">A word that isn't one of ours, or a value that it cannot have.</exception>
     public static LaunchOptions Parse(IReadOnlyList<string> words)
@@ -98,6 +113,7 @@ sealed record LaunchOptions
                 "--backend" => options with { Backend = (Value("an address and the file with its keys"), Value("the file with the keys of the service")) },
                 "--account" => options with { Account = ParseAccount(Value("an account's id")) },
                 "--former-account" => options with { FormerAccount = ParseAccount(Value("an account's id")) },
+                "--opened-by" => options with { OpenedBy = Value("a reminder") },
                 "--check-content" => options with { CheckContent = true },
                 "--schema" => options with { Schema = true, SchemaRecord = Optional() },
                 "--economy" => options with { Economy = ParseStage(Value("a junkyard such as 0")),

@@ -57,6 +57,12 @@ sealed class GameWindow : IDisposable
         Raylib.PollInputEvents();
     }
 
+    public static void ComeBack()
+    {
+        Raylib.RestoreWindow();
+        Raylib.SetWindowFocused();
+    }
+
     /// <summary>What the window shows now, as a PNG file. To be called between drawing and showing.</summary>
     public static bool Save(string file)
     {

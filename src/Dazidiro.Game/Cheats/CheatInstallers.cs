@@ -54,6 +54,7 @@ public sealed class CheatsGameInstaller(IBuildInfoProvider buildInfoProvider, Ba
         binder.Bind<MemoryAnalysisCheatContainer>();
         binder.Bind<PushNotificationCheatContainer>();
         binder.Bind<SpenderContextCheatContainer>();
+        binder.Bind<SupportChatCheatContainer>();
         binder.Bind<PombrookRemoteEventCheatContainer>();
         binder.Bind<AdMediationKitCheatContainer>();
         binder.Bind<HideUICheatContainer>();

@@ -23,6 +23,14 @@ public class LaunchOptionsTests
             LaunchOptions.Parse(["--economy", "Event_WildWest", "3,12"]) is var table ? (table.Economy, string.Join(',', table.Levels!)) : default);
     }
 
+    [Fact]
+    public void A_reminder_starts_the_game_for_the_same_player()
+    {
+        var words = LaunchOptions.Parse(["--profile", "p", "--fps", "--account", "annabel"]).CommandForReminders().Words;
+        Assert.Equal(["--profile", Path.GetFullPath("p"), "--account", "annabel", "--opened-by"], words.TakeLast(5));
+        Assert.Equal("{}", LaunchOptions.Parse([.. words.TakeLast(5), "{}"]).OpenedBy);
+    }
+
     [Theory]
     [InlineData("--colour", "--colour")]
     [InlineData("play", "play")]

@@ -32,6 +32,20 @@ public class HelpTests
     }
 
     [Fact]
+    public async Task Answers_are_seen_from_the_settings_until_they_are_read()
+    {
+        await using var game = PlayedGame.Start();
+        game.Tap("OpenSettings/Open");
+        game.Run(TimeSpan.FromSeconds(0.5));
+        var dot = game.Resolve<UiTree>().Find("Settings")!.GetAll<SettingsPanelView>().Single().AnswersAlert;
+        Assert.False(dot.Active);
+        game.Cheat("Support/UnreadMessages", "2");
+        Assert.Equal((true, "2"), (dot.Active, dot.Text));
+        game.Do(game.Resolve<ISupportChatService>().ShowConversation);
+        Assert.False(dot.Active);
+    }
+
+    [Fact]
     public async Task A_letter_to_us_says_which_game_it_is_about()
     {
         using var links = new Links(new() { FeedbackEmailAddress = "mailto:help@example.org" });

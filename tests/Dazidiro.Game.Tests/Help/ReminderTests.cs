@@ -1,5 +1,6 @@
 using System.Collections;
 using Dazidiro.Cheats;
+using Dazidiro.Engine.Time;
 using Dazidiro.Events;
 using Dazidiro.Remote;
 using Dazidiro.Savegames;
@@ -31,6 +32,48 @@ public class ReminderTests
             JArray.Parse((string)JObject.Parse(File.ReadAllText(Path.Combine(profile.Path, "preferences.json")))[DefaultLocalPushNotificationsStorage.Key]!)
                 .Where(waiting => ((string)waiting["NotificationType"]!).StartsWith("Reminder", StringComparison.Ordinal))
                 .Select(waiting => $"{waiting["NotificationType"]} {((DateTime)waiting["FireTime"]! - PlayedGame.FirstMorning.DateTime).Days}").Order();
+    }
+
+    [Fact]
+    public async Task Who_comes_by_a_reminder_is_known_until_he_leaves()
+    {
+        using var profile = new TemporaryProfile();
+        var reminder = new LocalPushNotificationIntent("7", "", "Tea", "It is ready.", "");
+        var click = new ReminderClick(new(profile.Path), new(["game", "--opened-by"]));
+        click.Leave(click.CommandFor(reminder)[^1]);
+        await using var game = PlayedGame.Start(profile.Path);
+        var (notifications, came) = (game.Resolve<ILocalPushNotificationService>(), new List<LocalPushNotificationIntent>());
+        using var listening = notifications.AppOpenFromNotification.Subscribe(came.Add);
+        Assert.Equal(reminder, notifications.GetLastNotificationIntent().Single());
+        Leave(() => { });
+        Assert.Empty(came);
+        Assert.Empty(notifications.GetLastNotificationIntent());
+        Leave(() => click.Leave(click.CommandFor(reminder)[^1]));
+        Assert.Equal([reminder], came);
+        Leave(() => click.Leave("7 {"));
+        Assert.Single(came);
+
+        void Leave(Action meanwhile)
+        {
+            game.Resolve<FrameLoop>().Pause(true);
+            meanwhile();
+            game.Resolve<FrameLoop>().Pause(false);
+        }
+    }
+
+    [Fact]
+    public async Task A_test_tells_when_it_comes_and_that_it_did()
+    {
+        await using var game = PlayedGame.Start();
+        var shown = new List<string>();
+        using var listening = game.Resolve<ILocalPushNotificationService>().NotificationReceived.Subscribe(one => shown.Add(one.Title));
+        game.Cheat("Push Notifications/DelayInSeconds", "5");
+        game.Cheat("Push Notifications/ScheduleTestNotification");
+        game.Cheat("Push Notifications/ScheduleTestNotification");
+        game.Run(TimeSpan.FromSeconds(4));
+        Assert.Empty(shown);
+        game.Run(TimeSpan.FromSeconds(2));
+        Assert.Single(shown);
     }
 
     [Fact]

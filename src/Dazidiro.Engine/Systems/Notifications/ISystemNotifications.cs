@@ -8,13 +8,23 @@ public interface ISystemNotifications
 
     void Schedule(SystemNotification notification);
 
-    /// <summary>Nothing happens if it has been shown already.</summary>
+    /// <summary>Nothing happens if it has been shown and has gone.</summary>
     void Cancel(string id);
+
+    /// <summary>Takes away what has been shown and still stands there.</summary>
+    void ClearShown();
 }
 
 /// <param name="Id">Letters, digits and hyphens, at most sixteen.</param>
-/// <param name="Sender">Who says it.</param>
+/// <param name="Channel">Who says it.</param>
 /// <param name="Title">One line.</param>
 /// <param name="Text">Below it.</param>
 /// <param name="TimeUtc">When it is shown.</param>
-public sealed record SystemNotification(string Id, string Sender, string Title, string Text, DateTime TimeUtc);
+/// <param name="Command">What a click on it starts: a program and its words.</param>
+public sealed record SystemNotification(
+    string Id, NotificationChannel Channel, string Title, string Text, DateTime TimeUtc, IReadOnlyList<string> Command);
+
+/// <param name="Name">The game's.</param>
+/// <param name="Description">What it has to say there.</param>
+/// <param name="Category">Of the same, for who sorts notes.</param>
+public sealed record NotificationChannel(string Name, string Description, string Category);

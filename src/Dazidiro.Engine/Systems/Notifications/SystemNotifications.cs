@@ -11,6 +11,7 @@ public sealed class SystemNotifications(ILogger logger) : ISystemNotifications
 
     public void Schedule(SystemNotification notification) => Try(() => system?.Schedule(notification));
     public void Cancel(string id) => Try(() => system?.Cancel(id));
+    public void ClearShown() => Try(() => system?.ClearShown());
 
     /// <summary>Starts a program that ends by itself at once, and does not wait for it.</summary>
     internal static void Run(string program, IEnumerable<string> arguments, params (string Name, string Value)[] variables)

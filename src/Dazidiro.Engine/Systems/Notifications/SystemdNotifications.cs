@@ -13,6 +13,17 @@ public sealed class SystemdNotifications(string folder, string showProgram) : IS
 {
     const string Prefix = "dazidiro-";
 
+    /// <summary>
+    /// Waits until the note is clicked or goes. Older programs know no clicks; a game of its own outlives the service of the note.
+    /// </summary>
+    const string ShowScript = """
+        click=$("$0" "$1" "$2" --action=default=Play -- "$3" "$4") || exec "$0" "$1" "$2" -- "$3" "$4";
+        shift 4; [ "$click" != default ] || exec systemd-run --user --quiet --collect -- "$@"
+        """;
+
+    /// <summary>What could not be shown needs its files for the next try.</summary>
+    const string ClearScript = """[ "$SERVICE_RESULT" != success ] || rm -f "$0" "$@" """;
+
     public bool IsAvailable => true;
 
     /// <returns>Null without such a manager, or without a desktop that shows notes.</returns>
@@ -40,12 +51,15 @@ public sealed class SystemdNotifications(string folder, string showProgram) : IS
         var files = FilesOf(id);
         if (!File.Exists(files.Timer)) return;
         foreach (var file in files.All.Where(File.Exists).ToArray()) File.Delete(file); // without the link if the manager never made it
-        Control("stop", Path.GetFileName(files.Timer));
+        Control("stop", Path.GetFileName(files.Timer), Path.GetFileName(files.Service)); // it may stand there already
     }
+
+    /// <summary>A note that is interrupted goes with its service.</summary>
+    public void ClearShown() => Control("stop", Prefix + "*.service");
 
     internal static string TimerFor(SystemNotification notification) => string.Create(CultureInfo.InvariantCulture, $"""
         [Unit]
-        Description={Plain(notification.Sender)}
+        Description={DescriptionOf(notification)}
 
         [Timer]
         OnCalendar={notification.TimeUtc:yyyy-MM-dd HH:mm:ss} UTC
@@ -59,18 +73,27 @@ public sealed class SystemdNotifications(string folder, string showProgram) : IS
     /// <summary>After a start of the computer the desktop may need a while until it shows anything.</summary>
     internal string ServiceFor(SystemNotification notification) => $"""
         [Unit]
-        Description={Plain(notification.Sender)}
+        Description={DescriptionOf(notification)}
         StartLimitIntervalSec=1h
         StartLimitBurst=10
 
         [Service]
-        Type=oneshot
-        ExecStart={Quote(showProgram)} {Quote($"--app-name={notification.Sender}")} -- {Quote(notification.Title)} {Quote(notification.Text)}
-        ExecStartPost=rm -f {string.Join(' ', FilesOf(notification.Id).All.Select(Quote))}
+        ExecStart={Command(WordsFor(notification))}
+        ExecStopPost={Command(["/bin/sh", "-c", ClearScript, .. FilesOf(notification.Id).All])}
+        KillSignal=SIGINT
         Restart=on-failure
         RestartSec=1min
 
         """;
+
+    /// <summary>Without the quotes that the manager needs.</summary>
+    internal IReadOnlyList<string> WordsFor(SystemNotification notification) =>
+    [
+        "/bin/sh", "-c", ShowScript, showProgram, $"--app-name={notification.Channel.Name}", $"--category={notification.Channel.Category}",
+        notification.Title, notification.Text, .. notification.Command,
+    ];
+
+    static string Command(IEnumerable<string> words) => string.Join(' ', words.Select(Quote));
 
     /// <summary>One word of a command, whatever is in it.</summary>
     internal static string Quote(string text)
@@ -82,6 +105,8 @@ public sealed class SystemdNotifications(string folder, string showProgram) : IS
 
     /// <summary>On one line, and without what the manager would fill in.</summary>
     static string Plain(string text) => string.Concat(text.Select(letter => char.IsControl(letter) ? " " : letter == '%' ? "%%" : letter.ToString()));
+
+    static string DescriptionOf(SystemNotification notification) => Plain($"{notification.Channel.Name}: {notification.Channel.Description}");
 
     static void Control(params string[] arguments) => SystemNotifications.Run("systemctl", ["--user", "--quiet", .. arguments]);
 

@@ -31,6 +31,7 @@ public sealed class WindowsNotifications : ISystemNotifications
     const string CancelScript = Notifier + """
         $ids = $env:NOTE_IDS -split ' '
         foreach ($toast in $notifier.GetScheduledToastNotifications()) { if ($ids -contains $toast.Id) { $notifier.RemoveFromSchedule($toast) } }
+        [Windows.UI.Notifications.ToastNotificationManager]::History.Clear('Dazidiro')
         """;
 
     static readonly TimeSpan OneAfterTheOther = TimeSpan.FromSeconds(1);
@@ -42,7 +43,7 @@ public sealed class WindowsNotifications : ISystemNotifications
     /// <returns>Null elsewhere.</returns>
     public static WindowsNotifications? Find() => OperatingSystem.IsWindowsVersionAtLeast(10) ? new() : null;
 
-    public void Schedule(SystemNotification notification) => Run(ScheduleScript, ("NOTE_ID", notification.Id), ("NOTE_SENDER", notification.Sender),
+    public void Schedule(SystemNotification notification) => Run(ScheduleScript, ("NOTE_ID", notification.Id), ("NOTE_SENDER", notification.Channel.Name),
         ("NOTE_CONTENT", ContentOf(notification)), ("NOTE_TIME", notification.TimeUtc.ToString("O", CultureInfo.InvariantCulture)));
 
     /// <summary>Who comes back calls several off, and a script takes a moment to start: one does it for all.</summary>
@@ -54,6 +55,9 @@ public sealed class WindowsNotifications : ISystemNotifications
             if (cancelled.Count == 1) Task.Delay(OneAfterTheOther).ContinueWith(_ => CancelAll(), TaskScheduler.Default);
         }
     }
+
+    /// <summary>The same script does that, too.</summary>
+    public void ClearShown() => Cancel("");
 
     internal static string ContentOf(SystemNotification notification) => new XElement("toast", new XElement("visual",
         new XElement("binding", new XAttribute("template", "ToastGeneric"), new XElement("text", notification.Title), new XElement("text", notification.Text))))

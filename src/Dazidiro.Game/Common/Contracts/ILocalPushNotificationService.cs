@@ -19,7 +19,7 @@ public interface ILocalPushNotificationService
 
     void Cancel(string type);
 
-    /// <summary>Asks the system, where it wants to be asked.</summary>
+    /// <summary>Asks the system, where it wants to be asked. Nothing can be scheduled before.</summary>
     IEnumerator RequestNotificationAuthorization();
 
     /// <summary>By which the game was opened.</summary>

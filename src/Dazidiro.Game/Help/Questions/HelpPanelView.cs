@@ -37,6 +37,7 @@ public sealed class HelpPanelView : PanelView
             scroll = new(list) { Grow = 1 },
             WriteButton,
         ]);
+        WriteButton.Add(AnswersAlert);
         OpenTransition = PanelTransitions.RiseIn(this, frame);
         CloseTransition = PanelTransitions.SinkOut(this, frame);
     }
@@ -44,6 +45,7 @@ public sealed class HelpPanelView : PanelView
     public HelpFactsView Facts { get; } = new();
     public PushButton WriteButton { get; } = new(LocalizationService.Localize("Panel.Help.Write"), ButtonStyle.Blue, PictureKeys.Letter)
         { Name = "Write", Height = 112, Margin = new(ShadowRoom, 8, ShadowRoom, 0) };
+    public AlertBadge AnswersAlert { get; } = new() { Active = false };
 
     public IReadOnlyList<HelpQuestionView> Questions
     {

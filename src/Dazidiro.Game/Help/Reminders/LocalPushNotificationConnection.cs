@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Reactive.Linq;
+using System.Reactive.Subjects;
 using Dazidiro.Engine.Systems;
 
 namespace Dazidiro.Help;
@@ -22,27 +23,47 @@ public interface ILocalPushNotificationConnection
 }
 
 /// <summary>
-/// Notifications of a desktop. They need no permission, go by themselves, and don't tell who has tapped them. Where the
-/// system shows none, or nobody plays, they only stand in the game's own list.
+/// Notifications of a desktop, which always allows them. Where the system shows none, or nobody plays, they only stand in
+/// the game's own list.
 /// </summary>
-public sealed class DesktopLocalPushNotificationConnection(ISystemNotifications? system, string sender) : ILocalPushNotificationConnection
+public sealed class DesktopLocalPushNotificationConnection(
+    ISystemNotifications? system, ILocalPushNotificationConfig config, ReminderClick click) : ILocalPushNotificationConnection
 {
-    public IObservable<LocalPushNotificationIntent> NotificationReceived => Observable.Never<LocalPushNotificationIntent>();
-    public IReadOnlyReactiveProperty<bool> Initialized { get; } = new ReactiveProperty<bool>(true);
+    readonly ReactiveProperty<bool> initialized = new(false);
+    readonly Subject<LocalPushNotificationIntent> notificationReceived = new();
+    readonly Dictionary<string, IDisposable> toCome = [];
+
+    public IObservable<LocalPushNotificationIntent> NotificationReceived => notificationReceived;
+    public IReadOnlyReactiveProperty<bool> Initialized => initialized;
 
     public string Schedule(ILocalPushNotification notification)
     {
-        var id = Guid.NewGuid().ToString("N")[..16];
-        system?.Schedule(new(id, sender, notification.Title, notification.Text, notification.FireTime.ToUniversalTime()));
+        var (id, time) = (Guid.NewGuid().ToString("N")[..16], notification.FireTime.ToUniversalTime());
+        var intent = new LocalPushNotificationIntent(id, config.ChannelId, notification.Title, notification.Text, notification.IntentData);
+        system?.Schedule(new(id, new(config.ChannelName, config.ChannelDescription, config.CategoryIdentifier), intent.Title, intent.Text, time,
+            click.CommandFor(intent)));
+        toCome[id] = Observable.Timer(new DateTimeOffset(time), MainThread.UnscaledScheduler).SubscribeBlind(() => notificationReceived.OnNext(intent));
         return id;
     }
 
-    public void Cancel(string id) => system?.Cancel(id);
-    public void CancelAllDisplayed() { }
-    public IOptional<LocalPushNotificationIntent> GetLastNotificationIntent() => Optional.Empty<LocalPushNotificationIntent>();
+    public void Cancel(string id)
+    {
+        if (toCome.Remove(id, out var timer)) timer.Dispose();
+        system?.Cancel(id);
+    }
+
+    /// <summary>Whoever has come by one leaves, or has come back by himself.</summary>
+    public void CancelAllDisplayed()
+    {
+        click.Forget();
+        system?.ClearShown();
+    }
+
+    public IOptional<LocalPushNotificationIntent> GetLastNotificationIntent() => click.Read();
 
     public IEnumerator RequestAuthorization()
     {
+        initialized.Value = true;
         yield break;
     }
 }
@@ -53,8 +74,9 @@ public interface ILocalPushNotificationConnectionFactory
 }
 
 public sealed class LocalPushNotificationConnectionFactory(
-    ISystemNotifications system, ILocalPushNotificationConfig config, UnattendedSession? unattended = null) : ILocalPushNotificationConnectionFactory
+    ISystemNotifications system, ILocalPushNotificationConfig config, ReminderClick click, UnattendedSession? unattended = null)
+    : ILocalPushNotificationConnectionFactory
 {
     public ILocalPushNotificationConnection Create() =>
-        new DesktopLocalPushNotificationConnection(unattended is null && system.IsAvailable ? system : null, config.ChannelName);
+        new DesktopLocalPushNotificationConnection(unattended is null && system.IsAvailable ? system : null, config, click);
 }

@@ -9,7 +9,7 @@ namespace Dazidiro.Help;
 /// <summary>Hands notifications to the system, at most one of each type, as long as the player wants any.</summary>
 public sealed class LocalPushNotificationService(
     ILocalPushNotificationsPermissionModel permission, ILocalPushNotificationConnectionFactory connections, ITimeService time, IDispatcher dispatcher,
-    ILocalPushNotificationPersistence persistence, IDisposer disposer) : ILocalPushNotificationService, IInitializable
+    ILocalPushNotificationPersistence persistence, ILocalPushNotificationConfig config, IDisposer disposer) : ILocalPushNotificationService, IInitializable
 {
     readonly ILocalPushNotificationConnection connection = connections.Create();
     readonly Subject<LocalPushNotificationIntent> appOpenFromNotification = new Subject<LocalPushNotificationIntent>().AddTo(disposer);
@@ -20,9 +20,12 @@ public sealed class LocalPushNotificationService(
 
     public void Initialize()
     {
-        dispatcher.OnAppPause().Where(_ => Initialized.Value).SubscribeBlind(connection.CancelAllDisplayed).AddTo(disposer);
+        permission.IsEnabled.Skip(config.RequestPermissionOnStartup ? 0 : 1).IfTrue()
+            .SubscribeBlind(() => dispatcher.StartRoutine(RequestNotificationAuthorization())).AddTo(disposer);
+        // Whoever is back is told by what, before it goes with all that is shown.
         dispatcher.OnAppPauseLeave().StartWith(Unit.Default).SubscribeBlind(() => GetLastNotificationIntent().IfPresent(appOpenFromNotification.OnNext))
             .AddTo(disposer);
+        dispatcher.OnAppPause().Where(_ => Initialized.Value).SubscribeBlind(connection.CancelAllDisplayed).AddTo(disposer);
     }
 
     public bool Schedule(ILocalPushNotification notification)

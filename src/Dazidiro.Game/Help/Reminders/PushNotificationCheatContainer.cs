@@ -1,5 +1,6 @@
 using System.ComponentModel;
 using System.ComponentModel.DataAnnotations;
+using System.Reactive.Linq;
 
 namespace Dazidiro.Help;
 
@@ -18,7 +19,8 @@ public sealed class PushNotificationCheatContainer(
 
     public void ScheduleTestNotification()
     {
-        if (!notifications.Schedule(factory.Create(LocalPushNotificationType.Test, time.ClientNow.AddSeconds(DelayInSeconds))))
-            logger.Error("The player wants no notifications, or this computer shows none");
+        var notification = factory.Create(LocalPushNotificationType.Test, time.ClientNow.AddSeconds(DelayInSeconds));
+        if (!notifications.Schedule(notification)) logger.Error("The player wants no notifications, or this computer shows none");
+        else notifications.NotificationReceived.Take(1).Subscribe(shown => logger.Log(LogLevel.Information, $"Now the computer says \"{shown.Title}\""));
     }
 }

@@ -12,6 +12,7 @@ public sealed class PushNotificationInstaller : Installer
         binder.Bind<DefaultLocalPushNotificationsStorage>();
         binder.Bind<LocalPushNotificationPersistence>();
         binder.Bind<LocalPushNotificationsPermissionModel>();
+        binder.Bind<ReminderClick>();
         binder.Bind<LocalPushNotificationConnectionFactory>();
         binder.Bind<LocalPushNotificationService>();
         binder.Bind<LocalPushNotificationFactory>();

@@ -14,8 +14,12 @@ public sealed class SupportChatEventListener(ISupportChatWrapperLogger logger, I
 
     public void OnEventOccurred(string eventName, IReadOnlyDictionary<string, object> data)
     {
-        if (eventName == ReceivedUnreadMessageCount) SetUnreadMessagesCount((long)data["count"], fromServer: true);
-        else if (eventName == WidgetToggle && (bool)data["visible"]) SetUnreadMessagesCount(0, fromServer: false);
+        if (eventName == ReceivedUnreadMessageCount)
+        {
+            if (data.GetValueOrDefault("count") is long count) SetUnreadMessagesCount(count, fromServer: true);
+            else logger.Error($"{eventName} came without a count");
+        }
+        else if (eventName == WidgetToggle && data.GetValueOrDefault("visible") is true) SetUnreadMessagesCount(0, fromServer: false);
     }
 
     public void OnUserAuthenticationFailure(string reason) => logger.Critical($"Failed to authenticate user for SupportChat due to {reason}");

@@ -5,7 +5,7 @@ namespace Dazidiro.Help;
 
 /// <summary>
 /// Our own help desk in the place of a kit: answers are a panel of the game, a conversation is a mail that the player
-/// reads before he sends it. So there are never unread messages in the game.
+/// reads before he sends it. Answers come by mail, too, so none waits in the game.
 /// </summary>
 public sealed class SupportChatSdkWrapper(IOpenPanelService panels, IAddressOpener addresses) : ISupportChatSdkWrapper
 {

@@ -41,6 +41,7 @@ public sealed class SettingsPanelController(
             feedbackBanner.ShowBanner(LocalizationService.Localize("Feedback.Description.PlayerIdCopied"));
         }).AddTo(Disposer);
 
+        support.UnreadMessagesCount.Subscribe(count => View.AnswersAlert.Count = count).AddTo(Disposer);
         View.WriteUsButton.OnClickAsObservable().Subscribe(() =>
         {
             Close(skipTransition: true);

@@ -23,7 +23,7 @@ public sealed class SettingsPanelView : PopupView
             languageRow,
             CloudSaveRow,
             NotesRow,
-            new InfoRow(PictureKeys.Question, Text("Help")) { Children = { WriteUsButton } },
+            new InfoRow(PictureKeys.Question, Text("Help")) { Children = { WriteUsButton, AnswersAlert } },
             Socials,
             new Row { Spacing = UiStyle.Gap, Children = { TermsButton, PrivacyButton, ImprintButton } },
             new Row { Spacing = UiStyle.Gap, Padding = new(12, 0), Align = Align.Centre,
@@ -56,6 +56,7 @@ public sealed class SettingsPanelView : PopupView
     public InfoRow NotesRow { get; } = new(PictureKeys.Shield, Text("Notes"));
     public PushButton DataPrivacySettingsButton { get; } = new("", ButtonStyle.Blue, PictureKeys.Next) { Name = "Notes" };
     public PushButton WriteUsButton { get; } = new("", ButtonStyle.Blue, PictureKeys.Next) { Name = "Help" };
+    public AlertBadge AnswersAlert { get; } = new() { Active = false };
 
     public SocialButtons Socials { get; } = new();
     public PushButton DeleteAccountButton { get; } = Quiet("", "DeleteAccount", isOffered: false);

@@ -23,6 +23,9 @@ public sealed class AlertBadge : Box
 
     public string Text { get => label.Text; set => label.Text = value; }
 
+    /// <summary>Of what there is to look at; for nothing there is no dot.</summary>
+    public long Count { set => (Text, Active) = ($"{value}", value > 0); }
+
     protected override void OnEnabled()
     {
         Scale = default;
