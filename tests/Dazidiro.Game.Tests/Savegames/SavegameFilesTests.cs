@@ -48,6 +48,7 @@ public sealed class SavegameFilesTests
         Assert.Equal(id, In(game).Savegame.Id);
         Assert.Empty(In(game).ShownErrors);
         Assert.Single(Directory.GetFiles(game.Profile, "savegame.broken-*.json"));
+        Assert.Contains("could not be created", System.IO.File.ReadAllText(Assert.Single(Directory.GetFiles(game.Profile, "savegame.broken-*.txt"))));
     }
 
     [Theory]
