@@ -38,7 +38,7 @@ public sealed class IdleCurrencyPanelView : PanelView
             },
         });
         CloseButtons.Add(CloseButton);
-        (CloseButton.InLayout, CloseButton.Anchor, CloseButton.Margin) = (false, Anchor.TopRight, 20);
+        (CloseButton.Active, CloseButton.InLayout, CloseButton.Anchor, CloseButton.Margin) = (false, false, Anchor.TopRight, 20);
         ClaimButton.Face.SetText(() => LocalizationService.Localize("Label.Claim"));
         OpenTransition = PanelTransitions.RiseIn(this, card);
         CloseTransition = PanelTransitions.SinkOut(this, card);
