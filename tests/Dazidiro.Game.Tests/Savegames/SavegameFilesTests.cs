@@ -137,6 +137,17 @@ public sealed class SavegameFilesTests
     }
 
     [Fact]
+    public async Task The_log_tells_what_an_old_file_lacks()
+    {
+        await using var game = PlayedSavegame.Start();
+        game.ExpectsFailures = true;
+        System.IO.File.WriteAllText(File(game, "savegame.json"), Fixture.Version7.Replace("AssignedStationId", "Elsewhere"));
+        game.KillAndRestart();
+
+        Assert.Contains("An old savegame has no AssignedStationId", System.IO.File.ReadAllText(File(game, "log.txt")));
+    }
+
+    [Fact]
     public async Task A_savegame_knows_when_it_was_last_saved_wherever_a_tester_puts_the_games_clock()
     {
         await using var game = PlayedSavegame.Start();
