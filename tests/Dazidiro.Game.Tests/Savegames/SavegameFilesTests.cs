@@ -55,6 +55,10 @@ public sealed class SavegameFilesTests
     [InlineData("\"Version\":21", "\"Version\":2")]
     [InlineData("\"Version\":21", "\"Version\":22")]
     [InlineData("\"Version\":21", "\"Vers on\":21")]
+    [InlineData("\"Version\":21", "\"Version\":null")]
+    [InlineData("\"Version\":21", "\"Version\":210000000000")]
+    [InlineData("\"Data\":{", "\"Version\":null,\"Data\":{")]
+    [InlineData("\"Data\":{", "\"Version\":210000000000,\"Data\":{")]
     [InlineData("\"GameItemSavegames\":[]", "\"GameItemSavegames\":null")]
     [InlineData("\"StageMissionCollectionSavegame\":{\"Savegames\":[]}", "\"StageMissionCollectionSavegame\":{\"Savegames\":[null]}")]
     public async Task One_wrong_word_in_the_file_costs_no_progress(string word, string wrong)
