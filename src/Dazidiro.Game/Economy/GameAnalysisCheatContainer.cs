@@ -16,7 +16,7 @@ public sealed class GameAnalysisCheatContainer(
 
     [Sort(1)] public string CashPerSecondRecordState => isRecording ? "Cash Per Second Recording..." : "Cash Per Second Record Stopped.";
     [Sort(2)] public string AccumulatedCash => Numbers.Minified(accumulated);
-    [Sort(3)] public string ElapsedTime => LocalizationService.Countdown(TimeSpan.FromSeconds((int)elapsed));
+    [Sort(3)] public string ElapsedTime => NumberFormatter.ConvertTimeToHoursMinuteSeconds((long)elapsed);
     [Sort(3)] public string AverageCashPerSecond => !isRecording ? "" : elapsed > 0 ? $"{Numbers.Minified(accumulated / elapsed)}/s" : "0";
 
     [Sort(0)]

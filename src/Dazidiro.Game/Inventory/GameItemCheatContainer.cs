@@ -50,15 +50,19 @@ public sealed class GameItemCheatContainer(
     }
 
     [Sort(12)]
-    public string OwnedAmount =>
-        gameItems.OfType(type).FirstOrDefault(item => item.SubType == subType) is { } owned ? Numbers.Minified(owned.Amount.Value) : "";
+    public string OwnedAmount => gameItems.OfType(type).FirstOrDefault(item => item.SubType == subType) is { } owned
+        ? Numbers.Minified(owned.Amount.Value) + (owned.HasMaxAmount ? ", the most there can be" : "") : "";
 
     int Stage => (int)currentStage.CurrentId.Value;
 
     /// <summary>What the sheets say of it.</summary>
     GameItem? Entry => catalogue.All().FirstOrDefault(item => item.GameItemType == type && Here(item.SubType) == subType);
 
-    [Sort(3)] public void AddGameItemAmount() => Selected()?.AddAmount(Amount);
+    [Sort(3)]
+    public void AddGameItemAmount()
+    {
+        if (Selected() is { } item && !item.TryAddAmount(Amount)) logger.Error("Nobody can have more than {0} of {1}", item.MaxAmount, type);
+    }
 
     /// <summary>Doubles it, with a show.</summary>
     [Sort(3)]

@@ -36,5 +36,5 @@ public sealed class NewsItemController
 
     static string TextOf(TimeSpan left) =>
         LocalizationService.DurationAdaptiveShort(SystemTimeUtility.MaxTime(left, TimeSpan.Zero), TimeUnits).Trim() is { Length: > 0 } text
-            ? text : "0" + LocalizationService.SuffixSeconds();
+            ? text : LocalizationService.Seconds(0);
 }

@@ -25,6 +25,20 @@ public sealed class CloudSaveTests : IDisposable
     }
 
     [Theory]
+    [InlineData(""" "CreatedAt":"2030-01-02T03:04:05Z","UpdatedAt":"0001-01-01T00:00:00" """, "2030-01-02T03:04:05Z")]
+    [InlineData(""" "CreatedAt":"2030-01-02T03:04:05Z","UpdatedAt":"2031-01-02T03:04:05Z" """, "2031-01-02T03:04:05Z")]
+    [InlineData(""" "UpdatedAt":"0001-01-01T00:00:00" """, null)]
+    [InlineData(""" "UpdatedAt":"yesterday" """, null)]
+    public async Task What_an_older_game_says_about_its_savegame_is_understood(string times, string? updatedAt)
+    {
+        await using var game = PlayedGame.Start();
+        var text = $$"""{"Id":"old","Version":7,"PlayTimeTicks":5,{{times}}}""";
+        var metadata = game.Resolve<CloudSaveMetadataFactory>().Create(new CloudSaveMetadataDto(true, 1, default, "", text));
+        Assert.Equal(updatedAt, metadata?.UpdatedAt.ToString("yyyy-MM-ddTHH:mm:ssK"));
+        Assert.Equal(updatedAt is null, string.IsNullOrEmpty(metadata?.CreatedByDeviceId));
+    }
+
+    [Theory]
     [InlineData(true)]
     [InlineData(false)]
     public async Task What_the_player_chooses_holds_on_both_computers_and_the_other_game_is_kept(bool keepsLaptop)

@@ -5,6 +5,7 @@ using Dazidiro.Inventory;
 using Dazidiro.LocalBackend;
 using Dazidiro.Simulation;
 using Dazidiro.Testing;
+using Dazidiro.Ui;
 
 namespace Dazidiro.Cheats.Tests;
 
@@ -114,13 +115,22 @@ public class CheatContainerTests
         game.Cheat("Time Scale/TimeScale", "0");
         game.Cheat("Time Scale/SetScale");
         game.Run(TimeSpan.FromSeconds(10));
-        Assert.Equal(("9.44K", "00:10", "944/s"), Record());
+        Assert.Equal(("9.44K", "00:00:10", "944/s"), Record());
 
         game.Cheat("Game Analysis/ToggleCashPerSecondRecording");
-        Assert.Equal(("9.44K", "00:10", ""), Record());
+        Assert.Equal(("9.44K", "00:00:10", ""), Record());
 
         (string, string, string) Record() => (Read("AccumulatedCash"), Read("ElapsedTime"), Read("AverageCashPerSecond"));
         string Read(string name) => game.Resolve<IDebugConsole>().Options.Single(option => option.Path == "Game Analysis/" + name).Read();
+    }
+
+    [Fact]
+    public async Task The_game_can_start_without_its_interface_for_pictures()
+    {
+        await using var game = PlayedGame.Start();
+        game.Cheat("Screenshots/StartWithUI", "false");
+        game.Restart();
+        Assert.True(game.Resolve<IHideUIProvider>().IsUIHidden.Value);
     }
 
     [Fact]

@@ -15,7 +15,7 @@ public class GroundGridTests
         game.Resolve<Finger>().Tap(game.Resolve<UiTree>().Camera.Window / 2);
         game.Run(FrameLoop.LengthOf(3));
         var before = Grid().Single();
-        Assert.Equal(61 * 6, before.Length);
+        Assert.Equal(61 * 3 + 27, before.Length); // half of their edges are shared
 
         game.Restart();
         game.Run(FrameLoop.LengthOf(3));

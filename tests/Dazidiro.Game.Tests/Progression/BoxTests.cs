@@ -84,6 +84,21 @@ public sealed class BoxTests
     }
 
     [Fact]
+    public async Task A_prize_that_nobody_knows_is_left_out_and_the_others_come()
+    {
+        const int oddBox = 99;
+        await using var game = PlayedGame.Start();
+        game.Resolve<GachaFallbackConfig>().Toolboxes[0] =
+            new(oddBox, [new(GameItemType.PermanentBoost, 1, 1, Rarity.Undefined), new(GameItemType.MissionSlot, 1, 1, Rarity.Undefined)]);
+        var items = game.Resolve<IGameItemCollectionModel>();
+        var slots = items[GameItemType.MissionSlot, 0].Amount.Value;
+
+        game.Do(() => game.Resolve<IGachaModel>().CollectGacha(oddBox, 1));
+        Assert.Equal(slots + 1, items[GameItemType.MissionSlot, 0].Amount.Value);
+        Assert.DoesNotContain(items.OfType(GameItemType.PermanentBoost), boost => boost.HasAny.Value);
+    }
+
+    [Fact]
     public async Task A_box_tells_before_it_is_taken_what_needs_luck()
     {
         await using var game = PlayedGame.Start();

@@ -85,5 +85,6 @@ sealed class PlayedSavegame(Context project) : IInitializable, ISceneManagementS
         public RuntimePlatform Platform => RuntimePlatform.Linux;
         public bool IsAndroid => false;
         public bool IsIos => false;
+        public bool IsEditor => true;
     }
 }

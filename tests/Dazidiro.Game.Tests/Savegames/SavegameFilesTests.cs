@@ -48,12 +48,17 @@ public sealed class SavegameFilesTests
         Assert.Equal(id, In(game).Savegame.Id);
         Assert.Empty(In(game).ShownErrors);
         Assert.Single(Directory.GetFiles(game.Profile, "savegame.broken-*.json"));
+        Assert.Contains("could not be created", System.IO.File.ReadAllText(Assert.Single(Directory.GetFiles(game.Profile, "savegame.broken-*.txt"))));
     }
 
     [Theory]
     [InlineData("\"Version\":21", "\"Version\":2")]
     [InlineData("\"Version\":21", "\"Version\":22")]
     [InlineData("\"Version\":21", "\"Vers on\":21")]
+    [InlineData("\"Version\":21", "\"Version\":null")]
+    [InlineData("\"Version\":21", "\"Version\":210000000000")]
+    [InlineData("\"Data\":{", "\"Version\":null,\"Data\":{")]
+    [InlineData("\"Data\":{", "\"Version\":210000000000,\"Data\":{")]
     [InlineData("\"GameItemSavegames\":[]", "\"GameItemSavegames\":null")]
     [InlineData("\"StageMissionCollectionSavegame\":{\"Savegames\":[]}", "\"StageMissionCollectionSavegame\":{\"Savegames\":[null]}")]
     public async Task One_wrong_word_in_the_file_costs_no_progress(string word, string wrong)
@@ -133,6 +138,17 @@ public sealed class SavegameFilesTests
         Assert.Equal(21, In(game).Savegame.Version);
         Assert.Equal(Fixture.Version7, System.IO.File.ReadAllText(Assert.Single(Directory.GetFiles(game.Profile, "savegame.version7-*.json"))));
         Assert.Contains("Version 17: LevelStateCollectionSavegame, no EntityComponentsBlock", System.IO.File.ReadAllText(File(game, "log.txt")));
+    }
+
+    [Fact]
+    public async Task The_log_tells_what_an_old_file_lacks()
+    {
+        await using var game = PlayedSavegame.Start();
+        game.ExpectsFailures = true;
+        System.IO.File.WriteAllText(File(game, "savegame.json"), Fixture.Version7.Replace("AssignedStationId", "Elsewhere"));
+        game.KillAndRestart();
+
+        Assert.Contains("An old savegame has no AssignedStationId", System.IO.File.ReadAllText(File(game, "log.txt")));
     }
 
     [Fact]

@@ -10,11 +10,10 @@ public interface IDataPrivacyAppState
     bool HasInternetConnection { get; }
 }
 
-public sealed class DefaultDataPrivacyAppState(
-    IBuildInfoProvider buildInfo, IRuntimePlatformService platform, INetworkConnectionProvider connection) : IDataPrivacyAppState
+public sealed class DefaultDataPrivacyAppState(IBuildInfoProvider buildInfo, INetworkConnectionProvider connection) : IDataPrivacyAppState
 {
     public bool IsDebug => buildInfo.IsDebugBuild;
-    public bool IsEditor => platform.IsEditor;
-    public bool IsAndroid => platform.IsAndroid;
+    public bool IsEditor => buildInfo.IsEditor;
+    public bool IsAndroid => buildInfo.IsAndroid;
     public bool HasInternetConnection => connection.IsConnected.Value;
 }

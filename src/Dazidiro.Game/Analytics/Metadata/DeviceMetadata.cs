@@ -26,7 +26,7 @@ public interface IDeviceMetadata : IMetadata
 }
 
 public sealed class DeviceMetadata(
-    IDevice device, ILanguageService languages, IBuildInfoProvider buildInfo, ITimeService time, IReachability reachability, UiTree tree)
+    IDevice device, ILanguageService languages, IBuildInfoProvider buildInfo, ITimeService time, INetworkConnectionProvider network, UiTree tree)
     : IDeviceMetadata
 {
     (int Width, int Height) size;
@@ -54,5 +54,5 @@ public sealed class DeviceMetadata(
     public long RamSizeMb { get; } = GC.GetGCMemoryInfo().TotalAvailableMemoryBytes / 1_000_000;
     public DateTime CurrentTimeUtc => time.UtcNow;
     public string CurrentTimeZone { get; } = TimeZoneInfo.Local.StandardName;
-    public bool OnWifi => reachability.Current == NetworkReachability.LocalAreaNetwork;
+    public bool OnWifi => network.NetworkState.Value == NetworkReachability.LocalAreaNetwork;
 }

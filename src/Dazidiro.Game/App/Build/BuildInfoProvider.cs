@@ -34,6 +34,7 @@ public sealed class BuildInfoProvider(
     public RuntimePlatform Platform => platform.RuntimePlatform;
     public bool IsAndroid => platform.IsAndroid;
     public bool IsIos => platform.IsIphone;
+    public bool IsEditor => platform.IsEditor;
 
     public string CheatVersion
     {

@@ -32,11 +32,14 @@ public sealed class GroundGrid(UserInput input, EntityWorldRegistry world, IDyna
         tag.TargetTile = place.ToPlaneXZ().WorldToGridPosition(TileSize);
         if (tag.TargetTile == tag.LastTargetTile && Lines.Count > 0) return;
         tag.LastTargetTile = tag.TargetTile;
+        var cells = tag.TargetTile.GetNeighboursInRadius(tag.VisibilityRange).ToHashSet();
         Lines =
         [
-            .. from cell in tag.TargetTile.GetNeighboursInRadius(tag.VisibilityRange)
+            .. from cell in cells
                let middle = cell.GridToWorldPosition(TileSize)
-               from edge in HexagonMesh.GetWireMesh()
+               from side in EnumHelper<HexagonDirection>.Iterator
+               where side < HexagonDirection.Left || !cells.Contains(cell.GetNeighbour(side)) // a neighbour there has drawn it
+               let edge = HexagonMesh.GetWireMesh()[(int)side]
                select (At(middle, edge.From), At(middle, edge.To)),
         ];
     }

@@ -7,9 +7,9 @@ public static class HexagonMesh
 {
     const float Radius = 0.57735026f; // 1 over the root of 3
 
-    static readonly (Vector3 From, Vector3 To)[] Edges = [.. Enumerable.Range(0, 6).Select(number => (Corner(number), Corner(number + 1)))];
+    static readonly (Vector3 From, Vector3 To)[] Edges = [.. Enumerable.Range(1, 6).Select(number => (Corner(number), Corner(number + 1)))];
 
-    /// <summary>Its edges.</summary>
+    /// <summary>An edge for each <see cref="HexagonDirection"/>.</summary>
     public static IReadOnlyList<(Vector3 From, Vector3 To)> GetWireMesh() => Edges;
 
     static Vector3 Corner(int number)

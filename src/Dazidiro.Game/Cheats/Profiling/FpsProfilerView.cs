@@ -6,6 +6,7 @@ namespace Dazidiro.Cheats;
 public sealed class FpsProfilerView(IFpsProfiler profiler, string build)
     : Label("", new TextStyle(22) { Font = FontFace.Medium, Color = new(0, 1, 0, 0.7f), OutlineWidth = 0.2f })
 {
+    readonly TextBuffer text = new(96); // garbage of its own would change what it measures
     IDisposable? measuring;
     (int, int, int, int) shown = (-1, 0, 0, 0);
 
@@ -17,6 +18,7 @@ public sealed class FpsProfilerView(IFpsProfiler profiler, string build)
         var now = (profiler.CurrentFps, profiler.AverageFps, profiler.MinFps, profiler.MaxFps);
         if (now == shown) return;
         shown = now;
-        Text = $"{now.CurrentFps} | AVG: {now.AverageFps} | MIN: {now.MinFps} | MAX: {now.MaxFps} | BUILD: {build}";
+        SetText(text.Clear().Number(now.CurrentFps).String(" | AVG: ").Number(now.AverageFps).String(" | MIN: ").Number(now.MinFps)
+            .String(" | MAX: ").Number(now.MaxFps).String(" | BUILD: ").String(build).Buffer);
     }
 }

@@ -30,6 +30,9 @@ public interface IBuildInfoProvider
     RuntimePlatform Platform { get; }
     bool IsAndroid { get; }
     bool IsIos { get; }
+
+    /// <inheritdoc cref="IRuntimePlatformService.IsEditor"/>
+    bool IsEditor { get; }
 }
 
 /// <summary>For the debug tools.</summary>

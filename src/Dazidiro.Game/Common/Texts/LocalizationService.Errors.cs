@@ -12,6 +12,6 @@ public static partial class LocalizationService
     public static string ErrorEmailSubject => GetTerm("Savegame.Error.Mail.Subject");
 
     /// <param name="reason">For those who get the mail.</param>
-    /// <param name="accountId">Empty for a player without an account.</param>
-    public static string ErrorEmailBody(string reason, string accountId) => GetTerm("Savegame.Error.Mail.Body", reason, accountId);
+    /// <param name="clientInfo">The player's id as the settings show it, with version and build.</param>
+    public static string ErrorEmailBody(string reason, string clientInfo) => GetTerm("Savegame.Error.Mail.Body", reason, clientInfo);
 }

@@ -1,5 +1,6 @@
 using System.Reactive.Linq;
 using Dazidiro.Balance;
+using Dazidiro.Inventory;
 using Dazidiro.Simulation;
 
 namespace Dazidiro.Economy;
@@ -7,18 +8,17 @@ namespace Dazidiro.Economy;
 public sealed class InvestmentModel : IInvestmentModel
 {
     readonly IInvestmentsPersistence persistence;
-    readonly ICurrencyModel ideas;
+    readonly IGameItemModel ideas;
     readonly IDazidiroWorkersModel workers;
 
     public InvestmentModel(
-        int id, IInvestmentsPersistence persistence, IStageCurrencyProvider stageCurrencyProvider, IDazidiroWorkersModel workers,
-        IGameBalanceProvider gameBalanceProvider,
-        ILevelIdProvider levelIdProvider, IDisposer disposer)
+        int id, IInvestmentsPersistence persistence, IGameItemCollectionModel gameItems, ICurrentStage currentStage, IDazidiroWorkersModel workers,
+        IGameBalanceProvider gameBalanceProvider, ILevelIdProvider levelIdProvider, IDisposer disposer)
     {
         Id = id;
         this.persistence = persistence;
         this.workers = workers;
-        ideas = stageCurrencyProvider[CurrencyType.InvestmentCurrency];
+        ideas = gameItems[GameItemType.InvestmentCurrency, (int)currentStage.CurrentId.Value];
         (Cost, IncomeBoost, WorkersReward, InvestmentType, LocaKey) =
             gameBalanceProvider.CurrentBalance.Value.InvestmentDataProvider.GetInvestmentData((int)levelIdProvider.Id, id);
         HasBeenPurchased = persistence.PurchasedInvestments.ObserveCountChanged(true)
@@ -37,7 +37,7 @@ public sealed class InvestmentModel : IInvestmentModel
 
     public bool TryPurchase()
     {
-        if (HasBeenPurchased.Value || !ideas.TryDeduct(Cost, EconomyTransactionSource.Untracked)) return false;
+        if (HasBeenPurchased.Value || !ideas.TryDeductAmount(Cost)) return false;
         persistence.PurchaseInvestment(Id);
         if (WorkersReward > 0) workers.ReceiveWorkers(WorkersReward);
         return true;

@@ -31,7 +31,7 @@ public sealed class GameItemMaxAmountResolver : IGameItemAmountConstraintResolve
     const double MissionSlots = 3;
 
     readonly Dictionary<GameItemType, IGameItemAmountConstraintProvider> maxAmountProviders =
-        Enum.GetValues<GameItemType>().Distinct().ToDictionary(type => type, CreateMaxAmountModel);
+        Enum.GetValues<GameItemType>().Distinct().Select(CreateMaxAmountModel).ToDictionary(kind => kind.GameItemType);
 
     public double GetMinAmount(GameItemType gameItemType, int subType) => maxAmountProviders[gameItemType].GetMinAmount(subType);
     public double GetMaxAmount(GameItemType gameItemType, int subType) => maxAmountProviders[gameItemType].GetMaxAmount(subType);

@@ -22,18 +22,21 @@ public sealed class GachaModel : IGachaModel
     readonly IStageCurrencyProvider stageCurrencyProvider;
     readonly ICurrentStage currentStage;
     readonly IGameBalanceProvider gameBalanceProvider;
+    readonly IGameItemData gameItemData;
     readonly ILogger logger;
     readonly Random random = new();
 
     public GachaModel(
         IGachaDataProvider gachaDataProvider, IGameItemCollectionModel gameItems, IGameItemProcessorFacade gameItemProcessorFacade,
-        IStageCurrencyProvider stageCurrencyProvider, ICurrentStage currentStage, IGameBalanceProvider gameBalanceProvider, ILogger logger, IDisposer disposer)
+        IStageCurrencyProvider stageCurrencyProvider, ICurrentStage currentStage, IGameBalanceProvider gameBalanceProvider, IGameItemData gameItemData,
+        ILogger logger, IDisposer disposer)
     {
         this.gachaDataProvider = gachaDataProvider;
         this.gameItemProcessorFacade = gameItemProcessorFacade;
         this.stageCurrencyProvider = stageCurrencyProvider;
         this.currentStage = currentStage;
         this.gameBalanceProvider = gameBalanceProvider;
+        this.gameItemData = gameItemData;
         this.logger = logger;
         gameItems.OfType(GameItemType.Gacha).ToObservable().Concat(gameItems.OnGameItemModelLazyCreated)
             .Where(item => item.GameItemType == GameItemType.Gacha)
@@ -60,8 +63,22 @@ public sealed class GachaModel : IGachaModel
         var currency when currency.IsCurrency() => [stageCurrencyProvider.CreateRewardItem(currency.ToCurrency(), item.Amount)],
         var type and (GameItemType.SkillPoint or GameItemType.Worker or GameItemType.InstantCash or GameItemType.InstantSuperTruckCurrency) =>
             [new RewardItem(type, (int)currentStage.CurrentId.Value, item.Amount)],
-        var type => [new RewardItem(type, 0, item.Amount)],
+        _ => TakeFromCatalogue(item),
     };
+
+    /// <summary>Boxes also come from afar: what nobody could use would lie in the savegame for ever.</summary>
+    IEnumerable<IRewardItem> TakeFromCatalogue(GachaItemDto item)
+    {
+        try
+        {
+            return [gameItemData.CreateRewardItem(gameItemData.GetId(item.GameItemType, subType: 0), item.Amount)];
+        }
+        catch (KeyNotFoundException e)
+        {
+            logger.Error("A box goes without one of its prizes: {0}", e.Message);
+            return [];
+        }
+    }
 
     /// <summary>Only in a box one meets them; as any other reward they come to who has them already.</summary>
     IEnumerable<IRewardItem> DrawEventClassics(int amount)

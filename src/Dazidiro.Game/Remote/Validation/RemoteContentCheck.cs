@@ -19,7 +19,7 @@ public sealed class RemoteContentCheck(string folder)
     {
         var balance = new BalanceFiles();
         var offers = Read("offers");
-        var rules = new RemoteContentRules(balance.ReadGameBalance(), balance.ReadItems(), offers, folder);
+        var rules = new RemoteContentRules(balance.ReadGameBalance(), new GameItemImporter(balance.ReadItems()), offers, folder);
         Check("offers", offers, rules.OfOffer);
         Check("configuration", Read("configuration"), rules.OfConfiguration);
         Check("events", Read("events"), rules.OfEvent);

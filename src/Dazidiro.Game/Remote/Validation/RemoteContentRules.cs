@@ -8,7 +8,7 @@ using Semver;
 namespace Dazidiro.Remote;
 
 /// <summary>What must hold for the items that the local service offers. Each rule yields the sentences that are to be mended.</summary>
-sealed class RemoteContentRules(GameBalanceData data, ItemSheets items, IReadOnlyList<RemoteItem> offers, string folder)
+sealed class RemoteContentRules(GameBalanceData data, IGameItemData items, IReadOnlyList<RemoteItem> offers, string folder)
 {
     static readonly string[] Configurations =
     [
@@ -17,6 +17,9 @@ sealed class RemoteContentRules(GameBalanceData data, ItemSheets items, IReadOnl
         "RemoteBalance", "RemoteStageBalance", "AccountDeletionConfig",
         "SocialsRemoteConfig", "StaticShopOfferIdConfig", "RemoteCdnProviderConfig", "DialogConfig", "LocalNotifications",
     ];
+
+    /// <summary>Conditions that hold no more once the player has what is offered.</summary>
+    static readonly string[] EndTheSale = ["ContentOwned", "MaxAmountOfPurchases", nameof(ShopConstraints.GameItemOwned)];
 
     readonly IReadOnlySet<string> circle = OfferRules.FindCircle(offers.Select(offer => offer.Content));
 
@@ -42,6 +45,9 @@ sealed class RemoteContentRules(GameBalanceData data, ItemSheets items, IReadOnl
         if (offers.Any(other => other != item && (string?)other.Content["OfferName"] == (string?)item.Content["OfferName"]))
             yield return "its OfferName is that of another offer";
         if (circle.Contains((string?)item.Content["OfferName"] ?? "")) yield return "its LinkedPackage leads back to itself";
+        if (item.Content["Placement"]?["Sections"] is JArray { Count: > 0 } && item.Content["Items"] is JArray { Count: > 0 } given && given.All(Lasts)
+            && item.Content["Conditions"] is JObject conditions && !EndTheSale.Any(conditions.ContainsKey))
+            yield return $"what it gives lasts, so it needs {string.Join(" or ", EndTheSale)}";
         foreach (var fault in OfferRules.FindFaults(item.Content, id => offers.Any(offer => offer.Id == id))) yield return fault;
     }
 
@@ -99,9 +105,11 @@ sealed class RemoteContentRules(GameBalanceData data, ItemSheets items, IReadOnl
 
     IEnumerable<string> OfReward(JToken reward)
     {
-        if (items.All.All(item => item.Id != (int?)reward["Id"])) yield return $"there is no item {reward["Id"]}";
+        if (!items.Has((int?)reward["Id"] ?? 0)) yield return $"there is no item {reward["Id"]}";
         if (reward["Amount"] is not { Type: JTokenType.Integer } amount || (long)amount < 1) yield return "an Amount is a whole number from 1 on";
     }
+
+    bool Lasts(JToken reward) => (int?)reward["Id"] is { } id && items.Has(id) && !items.IsConsumable(items.Get(id).GameItemType);
 
     IEnumerable<string> OfOfferId(string? id)
     {

@@ -7,7 +7,8 @@ public interface ISavegameArchive
 {
     /// <param name="path">Of the file. It stays.</param>
     /// <param name="why">A word for the copy's name.</param>
-    void KeepCopy(string path, string why);
+    /// <param name="note">Lies beside it, for whoever mends it.</param>
+    void KeepCopy(string path, string why, string? note = null);
 
     /// <summary>Takes the savegame and its backup out of the way, for a new game.</summary>
     void SetAside();
@@ -17,10 +18,12 @@ public sealed class SavegameArchive(ISavegamePathProvider paths, SavegameAccessL
 {
     const string Spoiled = "broken";
 
-    public void KeepCopy(string path, string why) => Try(path, () =>
+    public void KeepCopy(string path, string why, string? note = null) => Try(path, () =>
     {
         var copy = NameFor(path, why);
-        if (!File.Exists(copy)) File.Copy(path, copy);
+        if (File.Exists(copy)) return;
+        File.Copy(path, copy);
+        if (note is not null) File.WriteAllText(Path.ChangeExtension(copy, ".txt"), note);
     });
 
     public void SetAside()

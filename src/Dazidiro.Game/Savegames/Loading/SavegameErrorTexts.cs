@@ -8,6 +8,6 @@ public static class SavegameErrorTexts
         : LocalizationService.ErrorTextMigrationErrorDuringSavegameLoading;
 
     /// <param name="error">What the mail to the support is about.</param>
-    /// <param name="accountId">Who asks.</param>
-    public static string GetEmailBody(this ILoadError error, string accountId) => LocalizationService.ErrorEmailBody(error.Reason.ToString(), accountId);
+    /// <param name="clientInfo">Who asks, and with which game.</param>
+    public static string GetEmailBody(this ILoadError error, string clientInfo) => LocalizationService.ErrorEmailBody(error.Reason.ToString(), clientInfo);
 }

@@ -74,7 +74,7 @@ public sealed class SavegameLoaderService(
     {
         Log(error, name);
         if (error.Reason is not (LoadErrorReason.NoFile or LoadErrorReason.EmptyJsonString
-            or LoadErrorReason.SavegameVersionTooHigh or LoadErrorReason.Unknown)) archive.KeepCopy(path, "broken");
+            or LoadErrorReason.SavegameVersionTooHigh or LoadErrorReason.Unknown)) archive.KeepCopy(path, "broken", error.Text);
     });
 
     /// <summary>A migration may turn out to be wrong, or to have been the wrong one.</summary>

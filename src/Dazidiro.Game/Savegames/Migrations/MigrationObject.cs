@@ -1,5 +1,3 @@
-using Newtonsoft.Json;
-
 namespace Dazidiro.Savegames;
 
 /// <summary>A savegame that can be edited, and the version that it was stored in.</summary>
@@ -22,7 +20,7 @@ public sealed class MigrationObjectCreator : IMigrationObjectCreator
                 ? Promise.Resolve<MigrationObject, ILoadError>(new(savegame, savegameJsonObject.Version))
                 : SavegameLoadingMigrationError.JsonMigrationConversionFailed();
         }
-        catch (Exception e) when (e is JsonException or MigrationException)
+        catch (Exception)
         {
             return SavegameLoadingMigrationError.JsonMigrationConversionFailed();
         }

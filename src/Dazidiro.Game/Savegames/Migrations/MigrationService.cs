@@ -11,10 +11,13 @@ public sealed class MigrationService : IMigrationService
     const int FirstMigration = 2;
 
     readonly ICurrentSavegameVersionProvider currentSavegameVersionProvider;
+    readonly ISavegameLogger logger;
     readonly Dictionary<int, ISafeMigration> migrations;
 
-    public MigrationService(IReadOnlyList<ISafeMigration> migrations, ICurrentSavegameVersionProvider currentSavegameVersionProvider)
+    public MigrationService(
+        IReadOnlyList<ISafeMigration> migrations, ICurrentSavegameVersionProvider currentSavegameVersionProvider, ISavegameLogger logger)
     {
+        this.logger = logger;
         this.currentSavegameVersionProvider = currentSavegameVersionProvider;
         this.migrations = migrations.ToDictionary(migration => migration.Number);
         for (var number = FirstMigration; number <= currentSavegameVersionProvider.Version; number++)
@@ -42,6 +45,7 @@ public sealed class MigrationService : IMigrationService
         }
         catch (Exception e)
         {
+            if (e is PropertyDoesNotExistMigrationException missing) logger.Error("An old savegame has no {0}", missing.MissingPropertyName);
             return SavegameLoadingMigrationError.ErrorWhileMigrating(from, to, e, savegame);
         }
     }

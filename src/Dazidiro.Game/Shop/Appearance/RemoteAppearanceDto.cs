@@ -2,7 +2,7 @@ namespace Dazidiro.Shop;
 
 // How an offer looks, as it is sent. Texts come in two forms, of which the newer one counts.
 
-[CreateSchema]
+[CreateSchema(allowAutoGeneration: false)]
 public readonly record struct RemoteAppearanceDto(
     OfferDisplayType OfferDisplayType,
     LocalizedString? OfferName, LocalizedStringDto? OfferLocalizedName,

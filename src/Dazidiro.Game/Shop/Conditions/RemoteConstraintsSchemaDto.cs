@@ -1,7 +1,7 @@
 namespace Dazidiro.Shop;
 
 /// <summary>The game's conditions and what each reads, for those who write offers. Nothing reads it while the game runs.</summary>
-[CreateSchema, OneOf]
+[CreateSchema(allowAutoGeneration: false), OneOf]
 public sealed class RemoteConstraintsSchemaDto
 {
     const string Key = "key";

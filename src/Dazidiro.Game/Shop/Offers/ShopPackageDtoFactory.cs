@@ -11,7 +11,7 @@ public interface IShopPackageDtoFactory
 
 /// <summary>Makes a package of an offer, with everything looked up that it names.</summary>
 public sealed class ShopPackageDtoFactory(
-    IAvailabilityDtoFactory availabilityDtoFactory, IAppearanceBackendDtoValidator appearanceValidator, IGameItemData gameItemData, ILogger logger)
+    IAvailabilityDtoFactory availabilityDtoFactory, IAppearanceBackendDtoValidator appearanceValidator, IShopPackageItemData gameItemData, ILogger logger)
     : IShopPackageDtoFactory
 {
     public ShopPackageDto Create(ShopPackageBackendDto offer)
@@ -44,13 +44,9 @@ public sealed class ShopPackageDtoFactory(
         }
     }
 
-    IShopPackageItem Item(PackageItemBackendDto item)
-    {
-        var known = gameItemData.Get(item.Id);
-        return item.Amount >= 0
-            ? new ShopPackageItemDto(item.Id, item.Amount, known.GameItemType, known.SubType)
-            : throw new RemoteShopDtoParsingException($"{item.Amount} of item {item.Id} would take something away");
-    }
+    IShopPackageItem Item(PackageItemBackendDto item) => item.Amount >= 0
+        ? new ShopPackageItemDto(item.Id, item.Amount, gameItemData.GetGameItemType(item.Id).ToGameItemType(), gameItemData.GetSubType(item.Id))
+        : throw new RemoteShopDtoParsingException($"{item.Amount} of item {item.Id} would take something away");
 
     static PackagePurchaseDto Purchasing(PackagePurchasingBackendDto? purchasing) => purchasing?.PurchaseType.TryAsShopPurchaseType(out var type) == true
         ? new(type, purchasing.CurrencyType, purchasing.CurrencyAmount)

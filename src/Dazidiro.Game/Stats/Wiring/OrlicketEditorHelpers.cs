@@ -37,7 +37,13 @@ public static partial class OrlicketEditorHelpers
     /// <summary>"UpgradeCost" becomes "Upgrade Cost".</summary>
     public static string FormatHeader(string header) => InnerCapital().Replace(header, " $0");
 
-    public static string FormatValue(double value) => value < 10 ? value.ToString("0.00") : Numbers.Minified(value);
+    /// <summary>As it is, not rounded as for players. What two decimals cannot show has a form of its own.</summary>
+    public static string FormatValue(double value) => value switch
+    {
+        > 0 and < 0.01 => NumberFormatter.MinifyScientific(value),
+        < 10 => value.ToString("0.00"),
+        _ => NumberFormatter.MinifyFormat(value, round: false, digits: 3),
+    };
 
     static T Parse<T>(IReadOnlyDictionary<T, string>? labels, string text, T any, string kind, StatOwnerType? owner = null) where T : struct, Enum
     {

@@ -47,7 +47,7 @@ public sealed class ProductionTimedBoostButtonView : AbstractRewardedVideoButton
     }
 
     /// <summary>What a commercial brings: "+5m".</summary>
-    public static string AddedTime => $"+{ProductionTimedBoostButtonController.BoostDuration.Minutes}{LocalizationService.SuffixMinutes()}";
+    public static string AddedTime => "+" + LocalizationService.Minutes(ProductionTimedBoostButtonController.BoostDuration.Minutes);
 
     protected override void Refresh()
     {

@@ -19,9 +19,9 @@ public interface IHideUICheatModifier
     void ToggleDebug();
 }
 
-public sealed class HideUIModel(IDisposer disposer) : IHideUIProvider, IHideUICheatModifier
+public sealed class HideUIModel(IDebugPlayerPrefs preferences, IDisposer disposer) : IHideUIProvider, IHideUICheatModifier
 {
-    readonly ReactiveProperty<bool> hideUI = new ReactiveProperty<bool>(false).AddTo(disposer);
+    readonly ReactiveProperty<bool> hideUI = new ReactiveProperty<bool>(!preferences.UserInterfaceEnabled).AddTo(disposer);
     readonly ReactiveProperty<bool> showDebugUI = new ReactiveProperty<bool>(true).AddTo(disposer);
 
     public IReadOnlyReactiveProperty<bool> IsUIHidden => hideUI;
@@ -49,7 +49,10 @@ public sealed class HideUIView(IHideUIProvider provider, UiTree tree, IDisposer 
 }
 
 [Category("Screenshots")]
-public sealed class HideUICheatContainer(IHideUICheatModifier hideUI) : ICheatContainer
+public sealed class HideUICheatContainer(IHideUICheatModifier hideUI, IDebugPlayerPrefs preferences) : ICheatContainer
 {
+    /// <summary>For a series of pictures: the game shows it from the next start on, or does not.</summary>
+    public bool StartWithUI { get => preferences.UserInterfaceEnabled; set => preferences.UserInterfaceEnabled = value; }
+
     public void ToggleUI() => hideUI.Toggle();
 }

@@ -12,12 +12,13 @@ public sealed class IdleCurrencyPanelController : PanelController<IdleCurrencyPa
     readonly IStageCurrencyProvider currencies;
     readonly IRewardedVideoButtonControllerFactory watchButtons;
     readonly ICashUse cashUse;
+    readonly IDebugPlayerPrefs debugPlayerPrefs;
     readonly ICustomLifecycle panelLifecycle;
 
     public IdleCurrencyPanelController(
         IViewFactory<IdleCurrencyPanelView> views, IPanelControllerDependenciesProvider dependencies, IIdleCurrencyCollectionModel idleCurrencies,
         IBackButtonService backButtonService, IStageCurrencyProvider currencies, IRewardedVideoButtonControllerFactory watchButtons,
-        ICashUse cashUse)
+        ICashUse cashUse, IDebugPlayerPrefs debugPlayerPrefs)
         : base(views, dependencies, OpenPanelType.OnTop, isViewFullScreen: false)
     {
         this.idleCurrencies = idleCurrencies;
@@ -25,6 +26,7 @@ public sealed class IdleCurrencyPanelController : PanelController<IdleCurrencyPa
         this.currencies = currencies;
         this.watchButtons = watchButtons;
         this.cashUse = cashUse;
+        this.debugPlayerPrefs = debugPlayerPrefs;
         panelLifecycle = CustomLifecycle.Create(Disposer);
         // The next one may be there before the last one has quite gone.
         idleCurrencies.CurrentPanelModel.SubscribeAwait(async (_, token) =>
@@ -39,6 +41,7 @@ public sealed class IdleCurrencyPanelController : PanelController<IdleCurrencyPa
     protected override void OnOpen()
     {
         backButtonService.SetIsEnabled(false);
+        View.CloseButton.Active = debugPlayerPrefs.ForceShowIdleCashCloseButton;
         if (idleCurrencies.CurrentPanelModel.Value is not { } model) return;
         View.SetPanelCurrencyType(model.CurrencyType, currencies.GetPicture(model.CurrencyType));
         // On its way out the card goes on showing what was fetched.

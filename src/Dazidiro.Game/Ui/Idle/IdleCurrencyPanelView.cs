@@ -34,8 +34,11 @@ public sealed class IdleCurrencyPanelView : PanelView
                 new Row { Spacing = 20, Margin = new(0, 16, 0, 0), Children = { IdleTimeText, MaximumIdleTimeMarkerText } },
                 IdleTimeSlider,
                 new Row { Spacing = 20, Margin = new(0, 24, 0, 0), Align = Align.End, Justify = Align.Centre, Children = { ClaimButton, watchOffer } },
+                CloseButton,
             },
         });
+        CloseButtons.Add(CloseButton);
+        (CloseButton.Active, CloseButton.InLayout, CloseButton.Anchor, CloseButton.Margin) = (false, false, Anchor.TopRight, 20);
         ClaimButton.Face.SetText(() => LocalizationService.Localize("Label.Claim"));
         OpenTransition = PanelTransitions.RiseIn(this, card);
         CloseTransition = PanelTransitions.SinkOut(this, card);
@@ -57,6 +60,9 @@ public sealed class IdleCurrencyPanelView : PanelView
 
     /// <summary>Brings more, after a commercial.</summary>
     public RewardedVideoButtonView WatchButton { get; } = new(AdLocation.IdleCash) { Height = 120 };
+
+    /// <summary>Leaves it where it is; players have no use for that.</summary>
+    public PushButton CloseButton { get; } = PushButton.Close();
 
     /// <summary>More of it is of use to the player.</summary>
     public bool IsMoreOffered { set => watchOffer.Active = value; }

@@ -12,7 +12,7 @@ namespace Dazidiro.Ui;
 public sealed class SavegameLoadingErrorPanelController(
     IViewFactory<SavegameLoadingErrorPanelView> viewFactory, IPanelControllerDependenciesProvider dependenciesProvider,
     ISavegameLoadingErrorPanelTrigger trigger, ISavegameArchive archive, ISceneManagementService scenes,
-    IAddressOpener addressOpener, IPBStorage account, FrameLoop loop)
+    IAddressOpener addressOpener, IClientInfoService client, FrameLoop loop)
     : PanelController<SavegameLoadingErrorPanelView>(viewFactory, dependenciesProvider, OpenPanelType.OnTop, isViewFullScreen: false), IInitializable
 {
     ILoadError? error;
@@ -27,7 +27,7 @@ public sealed class SavegameLoadingErrorPanelController(
         var mailbox = WebLinks.FeedbackEmailAddress;
         View.ContactUsButton.Active = mailbox.Length > 0;
         View.ContactUsButton.OnClickAsObservable().Subscribe(() =>
-            addressOpener.SendEmail(mailbox, LocalizationService.ErrorEmailSubject, error!.GetEmailBody(account.AccountId))).AddTo(Disposer);
+            addressOpener.SendEmail(mailbox, LocalizationService.ErrorEmailSubject, error!.GetEmailBody(client.CompleteInfoFormatted.Trim()))).AddTo(Disposer);
         View.NewGameButton.OnClickAsObservable().Subscribe(BeginAnew).AddTo(Disposer);
     }
 

@@ -73,5 +73,6 @@ public class PlayerPrefsTests
         public RuntimePlatform Platform => RuntimePlatform.Linux;
         public bool IsAndroid => false;
         public bool IsIos => false;
+        public bool IsEditor => true;
     }
 }

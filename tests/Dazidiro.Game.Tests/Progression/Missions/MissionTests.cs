@@ -74,6 +74,15 @@ public sealed class MissionTests
     }
 
     [Theory]
+    [InlineData("Any", "Made: 2 (Paper)")]
+    [InlineData("Cardboard", "Made: 2 (Kites)")]
+    public async Task It_names_what_counts(string product, string description)
+    {
+        await using var game = PlayedGame.Start();
+        Assert.Equal(description, Count(game, "Recycle", 2, "Paper", product, mission: 3).MissionDescription.Value);
+    }
+
+    [Theory]
     [InlineData("Dance", "Any", "Any")]
     [InlineData("Unlock", "PickUpStation", "99")]
     [InlineData("UpgradeTo", "Truck", "0")]

@@ -26,6 +26,24 @@ public sealed class IdleCurrencyPanelTests
     }
 
     [Fact]
+    public async Task Only_a_tester_can_leave_it_there()
+    {
+        await using var yard = await PlayedYard.Start();
+        yard.ComeBackAfter(TimeSpan.FromHours(1));
+        Assert.Null(yard.Resolve<UiTree>().Find("IdleCurrency/Close"));
+        yard.Game.Tap("IdleCurrency/Claim");
+        yard.Game.Run(TimeSpan.FromSeconds(2));
+
+        yard.Game.Cheat("Idle Cash/Show Close Button", "true");
+        yard.ComeBackAfter(TimeSpan.FromHours(1));
+        var waiting = yard.IdleCash.UnclaimedAmount.Value;
+        yard.Game.Tap("IdleCurrency/Close");
+        yard.Game.Run(TimeSpan.FromSeconds(2));
+        Assert.False(yard.Resolve<IPanelManagementService>().IsAnyPanelOpen.Value);
+        Assert.True(yard.IdleCash.UnclaimedAmount.Value >= waiting);
+    }
+
+    [Fact]
     public async Task It_waits_until_the_player_has_closed_what_he_looks_at()
     {
         await using var yard = await PlayedYard.Start();

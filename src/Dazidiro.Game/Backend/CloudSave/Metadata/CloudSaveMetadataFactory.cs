@@ -29,11 +29,11 @@ public sealed class CloudSaveMetadataFactory(
         if (!slot.Exists) return null;
         try
         {
-            var metadata = JsonConvertProxy.Deserialize<JObject>(slot.SavegameMetadata);
+            var metadata = new JsonMigrationObject(JsonConvertProxy.Deserialize<JObject>(slot.SavegameMetadata));
             migrations.Migrate(metadata);
-            return metadata.ToObject<CloudSaveMetadata>(JsonConvertProxy.Serializer) is { Id: not null } known ? known : null;
+            return metadata.GetJsonObject()!.ToObject<CloudSaveMetadata>(JsonConvertProxy.Serializer) is { Id: not null } known ? known : null;
         }
-        catch (Exception e) when (JsonConvertProxy.IsBadText(e))
+        catch (Exception e) when (e is MigrationException || JsonConvertProxy.IsBadText(e))
         {
             return null;
         }

@@ -1,19 +1,17 @@
-using Newtonsoft.Json.Linq;
-
 namespace Dazidiro.Backend;
 
 /// <summary>Brings what an older game has written beside its savegame up to date.</summary>
 public interface ICloudSaveMetadataMigrationService
 {
-    void Migrate(JObject metadata);
+    void Migrate(JsonMigrationObject metadata);
 }
 
 /// <summary>Older games did not say who wrote it, nor when if they had just begun.</summary>
 public sealed class CloudSaveMetadataMigrationService(INativeDeviceId device) : ICloudSaveMetadataMigrationService
 {
-    public void Migrate(JObject metadata)
+    public void Migrate(JsonMigrationObject metadata)
     {
-        metadata["CreatedByDeviceId"] ??= device.GetNativeId();
-        if (metadata["UpdatedAt"]?.ToObject<DateTime>(JsonConvertProxy.Serializer) == DateTime.MinValue) metadata["UpdatedAt"] = metadata["CreatedAt"];
+        metadata.Add("CreatedByDeviceId", device.GetNativeId());
+        if (metadata.Get<DateTime?>("UpdatedAt", null) == DateTime.MinValue) metadata["UpdatedAt"] = metadata["CreatedAt"];
     }
 }

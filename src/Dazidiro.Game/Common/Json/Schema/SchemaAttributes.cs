@@ -1,6 +1,7 @@
 namespace Dazidiro.Common;
 
 /// <summary>A record that the content editor fills in: tools export a schema for it.</summary>
+/// <param name="allowAutoGeneration">Not for what only stands inside another record: that names it.</param>
 [AttributeUsage(AttributeTargets.Class | AttributeTargets.Struct)]
 public sealed class CreateSchemaAttribute(bool allowAutoGeneration = true) : Attribute
 {

@@ -2,9 +2,11 @@ using System.Text.RegularExpressions;
 
 namespace Dazidiro.Common;
 
-/// <summary>Compares the tables with the English one: each has the same keys, and in each text the same placeholders and tags.</summary>
+/// <summary>Compares the tables with the English one: each has the same keys, and in each text the same placeholders and tags that we know.</summary>
 public static partial class TextsCheck
 {
+    static readonly string[] Tags = [.. TagParser.GetAllTags(), ColorTagParser.ClosingTag];
+
     public static List<string> FindFaults()
     {
         var faults = new List<string>();
@@ -15,6 +17,8 @@ public static partial class TextsCheck
                 var english = TermTables.Of(Language.English);
                 var table = TermTables.Read(language);
                 faults.AddRange(english.Keys.Where(key => !table.ContainsKey(key)).Select(key => $"texts/{language}.csv: {key} is missing"));
+                faults.AddRange(table.SelectMany(entry => Fixed(entry.Value).Where(part => part[0] == '<').Except(Tags)
+                    .Select(tag => $"texts/{language}.csv: {entry.Key} has {tag}, which nobody reads")));
                 foreach (var (key, text) in table)
                     if (!english.TryGetValue(key, out var original)) faults.Add($"texts/{language}.csv: there is no text {key} in English");
                     else if (!Fixed(text).SequenceEqual(Fixed(original)))

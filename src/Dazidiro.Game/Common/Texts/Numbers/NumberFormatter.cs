@@ -26,8 +26,11 @@ public static class NumberFormatter
         return num.ToString(format.Length == 0 ? "N0" : format, LocalizationService.Culture);
     }
 
+    /// <param name="number">Any number.</param>
+    /// <param name="round">Whether only so many of its digits count.</param>
+    /// <inheritdoc cref="MinifyValue"/>
     public static string MinifyFormat(double number, bool round, int digits, string format = "") =>
-        MinifyValue(round ? RoundSafe(number, digits) : number, format, digits);
+        MinifyValue(round ? RoundToDigits(number, digits) : number, format, digits);
 
     /// <summary>Rounds a part of one so that its percentage has this many decimals.</summary>
     public static double RoundPercentage(double value, int digits) => Math.Round(value * 100, digits) / 100;
@@ -35,7 +38,7 @@ public static class NumberFormatter
     public static string MinifyPercentage(double number, int digits, string format) =>
         RoundPercentage(number, digits).ToString(format, LocalizationService.Culture);
 
-    public static string MinifyScientific(double number, bool round, int digits) =>
+    public static string MinifyScientific(double number, bool round = false, int digits = 0) =>
         (round ? RoundSafe(number, digits) : number).ToString("E1", LocalizationService.Culture);
 
     /// <summary>As on a clock, but the hours go on beyond a day.</summary>

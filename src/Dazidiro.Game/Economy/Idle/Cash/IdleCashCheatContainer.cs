@@ -4,9 +4,17 @@ using System.ComponentModel.DataAnnotations;
 namespace Dazidiro.Economy;
 
 [Category("Idle Cash")]
-public sealed class IdleCashCheatContainer(IStageCollectionModel stages) : ICheatContainer
+public sealed class IdleCashCheatContainer(IStageCollectionModel stages, IDebugPlayerPrefs preferences) : ICheatContainer
 {
     [DisplayName("Idle Minutes"), Range(0, 1_000_000)] public double IdleMinutes { get; set; } = 60;
+
+    /// <summary>To look at the panel again and again: what has come in stays there.</summary>
+    [DisplayName("Show Close Button")]
+    public bool ShowCloseButton
+    {
+        get => preferences.ForceShowIdleCashCloseButton;
+        set => preferences.ForceShowIdleCashCloseButton = value;
+    }
 
     /// <summary>As if the player came back now.</summary>
     [DisplayName("Set Idle Time")]

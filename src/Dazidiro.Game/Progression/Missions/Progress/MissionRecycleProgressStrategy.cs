@@ -16,7 +16,8 @@ public sealed class MissionRecycleProgressStrategy : MissionProgressStrategy
     {
         var recycleType = ParseComponent<RecycleType>();
         Accumulate(coreLoopEventBus.OnRecycleStationComplete.Where(id => Counts(recycleStationCollectionModel.Models[id])).Select(_ => 1.0));
-        Describe(() => [Numbers.Minified(Data.RequiredAmount), LocalizationService.GetRecycleTypeName(recycleType)]);
+        Describe(() => [Numbers.Minified(Data.RequiredAmount), Data.RequiredSubtype == AnyItem
+            ? LocalizationService.GetRecycleTypeName(recycleType) : LocalizationService.GetRecycleItemName(Data.RequiredSubtype)]);
 
         bool Counts(RecycleStationModel station) =>
             (recycleType == RecycleType.Any || station.RecycleType == recycleType)
