@@ -4,7 +4,8 @@ namespace Dazidiro.Shop;
 
 /// <summary>Buys offers without a screen, as the player would: at their price, and only what he can have now.</summary>
 [Category("Remote Shop")]
-public sealed class RemoteShopCheatContainer(IDebugRemoteShop shop, IServerTimedDurationCollectionPersistence times, ILogger logger) : ICheatContainer
+public sealed class RemoteShopCheatContainer(
+    IDebugRemoteShop shop, IServerTimedDurationCollectionPersistence times, IShopTimeService time, ILogger logger) : ICheatContainer
 {
     const string Info = "Remote Shop Info";
 
@@ -15,6 +16,9 @@ public sealed class RemoteShopCheatContainer(IDebugRemoteShop shop, IServerTimed
 
     [Sort(12)] public ShopPurchaseType PurchaseType { get; set; } = ShopPurchaseType.InGameCurrency;
     [Sort(13), DisplayName("Purchase First Package Type")] public void PurchaseFirstOfType() => shop.PurchaseFirstOfType(PurchaseType);
+
+    /// <summary>The game's, which the console may have shifted, or the computer's as it is: <see cref="ShopClock"/>.</summary>
+    [Category(Info), Sort(99)] public string Clock => $"{time.Now:yyyy-MM-dd HH:mm:ss}";
 
     [Category(Info), Sort(100), DisplayName("Log Full Status")]
     public void LogStatus() => logger.Log(LogLevel.Information, shop.GetFullStatusLog());
