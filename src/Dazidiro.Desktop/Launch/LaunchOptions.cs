@@ -141,8 +141,12 @@ sealed record LaunchOptions
             && int.TryParse(width, out var w) && int.TryParse(height, out var h) && w is >= 200 and <= 16384 && h is >= 200 and <= 16384
             ? (w, h) : throw Refuse($"--size is a width and a height from 200 to 16384, such as 720x1280, not {text}");
 
-    static StageId ParseStage(string text) =>
-        Enum.TryParse<StageId>(text, out var stage) && LevelFile.Exists((LevelId)stage) ? stage : throw Refuse($"There is no junkyard {text}");
+    static StageId ParseStage(string text)
+    {
+        StageId[] junkyards = [.. StageIdExtensions.AllMainProgressionDazidiroStageIds, .. StageIdExtensions.AllEventDazidiroStageIds];
+        return Enum.TryParse<StageId>(text, out var stage) && junkyards.Contains(stage) && LevelFile.Exists((LevelId)stage) ? stage
+            : throw Refuse($"There is no junkyard {text}, but {string.Join(", ", junkyards.Where(known => LevelFile.Exists((LevelId)known)))}");
+    }
 
     /// <summary>The service links no shorter one, and the game would go on without its cloud.</summary>
     static string ParseAccount(string id) => id.Length > 4 ? id : throw Refuse($"An account's id has at least five characters, unlike {id}");

@@ -14,8 +14,16 @@ sealed class ServiceInstaller((string Address, string Keys)? chosen, bool beside
 {
     public override void InstallBindings(Binder binder)
     {
-        if (chosen is var (address, keys)) binder.Instance(Outside(address, keys, "--backend", hasTwoTargets: false));
-        else binder.Make(OfTheBuild).Eager(); // it gets ready while the game loads
+        if (chosen is var (address, keys))
+        {
+            binder.Instance(Outside(address, keys, "--backend", hasTwoTargets: false));
+            return;
+        }
+        binder.Make(OfTheBuild).Eager(); // it gets ready while the game loads
+        if (ConfigFile.Read<ServerTimeConfig>() is not { EndpointUrl.Length: > 0 } time) return;
+        binder.Instance(time with { EndpointUrl = Checked(time.EndpointUrl, "content/config/ServerTimeConfig.json").ToString() });
+        binder.Instance(new HttpClient());
+        binder.Install<ServerTimeInstaller>();
     }
 
     BackendConnection OfTheBuild(IContextResolver resolver)
@@ -31,7 +39,7 @@ sealed class ServiceInstaller((string Address, string Keys)? chosen, bool beside
         var service = new LocalBackendHandler(new()
         {
             DataFolder = resolver.Resolve<ProfileFolder>().File("service"), ContentFolder = ContentFolder.PathOf("remote"),
-            Clock = resolver.Resolve<TimeProvider>(), Logger = resolver.Resolve<ILogger>(),
+            Clock = resolver.ResolveOptional<ServerClock>() ?? resolver.Resolve<TimeProvider>(), Logger = resolver.Resolve<ILogger>(),
             Country = resolver.Resolve<ISystemLanguage>().GetCountryCode(),
         });
         if (!besideTheFrames) return Connect(new("http://localhost/"), service.Keys, service, hasTwoTargets);
@@ -41,8 +49,7 @@ sealed class ServiceInstaller((string Address, string Keys)? chosen, bool beside
 
     static BackendConnection Outside(string address, string keysFile, string setting, bool hasTwoTargets)
     {
-        if (!Uri.TryCreate(address, UriKind.Absolute, out var uri) || uri.Scheme != Uri.UriSchemeHttps && !(uri.Scheme == Uri.UriSchemeHttp && uri.IsLoopback))
-            throw new LaunchException($"{setting} names a service such as https://service.example, not {address}.");
+        var uri = Checked(address, setting);
         try
         {
             var keys = JsonConvert.DeserializeObject<BackendKeys>(File.ReadAllText(keysFile)) ?? throw new JsonException("the file is empty");
@@ -53,6 +60,10 @@ sealed class ServiceInstaller((string Address, string Keys)? chosen, bool beside
             throw new LaunchException($"{setting} needs the file with the keys of {address}: {e.Message}");
         }
     }
+
+    static Uri Checked(string address, string setting) =>
+        Uri.TryCreate(address, UriKind.Absolute, out var uri) && (uri.Scheme == Uri.UriSchemeHttps || uri.Scheme == Uri.UriSchemeHttp && uri.IsLoopback) ? uri
+        : throw new LaunchException($"{setting} names a service such as https://service.example, not {address}.");
 
     static BackendConnection Connect(Uri address, BackendKeys keys, HttpMessageHandler handler, bool hasTwoTargets, string? setting = null) => new()
     {

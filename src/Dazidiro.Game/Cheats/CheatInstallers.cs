@@ -34,7 +34,8 @@ public sealed class DebugConsoleInstaller(IBuildInfoProvider buildInfoProvider) 
     }
 }
 
-public sealed class CheatsGameInstaller(IBuildInfoProvider buildInfoProvider, BackendConnection connection) : DebugInstaller(buildInfoProvider)
+public sealed class CheatsGameInstaller(
+    IBuildInfoProvider buildInfoProvider, BackendConnection connection, IServerTimeProvider? serverTime = null) : DebugInstaller(buildInfoProvider)
 {
     protected override void Install(Binder binder)
     {
@@ -61,6 +62,7 @@ public sealed class CheatsGameInstaller(IBuildInfoProvider buildInfoProvider, Ba
         binder.Bind<ParticlesCheatContainer>();
         binder.Bind<GameTimeScaleCheatsContainer>();
         binder.Bind<GameTimeCheatContainer>();
+        if (serverTime is not null) binder.Bind<ServerTimeCheatContainer>();
         binder.Bind<TimedBoostsCheatContainer>();
         binder.Bind<SuperTruckCheatsContainer>();
         binder.Bind<CurrencyCheatContainer>();

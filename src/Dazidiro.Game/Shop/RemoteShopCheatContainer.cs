@@ -5,7 +5,8 @@ namespace Dazidiro.Shop;
 /// <summary>Buys offers without a screen, as the player would: at their price, and only what he can have now.</summary>
 [Category("Remote Shop")]
 public sealed class RemoteShopCheatContainer(
-    IDebugRemoteShop shop, IShopOfferDataService offers, IServerTimedDurationCollectionPersistence times, ILogger logger) : ICheatContainer
+    IDebugRemoteShop shop, IShopOfferDataService offers, IServerTimedDurationCollectionPersistence times, IShopTimeService time, ILogger logger)
+    : ICheatContainer
 {
     const string Info = "Remote Shop Info";
 
@@ -16,6 +17,9 @@ public sealed class RemoteShopCheatContainer(
 
     [Sort(12)] public ShopPurchaseType PurchaseType { get; set; } = ShopPurchaseType.InGameCurrency;
     [Sort(13), DisplayName("Purchase First Package Type")] public void PurchaseFirstOfType() => shop.PurchaseFirstOfType(PurchaseType);
+
+    /// <summary>The game's, which the console may have shifted, or the computer's as it is: <see cref="ShopClock"/>.</summary>
+    [Category(Info), Sort(99)] public string Clock => $"{time.Now:yyyy-MM-dd HH:mm:ss}";
 
     /// <summary>The offers, and as soon as all their pictures have been asked for, which of those cannot be had.</summary>
     [Category(Info), Sort(100), DisplayName("Log Full Status")]

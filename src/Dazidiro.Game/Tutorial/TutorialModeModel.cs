@@ -1,4 +1,5 @@
 using System.Reactive.Linq;
+using Dazidiro.Economy;
 using Dazidiro.Frame;
 using Dazidiro.Savegames;
 using Dazidiro.Ui;
@@ -26,8 +27,7 @@ public interface ITutorialModeModel
 public sealed class TutorialModeModel : ITutorialModeModel
 {
     const int FramesUntilSaving = 2; // by then it counts as completed
-
-    static readonly TimeSpan Peace = TimeSpan.FromMinutes(3);
+    const double PeaceSeconds = 180;
 
     readonly ILogger logger;
     readonly IUserInputModel userInput;
@@ -39,21 +39,21 @@ public sealed class TutorialModeModel : ITutorialModeModel
     readonly ISavegameScheduler scheduler;
     readonly ICustomLifecycle savingSoon;
     readonly ITutorialCollectionPersistence tutorials;
-    readonly ReactiveProperty<bool> isActive, isLeftInPeace;
-    readonly IDisposer disposer;
+    readonly ReactiveProperty<bool> isActive;
+    readonly IDurationModel peace;
     bool isSavingSoon;
 
     public TutorialModeModel(
         ILogger logger, IUserInputModel userInput, ITutorialArrowModel arrow, IPanelManagementService panels, ITutorialDialogModel dialogs,
         IBackButtonService backButton, ISavegameStateModel saving, ISavegameScheduler scheduler, ICustomLifecycle savingSoon,
-        ITutorialCollectionPersistence tutorials, IDispatcher dispatcher, IDisposer disposer)
+        ITutorialCollectionPersistence tutorials, IDurationFactory durations, IDispatcher dispatcher, IDisposer disposer)
     {
         (this.logger, this.userInput, this.arrow, this.panels, this.dialogs) = (logger, userInput, arrow, panels, dialogs);
         (this.backButton, this.saving, this.scheduler, this.savingSoon) = (backButton, saving, scheduler, savingSoon);
-        (this.tutorials, this.disposer) = (tutorials, disposer);
+        this.tutorials = tutorials;
         isActive = new ReactiveProperty<bool>(false).AddTo(disposer);
-        isLeftInPeace = new ReactiveProperty<bool>(false).AddTo(disposer);
-        CanEnter = isActive.Negate().CombineUsingAnd(isLeftInPeace.Negate()).ToReactiveProperty().AddTo(disposer);
+        peace = durations.CreateInMemory(TimeBaseType.UnscaledTime, disposer);
+        CanEnter = isActive.Negate().CombineUsingAnd(peace.IsActive.Negate()).ToReactiveProperty().AddTo(disposer);
         var isQuitting = false;
         dispatcher.OnAppQuit().Subscribe(_ => isQuitting = true).AddTo(disposer);
         // The level may end in the middle of it, or in the frames after it.
@@ -104,8 +104,7 @@ public sealed class TutorialModeModel : ITutorialModeModel
     {
         if (!isActive.Value) return;
         tutorials.HasLetGo = true;
-        isLeftInPeace.Value = true;
-        Observable.Timer(Peace, MainThread.UnscaledScheduler).Subscribe(_ => isLeftInPeace.Value = false).AddTo(disposer);
+        peace.ExtendBySeconds(PeaceSeconds);
         Exit();
     }
 

@@ -26,6 +26,15 @@ public sealed class SeasonTests
     /// <summary>Those of the season's own context.</summary>
     static IReadOnlyList<ITaskModel> Tasks(PlayedGame game) => game.Resolve<SeasonPassFeaturesCheatContainer>().Shown;
 
+    static void OpenTasks(PlayedGame game)
+    {
+        foreach (var tap in new[] { "OpenSeasonPass", "InfoPopup/Close", "SeasonPass/Tasks" })
+        {
+            game.Tap(tap);
+            game.Run(TimeSpan.FromSeconds(1));
+        }
+    }
+
     static double Marbles(PlayedGame game) => game.Resolve<IStageCurrencyProvider>()[CurrencyType.Premium].Amount.Value;
 
     [Fact]
@@ -99,6 +108,20 @@ public sealed class SeasonTests
     }
 
     [Theory]
+    [InlineData(-2)]
+    [InlineData(2)]
+    public async Task New_tasks_are_never_more_than_a_day_away_whatever_the_clock_does(int days)
+    {
+        await using var game = Start();
+        game.Restart(TimeSpan.FromDays(4));
+        game.Run(TimeSpan.FromSeconds(3));
+        OpenTasks(game);
+        game.Time.SetDate(game.Time.GetUtcNow().AddDays(days));
+        game.Run(TimeSpan.FromMinutes(3));
+        Assert.Matches(@"Today 2\dh \d+m", game.TextOf("SeasonPassTask"));
+    }
+
+    [Theory]
     [InlineData(4, "New errands in 1")]
     [InlineData(1, "the last errands")]
     public async Task Who_has_done_all_hears_when_there_is_more_and_on_the_last_day_that_there_is_none(int daysBeforeEnd, string text)
@@ -106,11 +129,7 @@ public sealed class SeasonTests
         await using var game = Start();
         game.Restart(TimeSpan.FromSeconds(Season(game).EndsInTime.Value) - TimeSpan.FromDays(daysBeforeEnd) + TimeSpan.FromHours(4));
         game.Run(TimeSpan.FromSeconds(3));
-        foreach (var tap in new[] { "OpenSeasonPass", "InfoPopup/Close", "SeasonPass/Tasks" })
-        {
-            game.Tap(tap);
-            game.Run(TimeSpan.FromSeconds(1));
-        }
+        OpenTasks(game);
         Assert.Contains("19h 59m", game.TextOf("SeasonPassTask"), StringComparison.Ordinal);
         for (var instance = 0; instance < 2; instance++) // yesterday's may wait beside today's
         {

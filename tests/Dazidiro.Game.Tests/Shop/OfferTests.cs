@@ -188,6 +188,20 @@ public sealed class OfferTests
     [Theory]
     [InlineData(-2)]
     [InlineData(2)]
+    public async Task A_date_that_is_set_meanwhile_takes_nothing_from_its_time(int days)
+    {
+        await using var yard = await PlayedYard.Start();
+        Send(yard, Offer("it", """{"Conditions": {"Duration": {"DurationInMinutes": 60}}}"""));
+        yard.Game.Do(() => yard.Resolve<IShopPanelModel>().OpenShop(scrollToFirstFreeOfferIfAvailable: false));
+        yard.Game.Run(Second);
+        yard.Game.Time.SetDate(yard.Game.Time.GetUtcNow().AddDays(days));
+        yard.Game.Run(3 * 60 * Second);
+        Assert.Equal(3420, Assert.Single(Package(yard, "it").Availability.TimeLimits()).SecondsLeft.Value, tolerance: 5);
+    }
+
+    [Theory]
+    [InlineData(-2)]
+    [InlineData(2)]
     public async Task A_wrong_date_at_a_start_without_the_service_takes_nothing_from_its_time(int days)
     {
         await using var yard = new PlayedYard(PlayedGame.Start(binder =>

@@ -11,6 +11,9 @@ namespace Dazidiro.Ads;
 public interface IInterstitialAdServiceCheat
 {
     bool Cheat_DisableInterstitialAd { get; set; }
+
+    /// <summary>In which no other one comes.</summary>
+    IDurationModel Rest { get; }
 }
 
 /// <summary>Shows a commercial without reward now and then. The junkyard stands still and is silent meanwhile.</summary>
@@ -28,7 +31,6 @@ public sealed class InterstitialAdService : IInterstitialAdService, IInterstitia
     readonly IDisposer disposer;
     readonly ReactiveProperty<InterstitialAdServiceState> adState;
     readonly SerialDisposable patience;
-    readonly IDurationModel rest; // between two commercials
     readonly double longestLoad;
     bool holdsGame;
 
@@ -50,7 +52,7 @@ public sealed class InterstitialAdService : IInterstitialAdService, IInterstitia
         this.disposer = disposer;
         adState = new ReactiveProperty<InterstitialAdServiceState>(InterstitialAdServiceState.None).AddTo(disposer);
         patience = new SerialDisposable().AddTo(disposer);
-        rest = durations.CreateInMemory(TimeBaseType.RealTime, disposer);
+        Rest = durations.CreateInMemory(TimeBaseType.RealTime, disposer);
         IsAdReady = adState.Select(state => state == InterstitialAdServiceState.Ready).ToReactiveProperty().AddTo(disposer);
     }
 
@@ -58,13 +60,14 @@ public sealed class InterstitialAdService : IInterstitialAdService, IInterstitia
     public IReadOnlyReactiveProperty<bool> IsAdReady { get; }
     public bool IsShowingAd { get; private set; }
     public bool Cheat_DisableInterstitialAd { get; set; }
+    public IDurationModel Rest { get; }
 
-    bool CanBeSkipped => !config.AreAdsEnabled.Value || !isUnlocked.Value || noAdsModel.IsActive.Value || rest.IsActive.Value;
+    bool CanBeSkipped => !config.AreAdsEnabled.Value || !isUnlocked.Value || noAdsModel.IsActive.Value || Rest.IsActive.Value;
 
     public void Initialize()
     {
-        config.AdsCooldown.Subscribe(time => rest.ChangeDuration(time.TotalSeconds)).AddTo(disposer);
-        adapter.IsReady.MergeAsUnit(connection.IsConnected).MergeAsUnit(config.AreAdsEnabled.MergeAsUnit(rest.IsActive))
+        config.AdsCooldown.Subscribe(time => Rest.ChangeDuration(time.TotalSeconds)).AddTo(disposer);
+        adapter.IsReady.MergeAsUnit(connection.IsConnected).MergeAsUnit(config.AreAdsEnabled.MergeAsUnit(Rest.IsActive))
             .MergeAsUnit(isUnlocked.MergeAsUnit(noAdsModel.IsActive))
             .Select(_ => JudgeState()).DistinctUntilChanged().Subscribe(SetState).AddTo(disposer);
         adapter.AdOpened.Subscribe(() => Hold(true)).AddTo(disposer);
@@ -91,7 +94,7 @@ public sealed class InterstitialAdService : IInterstitialAdService, IInterstitia
 
     void Remember(InterstitialAdLocation adLocation, IAdInfo ad)
     {
-        rest.StartNowUtc(config.AdsCooldown.Value.TotalSeconds);
+        Rest.StartNowUtc(config.AdsCooldown.Value.TotalSeconds);
         analytics?.Publish(new AdWatchedPayload(
             ad.AdUnitIdentifier, ad.NetworkName, adLocation.ToString(), ad.CreativeIdentifier, ad.Revenue, timeService.UtcNow, "", null));
     }

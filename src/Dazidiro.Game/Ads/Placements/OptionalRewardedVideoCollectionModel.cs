@@ -5,7 +5,7 @@ public sealed class OptionalRewardedVideoCollectionModel(IOptionalRewardedVideoM
     : IRewardedVideoCollectionModel<AdLocation>
 {
     readonly Dictionary<AdLocation, IRewardedVideoModel<AdLocation>> models = EnumHelper<AdLocation>.Iterator
-        .ToDictionary(place => place, place => factory.Create(place, new RewardedVideoPlacementAvailabilityModel(disposer)));
+        .Select(place => factory.Create(place, new RewardedVideoPlacementAvailabilityModel(disposer))).ToDictionary(model => model.AdLocation);
 
     public IRewardedVideoModel<AdLocation> this[AdLocation adLocation] => models[adLocation];
     public IReadOnlyList<IRewardedVideoModel<AdLocation>> RewardedVideoModifiers => [.. models.Values];

@@ -13,8 +13,8 @@ public sealed class OptionalRewardedVideoModel(
 
     readonly DefaultRewardedVideoModel withAds = new(adLocation, placementModel, service, connection, free, disposer);
 
-    public AdLocation AdLocation => adLocation;
-    public IRewardedVideoPlacementAvailabilityModel PlacementModel => placementModel;
+    public AdLocation AdLocation => withAds.AdLocation;
+    public IRewardedVideoPlacementAvailabilityModel PlacementModel => withAds.PlacementModel;
     public IReadOnlyReactiveProperty<bool> IsAvailable => withAds.IsAvailable;
 
     public IReadOnlyReactiveProperty<bool> CanSkip { get; } =

@@ -65,7 +65,7 @@ sealed class ConsoleOptionRow : Column
                 show = field.Show;
                 return field;
             default:
-                var label = new Label("", ConsoleStyle.Text) { Width = ControlWidth, Align = Align.End, Wraps = true };
+                var label = new Label("", ConsoleStyle.ReadOnly) { Width = ControlWidth, Align = Align.End, Wraps = true };
                 show = value => label.Text = value;
                 return label;
         }

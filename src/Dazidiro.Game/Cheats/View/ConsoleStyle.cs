@@ -7,7 +7,8 @@ namespace Dazidiro.Cheats;
 static class ConsoleStyle
 {
     public static readonly TextStyle
-        Text = new(28) { Font = FontFace.Medium }, Small = Text with { Size = 24 }, Log = Text with { Size = 22 }, Heading = new(32), Mark = new(22);
+        Text = new(28) { Font = FontFace.Medium }, ReadOnly = Text with { Color = UIColors.NotInteractable }, Small = Text with { Size = 24 },
+        Log = Text with { Size = 22 }, Heading = new(32), Mark = new(22);
 
     public static readonly Rgba
         Panel = Rgba.Of(0x1B2130, 0.97f), Line = Rgba.Of(0x2A3246), Control = Rgba.Of(0x3D4A6B), On = Rgba.Of(0x46B043), Chosen = Rgba.Of(0xFFD35A),

@@ -71,7 +71,7 @@ sealed class RemoteContentRules(GameBalanceData data, IGameItemData items, IRead
         switch ((string?)item.Content["groupName"])
         {
             case "EventDazidiro":
-                if ((int?)appearance?["StageId"] is not { } stage || !Enum.IsDefined((StageId)stage) || !((StageId)stage).IsEventDazidiro())
+                if (StageIdExtensions.AllEventDazidiroStageIds.All(stage => (int)stage != (int?)appearance?["StageId"]))
                     yield return "its StageId is no event";
                 break;
             case "SeasonPass":

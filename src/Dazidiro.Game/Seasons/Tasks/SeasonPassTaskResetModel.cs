@@ -24,14 +24,14 @@ public sealed class SeasonPassTaskResetModel : ISeasonPassTaskResetModel, IIniti
 
     readonly ISeasonPassMetaPersistence meta;
     readonly ISeasonPassTaskCollectionPersistence tasks;
-    readonly IServerTimeBroadcastService time;
+    readonly IServerTimeService time;
     readonly IDisposer disposer;
     readonly IServerCountdownTimer timer;
     readonly Subject<Unit> onResetTasks = new();
     readonly ReactiveProperty<DateTime> localResetTime;
 
     public SeasonPassTaskResetModel(
-        ISeasonPassPersistence season, IServerTimeBroadcastService time, IServerCountdownTimerFactory timers, IDisposer disposer)
+        ISeasonPassPersistence season, IServerTimeService time, IServerCountdownTimerFactory timers, IDisposer disposer)
     {
         (meta, tasks, this.time, this.disposer) = (season.MetaPersistence, season.TaskCollectionPersistence, time, disposer);
         timer = timers.Create(disposer);
@@ -43,21 +43,27 @@ public sealed class SeasonPassTaskResetModel : ISeasonPassTaskResetModel, IIniti
     public IObservable<double> SecondsLeft => timer.SecondsLeft;
     public IReadOnlyReactiveProperty<DateTime> LocalResetTime => localResetTime;
 
-    DateTime Now => time.SecondPrecisionUtcNow.Value;
+    DateTime Now => time.UtcNow;
+
+    public void Initialize()
+    {
+        LookUpDay();
+        timer.OnExpire.Subscribe(() =>
+        {
+            Reset();
+            StartTimer();
+        }).AddTo(disposer);
+        time.OnDateSet.SubscribeBlind(LookUpDay).AddTo(disposer);
+    }
 
     /// <summary>However many days were missed, it is one new beginning.</summary>
-    public void Initialize()
+    void LookUpDay()
     {
         // It names the day of a moment that has passed: a later one would swallow the next.
         var (firstDay, lastDay) = (meta.StartAtUtc.Date, (NextResetTime() - Day).Date);
         if (tasks.LastResetDateUtc > lastDay) tasks.LastResetDateUtc = lastDay;
         if (tasks.LastResetDateUtc < firstDay) tasks.LastResetDateUtc = firstDay;
         if (tasks.LastResetDateUtc < lastDay) Reset();
-        timer.OnExpire.Subscribe(() =>
-        {
-            Reset();
-            StartTimer();
-        }).AddTo(disposer);
         StartTimer();
     }
 
@@ -72,6 +78,7 @@ public sealed class SeasonPassTaskResetModel : ISeasonPassTaskResetModel, IIniti
         var next = NextResetTime();
         localResetTime.Value = next.ToLocalTime();
         if (next <= meta.EndAtUtc.Date) timer.StartFromNow((next - Now).TotalSeconds, new InMemoryServerCountdownTimerPersistence { EndTimeIsValid = true });
+        else timer.Cancel();
     }
 
     DateTime NextResetTime()

@@ -95,10 +95,7 @@ public sealed class TimeSinceLastAutoOpenPopupCondition : IPopupCondition
         popups.OnOpenPopup.Where(_ => popups.PackageModel?.PackageId == packageId).SubscribeBlind(CountDown).AddTo(payload.Disposer);
         IsAvailable = timer.IsRunning.Negate().ToReactiveProperty().AddTo(payload.Disposer);
 
-        void CountDown()
-        {
-            if (!timer.TryStartFromNow((openTimes.GetLastAutoOpenTime(packageId) + pause - time.UtcNow).TotalSeconds)) timer.Cancel();
-        }
+        void CountDown() => timer.RestartTimerTowards(openTimes.GetLastAutoOpenTime(packageId) + pause, time);
     }
 
     public IReadOnlyReactiveProperty<bool> IsAvailable { get; }

@@ -32,7 +32,7 @@ public class CountdownTimerTests
         Assert.Equal((2, 0.0, 0f), (expired, timer.SecondsLeft.Value, timer.TimerProgress.Value));
 
         Assert.False(timer.TryStartFromNow(0));
-        timer.RestartTimerTowards(game.Time.GetUtcNow().UtcDateTime.AddSeconds(3), MainThread.Scheduler);
+        timer.RestartTimerTowards(game.Time.GetUtcNow().UtcDateTime.AddSeconds(3), game.Resolve<ITimeService>());
         Assert.Equal(3, timer.SecondsLeft.Value, 3);
     }
 

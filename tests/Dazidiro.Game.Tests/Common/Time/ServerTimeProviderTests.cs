@@ -7,7 +7,7 @@ public class ServerTimeProviderTests
     static readonly DateTimeOffset ServerNoon = new(2030, 6, 1, 12, 0, 0, TimeSpan.Zero);
 
     [Fact]
-    public async Task The_clock_runs_on_frame_time_between_the_answers_and_survives_a_restart()
+    public async Task The_clock_goes_on_between_the_answers_and_survives_a_restart()
     {
         var server = new Server { Time = ServerNoon };
         await using var game = CommonGame.Start(binder =>
@@ -18,8 +18,10 @@ public class ServerTimeProviderTests
         });
         var clock = game.Resolve<IServerTimeProvider>();
         Assert.Equal(DateTime.MinValue, clock.NowUtc.Value);
+        Assert.Equal(game.Time.GetUtcNow(), game.Resolve<ServerClock>().GetUtcNow());
         game.Run(1 / 60.0);
         Assert.Equal(ServerNoon.UtcDateTime, clock.NowUtc.Value);
+        Assert.Equal(ServerNoon, game.Resolve<ServerClock>().GetUtcNow());
 
         server.Time = null;
         game.Run(61);

@@ -1,5 +1,3 @@
-using System.Reactive.Concurrency;
-
 namespace Dazidiro.Common;
 
 public static class CountdownTimerExtension
@@ -13,8 +11,8 @@ public static class CountdownTimerExtension
     }
 
     /// <summary>Counts down to a UTC time. One that has passed cancels the timer.</summary>
-    public static void RestartTimerTowards(this ICountdownTimer countdownTimer, DateTime targetTime, IScheduler scheduler)
+    public static void RestartTimerTowards(this ICountdownTimer countdownTimer, DateTime targetTime, ITimeService time)
     {
-        if (!countdownTimer.TryStartFromNow((targetTime - scheduler.Now.UtcDateTime).TotalSeconds)) countdownTimer.Cancel();
+        if (!countdownTimer.TryStartFromNow((targetTime - time.UtcNow).TotalSeconds)) countdownTimer.Cancel();
     }
 }

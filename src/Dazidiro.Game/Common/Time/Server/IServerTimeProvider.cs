@@ -1,6 +1,6 @@
 namespace Dazidiro.Common;
 
-/// <summary>A clock that no change of the computer's date can move. It runs on frame time between the answers of a server.</summary>
+/// <summary>A clock that no change of the computer's date can move. Between the answers of a server it measures the time itself.</summary>
 public interface IServerTimeProvider
 {
     /// <summary>UTC, a new value in every frame.</summary>
@@ -35,4 +35,5 @@ public interface IServerTimeConfig
     string EndpointUrl { get; }
 }
 
+/// <param name="EndpointUrl">Any page: its answer is dated. Without one nobody is asked.</param>
 public sealed record ServerTimeConfig(string EndpointUrl, int UpdateIntervalInSeconds = 60, int WebRequestTimeoutInSeconds = 3) : IServerTimeConfig;

@@ -2,7 +2,10 @@ using Dazidiro.Engine.Composition;
 
 namespace Dazidiro.Common;
 
-/// <summary>Not installed by the game, whose clock is the backend's. It needs an <see cref="IServerTimeConfig"/> and an <see cref="HttpClient"/>.</summary>
+/// <summary>
+/// For a game with a service of its own, which else goes by the computer's date. It needs an <see cref="IServerTimeConfig"/>
+/// and an <see cref="HttpClient"/>.
+/// </summary>
 public sealed class ServerTimeInstaller : Installer
 {
     public override void InstallBindings(Binder binder)
@@ -11,5 +14,6 @@ public sealed class ServerTimeInstaller : Installer
         binder.Bind<ServerTimeConnection>();
         binder.Bind<ServerTimeLogger>();
         binder.Bind<ServerTimeProvider>().Eager();
+        binder.Bind<ServerClock>().Only<ServerClock>();
     }
 }

@@ -5,14 +5,14 @@ public sealed class ServerTimeProvider : IServerTimeProvider, ICheatServerTimeUp
     readonly IServerTimeStorage storage;
     readonly IServerTimeConnection connection;
     readonly IServerTimeConfig config;
-    readonly IUnscaledTimeProvider time;
+    readonly IRealTimeTimeProvider time;
     readonly IServerTimeLogger logger;
     readonly ReactiveProperty<ServerTimeConnectionStatus> connectionStatus = new(ServerTimeConnectionStatus.None);
     float timeSinceUpdate;
     bool blockServerConnection;
 
     public ServerTimeProvider(
-        IServerTimeStorage storage, IServerTimeConnection connection, IServerTimeConfig config, IUnscaledTimeProvider time, IServerTimeLogger logger,
+        IServerTimeStorage storage, IServerTimeConnection connection, IServerTimeConfig config, IRealTimeTimeProvider time, IServerTimeLogger logger,
         IDispatcher dispatcher, IDisposer disposer)
     {
         this.storage = storage;

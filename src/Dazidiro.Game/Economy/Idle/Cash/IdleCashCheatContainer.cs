@@ -18,5 +18,10 @@ public sealed class IdleCashCheatContainer(IStageCollectionModel stages, IDebugP
 
     /// <summary>As if the player came back now.</summary>
     [DisplayName("Set Idle Time")]
-    public void SetIdleTime() => ((IDebugStageSessionModel)stages.Current.Session).ForceOfflineTime(TimeUtils.MinutesToSeconds(IdleMinutes));
+    public void SetIdleTime() => ((IDebugStageSessionModel)Session).ForceOfflineTime(TimeUtils.MinutesToSeconds(IdleMinutes));
+
+    /// <summary>Since when the junkyard is being played, and until when that is noted: time away counts from there.</summary>
+    public string Played => $"{Session.StartedAtUtc.Value:HH:mm:ss} to {Session.EndedAtUtc.Value:HH:mm:ss}";
+
+    IStageSessionModel Session => stages.Current.Session;
 }

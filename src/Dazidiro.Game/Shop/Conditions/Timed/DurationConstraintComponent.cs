@@ -53,6 +53,8 @@ public sealed class DurationConstraintComponent : AbstractConstraintComponent, I
         else triggers.Select(trigger => trigger.GetCanTrigger(packageId)).CombineUsingOr().CombineUsingAnd(connection.IsConnected, others)
             .ThrottleFrame(1) // one offer goes before the next one has come
             .IfTrue().SubscribeBlindOnce(StartTimer).AddTo(setup);
+        // The countdown would take the days that the date has leapt for time that has passed.
+        serverTime.OnDateSet.Where(_ => startTimes.HasDurationPersistence(packageId)).SubscribeBlind(StartTimer).AddTo(setup);
     }
 
     bool GetIsAvailable(bool isTimeCertain, bool isRunning, bool areOthersAvailable) =>
