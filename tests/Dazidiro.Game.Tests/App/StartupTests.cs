@@ -41,14 +41,14 @@ public class StartupTests
         Assert.True(firstLevel.Node.IsDestroyed);
         Assert.Equal(["Hello Dazidiro_0"], said);
 
-        var (storage, games) = (game.Resolve<ISavegameStorageModel>(), 0);
+        var (storage, last, games) = (game.Resolve<ISavegameStorageModel>(), game.Resolve<ISavegameLoaderService>().CreateNew(), 0);
         scenes.ActiveScene.Subscribe(scene => games += scene == SceneId.GameScene ? 1 : 0);
         game.Do(storage.ResetLocal);
         Assert.True(scenes.IsReloading.Value);
-        game.Do(storage.ResetLocal);
+        game.Do(() => storage.ReplaceLocal(last));
         game.RunUntil(() => !game.Resolve<ILoadingScreenModel>().IsOffloading);
         Assert.NotSame(levels, game.Resolve<ILevelManagementService>());
-        Assert.Equal(1, games);
+        Assert.Equal((1, last.Id), (games, game.Resolve<Savegame>().Id));
         Assert.Equal(["Hello Dazidiro_0"], said);
     }
 

@@ -26,7 +26,7 @@ public sealed class EntityWorldTests : IDisposable
         Run(1);
         var before = entity.Get<Fuel>().Updates;
         Run(1);
-        Assert.Equal(60, entity.Get<Fuel>().Updates - before);
+        Assert.Equal((60, entity.Get<Fuel>().Updates), (entity.Get<Fuel>().Updates - before, entity.Get<Fuel>().Noted));
         Assert.Equal(1, errors.Count(error => error.StartsWith("[Corvane] FailingSystem", StringComparison.Ordinal)));
 
         entity.Node.Active = false;
@@ -41,6 +41,7 @@ public sealed class EntityWorldTests : IDisposable
     public void Stored_values_come_back_and_each_entity_has_only_its_own()
     {
         var truck = Stand("Truck", new Fuel { Litres = 5, Driver = "Tove \"the\" crane" });
+        truck.Get<Fuel>().Stops[1] = 4;
         var other = Stand("Truck.1", new Fuel { Litres = 7 });
         Run(0.1f);
         host.Project.Resolve<EntityStateModel>().WriteData();
@@ -52,6 +53,7 @@ public sealed class EntityWorldTests : IDisposable
         next.Loop.Run(TimeSpan.FromSeconds(0.1));
         Assert.Equal((5, "Tove \"the\" crane"), (truckAgain.Get<Fuel>().Litres, truckAgain.Get<Fuel>().Driver));
         Assert.Equal(7, otherAgain.Get<Fuel>().Litres);
+        Assert.Equal([0, 4], truckAgain.Get<Fuel>().Stops);
 
         var model = next.Project.Resolve<EntityStateModel>();
         model.ResetEntityPersistence(truckAgain);
@@ -147,6 +149,7 @@ public sealed class EntityWorldTests : IDisposable
         binder.Bind<RivuletDispatcher>();
         binder.Install<CountdownTimerInstaller>();
         binder.Install<EntitiesInstaller>();
+        binder.Bind<NotingSystem>();
         binder.Bind<FailingSystem>();
         binder.Bind<CountingSystem>();
         binder.Bind<SparkTemplate>();
@@ -159,7 +162,8 @@ public sealed class EntityWorldTests : IDisposable
         var context = (where ?? host).Project;
         var entity = new MonoEntity(new SceneNode(id));
         entity.Add(new IdentifierComponent(id))
-            .Add(fuel).Add(new PersistenceComponent((nameof(Fuel), nameof(Fuel.Litres)), (nameof(Fuel), nameof(Fuel.Driver))));
+            .Add(fuel).Add(new PersistenceComponent((nameof(Fuel), nameof(Fuel.Litres)), (nameof(Fuel), nameof(Fuel.Driver)),
+                (nameof(Fuel), nameof(Fuel.Stops))));
         entity.Node.Add(new EntityAutoRegistration(entity, context.Resolve<IEntityRegistry>()));
         context.Resolve<Scene>().Root.Add(entity.Node);
         return entity;
@@ -169,7 +173,9 @@ public sealed class EntityWorldTests : IDisposable
     {
         [Persistable] public long Litres { get; set; }
         [Persistable] public string Driver { get; set; } = "";
+        [Persistable] public PersistableList<int> Stops { get; set; } = new(2);
         public int Updates { get; set; }
+        public int Noted { get; set; }
     }
 
     sealed class SparkTemplate : IEntityTemplate
@@ -189,6 +195,13 @@ public sealed class EntityWorldTests : IDisposable
     {
         public override Type[] Filter { get; } = [typeof(Fuel)];
         protected override void UpdateEntity(float elapsedSeconds, IEntity entity) => entity.Get<Fuel>().Updates++;
+    }
+
+    /// <summary>Bound first, and yet it sees what the others have made of this frame.</summary>
+    sealed class NotingSystem : LatePerEntitySystem
+    {
+        public override Type[] Filter { get; } = [typeof(Fuel)];
+        protected override void UpdateEntity(float elapsedSeconds, IEntity entity) => entity.Get<Fuel>().Noted = entity.Get<Fuel>().Updates;
     }
 
     sealed class FailingSystem : PerEntitySystem

@@ -62,6 +62,24 @@ public sealed class ContentPackTests
     }
 
     [Fact]
+    public async Task A_pack_may_find_out_later_what_belongs_to_it()
+    {
+        await using var game = PlayedGame.Start();
+        game.Run(TimeSpan.FromSeconds(5));
+        using var album = new Album(game.Resolve<IQuorrelsService>());
+        await album.SetupContentService();
+        Assert.Equal((ContentState.NotDefined, -1), (album.ContentState, await album.GetRemainingBytesToDownloadContentAsync()));
+        await Assert.ThrowsAsync<QuorrelsTaskException>(album.Open);
+
+        album.Page = "Event_WildWest";
+        await album.Open();
+        Assert.Equal(ContentState.NotDownloaded, album.ContentState);
+        game.Do(album.DownloadContentAsync);
+        game.RunUntil(() => album.ContentState == ContentState.Ready);
+        Assert.Equal(0, await album.GetRemainingBytesToDownloadContentAsync());
+    }
+
+    [Fact]
     public async Task What_goes_wrong_on_the_way_can_be_tried_again()
     {
         await using var game = PlayedGame.Start();
@@ -156,5 +174,13 @@ public sealed class ContentPackTests
             if (Position >= half) await Rest.Task;
             return await base.ReadAsync(Position < half ? buffer[..Math.Min(buffer.Length, half - (int)Position)] : buffer, cancellationToken);
         }
+    }
+
+    sealed class Album(IQuorrelsService quorrelsService) : QuorrelContentService(quorrelsService)
+    {
+        public string? Page { get; set; }
+        public Task Open() => ResetAndReProvideContentKeys();
+        protected override ContentType ProvideContentType() => ContentType.Dynamic;
+        protected override Task<IEnumerable<string>> ProvideContentKeys() => Task.FromResult<IEnumerable<string>>(Page is null ? [] : [Page]);
     }
 }

@@ -16,7 +16,7 @@ public sealed class ServerConnectionCheatContainer(
 {
     ServerConnectionOverride answer;
 
-    /// <summary>They believe it for some minutes after that.</summary>
+    /// <summary>Offers rely on it for some minutes.</summary>
     [Sort(2)] public string LastServerTime => $"{time.LastServerTime.Value:u}";
 
     [Sort(2)]

@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using System.Reactive;
 using Dazidiro.Engine.Assets;
 
@@ -10,7 +11,10 @@ public sealed class QuorrelsService(RemoteBundles bundles, LevelAdditions levelA
     IRemoteCdnProviderConfig? remoteCdnProviderConfig;
 
     public bool IsQuorrelsInitialized { get; private set; }
+
+    [MemberNotNullWhen(true, nameof(remoteCdnProviderConfig))]
     public bool IsRemoteQuorrelsReady => remoteCdnProviderConfig is not null;
+
     public IObservable<Unit> OnQuorrelsChanged => bundles.OnChanged;
 
     public void SetRemoteCdnProviderConfig(IRemoteCdnProviderConfig? remoteCdnProviderConfig) =>
@@ -91,11 +95,8 @@ public sealed class QuorrelsService(RemoteBundles bundles, LevelAdditions levelA
     public void Dispose() => ReleaseQuorrels(loadedAssets.Keys);
 
     /// <summary>Packs are fetched from the first of the links; whatever else has an address keeps it.</summary>
-    string TransformRemoteQuorrelId(string internalId)
-    {
-        if (!QuorrelsExtensionMethods.IsRemote(internalId)) return internalId;
-        var links = remoteCdnProviderConfig?.CdnLinks
-            ?? throw new QuorrelsDownloadException("Remote quorrel content is used before the remote cdn provider config has been set!");
-        return links[0] + QuorrelsExtensionMethods.GetQuorrelId(internalId);
-    }
+    string TransformRemoteQuorrelId(string internalId) =>
+        !QuorrelsExtensionMethods.IsRemote(internalId) ? internalId
+        : IsRemoteQuorrelsReady ? remoteCdnProviderConfig.CdnLinks[0] + QuorrelsExtensionMethods.GetQuorrelId(internalId)
+        : throw new QuorrelsDownloadException("Remote quorrel content is used before the remote cdn provider config has been set!");
 }

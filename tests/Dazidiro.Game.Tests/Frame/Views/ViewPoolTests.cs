@@ -35,6 +35,21 @@ public class ViewPoolTests
         Assert.Equal("Reset Used Despawned Reset ", pool.Spawn().Steps);
     }
 
+    [Fact]
+    public void One_asks_for_a_view_by_what_it_is_for()
+    {
+        using var context = Context.Start(null, "Test", binder =>
+        {
+            binder.BindViewPoolWithId<UiNode, Column>("list");
+            binder.BindViewPoolWithId<UiNode, Row>("line");
+            binder.BindViewFactoryWithId<UiNode, Card>("card");
+        });
+        using var scope = new DisposalScope();
+        Assert.IsType<Column>(context.Resolve<IViewPool<UiNode>>("list").Spawn());
+        Assert.IsType<Row>(context.Resolve<IViewPool<UiNode>>("line").Spawn());
+        Assert.IsType<Card>(context.Resolve<IViewFactory<UiNode>>("card").Instantiate(scope));
+    }
+
     sealed class Card : Column, IPooledView, IDespawnedView
     {
         public string Steps { get; set; } = "";

@@ -65,20 +65,20 @@ public abstract class QuorrelContentService(IQuorrelsService quorrelsService) : 
     public QuorrelDownloadProgress? ContentDownloadProgress { get; private set; }
     public QuorrelsDownloadException? DownloadError { get; private set; }
 
-    protected IQuorrelsService QuorrelsService => quorrelsService;
+    protected IQuorrelsService QuorrelsService { get; } = quorrelsService;
 
     public virtual async Task SetupContentService()
     {
-        if (!quorrelsService.IsQuorrelsInitialized) await quorrelsService.InitializeQuorrelsAsync();
+        if (!QuorrelsService.IsQuorrelsInitialized) await QuorrelsService.InitializeQuorrelsAsync();
         contentType = ProvideContentType();
         contentKeys = [.. await ProvideContentKeys()];
         await DetermineContentState();
-        changes ??= quorrelsService.OnQuorrelsChanged.Subscribe(_ => FollowChange().Forget());
+        changes ??= QuorrelsService.OnQuorrelsChanged.Subscribe(_ => FollowChange().Forget());
         await InitializeAsync();
     }
 
     public virtual Task<long> GetRemainingBytesToDownloadContentAsync() =>
-        contentKeys.Count > 0 ? quorrelsService.GetRemainingBytesToDownloadAsync(contentKeys) : Task.FromResult(-1L);
+        contentKeys.Count > 0 ? QuorrelsService.GetRemainingBytesToDownloadAsync(contentKeys) : Task.FromResult(-1L);
 
     public virtual void DownloadContentAsync()
     {
@@ -86,7 +86,7 @@ public abstract class QuorrelContentService(IQuorrelsService quorrelsService) : 
         if (ContentState == ContentState.NotDefined)
             throw new QuorrelsDownloadException($"[{GetType().Name}] Trying a download without the content keys defined!");
         DownloadError = null;
-        ContentDownloadProgress = quorrelsService.DownloadMultipleWithProgressAsync(contentKeys);
+        ContentDownloadProgress = QuorrelsService.DownloadMultipleWithProgressAsync(contentKeys);
         ContentDownloadProgress.OnSuccess += HandleContentDownloadSuccess;
         ContentDownloadProgress.OnError += HandleContentDownloadFailure;
         ContentState = ContentState.Downloading;
@@ -119,13 +119,13 @@ public abstract class QuorrelContentService(IQuorrelsService quorrelsService) : 
         await DetermineContentState();
     }
 
-    protected void ReleaseContent() => quorrelsService.ReleaseQuorrels(contentKeys);
+    protected void ReleaseContent() => QuorrelsService.ReleaseQuorrels(contentKeys);
 
     async Task DetermineContentState()
     {
         if (contentKeys.Count > 0)
         {
-            ContentState = await quorrelsService.AreQuorrelsDownloadedAsync(contentKeys) ? ContentState.Ready : ContentState.NotDownloaded;
+            ContentState = await QuorrelsService.AreQuorrelsDownloadedAsync(contentKeys) ? ContentState.Ready : ContentState.NotDownloaded;
             return;
         }
         ContentState = ContentState.NotDefined;
@@ -152,7 +152,7 @@ public abstract class QuorrelContentService(IQuorrelsService quorrelsService) : 
         EndProgress();
         DownloadError = exception;
         ContentState = ContentState.HasDownloadError;
-        quorrelsService.LogQuorrelsError($"[{GetType().Name}] Error downloading content. Internal exception: {exception.Message}");
+        QuorrelsService.LogQuorrelsError($"[{GetType().Name}] Error downloading content. Internal exception: {exception.Message}");
     }
 
     void EndProgress()

@@ -10,7 +10,7 @@ public sealed class StationView
 {
     readonly SceneNode root, asleep, open;
     readonly SceneNode[] steps;
-    readonly IProgressionComponent[] growing;
+    readonly IProgressionComponent? growing;
     Tween? swelling;
 
     /// <param name="root">The node of the station.</param>
@@ -21,7 +21,7 @@ public sealed class StationView
         asleep = Part(StationNodes.Asleep);
         open = Part(StationNodes.Open);
         steps = [.. Enumerable.Range(0, StationLayout.Steps).Select(step => Part($"{StationNodes.Open}/{StationNodes.Step}{step}"))];
-        growing = [.. (entity?.Components ?? []).OfType<IProgressionComponent>()];
+        entity?.TryGet<IProgressionComponent>(out growing);
     }
 
     public bool IsVisible { set => root.Active = value; }
@@ -35,7 +35,7 @@ public sealed class StationView
         {
             var shown = Math.Clamp(value, 0, steps.Length - 1);
             for (var step = 0; step < steps.Length; step++) steps[step].Active = step == shown;
-            foreach (var component in growing) component.ProgressionIndex = shown;
+            growing?.ProgressionIndex = shown;
         }
     }
 
