@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Diagnostics.CodeAnalysis;
-using System.Reactive;
 using System.Reactive.Linq;
 using System.Reactive.Subjects;
 
@@ -11,7 +10,6 @@ public interface IReadOnlyReactiveDictionary<TKey, TValue> : IReadOnlyDictionary
     IObservable<DictionaryAddEvent<TKey, TValue>> ObserveAdd();
     IObservable<DictionaryRemoveEvent<TKey, TValue>> ObserveRemove();
     IObservable<DictionaryReplaceEvent<TKey, TValue>> ObserveReplace();
-    IObservable<Unit> ObserveReset();
     IObservable<int> ObserveCountChanged(bool notifyCurrentCount = false);
 }
 
@@ -22,7 +20,6 @@ public sealed class ReactiveDictionary<TKey, TValue> : IReadOnlyReactiveDictiona
     readonly Subject<DictionaryAddEvent<TKey, TValue>> added = new();
     readonly Subject<DictionaryRemoveEvent<TKey, TValue>> removed = new();
     readonly Subject<DictionaryReplaceEvent<TKey, TValue>> replaced = new();
-    readonly Subject<Unit> reset = new();
     readonly Subject<int> counted = new();
     bool disposed;
 
@@ -62,15 +59,6 @@ public sealed class ReactiveDictionary<TKey, TValue> : IReadOnlyReactiveDictiona
         return true;
     }
 
-    public void Clear()
-    {
-        var before = Count;
-        items.Clear();
-        if (disposed) return;
-        reset.OnNext(Unit.Default);
-        if (before > 0) counted.OnNext(0);
-    }
-
     public bool ContainsKey(TKey key) => items.ContainsKey(key);
     public bool TryGetValue(TKey key, [MaybeNullWhen(false)] out TValue value) => items.TryGetValue(key, out value);
     public Dictionary<TKey, TValue>.Enumerator GetEnumerator() => items.GetEnumerator();
@@ -80,7 +68,6 @@ public sealed class ReactiveDictionary<TKey, TValue> : IReadOnlyReactiveDictiona
     public IObservable<DictionaryAddEvent<TKey, TValue>> ObserveAdd() => added;
     public IObservable<DictionaryRemoveEvent<TKey, TValue>> ObserveRemove() => removed;
     public IObservable<DictionaryReplaceEvent<TKey, TValue>> ObserveReplace() => replaced;
-    public IObservable<Unit> ObserveReset() => reset;
     public IObservable<int> ObserveCountChanged(bool notifyCurrentCount = false) =>
         notifyCurrentCount ? Observable.Defer(() => counted.StartWith(Count)) : counted;
 
@@ -92,7 +79,6 @@ public sealed class ReactiveDictionary<TKey, TValue> : IReadOnlyReactiveDictiona
         added.OnCompleted();
         removed.OnCompleted();
         replaced.OnCompleted();
-        reset.OnCompleted();
         counted.OnCompleted();
     }
 }

@@ -46,11 +46,6 @@ public sealed class FrameScheduler(Func<DateTimeOffset> wallClock) : IScheduler,
         }
     }
 
-    public void Clear()
-    {
-        lock (guard) queue.Clear();
-    }
-
     public IDisposable Schedule<TState>(TState state, Func<IScheduler, TState, IDisposable> action) => Schedule(state, TimeSpan.Zero, action);
 
     public IDisposable Schedule<TState>(TState state, DateTimeOffset dueTime, Func<IScheduler, TState, IDisposable> action) =>

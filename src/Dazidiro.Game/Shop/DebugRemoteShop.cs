@@ -50,6 +50,12 @@ public sealed class DebugRemoteShop(
             .ThenIfFalse(() => logger.Log(LogLevel.Information, $"{package.PackageId} has not been bought")))
         .IfNotPresent(() => logger.Error("The shop has no such package now"));
 
+    static string[] Columns(IShopPackageModel package) =>
+    [
+        package.IdsToString(), $"PurchaseType {package.Purchasing.PurchaseType}", $"CurrencyType {package.Purchasing.CurrencyType}",
+        $"CurrencyCost {package.Purchasing.CurrencyCost}",
+    ];
+
     static string StateOf(IAvailabilityComponent condition) => condition switch
     {
         IConstraintComponent constraint => constraint.IsAvailable.Value ? "holds" : "does not hold",
@@ -60,10 +66,4 @@ public sealed class DebugRemoteShop(
         IContentOwnershipComponent content => content.IsOwned.Value ? "the player has all that is in it" : "something in it is new to the player",
         _ => "nobody knows",
     };
-
-    static string[] Columns(IShopPackageModel package) =>
-    [
-        package.IdsToString(), $"PurchaseType {package.Purchasing.PurchaseType}", $"CurrencyType {package.Purchasing.CurrencyType}",
-        $"CurrencyCost {package.Purchasing.CurrencyCost}",
-    ];
 }

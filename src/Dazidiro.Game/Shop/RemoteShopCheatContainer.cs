@@ -38,11 +38,11 @@ public sealed class RemoteShopCheatContainer(
     public void LogShopInventory() => logger.Log(LogLevel.Information, shop.GetPackageInventoryLog());
 
     /// <summary>Why the one whose id stands above is for sale or not.</summary>
-    [Category(Info), Sort(102), DisplayName("Log Package Id")]
+    [Category(Info), Sort(101), DisplayName("Log Package Id")]
     public void LogPackage() => logger.Log(LogLevel.Information, shop.GetPackageLog(PackageId));
 
     /// <summary>Of offers that each player has for a time of his own.</summary>
-    [Category(Info), Sort(103), DisplayName("Log Times Of Offers")]
+    [Category(Info), Sort(102), DisplayName("Log Times Of Offers")]
     public void LogTimes() => logger.Log(LogLevel.Information, times.All.Select(time =>
         $"{time.PackageId} since {time.StartTimeUtc:u}, until {(time.Countdown.EndTimeIsValid ? $"{time.Countdown.EndTime:u}" : "nobody knows when")}")
         .DefaultIfEmpty("No such time has begun").ToMultiLineString());

@@ -1,5 +1,6 @@
 using Dazidiro.Analytics;
 using Dazidiro.App;
+using Dazidiro.Cheats;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Frame;
@@ -26,6 +27,8 @@ public sealed class FirstStartTests
         Assert.Equal(DataPrivacyRegulation.TCF, privacy.Regulation);
         Assert.All(privacy.GetFullConsentStatus(), record => Assert.Equal(allowsNotes, record.HasConsent));
         Assert.Equal(allowsOffers, privacy.HasConsentPBPersonalizedContent);
+        game.Cheat("Data Privacy/LogConsentKit");
+        Assert.Contains(game.Resolve<DebugLog>().Last(5), line => line.Text.EndsWith("by the law that applies", StringComparison.Ordinal));
 
         game.Restart();
         game.RunUntil(() => !game.Resolve<ILoadingScreenModel>().IsOffloading);

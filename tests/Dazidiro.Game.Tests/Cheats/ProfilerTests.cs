@@ -78,6 +78,18 @@ public class ProfilerTests
         Assert.Equal(report.Split('\n').Length, AutoProfilerMarker.GetReport().Split('\n').Length);
     }
 
+    [Fact]
+    public async Task What_options_cost_becomes_one_table()
+    {
+        await using var game = PlayedGame.Start();
+        foreach (var (option, value) in new[] { ("MeasureOptions", "true"), ("LogFrame", ""), ("MeasureOptions", "false"), ("ReportOptions", "") })
+            game.Cheat("Performance/" + option, value);
+        var lines = File.ReadAllLines(Directory.GetFiles(Path.Combine(game.Profile, "Reports"), "Options*.csv").Single());
+        Assert.StartsWith("Id,Time ms,", lines[0], StringComparison.Ordinal);
+        Assert.Single(lines, line => line.StartsWith("Performance/LogFrame,", StringComparison.Ordinal));
+        Assert.Equal(lines.Length, lines.DistinctBy(line => line.Split(',')[0]).Count());
+    }
+
     [Theory]
     [InlineData(new double[] { 2, 0, 4 }, 3)]
     [InlineData(new double[] { 100, 2, 0, 4 }, 3)]

@@ -119,7 +119,11 @@ public sealed class PatrolTests
         city.Game.Do(() => city.Resolve<Finger>().Tap(place)); // a double click starts no commercial
         city.Game.Run(TimeSpan.FromSeconds(20));
         Assert.Equal(12, city.Fuel);
+        city.Game.Cheat("Commercials/None Is Ready");
         city.Game.Tap("Refill/Watch");
+        city.Game.Run(TimeSpan.FromSeconds(61));
+        Assert.Equal("+12", city.Game.TextOf("Refill/Watch")); // words would not fit
+        city.Game.Cheat("Commercials/As They Are"); // what was wished for still comes
         city.Game.Run(TimeSpan.FromSeconds(10));
         Assert.Equal(24, city.Fuel);
         Assert.Contains("2h", city.Game.TextOf("Refill"));

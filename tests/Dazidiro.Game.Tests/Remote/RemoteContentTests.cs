@@ -21,6 +21,7 @@ public sealed class RemoteContentTests : IDisposable
     [InlineData("messages", "Post.1.Header", "Post.99.Header", "messages.json:2: cheese: there is no text Post.99.Header")]
     [InlineData("messages", "\"Amount\": 10", "\"Amount\": -10", "messages.json:2: cheese: an Amount is a whole number from 1 on")]
     [InlineData("messages", "\"ImageUrl\"", "\"Image\": {\"providerType\": \"embedded\", \"assetId\": \"no.png\"}, \"ImageUrl\"", "there is no file no.png")]
+    [InlineData("offers", "\"InGameCurrency\"", "\"free\"", "starter-pack: only what costs a currency can be cheaper than usual")]
     [InlineData("offers", "\"Id\": 6,", "\"Id\": 999,", "offers.json:2: starter-pack: there is no item 999")]
     [InlineData("offers", "Name\": \"starter-pack\", \"Av", "Name\": \"three-courses\", \"Av", "three-courses: its LinkedPackage leads back to itself")]
     [InlineData("offers", "\"FeatureUnlock\": {", "\"AvailableInPool\": {\"poolId\": \"cheap\"}, \"FeatureUnlock\": {", "starter-pack: there is no pool cheap")]

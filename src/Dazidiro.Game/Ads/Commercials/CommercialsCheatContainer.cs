@@ -24,6 +24,10 @@ public sealed class CommercialsCheatContainer(ValleyAdKit kit, ICheatRewardedVid
     [DisplayName("As They Are")]
     public void AsTheyAre() => rewardedVideos.RemoveVideoStateOverride();
 
+    /// <summary>Ready also means that none would be shown now.</summary>
+    [DisplayName("In Between")]
+    public InterstitialAdServiceState AdState => interstitials.AdState.Value;
+
     [DisplayName("Show One In Between")]
     public void ShowOneInBetween() => interstitials.PlayAd(InterstitialAdLocation.OnMilestoneReached).Forget();
 }

@@ -3,9 +3,9 @@ using Newtonsoft.Json;
 
 namespace Dazidiro.Ads;
 
-/// <summary>What the consent kit knows.</summary>
+/// <summary>What the consent kit knows, and whether the player's answers still fit.</summary>
 [Category("Data Privacy")]
-public sealed class ConsentKitDebug(IConsentKit kit, ILogger logger) : ICheatContainer
+public sealed class ConsentKitDebug(IConsentKit kit, IDataPrivacyService privacy, IDataPrivacyState state, ILogger logger) : ICheatContainer
 {
     public void LogConsentKit()
     {
@@ -15,6 +15,7 @@ public sealed class ConsentKitDebug(IConsentKit kit, ILogger logger) : ICheatCon
             return;
         }
         Log($"RulesetID: {kit.RulesetId}, SettingsID: {kit.SettingsId}, ConsentKit CMP Data: {kit.Variant}");
+        Log($"The player was asked by {(privacy.RegulationIs(state.GetRegulation()) ? "the law that applies" : $"another law, {privacy.Regulation}")}");
         kit.GetPurposes(purposes => Log("TCF data: " + JsonConvert.SerializeObject(purposes.ToDictionary(purpose => purpose.Id, purpose => purpose.Consent))));
     }
 

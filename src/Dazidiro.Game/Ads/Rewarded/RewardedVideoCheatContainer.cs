@@ -10,6 +10,10 @@ public sealed class RewardedVideoCheatContainer(
 {
     [Sort(0), DisplayName("Ad Location")] public AdLocation AdLocation { get; set; }
 
+    /// <summary>Without them, what this place offers for one is gone, too.</summary>
+    [Sort(0)]
+    public bool HasAds { get => Place.PlacementModel.IsAvailable.Value; set => Place.PlacementModel.SetIsAvailable(value); }
+
     [Sort(1), DisplayName("Make Ads Unavailable")]
     public bool OverwriteToUnavailable
     {
@@ -28,9 +32,21 @@ public sealed class RewardedVideoCheatContainer(
     /// <summary>As if he had watched so many, without a reward.</summary>
     [Sort(4)] public void AddAdsWatched() => statistics.AddAdsWatched(AdsToAdd);
 
+    /// <summary>Where there is one now, and what the player has watched.</summary>
+    [Sort(5)]
+    public void LogAds()
+    {
+        var places = rewardedVideos.RewardedVideoModifiers.Select(place =>
+            $"{place.AdLocation}: {(!place.IsAvailable.Value ? "none now" : place.CanSkip.Value ? "free" : "ready")}");
+        var (count, last) = (statistics.TotalWatchedCount.Value, $"{statistics.LastAdLocation.Value} at {statistics.LastWatchedAtUtc.Value:u}");
+        logger.Log(LogLevel.Information, string.Join('\n', [.. places, count == 0 ? "None was watched" : $"{count} were watched, the last one for {last}"]));
+    }
+
+    IRewardedVideoModel<AdLocation> Place => rewardedVideos[AdLocation];
+
     async Task Show()
     {
-        var response = await rewardedVideos[AdLocation].ShowAsync(null);
+        var response = await Place.ShowAsync(null);
         logger.Log(LogLevel.Information, response.Result == RewardedVideoResult.Finished ? "Cheat ad shown!" : $"No ad at {AdLocation} now");
     }
 }

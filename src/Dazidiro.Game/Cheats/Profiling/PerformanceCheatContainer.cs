@@ -37,6 +37,14 @@ public sealed class PerformanceCheatContainer(
     /// <summary>Time, garbage and heap of every option that is used from now on.</summary>
     public bool MeasureOptions { get => console.IsMeasuring; set => console.IsMeasuring = value; }
 
+    /// <summary>All that was measured so, each as it was the last time.</summary>
+    public void ReportOptions()
+    {
+        string[] lines = [.. ProcedureProfiler.Entries.Values.OrderBy(entry => entry.Id).SelectMany(entry => entry.ToCSV().Split('\n')).Distinct()];
+        if (lines.Length == 0) logger.Log(LogLevel.Information, "No option is measured");
+        else files.WriteTable(string.Join('\n', lines), "Options");
+    }
+
     public void ReportLoadingTimes()
     {
         IEnumerable<(string Name, double Ms)> parts =

@@ -14,7 +14,7 @@ sealed class CityCleanupPatrolFuelButtonController
     {
         var amount = $"+{Numbers.Minified(fuel.RechargeAmount)}";
         view.FreeButton.Text = amount;
-        view.AdButton.OverwriteAvailableButtonText = amount;
+        view.AdButton.OverwriteAvailableButtonText = view.AdButton.OverwriteUnavailableButtonText = amount; // it has no room for words
         fuel.IsFreeFuelAvailable.CombineLatest(fuel.IsAdFuelAvailable).Subscribe(view.Show).AddTo(disposer);
         fuel.RemainingRechargeTime.Where(time => time >= TimeSpan.Zero).Subscribe(time => view.HeaderText.Text =
             LocalizationService.Localize("CityCleanup.Panel.Patrol.Fuel.Timer", LocalizationService.DurationAdaptiveShortWithIcon(time, 2))).AddTo(disposer);

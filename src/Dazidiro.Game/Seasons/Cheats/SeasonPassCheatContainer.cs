@@ -117,8 +117,8 @@ public sealed class SeasonPassCheatContainer(
         decision.OverrideSeason(CurrentSeasonId);
     }
 
-    [Category(Rewards)] public int LevelId { get; set; }
-    [Category(Rewards)] public SeasonPassRewardType RewardType { get; set; } = SeasonPassRewardType.Free;
+    [Category(Rewards), Sort(1)] public int LevelId { get; set; }
+    [Category(Rewards), Sort(1)] public SeasonPassRewardType RewardType { get; set; } = SeasonPassRewardType.Free;
 
     [Category(Rewards), Sort(2)]
     public void ClaimReward()

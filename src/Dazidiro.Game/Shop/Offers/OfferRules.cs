@@ -68,6 +68,8 @@ public static class OfferRules
         void OfAppearance(RemoteAppearanceDto appearance)
         {
             if (appearance.DiscountPercentage is < 0 or > 99) faults.Add("DiscountPercentage goes from 0 to 99");
+            if (appearance.DiscountPercentage > 0 && offer.Purchasing?.PurchaseType.IsShopPurchaseType(ShopPurchaseType.InGameCurrency) != true)
+                faults.Add("only what costs a currency can be cheaper than usual");
             if (appearance.FeedbackType == RewardFeedbackType.Toolbox) faults.Add("boxes show themselves, so its FeedbackType is Silent");
             faults.AddRange((appearance.LinkedRemoteOffersDto?.LinkedOffers ?? []).Where(id => !isOffer(id)).Select(id => $"there is no offer {id}"));
             if (appearance.Popup is not { } popup) return;
