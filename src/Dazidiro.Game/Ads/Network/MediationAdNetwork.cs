@@ -82,8 +82,11 @@ public sealed class MediationAdNetwork : IAdNetwork, IInitializable
         loadingAdUnit.Length > 0 && kit.Rewarded.IsReady(loadingAdUnit) ? RewardedVideoState.Ready : RewardedVideoState.Unavailable;
 
     /// <summary>Nothing reaches the kit before data may be shared and the player's audience is known.</summary>
-    public void Initialize() => privacy.OnPrivacyStateChanged.StartWith(Unit.Default).Where(_ => !privacy.DataSharingDisabledByRemote)
-        .SubscribeBlindOnce(() => segments.SegmentsReady.IfTrue().SubscribeBlindOnce(StartKit).AddTo(disposer)).AddTo(disposer);
+    public void Initialize()
+    {
+        var mayShare = privacy.OnPrivacyStateChanged.StartWith(Unit.Default).Where(_ => !privacy.DataSharingDisabledByRemote).FirstToPromise();
+        mayShare.CombineWith(segments.SegmentsReady.IfTrue().FirstToPromise()).CreateDisposablePromise().AddTo(disposer).Then(_ => StartKit());
+    }
 
     public IPromise<AdResponse> ShowVideo(string adPlacement, string adFunnelId) => Promise.Create<AdResponse>(resolver =>
     {

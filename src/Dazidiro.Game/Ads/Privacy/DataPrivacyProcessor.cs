@@ -159,8 +159,8 @@ public sealed class DataPrivacyProcessor(
     }
 
     Task<bool> GetPersonalContentConsent() => Promise.Create<IReadOnlyList<(int Id, bool? Consent)>>(resolver => kit!.GetPurposes(resolver.Resolve))
-        .ThenSelect(purposes => purposes.FirstOrDefault(purpose => purpose.Id == TCFPurposeId_PBPersonalizedDataConsent).Consent ?? privacy.DefaultConsentStatus)
-        .ToTask();
+        .ThenSelect(purposes => purposes.FirstOrDefault(purpose => purpose.Id == TCFPurposeId_PBPersonalizedDataConsent).Consent
+            ?? privacy.DefaultConsentStatus).ToTask();
 
     ServiceConsentStatusDto[] CreateDefaultConsents(bool defaultConsentStatus, IReadOnlyList<ServiceConsent> services)
     {

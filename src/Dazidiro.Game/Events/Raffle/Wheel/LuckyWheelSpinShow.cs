@@ -1,3 +1,4 @@
+using System.Reactive.Linq;
 using Dazidiro.Frame;
 using Dazidiro.Ui;
 
@@ -5,30 +6,26 @@ namespace Dazidiro.Events;
 
 /// <summary>A turn as it is seen, from the press to the last flash. Nothing else can be pressed; a tap hurries the wheel, another one the party.</summary>
 public sealed class LuckyWheelSpinShow(
-    RafflePanelView view, LuckyWheelAnimationEventBus animationEventBus, IUserInputModel userInput, IBackButtonService backButton, IInputModel input,
-    IUnscaledTimeProvider time)
+    RafflePanelView view, LuckyWheelAnimationEventBus animationEventBus, IUserInputModel userInput, IBackButtonService backButton, IInputModel input)
 {
     const float ShortestParty = 0.7f, HandingOver = 0.4f; // seconds
 
     public async Task PlaySpinAnimation(CancellationToken closed)
     {
-        var (isStopped, taps) = (false, 0);
-        using var listening = animationEventBus.OnEvent.Subscribe(animation => isStopped |= animation == LuckyWheelAnimationEvent.SpinStopped);
-        using var tapping = input.OnClick.SubscribeBlind(() =>
-        {
-            if (++taps == 1 && !isStopped) animationEventBus.Publish(LuckyWheelAnimationEvent.SpinEarlyStopTriggered);
-        });
+        var stops = animationEventBus.OnEvent.Where(animation => animation == LuckyWheelAnimationEvent.SpinStopped);
+        var standstill = stops.FirstToPromise().OnMainThread();
+        using var hurrying = input.OnClick.TakeUntil(stops)
+            .SubscribeBlindOnce(() => animationEventBus.Publish(LuckyWheelAnimationEvent.SpinEarlyStopTriggered));
         try
         {
             SetBusy(true);
             animationEventBus.Publish(LuckyWheelAnimationEvent.Spinning);
-            await Wait.Until(() => isStopped, closed);
+            await standstill.ToTask(closed);
             view.SkipText.Active = false;
             animationEventBus.Publish(LuckyWheelAnimationEvent.Celebrate);
             await Wait.UnscaledSeconds(ShortestParty, closed);
-            var left = view.BoardView.BulbFlashView.FlashDuration - ShortestParty - HandingOver;
-            var (end, tapsBefore) = (time.Time + left, taps);
-            await Wait.Until(() => taps > tapsBefore || time.Time >= end, closed);
+            var left = TimeSpan.FromSeconds(view.BoardView.BulbFlashView.FlashDuration - ShortestParty - HandingOver);
+            await input.OnClick.FirstToPromise().Timeout(left, MainThread.UnscaledScheduler).Catch().ToTask(closed);
             await view.HandOver(HandingOver);
         }
         finally
