@@ -44,7 +44,23 @@ public sealed class StationManagerComponentView : UiNode
             Button,
             upgradeArrow,
         ]);
+        DebutAnimation = Add(new TweenAnimationView
+        {
+            LinkBehaviour = LinkBehaviour.CompleteOnDisable,
+            TweenData =
+            {
+                new ScaleAnimationTween { Target = this, Values = new() { StartScale = 1, EndScale = 1.3f, Duration = 0.25f, Ease = Ease.OutBack } },
+                {
+                    AnimationCombinationType.JoinPrevious,
+                    new PunchRotateAnimationTween { Target = this, Values = new() { PunchRotation = new(0, 0, 12), Duration = 0.7f, Vibrato = 5 } }
+                },
+                new ScaleAnimationTween { Target = this, Values = new() { StartScale = 1, Duration = 0.3f, Ease = Ease.InOutCubic } },
+            },
+        });
     }
+
+    /// <summary>His first appearance at the station.</summary>
+    public TweenAnimationView DebutAnimation { get; }
 
     public ReactiveButton Button { get; } = new(Rgba.Clear) { Name = "Open", Anchor = Anchor.Fill };
     public SlideUpOnShowImage ManagerImage { get; }
@@ -54,13 +70,6 @@ public sealed class StationManagerComponentView : UiNode
 
     /// <summary>Behind him, in the colours of his faction.</summary>
     public FourCornerColor ManagerFaction { set => backdrop.Gradient = value; }
-
-    /// <summary>His first appearance at the station.</summary>
-    public void PlayManagerDebut() => new Sequence()
-        .Append(this.ScaleTo(1.3f, 0.25f).Ease(Ease.OutBack))
-        .Join(this.PunchRotation(new(0, 0, 12), 0.7f, vibrato: 5))
-        .Append(this.ScaleTo(1, 0.3f).Ease(Ease.InOutCubic))
-        .Unscaled().TieTo(this, LinkBehaviour.CompleteOnDisable);
 
     public bool IsVisible { set => Active = value; }
 
