@@ -30,9 +30,9 @@ public sealed class GameAnalysisCheatContainer(
         var isIdleCashPaid = idleCash.Enabled.Value;
         idleCash.SetIsEnabled(false); // time away would count as earned in a moment
         record.OnDisposal(() => idleCash.SetIsEnabled(isIdleCashPaid));
-        currencies[CurrencyType.Cash].Amount.Pairwise().Where(change => change.Current > change.Previous).Subscribe(change =>
+        currencies[CurrencyType.Cash].Amount.RegisterIncreaseDelta().Subscribe(earned =>
         {
-            accumulated += change.Current - change.Previous;
+            accumulated += earned;
             Update();
         }).AddTo(record);
         Observable.Interval(Refresh, MainThread.Scheduler).SubscribeBlind(Update).AddTo(record);
