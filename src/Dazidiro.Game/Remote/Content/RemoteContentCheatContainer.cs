@@ -30,7 +30,7 @@ public sealed class RemoteContentCheatContainer(
 
     async Task<string[]> FindKeys() => [.. Label.Length > 0 ? await quorrels.GetKeysForLabelAsync(Label) : bundles.Keys];
 
-    async Task Fetch() => await quorrels.TryDownloadMultipleAsync(await FindKeys());
+    Task Fetch() => FindKeys().Bind(quorrels.TryDownloadMultipleAsync);
 
     async Task Log()
     {
