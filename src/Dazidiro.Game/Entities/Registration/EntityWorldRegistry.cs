@@ -5,9 +5,9 @@ namespace Dazidiro.Entities;
 /// <summary>The one world of a level, with what makes it run.</summary>
 public sealed class EntityWorldRegistry : IDisposable
 {
-    public EntityWorldRegistry(IEntityRunnerPausingService pausing, GameClock clock, ILogger logger, IDisposer disposer)
+    public EntityWorldRegistry(IEntityRunnerPausingService pausing, IDispatcher dispatcher, GameClock clock, ILogger logger, IDisposer disposer)
     {
-        Ticker = new CorvaneTicker(clock);
+        Ticker = new CorvaneTicker(dispatcher, clock);
         World = new CorvaneWorld();
         Runner = new CorvaneRunner(World, Ticker, clock, logger);
         pausing.IsPaused.Subscribe(isPaused => Runner.IsPaused = isPaused).AddTo(disposer);
