@@ -3,6 +3,7 @@ using Newtonsoft.Json.Linq;
 namespace Dazidiro.Backend;
 
 /// <summary>Brings what an older game has written beside its savegame up to date.</summary>
+[ClientImplementation(isRequired: false)]
 public interface ICloudSaveMetadataMigrationService
 {
     void Migrate(JObject metadata);
