@@ -39,7 +39,7 @@ public sealed class DrawRendererBounds : UiNode
         sign.Active = found.Node is not null;
         box.Lines = sign.Active ? found.Bounds.Edges : [];
         if (found.Node is not { } node) return;
-        sign.Pin = ScreenAnchor.Of(found.Bounds.Center with { Y = found.Bounds.Corner(7).Y });
+        sign.Pin = ScreenAnchor.Of(found.Bounds.Top);
         text.Text = $"{node.Model}, {node.Position.X:0.#}, {node.Position.Z:0.#}";
     }
 
