@@ -64,7 +64,7 @@ sealed unsafe class PictureStudio(UploadedModels models) : IDisposable
     {
         shadow?.Dispose();
         shadow = null;
-        if (strip is { } canvas) Raylib.UnloadRenderTexture(canvas);
+        strip.IfPresent(Raylib.UnloadRenderTexture);
         strip = null;
     }
 

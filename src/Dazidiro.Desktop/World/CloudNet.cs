@@ -46,12 +46,12 @@ sealed class CloudNet : IDisposable
         Rlgl.UnloadVertexArray(net);
     }
 
-    static int RowsOf(Vector2 size) => (int)MathF.Ceiling(size.Y / MeshSize);
+    static int RowsOf(Vector2 size) => (size.Y / MeshSize).Ceiling();
 
     void Draw(in Matrix4x4 lens, Vector2 size, Atmosphere light, int firstRow, int count)
     {
         if (!Matrix4x4.Invert(lens, out var toWorld)) return;
-        var columns = (int)MathF.Ceiling(size.X / MeshSize);
+        var columns = (size.X / MeshSize).Ceiling();
         var (sun, sky) = (new Vector3(light.Sunlight.R, light.Sunlight.G, light.Sunlight.B) * light.ToSun.Y,
             new Vector3(light.SkyAbove.R, light.SkyAbove.G, light.SkyAbove.B));
         Rlgl.EnableColorBlend();

@@ -14,7 +14,7 @@ static class SeenFaces
     {
         if (corners.Length == 0) return [];
         Vector3 min = corners.Aggregate(Vector3.Min), max = corners.Aggregate(Vector3.Max);
-        var half = (int)MathF.Ceiling(Vector3.Distance(min, max) / 2 / pixel) + 1;
+        var half = (Vector3.Distance(min, max) / 2 / pixel).Ceiling() + 1;
         var wide = half * 2;
         var depths = ArrayPool<float>.Shared.Rent(wide * wide);
         var faces = ArrayPool<int>.Shared.Rent(wide * wide);

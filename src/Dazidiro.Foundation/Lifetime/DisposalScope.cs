@@ -15,6 +15,15 @@ public class DisposalScope : IDisposer, ICancelable
 
     public bool IsDisposed => Volatile.Read(ref items) is null;
 
+    /// <summary>What it will end.</summary>
+    public int Count
+    {
+        get
+        {
+            lock (guard) return items?.Count ?? 0;
+        }
+    }
+
     public void Add(IDisposable disposable)
     {
         ArgumentNullException.ThrowIfNull(disposable);

@@ -57,11 +57,11 @@ public static class ReactiveExtensions
 
     /// <summary>By how much the number rose, each time it does.</summary>
     public static IObservable<double> RegisterIncreaseDelta(this IObservable<double> source) =>
-        source.Pairwise().Select(pair => pair.Current - pair.Previous).Where(delta => delta > 0);
+        source.Pairwise().SelectTuple((previous, current) => current - previous).Where(delta => delta > 0);
 
     /// <summary>By how much the number fell, as a positive amount.</summary>
     public static IObservable<double> RegisterDecreaseDelta(this IObservable<double> source) =>
-        source.Pairwise().Select(pair => pair.Previous - pair.Current).Where(delta => delta > 0);
+        source.Pairwise().SelectTuple((previous, current) => previous - current).Where(delta => delta > 0);
 
     /// <summary>Over nothing it is 0.</summary>
     public static IObservable<double> CombineToSum(this IEnumerable<IObservable<double>> sources) =>

@@ -59,7 +59,7 @@ public static partial class ReactivePropertyExtensions
 
     /// <summary>The values that stand in the given relation to the one before them (previous, current). The first one never does.</summary>
     public static IObservable<T> RegisterChange<T>(this IObservable<T> source, Func<T, T, bool> changeCondition) =>
-        source.Pairwise().Where(pair => changeCondition(pair.Previous, pair.Current)).Select(pair => pair.Current);
+        source.Pairwise().WhereTuple(changeCondition).SelectTuple((_, current) => current);
 
     /// <summary>Every value that is greater than the one before it.</summary>
     public static IObservable<T> RegisterIncrease<T>(this IObservable<T> source) =>

@@ -82,7 +82,7 @@ public sealed class GameItemCheatContainer(
     [Sort(20), DisplayName("$$ Give Me All Currencies $$")]
     public void GiveMeAllCurrencies()
     {
-        foreach (var currency in Enum.GetValues<CurrencyType>()) GiveMore(currency);
+        EnumHelper<CurrencyType>.ForEach(GiveMore);
         GiveMeSomeNormalCash();
     }
 

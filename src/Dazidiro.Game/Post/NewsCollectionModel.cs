@@ -1,3 +1,4 @@
+using System.Reactive;
 using System.Reactive.Linq;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Inventory;
@@ -42,15 +43,10 @@ public sealed class NewsCollectionModel : INewsCollectionModel, ITogglableFeatur
         (this.features, this.tutorials, this.panels, this.debugPrefs, this.logger) = (features, tutorials, panels, debugPrefs, logger);
         Models = news.NewsItemModels;
         automaticOpening = CustomLifecycle.Create(disposer);
-        var letters = CustomLifecycle.Create(disposer);
-        Models.ObserveContentChangeAsUnit(emitOnSubscribe: true).Subscribe(() =>
-        {
-            letters.Reset();
-            Count();
-            foreach (var letter in Models)
-                Observable.Merge(letter.IsRead, letter.IsDismissed, letter.IsAvailable, letter.IsActive, letter.HasRewardToClaim)
-                    .SubscribeBlind(Count).AddTo(letters);
-        }).AddTo(disposer);
+        Models.AnyCollectionChangeAsObservable().StartWith(Unit.Default).Subscribe(Count).AddTo(disposer);
+        Models.SubscribeForEachEntry(letter =>
+            Observable.Merge(letter.IsRead, letter.IsDismissed, letter.IsAvailable, letter.IsActive, letter.HasRewardToClaim).SubscribeBlind(Count))
+            .AddTo(disposer);
         sessions.OnSessionStart.Subscribe(WaitToOpen).AddTo(disposer);
     }
 

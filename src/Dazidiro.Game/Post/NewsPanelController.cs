@@ -102,7 +102,7 @@ public sealed class NewsPanelController : PanelController<NewsPanelView>
 
     void ShowBundle()
     {
-        for (var i = 0; i < pages.Length; i++) View.Bundle.Show(i, pages[i].HasRewardToClaim.Value, pages[i].IsRead.Value, i == page);
+        pages.ForEach((letter, i) => View.Bundle.Show(i, letter.HasRewardToClaim.Value, letter.IsRead.Value, i == page));
         View.Bundle.Previous.Interactable = news.IsPaginationActive.Value && page > 0;
         View.Bundle.Next.Interactable = news.IsPaginationActive.Value && page + 1 < pages.Length;
     }

@@ -33,7 +33,7 @@ sealed class PostGallery : IGallery
     {
         var panel = new NewsPanelView { HasNews = true };
         panel.Bundle.Fill(Letters.Length);
-        for (var i = 0; i < Letters.Length; i++) panel.Bundle.Show(i, Letters[i].HasGift, Letters[i].IsRead, i == page);
+        Letters.ForEach((letter, i) => panel.Bundle.Show(i, letter.HasGift, letter.IsRead, i == page));
         var sheet = panel.NextSheet(0);
         sheet.HeaderText.Text = LocalizationService.Localize($"Post.{page + 1}.Header");
         sheet.SubHeaderText.Text = LocalizationService.Localize($"Post.{page + 1}.SubHeader");

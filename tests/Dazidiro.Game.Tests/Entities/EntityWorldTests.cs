@@ -144,6 +144,7 @@ public sealed class EntityWorldTests : IDisposable
     {
         binder.Instance(new ListLogger(errors));
         binder.Bind<Disposer>().With(DisposerType.Level, "");
+        binder.Bind<RivuletDispatcher>();
         binder.Instance(state).Only<IEntitiesState>();
         binder.Bind<EntityRunnerPausingService>();
         binder.Bind<RivuletDispatcher>();

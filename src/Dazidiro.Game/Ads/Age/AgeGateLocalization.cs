@@ -21,7 +21,7 @@ public sealed class DataPrivacyAgeGateLocalization : IAgeGateLocalization
 
     /// <summary>Empty as long as there are no pages to read.</summary>
     static string WithLinks(string term) =>
-        WebLinks.PrivacyPolicy.Length == 0 || WebLinks.TermsAndConditions.Length == 0 ? "" : LocalizationService.Localize(term,
+        !WebLinks.PrivacyPolicy.IsUrl() || !WebLinks.TermsAndConditions.IsUrl() ? "" : LocalizationService.Localize(term,
             WebLinks.LinkTag(LocalizationService.Localize("Panel.Settings.Link.Privacy"), WebLinks.PrivacyPolicy),
             WebLinks.LinkTag(LocalizationService.Localize("Panel.Settings.Link.Terms"), WebLinks.TermsAndConditions));
 }

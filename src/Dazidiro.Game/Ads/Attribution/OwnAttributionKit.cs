@@ -55,13 +55,11 @@ public sealed class OwnAttributionKit(PlayerPrefsStorage storage) : IAttribution
 
     public void SetConsent(bool hasConsent, bool isGdprUser) => Note($"consent: {hasConsent}, protected by law: {isGdprUser}");
 
-    public void SendEvent(string eventName, IReadOnlyDictionary<string, string> metadata) => Note($"{eventName} {Write(metadata)}");
+    public void SendEvent(string eventName, IReadOnlyDictionary<string, string> metadata) => Note($"{eventName} {metadata.ToFormattedString()}");
 
     public void SendAdRevenueEvent(
         string network, int mediator, double revenue, string mediatorCurrencyCode, IReadOnlyDictionary<string, string> metadata) =>
         Note(string.Create(null, $"revenue {revenue} {mediatorCurrencyCode} from {network}"));
-
-    static string Write(IReadOnlyDictionary<string, string> metadata) => string.Join(", ", metadata.Select(entry => $"{entry.Key}={entry.Value}"));
 
     void Note(string call)
     {

@@ -67,7 +67,7 @@ public sealed class OwnTelemetryKit : ITelemetryKit, ICrashNotes, IDisposable
     public void LogEvent(string eventName, IReadOnlyDictionary<string, object> parameters)
     {
         if (!isAllowed || !permission.Allows(eventName)) return;
-        log.Log($"Event {eventName} {string.Join(", ", parameters.Select(entry => $"{entry.Key}={entry.Value}"))}");
+        log.Log($"Event {eventName} {parameters.ToFormattedString(value => $"{value}")}");
     }
 
     /// <summary>The log, from which the records are made, has it already.</summary>

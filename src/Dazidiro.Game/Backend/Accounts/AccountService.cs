@@ -38,8 +38,10 @@ public sealed class AccountService(IPombrookAPI pbApi, IGeoLocationProvider geoL
 
     public Task<bool> LinkAccounts() => accountLinker.LinkAccounts();
 
-    async Task<AccountDto> LogIn() =>
-        await pbApi.Account.Authenticate(await geoLocationProvider.GetCountryCode(), dataPrivacySynchronizer.GetConsentStatus());
+    Task<AccountDto> LogIn() =>
+        from country in geoLocationProvider.GetCountryCode()
+        from account in pbApi.Account.Authenticate(country, dataPrivacySynchronizer.GetConsentStatus())
+        select account;
 
     async Task<FeatureStartResultDto> Run()
     {

@@ -1,5 +1,6 @@
 namespace Dazidiro.Backend;
 
+[ClientImplementation]
 public interface ILocalNotificationLocalizer
 {
     /// <returns>Whether there is something to read.</returns>

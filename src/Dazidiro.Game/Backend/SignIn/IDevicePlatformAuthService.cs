@@ -1,6 +1,7 @@
 namespace Dazidiro.Backend;
 
 /// <summary>The account by which the service knows the player again on another computer.</summary>
+[ClientImplementation]
 public interface IPlatformAccountProvider
 {
     IReadOnlyReactiveProperty<bool> IsAuthenticated { get; }

@@ -6,7 +6,8 @@ namespace Dazidiro.Cheats;
 
 [Category("Debug")]
 public sealed class DebugCheatContainer(
-    IHideUICheatModifier hideUI, IDebugPlayerPrefs preferences, PlayerPrefsStorage storage, ICheatBuildInfoUpdater buildInfo) : ICheatContainer
+    IHideUICheatModifier hideUI, IDebugPlayerPrefs preferences, PlayerPrefsStorage storage, ICheatBuildInfoUpdater buildInfo,
+    IColorizeLogsProvider logs) : ICheatContainer
 {
     /// <summary>F1 brings it back.</summary>
     [DisplayName("Toggle Debug UI")] public void ToggleDebugUI() => hideUI.ToggleDebug();
@@ -14,6 +15,13 @@ public sealed class DebugCheatContainer(
     /// <summary>Ways into the tools and the frame rate, over the game.</summary>
     [DisplayName("Show Overlay")]
     public bool CheatViewsVisible { get => preferences.CheatViewsVisible; set => preferences.CheatViewsVisible = value; }
+
+    /// <summary>Words such as "Savegame" have a colour of their own in the terminal. On a light one some can hardly be read.</summary>
+    public bool ColorizeLogs
+    {
+        get;
+        set => logs.SetUseColorize(field = value);
+    } = true;
 
     /// <summary>In place of the game's own; empty for that.</summary>
     public string CheatVersion { get => buildInfo.CheatVersion; set => buildInfo.CheatVersion = value; }

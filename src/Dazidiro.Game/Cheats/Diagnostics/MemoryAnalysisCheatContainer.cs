@@ -1,14 +1,19 @@
 using System.ComponentModel;
 using System.Globalization;
 using System.Runtime;
+using Dazidiro.App;
 using Dazidiro.Engine.Assets;
 
 namespace Dazidiro.Cheats;
 
 [Category("Memory Analysis")]
-public sealed class MemoryAnalysisCheatContainer(DebugIO files, ILogger logger, IQuorrelSpriteAtlasManager? atlases = null) : ICheatContainer
+public sealed class MemoryAnalysisCheatContainer(
+    DebugIO files, SceneManager scenes, ILogger logger, IQuorrelSpriteAtlasManager? atlases = null) : ICheatContainer
 {
     public string InUse => $"{InMegabytes(GC.GetTotalMemory(forceFullCollection: false))} MB";
+
+    /// <summary>How much ends with each part of the game. What is more after each visit to a level is never let go.</summary>
+    public string Scopes => scenes.Innermost.Resolve<IReadOnlyList<Disposer>>().Select(scope => $"{scope.Type.ToColoredDisposerName()} {scope.Count}").Join();
 
     [DisplayName("Force GC")]
     public void ForceGC()

@@ -7,18 +7,26 @@ namespace Dazidiro.Cheats;
 /// <summary>The room that something takes up in the world: its middle, and half its size along each axis.</summary>
 public readonly record struct Bounds(Vector3 Center, Vector3 HalfSize)
 {
-    /// <summary>Corners that differ in one axis.</summary>
-    static readonly (int From, int To)[] EdgeCorners =
-        [.. Enumerable.Range(0, 8).SelectMany(corner => new[] { 1, 2, 4 }.Where(axis => (corner & axis) == 0).Select(axis => (corner, corner | axis)))];
+    static readonly Vector3[] Axes = [Vector3.UnitX, Vector3.UnitY, Vector3.UnitZ];
+
+    /// <summary>Of a cube from 0 to 1: from each corner along the axes that do not yet lead to it.</summary>
+    static readonly (Vector3 From, Vector3 To)[] CubeEdges = [.. Axes.PowerSet().SelectMany(way =>
+    {
+        var corner = way.Aggregate(Vector3.Zero, Vector3.Add);
+        return Axes.Except(way).Select(axis => (corner, corner + axis));
+    })];
 
     public IReadOnlyList<(Vector3 From, Vector3 To)> Edges
     {
         get
         {
-            var bounds = this;
-            return Array.ConvertAll(EdgeCorners, edge => (bounds.Corner(edge.From), bounds.Corner(edge.To)));
+            var (lowest, size) = (Center - HalfSize, 2 * HalfSize);
+            return Array.ConvertAll(CubeEdges, edge => (lowest + edge.From * size, lowest + edge.To * size));
         }
     }
+
+    /// <summary>The middle of its upper side.</summary>
+    public Vector3 Top => Center + HalfSize.WithX(0).WithZ(0);
 
     public float Volume => 8 * HalfSize.X * HalfSize.Y * HalfSize.Z;
 
@@ -33,10 +41,6 @@ public readonly record struct Bounds(Vector3 Center, Vector3 HalfSize)
         }
         return new((min + max) / 2, (max - min) / 2);
     }
-
-    /// <param name="number">From 0 to 7; each bit is the side of an axis.</param>
-    public Vector3 Corner(int number) =>
-        Center + HalfSize * new Vector3((number & 1) == 0 ? -1 : 1, (number & 2) == 0 ? -1 : 1, (number & 4) == 0 ? -1 : 1);
 
     public bool IsHitBy(Ray ray) => ray.Hits(Center - HalfSize, Center + HalfSize);
 }

@@ -44,7 +44,7 @@ public sealed class DrawRendererBounds : UiNode
     void Mark(SceneNode node, Bounds bounds)
     {
         sign.Active = true;
-        sign.Pin = ScreenAnchor.Of(bounds.Center with { Y = bounds.Corner(7).Y });
+        sign.Pin = ScreenAnchor.Of(bounds.Top);
         text.Text = $"{node.Model}, {node.Position.X:0.#}, {node.Position.Z:0.#}";
         box.Lines = bounds.Edges;
     }

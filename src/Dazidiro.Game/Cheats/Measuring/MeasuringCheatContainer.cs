@@ -61,7 +61,6 @@ public sealed class MeasuringCheatContainer(
         shown?.Destroy();
         shown = null;
         if (!on) return;
-        var node = shown = tree[UiLayer.Debug].Add(make());
-        disposer.OnDisposal(node.Destroy);
+        shown = tree[UiLayer.Debug].Add(make()).AddTo(disposer);
     }
 }

@@ -17,7 +17,7 @@ public sealed class DebugUiController(
     {
         var view = new DebugUiView();
         tree[UiLayer.Debug].Children.Insert(0, view); // the console lies over it
-        disposer.OnDisposal(view.Destroy);
+        view.AddTo(disposer);
         view.ConsoleButton.Clicked = console.Toggle;
         view.CheatSavegameButton.Clicked = () => savegames.Open();
         ShowWhile(view.Tools, () => preferences.CheatViewsVisible || platform.IsMobilePlatform);

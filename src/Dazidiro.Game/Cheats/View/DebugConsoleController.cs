@@ -54,7 +54,7 @@ public sealed class DebugConsoleController(
         (search, logSeen) = (CheatSearch.All, -1);
         view = tree[UiLayer.Debug].Add(new DebugConsoleView(cameras, Run, Search, Choose, Close));
         view.StartTyping();
-        opening.OnDisposal(view.Destroy);
+        view.AddTo(opening);
         Observable.Interval(TimeSpan.FromSeconds(0.5), MainThread.UnscaledScheduler).SubscribeBlind(Refresh).AddTo(opening);
         console.Containers.ObserveCountChanged(notifyCurrentCount: true).SubscribeBlind(List).AddTo(opening);
         Refresh();

@@ -28,12 +28,9 @@ sealed class CityCleanupBattleHUDController(
     public void Initialize()
     {
         var corner = heap.Id.Value + 1;
-        signLayer = tree[UiLayer.World].Add(new UiNode { Name = "Fight", Anchor = Anchor.Fill });
-        tree[UiLayer.Hud].Add(alarm);
-        tree[UiLayer.Hud].Add(view);
-        disposer.OnDisposal(signLayer.Destroy);
-        disposer.OnDisposal(alarm.Destroy);
-        disposer.OnDisposal(view.Destroy);
+        signLayer = tree[UiLayer.World].Add(new UiNode { Name = "Fight", Anchor = Anchor.Fill }).AddTo(disposer);
+        tree[UiLayer.Hud].Add(alarm).AddTo(disposer);
+        tree[UiLayer.Hud].Add(view).AddTo(disposer);
         dangerBar = signLayer.Add(new DangerBar(stage.Heap));
         speech = signLayer.Add(new CityCleanupSpeechBubbleView(stage.Heap));
         view.HeaderText.SetText(() => LocalizationService.Localize("CityCleanup.Battle.HUD.Header", corner));

@@ -27,8 +27,7 @@ sealed class CityCleanupCityBackgroundController
         (this.level, this.city, this.animation, this.completion) = (level, city, animation, completion);
         Street = level.Node.Add(new SceneNode("Street") { LocalPosition = new(0, RoadNetwork.Surface, 0) });
         parallax = Street.Add(new ParallaxMovementController(clock));
-        tree[UiLayer.World].Add(fullScreenOverlay);
-        disposer.OnDisposal(fullScreenOverlay.Destroy);
+        tree[UiLayer.World].Add(fullScreenOverlay).AddTo(disposer);
         disposer.OnDisposal(() => Street.Scene?.Atmosphere = Atmosphere.Noon);
         SetSky();
         animation.BackgroundSpeedModifier.Subscribe(SetSkySpeedModifier).AddTo(disposer);

@@ -1,4 +1,3 @@
-using System.Reactive.Disposables;
 using Dazidiro.Engine.Tweens;
 
 namespace Dazidiro.Common;
@@ -21,10 +20,8 @@ public static class DisposableTweenExtensions
     /// <summary>Plays the tween and waits for its end. If the scope ends before, the tween stops where it stands and the wait is over.</summary>
     public static async Task PlayAsync(this Tween tween, IDisposer? disposer = null)
     {
-        using var stop = new MultipleAssignmentDisposable { Disposable = Disposable.Create(() => tween.Kill()) };
-        disposer?.Add(stop);
+        disposer?.Add(tween.ToDisposable());
         tween.Play();
         await tween;
-        stop.Disposable = null;
     }
 }

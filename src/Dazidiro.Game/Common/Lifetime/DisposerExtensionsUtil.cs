@@ -1,7 +1,7 @@
 using System.Reactive.Disposables;
 using System.Reactive.Linq;
 using Dazidiro.Engine.Composition;
-using Dazidiro.Engine.Objects;
+using Dazidiro.Engine.Interface;
 
 namespace Dazidiro.Common;
 
@@ -21,7 +21,7 @@ public static class DisposerExtensionsUtil
     }
 
     /// <summary>The node is destroyed when the scope ends.</summary>
-    public static SceneNode AddTo(this SceneNode node, IDisposer disposer)
+    public static T AddTo<T>(this T node, IDisposer disposer) where T : UiNode
     {
         disposer.OnDisposal(node.Destroy);
         return node;

@@ -1,7 +1,9 @@
 namespace Dazidiro.Common;
 
-sealed class SubContext(DisposalScope disposable) : ISubContext, ISubContextDisposer
+sealed class SubContext : ISubContext, ISubContextDisposer
 {
+    readonly DisposalScope disposable = new();
+
     public void Add(IDisposable item) => disposable.Add(item);
 
     public void Dispose() => disposable.Dispose();

@@ -1,3 +1,4 @@
+using System.Reactive.Disposables;
 using Dazidiro.Engine.Composition;
 
 namespace Dazidiro.Common;
@@ -5,7 +6,7 @@ namespace Dazidiro.Common;
 /// <summary>Starts sub-contexts below the context in which it is bound, and ends those that are left when that one ends.</summary>
 public sealed class SubContextFactory(Context parent, ILogger logger) : ISubContextFactory, IDisposable
 {
-    readonly List<SubContext> subContexts = [];
+    readonly List<ISubContext> subContexts = [];
 
     public ISubContext Create<TInstaller>(params object[] args) where TInstaller : Installer =>
         Create(typeof(TInstaller).Name, binder => binder.Install<TInstaller>(), args);
@@ -19,11 +20,10 @@ public sealed class SubContextFactory(Context parent, ILogger logger) : ISubCont
         foreach (var subContext in subContexts.ToArray()) subContext.Dispose();
     }
 
-    SubContext Create(string name, Action<Binder> install, object[] args)
+    ISubContext Create(string name, Action<Binder> install, object[] args)
     {
-        var scope = new DisposalScope();
-        var subContext = new SubContext(scope);
-        Context.Start(parent, name, binder =>
+        ISubContext subContext = new SubContext();
+        subContext.Add(Context.Start(parent, name, binder =>
         {
             binder.BindDisposers(DisposerType.SubContext, name);
             binder.Instance(subContext).Only<ISubContextDisposer>();
@@ -37,9 +37,9 @@ public sealed class SubContextFactory(Context parent, ILogger logger) : ISubCont
                 // It starts with what was bound so far.
                 logger.Error(e.Message, e);
             }
-        }).AddTo(scope);
+        }));
         subContexts.Add(subContext);
-        scope.OnDisposal(() => subContexts.Remove(subContext));
+        subContext.Add(Disposable.Create(() => subContexts.Remove(subContext)));
         return subContext;
     }
 }

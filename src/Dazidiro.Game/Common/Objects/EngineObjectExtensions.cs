@@ -1,4 +1,5 @@
 using System.Diagnostics.CodeAnalysis;
+using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Objects;
 
 namespace Dazidiro.Common;
@@ -6,8 +7,6 @@ namespace Dazidiro.Common;
 public static class EngineObjectExtensions
 {
     /// <summary>Whether there is nothing left to use: a kept reference outlives its object when the scene goes.</summary>
-    public static bool IsNullOrDestroyed([NotNullWhen(false)] this SceneNode? obj) => obj is null or { IsDestroyed: true };
-
-    /// <inheritdoc cref="IsNullOrDestroyed(SceneNode?)"/>
-    public static bool IsNullOrDestroyed([NotNullWhen(false)] this Component? obj) => obj is null or { IsDestroyed: true };
+    public static bool IsNullOrDestroyed([NotNullWhen(false)] this object? obj) =>
+        obj is null or SceneNode { IsDestroyed: true } or Component { IsDestroyed: true } or UiNode { IsDestroyed: true };
 }

@@ -6,9 +6,9 @@ namespace Dazidiro.Entities;
 public sealed class EntityWorldRegistry : IDisposable
 {
     public EntityWorldRegistry(
-        IEntityRunnerPausingService pausing, IVirtualGameTimeModifier gameTime, GameClock clock, ILogger logger, IDisposer disposer)
+        IEntityRunnerPausingService pausing, IDispatcher dispatcher, IVirtualGameTimeModifier gameTime, GameClock clock, ILogger logger, IDisposer disposer)
     {
-        Ticker = new CorvaneTicker(clock);
+        Ticker = new CorvaneTicker(dispatcher, clock);
         World = new CorvaneWorld();
         Runner = new CorvaneRunner(World, Ticker, gameTime, clock, logger);
         pausing.IsPaused.Subscribe(isPaused => Runner.IsPaused = isPaused).AddTo(disposer);

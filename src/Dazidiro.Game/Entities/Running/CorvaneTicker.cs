@@ -21,10 +21,10 @@ public sealed class CorvaneTicker : ITicker
     readonly List<IUpdateable>[] updateables = [[], [], []];
     readonly IDisposable frames;
 
-    public CorvaneTicker(GameClock clock) => frames = StableCompositeDisposable.Create(
-        MainThread.EveryUpdate.Subscribe(_ => Tick(TickType.Update, clock.DeltaTime)),
-        MainThread.EveryFixedUpdate.Subscribe(_ => Tick(TickType.FixedUpdate, clock.FixedDeltaTime)),
-        MainThread.EveryLateUpdate.Subscribe(_ => Tick(TickType.LateUpdate, clock.DeltaTime)));
+    public CorvaneTicker(IDispatcher dispatcher, GameClock clock) => frames = StableCompositeDisposable.Create(
+        dispatcher.EveryUpdate.Subscribe(() => Tick(TickType.Update, clock.DeltaTime)),
+        dispatcher.EveryFixedUpdate.Subscribe(() => Tick(TickType.FixedUpdate, clock.FixedDeltaTime)),
+        dispatcher.EveryLateUpdate.Subscribe(() => Tick(TickType.LateUpdate, clock.DeltaTime)));
 
     public bool IsPaused { get; private set; }
     public float TimeScale { get; private set; } = 1;

@@ -30,7 +30,7 @@ public sealed class EventDazidiroMissionCollectionModel(
 
     public void CompleteMission(int missionId)
     {
-        var mission = all.First(shown => shown.MissionId == missionId);
+        var mission = all.FirstOrThrow(shown => shown.MissionId == missionId, () => $"mission {missionId}");
         mission.Dispose();
         all.Remove(mission);
         missionPersistenceProvider.Current.CompletedMissions.Add(missionId);

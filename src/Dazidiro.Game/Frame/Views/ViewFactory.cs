@@ -11,7 +11,6 @@ public sealed class ViewFactory<TIView, TCView>(CustomFactory factory) : IViewFa
         var view = factory.Create<TCView>();
         view.Active = visible;
         parent?.Add(view);
-        disposer.OnDisposal(view.Destroy);
-        return view;
+        return view.AddTo(disposer);
     }
 }

@@ -41,8 +41,8 @@ public sealed class RateUsPanelView : PanelView
     /// <summary>One face after the other looks over the edge, then the stars pop up from the middle outwards.</summary>
     public void PlayArrival()
     {
-        for (var i = 0; i < faces.Length; i++) Appear(faces[i], FirstFace + i * BetweenFaces);
-        for (var i = 0; i < stars.Children.Count; i++) Appear(stars.Children[i], FirstStar + Math.Abs(i - 2) * BetweenStars);
+        faces.ForEach((face, i) => Appear(face, FirstFace + i * BetweenFaces));
+        stars.Children.ForEach((star, i) => Appear(star, FirstStar + Math.Abs(i - 2) * BetweenStars));
 
         static void Appear(UiNode node, float delay)
         {

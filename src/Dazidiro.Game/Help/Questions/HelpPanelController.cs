@@ -20,7 +20,7 @@ public sealed class HelpPanelController(
         View.Questions[0].Illustration = yard;
         foreach (var (topic, question) in HelpTopic.All.Zip(View.Questions))
             question.ShowButton.OnClickAsObservable().Subscribe(() => Show(topic)).AddTo(question.Lifetime);
-        View.WriteButton.Active = View.Facts.IsForLetters = WebLinks.FeedbackEmailAddress.Length > 0;
+        View.WriteButton.Active = View.Facts.IsForLetters = WebLinks.FeedbackEmailAddress.IsUrl();
         support.UnreadMessagesCount.Subscribe(count => View.AnswersAlert.Count = count).AddTo(View.Lifetime);
         View.WriteButton.OnClickAsObservable().Subscribe(support.ShowConversation).AddTo(View.Lifetime);
         View.Facts.CopyButton.OnClickAsObservable().Subscribe(() =>

@@ -19,7 +19,7 @@ public sealed class ReminderNotificationScheduler(
 
     void CancelAll()
     {
-        foreach (var type in Enum.GetValues<LocalPushNotificationType>()) notifications.Cancel(type.ToString());
+        EnumHelper<LocalPushNotificationType>.ForEach(type => notifications.Cancel(type.ToString()));
     }
 
     void ScheduleAll()

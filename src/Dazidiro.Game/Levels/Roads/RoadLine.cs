@@ -80,7 +80,7 @@ public sealed class RoadLine
         var centre = corner + Vector2.Normalize(back + forth) * (radius / MathF.Sin(half));
         var (from, to) = (corner + back * reach - centre, corner + forth * reach - centre);
         var turn = MathF.Atan2(from.X * to.Y - from.Y * to.X, Vector2.Dot(from, to));
-        var steps = Math.Max(1, (int)MathF.Ceiling(MathF.Abs(turn) / ArcStep));
+        var steps = Math.Max(1, (MathF.Abs(turn) / ArcStep).Ceiling());
         for (var i = 0; i <= steps; i++) line.Add(centre + Vector2.Transform(from, Matrix3x2.CreateRotation(turn * i / steps)));
     }
 }

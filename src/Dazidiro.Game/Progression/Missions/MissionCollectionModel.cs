@@ -25,14 +25,13 @@ public sealed class MissionCollectionModel(
     public void SetIsEnabled(bool value) => enabled.Value = value;
 
     public void Initialize() =>
-        milestoneModel.CurrentMilestone.CombineLatest(gameItemCollectionModel[GameItemType.MissionSlot, AnySlot].Amount, (milestone, slots) =>
-            (milestone, slots))
+        milestoneModel.CurrentMilestone.CombineLatest(gameItemCollectionModel[GameItemType.MissionSlot, AnySlot].Amount)
             .Subscribe((milestone, slots) => AddMissions((int)milestone.RequirementRange.Start, (int)milestone.RequirementRange.End, (int)slots))
                 .AddTo(disposer);
 
     public void CompleteMission(int missionId)
     {
-        var mission = allMissions.First(shown => shown.MissionId == missionId);
+        var mission = allMissions.FirstOrThrow(shown => shown.MissionId == missionId, () => $"mission {missionId}");
         var persistence = missionPersistenceProvider.Current;
         mission.Dispose();
         allMissions.Remove(mission);

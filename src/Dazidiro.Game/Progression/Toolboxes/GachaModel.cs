@@ -40,8 +40,7 @@ public sealed class GachaModel : IGachaModel
         this.logger = logger;
         gameItems.OfType(GameItemType.Gacha).ToObservable().Concat(gameItems.OnGameItemModelLazyCreated)
             .Where(item => item.GameItemType == GameItemType.Gacha)
-            .Subscribe(box => box.Amount.Pairwise().Where(amount => amount.Current > amount.Previous)
-                .Subscribe(amount => CollectGacha(box.SubType, (int)(amount.Current - amount.Previous))).AddTo(disposer)).AddTo(disposer);
+            .Subscribe(box => box.Amount.RegisterIncreaseDelta().Subscribe(added => CollectGacha(box.SubType, (int)added)).AddTo(disposer)).AddTo(disposer);
     }
 
     public void CollectGacha(int subType, int amount)

@@ -86,7 +86,7 @@ public sealed class QuorrelsService(RemoteBundles bundles, LevelAdditions levelA
 
     public bool IsQuorrelDownloaded(string key) => bundles.RemainingBytes([key]) == 0;
     public Task<bool> IsQuorrelDownloadedAsync(string key) => Task.FromResult(IsQuorrelDownloaded(key));
-    public async Task<bool> AreQuorrelsDownloadedAsync(IEnumerable<string> keys) => await GetRemainingBytesToDownloadAsync(keys) == 0;
+    public Task<bool> AreQuorrelsDownloadedAsync(IEnumerable<string> keys) => GetRemainingBytesToDownloadAsync(keys).Select(bytes => bytes == 0);
     public Task<long> GetRemainingBytesToDownloadAsync(string key) => GetRemainingBytesToDownloadAsync([key]);
     public Task<long> GetRemainingBytesToDownloadAsync(IEnumerable<string> keys) => Task.FromResult(bundles.RemainingBytes(keys));
     public Task<bool> ClearQuorrelsDependencyCache(IReadOnlyList<string> keys) => Task.FromResult(bundles.Remove(keys));

@@ -37,12 +37,12 @@ public sealed class EventMetaModel<TMetaPersistence> : IEventMetaModel where TMe
         startsInSeconds = new ReactiveProperty<double>(0).AddTo(disposer);
         endsInSeconds = new ReactiveProperty<double>(0).AddTo(disposer);
         serverTimeBroadcastService.SecondPrecisionUtcNow
-            .CombineLatest(persistence.HasParticipatedInEvent, persistence.IsEventFullyDone, (now, started, ended) => (now, started, ended))
-            .Subscribe(at =>
+            .CombineLatest(persistence.HasParticipatedInEvent, persistence.IsEventFullyDone)
+            .Subscribe((now, started, ended) =>
             {
-                startsInSeconds.Value = Math.Max(0, (StartAtUtc - at.now).TotalSeconds);
-                endsInSeconds.Value = Math.Max(0, (EndAtUtc - at.now).TotalSeconds);
-                state.Value = eventStateProvider.GetState(at.now, at.started, at.ended);
+                startsInSeconds.Value = Math.Max(0, (StartAtUtc - now).TotalSeconds);
+                endsInSeconds.Value = Math.Max(0, (EndAtUtc - now).TotalSeconds);
+                state.Value = eventStateProvider.GetState(now, started, ended);
             }).AddTo(disposer);
     }
 

@@ -28,7 +28,7 @@ public sealed class OpenSeasonPassHudButtonController(
     {
         var button = new OpenSeasonPassHudButtonView(SeasonTheme.Of(season), badges);
         hud.Places.Children.Insert(0, button);
-        lifecycle.OnDisposal(button.Destroy);
+        button.AddTo(lifecycle);
         button.OnClickAsObservable().Subscribe(() => eventBus.Publish(SeasonPassEvent.OpenSeasonPassPanel)).AddTo(lifecycle);
         season.State.Subscribe(state =>
         {
@@ -79,8 +79,7 @@ public sealed class SeasonPassToasterController(
     public void Initialize()
     {
         (view.Anchor, view.Position, view.Active) = (Anchor.TopRight, new(0, level.Id.IsCityLevel() ? OverCity : OverYard), false);
-        tree[UiLayer.Hud].Add(view);
-        disposer.OnDisposal(view.Destroy);
+        tree[UiLayer.Hud].Add(view).AddTo(disposer);
         var timer = timers.Create(TimeBaseType.RealTime, disposer);
         timer.OnExpire.Subscribe(() =>
         {

@@ -14,7 +14,7 @@ public sealed class SeasonPassProgressComponentController
     readonly ICustomLifecycle panelOpenLifecycle;
     readonly IParticlesEffectModel particles;
     readonly IAudioPlayer sound;
-    Sequence? filling;
+    ITweenDisposable? filling;
 
     public SeasonPassProgressComponentController(
         SeasonPassProgressComponentView view, ICustomLifecycle panelOpenLifecycle, IParticlesEffectModel particles,
@@ -42,7 +42,6 @@ public sealed class SeasonPassProgressComponentController
             view.LevelProgressFill.Text = $"{points:0} / {target:0}";
         }).AddTo(panelOpenLifecycle);
         view.LevelProgressFill.Value = progress.CurrentLevelNormalizedProgress.Value;
-        panelOpenLifecycle.OnDisposal(() => filling?.Kill());
         var last = progress.LastCompletedLevelId.Value;
         progress.ProgressPoints.Skip(1).Subscribe(_ =>
         {
@@ -57,20 +56,20 @@ public sealed class SeasonPassProgressComponentController
 
     void Fill(float share, bool isNewLevel)
     {
-        filling?.Kill();
+        filling?.Dispose();
         particles.PlayDefaultParticles(ParticleType.SeasonPassPoints, particles.MaximumParticles / 2, view.PlayHit);
         var bar = view.LevelProgressFill;
-        filling = new Sequence().Wait(FlightDuration).Append(FillTo(isNewLevel ? 1 : share));
+        var steps = new Sequence().Wait(FlightDuration).Append(FillTo(isNewLevel ? 1 : share));
         if (isNewLevel)
         {
-            filling.Call(() =>
+            steps.Call(() =>
             {
                 view.CurrentLevelIconView.PlayPostmark();
                 sound.PlaySfx("Stamp");
             });
-            if (share < 1) filling.Call(() => bar.Value = 0).Append(FillTo(share, from: 0));
+            if (share < 1) steps.Call(() => bar.Value = 0).Append(FillTo(share, from: 0));
         }
-        filling.Unscaled().TieTo(view);
+        filling = steps.Unscaled().TieTo(view).ToDisposable().AddTo(panelOpenLifecycle);
 
         Tween FillTo(float end, float? from = null) => from is { } start
             ? Change.Run(start, end, FillDuration, value => bar.Value = value) : Change.To(() => bar.Value, value => bar.Value = value, end, FillDuration);

@@ -26,7 +26,7 @@ public sealed class BigSingleItemShopOfferController : IOfferController
         sold = packages.SoldBy(model, offerData);
         var isVertical = offerData.TryGetDto(model.PackageId, out var appearance) && appearance.OfferDisplayType == OfferDisplayType.BigVerticalLayout;
         view = new(isVertical, [.. sold.Select(package => new ShopPurchaseButtonView { Name = package.PackageId })]) { Name = model.PackageId };
-        disposer.OnDisposal(view.Destroy);
+        view.AddTo(disposer);
         foreach (var (button, package) in view.Buttons.Zip(sold)) buttons.Create(button, package, disposer);
         offerData.OnUpdated.StartWith(Unit.Default).Where(_ => offerData.HasDto(model.PackageId)).Subscribe(UpdateContent).AddTo(disposer);
     }

@@ -25,7 +25,7 @@ public sealed class SingleItemShopOfferController : IOfferController
         (this.model, this.offerData, this.texts, this.config, this.factory) = (model, offerData, texts, config, factory);
         contentLifecycle = CustomLifecycle.Create(disposer);
         view = new(null, "", new()) { Name = model.PackageId };
-        disposer.OnDisposal(view.Destroy);
+        view.AddTo(disposer);
         buttons.Create(view.PurchaseButtonView, model, disposer);
         offerData.OnUpdated.StartWith(Unit.Default).Where(_ => offerData.HasDto(model.PackageId)).Subscribe(UpdateContent).AddTo(disposer);
         payouts.OnPayout.Where(transaction => transaction.PackageId == model.PackageId).Subscribe(transaction =>

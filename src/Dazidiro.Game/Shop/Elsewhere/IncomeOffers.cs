@@ -41,7 +41,7 @@ public sealed class IncomeOffers : IIncomeOffers
     {
         var view = new ShopPurchaseButtonView();
         buttons.Create(view, package, lifecycle);
-        lifecycle.OnDisposal(view.Destroy);
+        view.AddTo(lifecycle);
         return view;
     }) : null;
 }

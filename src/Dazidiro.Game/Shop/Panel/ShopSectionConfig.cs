@@ -39,7 +39,7 @@ public sealed record ShopSectionMapping(
 public sealed record ShopSectionConfig(float ScrollDuration, IReadOnlyList<ShopSectionMapping> Sections) : IShopSectionConfig, IShopSectionCurrencyConfig
 {
     public IEnumerable<string> SectionIds => Sections.Select(section => section.Id);
-    public ShopSectionMapping GetSection(string id) => Sections.First(section => section.Id == id);
+    public ShopSectionMapping GetSection(string id) => Sections.FirstOrThrow(section => section.Id == id, () => $"shop section {id}");
     public int GetPriority(string id) => GetSection(id).Priority;
 
     public bool ShouldShowCurrency(string sectionId) => GetSection(sectionId).ShowCurrency;

@@ -30,7 +30,7 @@ public sealed class ShopSectionController
         var texts = config.GetSection(section.Id);
         view = panel.Sections.Add(new ShopSectionView(
             LocalizationService.Localize(texts.Header), texts.Description is { } term ? LocalizationService.Localize(term) : "") { Name = section.Id });
-        disposer.OnDisposal(view.Destroy);
+        view.AddTo(disposer);
         if (currencies.ShouldShowCurrency(section.Id) && currencies.GetCurrencyType(section.Id) is { } currency)
         {
             var counter = new CurrencyHudView(currency, PictureKeys.Currency(currency));

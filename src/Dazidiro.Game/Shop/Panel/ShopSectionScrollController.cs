@@ -17,7 +17,7 @@ public sealed class ShopSectionScrollController
         if (currencies.GetCurrencyType(section.Id) is { } currency)
             view.Tile.Add(new FloatersParticleRegistrationView(
                 locations, ParticlesConfig.Get(currency.ToGameItemType().ToParticleType()).DefaultTargetPosition, priority: -1));
-        disposer.OnDisposal(view.Destroy);
+        view.AddTo(disposer);
         section.IsVisible.Subscribe(isVisible => view.Active = isVisible).AddTo(disposer);
         freeOffers.GetFreeOfferAvailability(section.Id).Subscribe(isFree => view.HasFreeOffer = isFree).AddTo(disposer);
         view.OnClickAsObservable().Subscribe(() =>

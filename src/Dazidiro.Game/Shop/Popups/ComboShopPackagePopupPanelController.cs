@@ -13,8 +13,7 @@ public abstract class ComboShopPackagePopupPanelController<TView>(
     {
         foreach (var linked in Services.Packages.LinkedTo(appearance))
         {
-            var contents = View.Packages.Add(new ComboShopPackageContentsView(Services.Texts.NameOf(linked)) { Name = linked.PackageId });
-            lifecycle.OnDisposal(contents.Destroy);
+            var contents = View.Packages.Add(new ComboShopPackageContentsView(Services.Texts.NameOf(linked)) { Name = linked.PackageId }).AddTo(lifecycle);
             Services.Tiles.Create(linked.ToRewards(), contents.ItemsContainer, lifecycle);
             Services.Buttons.Create(contents.PurchaseButton, linked, lifecycle);
         }

@@ -20,5 +20,5 @@ public sealed class JunkyardCashUse(CashUse cashUse, IAllStationsCollectionModel
         {
             station.UnlockModel.IsUnlocked, station.UpgradeModel.HasReachedMaxLevel,
             station.StationType == StationType.Garage ? station.UnlockModel.IsUnlocked : station.UpgradeModel.HasReachedMaxFrictionLevel,
-        }).Concat(others.Select(other => other.HasReachedMaxLevel)).CombineUsingAnd().Negate(), disposer);
+        }).Concat(others.Select(other => other.HasReachedMaxLevel)).ToArray().ThrottleMergeByAnd(1).Negate(), disposer);
 }

@@ -27,5 +27,6 @@ public sealed class UpgradeableCollectionModel(
     /// <summary>Elsewhere its managers and classics are guests: jobs that count levels would miss theirs when they leave.</summary>
     bool IsAtEvent => currentStage.CurrentId.Value.IsEventDazidiro();
 
-    public IUpgradeableModel this[UpgradeableType upgradeableType, int id] => All.First(model => (model.UpgradeableType, model.Id) == (upgradeableType, id));
+    public IUpgradeableModel this[UpgradeableType upgradeableType, int id] =>
+        All.FirstOrThrow(model => (model.UpgradeableType, model.Id) == (upgradeableType, id), () => $"{upgradeableType} {id}");
 }

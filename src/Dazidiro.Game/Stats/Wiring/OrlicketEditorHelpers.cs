@@ -14,7 +14,7 @@ public static partial class OrlicketEditorHelpers
     /// <summary>Owner, id, stat and category, for a reference also its target and that one's id; "*" for any.</summary>
     public static StatId ParseFilterString(string filterString)
     {
-        var sections = filterString.Replace(" ", "").Trim('(', ')').Split(',');
+        var sections = filterString.StripWhitespace().Trim('(', ')').Split(',');
         if (sections.Length is not (4 or 6)) throw new FormatException("Incorrect number of filter sections. Should be either 4 or 6");
         var owner = ParseStatOwnerType(sections[0]);
         var statId = new StatId(owner, ParseInt(sections[1]), ParseStatName(owner, sections[2]), ParseStatCategory(owner, sections[3]));

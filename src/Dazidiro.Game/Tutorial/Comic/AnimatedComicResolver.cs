@@ -32,8 +32,7 @@ public sealed class AnimatedComicResolver(
 
     public async Task Show()
     {
-        var comic = shown = new AnimatedComic(scene, camera, ComicPictures.All, sound) { Name = "Comic", MayEnd = () => !loading.IsOffloading };
-        disposer.OnDisposal(comic.Destroy);
+        var comic = shown = new AnimatedComic(scene, camera, ComicPictures.All, sound) { Name = "Comic", MayEnd = () => !loading.IsOffloading }.AddTo(disposer);
         try
         {
             ShowGame(false);

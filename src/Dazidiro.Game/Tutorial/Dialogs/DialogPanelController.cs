@@ -25,8 +25,7 @@ public sealed class DialogPanelController<TType>(
     {
         model.Dialog.Subscribe(Show).AddTo(disposer);
         Observable.Interval(Settling, MainThread.UnscaledScheduler).Where(_ => shown is { Visualization: DialogVisualizationType.Hint })
-            .Select(_ => PlaceOfTarget()).Pairwise().Where(places => IsAtRest(places.Previous, places.Current))
-            .Subscribe(places => MakeWayFor(places.Current)).AddTo(disposer);
+            .Select(_ => PlaceOfTarget()).Pairwise().WhereTuple(IsAtRest).Subscribe((_, place) => MakeWayFor(place)).AddTo(disposer);
         disposer.OnDisposal(() => Show(null));
     }
 

@@ -9,10 +9,6 @@ public sealed class TutorialOverlay(UiTree tree, IDisposer disposer)
     public UiNode Pages { get; } = Hang(nameof(Pages), tree, disposer);
     public UiNode Hands { get; } = Hang(nameof(Hands), tree, disposer);
 
-    static UiNode Hang(string name, UiTree tree, IDisposer disposer)
-    {
-        var node = tree[UiLayer.Tutorial].Add(new UiNode { Name = name, Anchor = Anchor.Fill });
-        disposer.OnDisposal(node.Destroy);
-        return node;
-    }
+    static UiNode Hang(string name, UiTree tree, IDisposer disposer) =>
+        tree[UiLayer.Tutorial].Add(new UiNode { Name = name, Anchor = Anchor.Fill }).AddTo(disposer);
 }

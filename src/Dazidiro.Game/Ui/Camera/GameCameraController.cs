@@ -36,7 +36,7 @@ public sealed class GameCameraController(
 
     public void FixedTick()
     {
-        if (targetToFollow is { IsDestroyed: false })
+        if (!targetToFollow.IsNullOrDestroyed())
         {
             var gap = targetToFollow.Position - stand.Forward * FollowingDistance - stand.CameraTargetPosition;
             stand.CameraTargetPosition += gap * config.FollowingSpeed * clock.FixedDeltaTime;

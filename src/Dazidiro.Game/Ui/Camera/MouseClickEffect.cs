@@ -22,9 +22,8 @@ public sealed class MouseClickEffect : ITickable
     {
         (this.input, this.inputModel, this.tree) = (input, inputModel, tree);
         worldRing.Children[0].Scale = new(1, MathF.Sin(camera.PitchAngle * MathF.PI / 180));
-        tree[UiLayer.World].Add(worldRing);
-        tree[UiLayer.Effects].Add(uiRing);
-        disposer.OnDisposal(worldRing.Destroy).OnDisposal(uiRing.Destroy);
+        tree[UiLayer.World].Add(worldRing).AddTo(disposer);
+        tree[UiLayer.Effects].Add(uiRing).AddTo(disposer);
         (worldClickAnimation, uiClickAnimation) = (Opening(worldRing), Opening(uiRing));
     }
 
@@ -32,7 +31,7 @@ public sealed class MouseClickEffect : ITickable
     {
         if (input.Touches is not [{ Phase: TouchPhase.Began } touch]) return;
         if (!inputModel.IsPointerOverNothing) ShowUiClickEffect(touch.Position);
-        else if (tree.Camera.ScreenRay(touch.Position).OnGround() is { } place) ShowWorldClickEffect(place);
+        else tree.Camera.ScreenRay(touch.Position).OnGround().IfPresent(ShowWorldClickEffect);
     }
 
     /// <param name="position">In the window.</param>

@@ -84,7 +84,7 @@ public sealed class CardCollectionPanelController : PanelController<CardCollecti
         {
             var button = new ManagerCollectionCardView(person.ToFace()) { Name = $"Card.{person.Id}" }
                 .KnownAs(person is ISuperTruckModel ? ArrowLocation.SuperTruckCard : ArrowLocation.ManagersCollectionCardButton, () => person.Id);
-            cards.OnDisposal(button.Destroy);
+            button.AddTo(cards);
             buttons.Add((person, button));
             person.ObserveFace().Subscribe(face => button.CardView.Card = face).AddTo(cards);
             person.IsUnlocked.Subscribe(value => button.Interactable = value).AddTo(cards);

@@ -38,7 +38,8 @@ sealed class WidgetGallery(IAddressOpener addresses, Scene scene) : IGallery
         new Label("Crane Yard " + "Lv 18".ResizeProportional(70), UiStyle.Title),
         new Label("Upgrade the crane to level 25", UiStyle.Strong),
         new Label("Loading speed", UiStyle.Text),
-        new Label("Żółć Ärger Ωμέγα Її щастя <u>underlined</u> <i>italic</i> <color=#E83B3B>red</color>", UiStyle.Small),
+        new Label($"Żółć Ärger Ωμέγα Її щастя <u>underlined</u> {"italic".Italic()} {"red".Colorize("#E83B3B")}", UiStyle.Small),
+        new Label($"{"large".Resize(54)} {"raised".VerticalOffset(14)} and {"never broken in two".NonBreaking()}", UiStyle.Small) { Wraps = true, Width = 430 },
         new Label("Baptiste waves at trucks. They wave back. He has done so since the cheese was milk, and nobody has ever asked him to stop.",
         UiStyle.Paragraph) { Wraps = true },
         new LinkOpener(addresses, "Read <link=\"https://example.org\"><u>the small print</u></link>", UiStyle.Text));
@@ -46,7 +47,7 @@ sealed class WidgetGallery(IAddressOpener addresses, Scene scene) : IGallery
     static UiNode Gradients()
     {
         var types = new AlignPivotEvenlyLayoutGroup { Height = 260, ChildAlignment = Align.Centre };
-        foreach (var type in Enum.GetValues<GradientType>().Except([GradientType.Custom]))
+        foreach (var type in EnumHelper<GradientType>.IteratorExcept(GradientType.Custom))
             types.Add(Colour(new Box { Size = new(90 + 30 * (int)type, 200), Pivot = new(0.5f), Radius = UiStyle.RowRadius }, type));
         var texts = Enum.GetValues<BlendMode>()
             .Select(mode => Colour(new Label($"{mode} from corner to corner", UiStyle.Title) { BlendMode = mode }, GradientType.Horizontal));

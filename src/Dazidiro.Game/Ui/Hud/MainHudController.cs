@@ -29,8 +29,7 @@ public sealed class MainHudController(
         view.Add(factory.Create<OpenStatisticsPanelButtonView>());
         view.Navigation.Children.Add(buttons.OrderBy(button => button.Slot));
 
-        tree[UiLayer.Hud].Add(view);
-        disposer.OnDisposal(view.Destroy);
+        tree[UiLayer.Hud].Add(view).AddTo(disposer);
         panels.IsNoOpenPanelContainedBy(typeof(ToolboxFeedbackPanelView), typeof(StagesMapPanelView))
             .Subscribe(isShown => view.Counters.Active = isShown).AddTo(disposer);
     }

@@ -21,7 +21,7 @@ public sealed class IncomeBoostFloaterModel(
     async Task InitializeAsync()
     {
         await Wait.Until(() => !loadingScreen.IsOffloading);
-        estimations.ForCurrentStage.AmountPerSecond.Pairwise().Subscribe(pair => registeredCashDelta = pair.Current - pair.Previous).AddTo(disposer);
+        estimations.ForCurrentStage.AmountPerSecond.Pairwise().Subscribe((previous, current) => registeredCashDelta = current - previous).AddTo(disposer);
         income.ProfitBoost.Select(boost => boost.Bonus).ThrottleFrame(QuietFrames).Pairwise().Where(pair => pair.Current > pair.Previous)
             .SubscribeAwait((pair, token) => TryShowFloater(pair.Previous, pair.Current, token), AwaitOperation.Switch).AddTo(disposer);
     }

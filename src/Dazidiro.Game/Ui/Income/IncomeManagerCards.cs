@@ -25,7 +25,7 @@ public sealed class IncomeManagerCards(IManagerCollectionModel managers, IManage
 
     void SetUpCard(IncomeOverviewPanelManagerCardView card, IManagerModel manager, IDisposer disposer)
     {
-        disposer.OnDisposal(card.Destroy);
+        card.AddTo(disposer);
         card.OnClickAsObservable().Subscribe(() => upgradePanel.OpenFor(manager)).AddTo(card.Lifetime);
         statListenerRegistry.RegisterListener(new(StatOwner.Manager, manager.Id, StatNames.Manager.ProfitBoost, StatCategories.Shared.Current)).ValueOrZero()
             .Subscribe(boost => card.IncomeBonusText.Text = $"+{Numbers.MinifiedIncomeBonusPercentage(boost)}").AddTo(disposer);

@@ -99,13 +99,13 @@ public sealed class VisualProgressionShow(
     {
         if (models?.Find(part.Model!) is not { } shape) return (0, OffScreenFallbackOffset);
         var corners = Array.ConvertAll(shape.Positions, corner => Vector3.Transform(corner, part.World));
-        return (corners.Max(corner => ((corner - part.Position) with { Y = 0 }).Length()), corners.Max(corner => corner.Y));
+        return (corners.Max(corner => (corner - part.Position).WithY(0).Length()), corners.Max(corner => corner.Y));
     }
 
     static IEnumerable<SceneNode> PartsOf(SceneNode node) => node.Children.SelectMany(PartsOf).Concat(node.Model is null ? [] : [node]);
 
     /// <summary>On the ground.</summary>
-    static Vector3 MiddleOf(Vector3[] places) => ((places.Aggregate(Vector3.Min) + places.Aggregate(Vector3.Max)) / 2) with { Y = 0 };
+    static Vector3 MiddleOf(Vector3[] places) => ((places.Aggregate(Vector3.Min) + places.Aggregate(Vector3.Max)) / 2).WithY(0);
 
     static Vector3 ScaleOf(SceneNode node) => Matrix4x4.Decompose(node.World, out var scale, out _, out _) ? scale : Vector3.One;
 }

@@ -42,7 +42,7 @@ public sealed class GameItemContainerFactory(
             IsClaimed = viewDto.ClaimState == GameItemClaimState.Claimed,
             ShowOuterGlow = viewDto.ClaimState == GameItemClaimState.Claimable,
         };
-        disposer.OnDisposal(view.Destroy);
+        view.AddTo(disposer);
         if (viewDto.Probability is { } probability) view.Text = ChanceText(item, probability);
         else if (item.GameItemType == GameItemType.InstantCash)
             instantCash[item.SubType].GetFormatedInstantCashEstimationObservable(item.Amount).Subscribe(text => view.Text = text).AddTo(disposer);

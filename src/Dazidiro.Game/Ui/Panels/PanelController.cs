@@ -32,7 +32,7 @@ public abstract class PanelController<TView> where TView : IPanelView
     {
         get
         {
-            if (view is null or UiNode { IsDestroyed: true }) MakeView();
+            if (view.IsNullOrDestroyed()) MakeView();
             return view!;
         }
     }
@@ -93,7 +93,7 @@ public abstract class PanelController<TView> where TView : IPanelView
     {
         try
         {
-            if (view is not null and not UiNode { IsDestroyed: true }) Close(skipTransition: true);
+            if (!view.IsNullOrDestroyed()) Close(skipTransition: true);
         }
         finally
         {

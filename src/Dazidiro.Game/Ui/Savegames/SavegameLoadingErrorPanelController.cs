@@ -25,7 +25,7 @@ public sealed class SavegameLoadingErrorPanelController(
     protected override void InitializeView()
     {
         var mailbox = WebLinks.FeedbackEmailAddress;
-        View.ContactUsButton.Active = mailbox.Length > 0;
+        View.ContactUsButton.Active = mailbox.IsUrl();
         View.ContactUsButton.OnClickAsObservable().Subscribe(() =>
             addressOpener.SendEmail(mailbox, LocalizationService.ErrorEmailSubject, error!.GetEmailBody(client.CompleteInfoFormatted.Trim()))).AddTo(Disposer);
         View.NewGameButton.OnClickAsObservable().Subscribe(BeginAnew).AddTo(Disposer);

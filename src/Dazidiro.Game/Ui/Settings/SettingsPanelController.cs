@@ -67,7 +67,7 @@ public sealed class SettingsPanelController(
 
     void Link(PushButton button, string address)
     {
-        button.Active = address.Length > 0;
+        button.Active = address.IsUrl();
         button.OnClickAsObservable().Subscribe(() => addressOpener.Open(address)).AddTo(Disposer);
     }
 }

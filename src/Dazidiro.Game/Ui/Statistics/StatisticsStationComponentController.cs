@@ -27,7 +27,7 @@ public sealed class StatisticsStationComponentController(
         foreach (var station in stations[type])
         {
             var card = row.Add(new StatisticsStationComponentView(station.Id + 1, UpgradeableStatSpritesConfig.GetIcon(type, isFriction: false)));
-            lifecycle.OnDisposal(card.Destroy);
+            card.AddTo(lifecycle);
             card.OnClickAsObservable().Subscribe(() => upgradePanel.OpenAt(type, station.Id)).AddTo(card.Lifetime);
             station.Level.CombineLatest(station.UnlockModel.IsUnlocked).CombineUsingA(weakStations.BottleneckStations.ObserveCountChanged(true))
                 .Subscribe((level, _) =>

@@ -144,6 +144,7 @@ public sealed class LocalizationServiceTests : IDisposable
     [Theory]
     [InlineData("https://example.org/a", true)]
     [InlineData("mailto:yard@example.org", true)]
+    [InlineData("http://example.org", true)]
     [InlineData("file:///bin/sh", false)]
     [InlineData("no address", false)]
     [InlineData(null, false)]

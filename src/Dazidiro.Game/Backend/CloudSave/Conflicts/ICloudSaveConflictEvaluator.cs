@@ -1,6 +1,7 @@
 namespace Dazidiro.Backend;
 
 /// <summary>Knows one way in which two savegames can disagree.</summary>
+[ClientImplementation(isRequired: false)]
 public interface ICloudSaveConflictEvaluator
 {
     /// <returns>Nothing if they agree.</returns>

@@ -1,6 +1,7 @@
 namespace Dazidiro.Backend;
 
 /// <summary>Brings what an older game has written beside its savegame up to date.</summary>
+[ClientImplementation(isRequired: false)]
 public interface ICloudSaveMetadataMigrationService
 {
     void Migrate(JsonMigrationObject metadata);

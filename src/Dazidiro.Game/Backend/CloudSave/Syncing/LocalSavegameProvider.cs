@@ -3,6 +3,7 @@ using Dazidiro.Savegames;
 namespace Dazidiro.Backend;
 
 /// <summary>The savegame here, as the cloud sees it: also before a game is there to play it.</summary>
+[ClientImplementation]
 public interface ILocalSavegameProvider
 {
     /// <summary>Not on a new computer, before its first game has begun.</summary>

@@ -39,7 +39,7 @@ public static class StringExtensions
 
     /// <summary>A page or a mail. No other address may be opened, as many come from outside.</summary>
     public static bool IsUrl([NotNullWhen(true)] this string? url) =>
-        Uri.TryCreate(url, UriKind.Absolute, out var uri) && uri.Scheme is "https" or "mailto";
+        Uri.TryCreate(url, UriKind.Absolute, out var uri) && uri.Scheme is "http" or "https" or "mailto";
 
     public static string? FirstCharToLower(this string? input) => string.IsNullOrEmpty(input) ? input : char.ToLowerInvariant(input[0]) + input[1..];
     public static string? FirstCharToUpper(this string? input) => string.IsNullOrEmpty(input) ? input : char.ToUpperInvariant(input[0]) + input[1..];

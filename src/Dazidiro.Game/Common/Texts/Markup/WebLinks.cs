@@ -24,7 +24,7 @@ public static class WebLinks
     /// <summary>Whether it is a page to look at: addresses also come from afar.</summary>
     public static bool IsPage(string? address) => Uri.TryCreate(address, UriKind.Absolute, out var page) && page.Scheme is "http" or "https";
 
-    public static string LinkTag(string text, string url) => $"<link=\"{url}\"><color=#0EB1FB><u>{text}</u></color></link>";
+    public static string LinkTag(string text, string url) => $"<link=\"{url}\">{$"<u>{text}</u>".Colorize("#0EB1FB")}</link>";
 }
 
 public sealed class WebLinksConfig

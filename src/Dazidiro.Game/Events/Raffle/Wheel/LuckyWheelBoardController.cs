@@ -18,7 +18,7 @@ public sealed class LuckyWheelBoardController
     readonly LuckyWheelAnimationEventBus animationEventBus;
     readonly IGameItemLocalizationResolver texts;
     readonly IAudioPlayer sound;
-    Tween? turning;
+    ITweenDisposable? turning;
     float goal;
 
     public LuckyWheelBoardController(
@@ -34,7 +34,6 @@ public sealed class LuckyWheelBoardController
 
     public void OnOpen()
     {
-        panelOpenLifecycle.OnDisposal(() => turning?.Kill());
         SetupRewards();
         view.Rest(at: Fields == 0 ? 0 : rewardModel.CurrentRewardIndex * -360f / Fields);
         animationEventBus.OnEvent.Subscribe(OnAnimationEvent).AddTo(panelOpenLifecycle);
@@ -75,10 +74,10 @@ public sealed class LuckyWheelBoardController
 
     void SpinBoard(WheelRun run)
     {
-        turning?.Kill();
+        turning?.Dispose();
         goal = run.To;
         turning = Change.Run(0, run.Duration, run.Duration, seconds => view.Turn = run.At(seconds)).Ease(Ease.Linear).Unscaled().TieTo(view)
-            .OnCompleted(() => animationEventBus.Publish(LuckyWheelAnimationEvent.SpinStopped));
+            .OnCompleted(() => animationEventBus.Publish(LuckyWheelAnimationEvent.SpinStopped)).ToDisposable().AddTo(panelOpenLifecycle);
     }
 
     void PlayCelebrateAnimation(int slot)

@@ -15,5 +15,5 @@ public sealed class DailyDealsPurchaseHistoryProvider(IRemoteShopPurchaseHistory
     }
 
     public void TrackTransaction(RemoteShopPurchaseSuccessEvent purchase) =>
-        history.GetAllByPackageId(purchase.PackageId)[^1].PurchasedAtServerUtc = time.UtcNow;
+        history.GetAllByPackageId(purchase.PackageId).LastOrThrow(() => $"purchase of {purchase.PackageId}").PurchasedAtServerUtc = time.UtcNow;
 }

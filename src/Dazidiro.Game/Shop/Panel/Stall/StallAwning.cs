@@ -19,7 +19,7 @@ sealed class StallAwning : UiNode
     protected override void Paint(UiPainter painter, Vector2 size)
     {
         // An odd number of stripes: both ends are cream, so that the red close button stands out.
-        var count = (int)MathF.Ceiling(size.X / Stripe) | 1;
+        var count = (size.X / Stripe).Ceiling() | 1;
         var width = size.X / count;
         var fold = size.Y - Fringe;
         for (var i = 0; i < count; i++) painter.Shape(new(i * width, fold - 40, width, Fringe + 40 + 14), Rgba.Of(0x17342E, 0.3f), width / 2, 22);

@@ -29,8 +29,7 @@ public sealed class ShopPackageBubbleController
     {
         offerLifecycle.Reset();
         if (!isShown || !offerData.TryGetDto(model.PackageId, out var appearance)) return;
-        var view = parent.Add(new ShopPackageBubbleView { Name = model.PackageId });
-        offerLifecycle.OnDisposal(view.Destroy);
+        var view = parent.Add(new ShopPackageBubbleView { Name = model.PackageId }).AddTo(offerLifecycle);
         model.Show(appearance.BubbleDto.Image, key => view.Key = key, offerLifecycle);
         factory.Create<ShopTimerController>(view.TimerView, model.Availability, offerLifecycle);
         factory.Create<ShopDiscountBadgeController>(view.DiscountBadgeView, model, offerLifecycle);

@@ -32,6 +32,6 @@ public sealed class CapacitanceVisualComponent(SceneNode? heap = null) : IEntity
         if (heap is null) return;
         var height = MathF.Max(Level.CurrentValue, ShowMinimum || Level.TargetValue > 0 ? LeastHeap : 0);
         heap.Active = height > 0.01f;
-        heap.LocalScale = heap.LocalScale with { Y = MathF.Max(0.01f, height) };
+        heap.LocalScale = heap.LocalScale.WithY(MathF.Max(0.01f, height));
     }
 }

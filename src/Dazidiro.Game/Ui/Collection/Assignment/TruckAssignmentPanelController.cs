@@ -45,8 +45,7 @@ public sealed class TruckAssignmentPanelController : PanelController<TruckAssign
         model.SelectedStation.IfNotNull().Subscribe(OnStationSelected).AddTo(panelLifecycle);
         foreach (var truck in superTrucks.Trucks.Value.Where(truck => truck.IsUnlocked.Value).OrderByDescending(truck => truck.OrderWeight.Value))
         {
-            var view = View.ItemsContainer.Add(new TruckAssignmentCardView(truck.ToFace()) { Name = $"Classic.{truck.Id}" });
-            panelLifecycle.OnDisposal(view.Destroy);
+            var view = View.ItemsContainer.Add(new TruckAssignmentCardView(truck.ToFace()) { Name = $"Classic.{truck.Id}" }).AddTo(panelLifecycle);
             cards.InitializeView(truck, view, panelLifecycle);
         }
     }

@@ -24,8 +24,7 @@ public sealed class GachaInfoPanelController(
         tiles.Create(items[false], View.BonusItemsContainer, panelLifecycle);
         View.HasBonus = items[false].Any();
         if (model.PurchaseButton?.Invoke(panelLifecycle) is not { } button) return;
-        View.PurchasePlace.Add(button);
-        panelLifecycle.OnDisposal(button.Destroy);
+        View.PurchasePlace.Add(button).AddTo(panelLifecycle);
     }
 
     protected override void OnClose() => panelLifecycle.Reset();

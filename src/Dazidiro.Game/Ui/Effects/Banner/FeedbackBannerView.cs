@@ -47,8 +47,7 @@ public sealed class FeedbackBannerController(IFeedbackBannerModel model, UiTree 
 {
     public void Initialize()
     {
-        var view = tree[UiLayer.Effects].Add(new FeedbackBannerView());
-        disposer.OnDisposal(view.Destroy);
+        var view = tree[UiLayer.Effects].Add(new FeedbackBannerView()).AddTo(disposer);
         model.OnShowBanner.Subscribe(view.Show).AddTo(disposer);
     }
 }

@@ -41,11 +41,11 @@ public sealed class UpgradeFloaterModel(IStatListenerRegistry statListenerRegist
 
     public void ListenForUpgradeFloater(UpgradeableStatDTO dto, IDisposer disposer, UpgradeFloaterDto dtoTemplate, Func<double, string> valueFormatter) =>
         statListenerRegistry.RegisterListener(dto.CurrentStatId).Value.SelectNonNullValue().Pairwise()
-            .Where(values => !values.Previous.AlmostEqual(values.Current))
-            .Subscribe(values => Show(dtoTemplate with
+            .WhereTuple((previous, current) => !previous.AlmostEqual(current))
+            .Subscribe((previous, current) => Show(dtoTemplate with
             {
-                Previous = valueFormatter(values.Previous),
-                Current = valueFormatter(values.Current),
-                Delta = dtoTemplate.ShowDelta ? valueFormatter(values.Current - values.Previous) : "",
+                Previous = valueFormatter(previous),
+                Current = valueFormatter(current),
+                Delta = dtoTemplate.ShowDelta ? valueFormatter(current - previous) : "",
             })).AddTo(disposer);
 }

@@ -26,8 +26,7 @@ public sealed class FloatersParticlesEffectView : UiNode, IDebugParticlesEffectM
     {
         Anchor = Anchor.Fill;
         Touchable = false;
-        tree[UiLayer.Effects].Add(this);
-        disposer.OnDisposal(Destroy);
+        tree[UiLayer.Effects].Add(this).AddTo(disposer);
     }
 
     public bool ShowDebugImages { get; set; }

@@ -21,8 +21,7 @@ public sealed class ComponentLevelUpEffectView : UiNode
     {
         Anchor = Anchor.Fill;
         Touchable = false;
-        tree[UiLayer.Effects].Add(this);
-        disposer.OnDisposal(Destroy);
+        tree[UiLayer.Effects].Add(this).AddTo(disposer);
     }
 
     public void Throw(ScreenAnchor origin, ScreenAnchor target, Action? onReached) =>

@@ -27,8 +27,7 @@ public sealed class ComponentUpgradeEffectView : UiNode
         Anchor = Anchor.Fill;
         Touchable = false;
         for (var i = 0; i < bursts.Length; i++) bursts[i] = Add(new Particles(Upgrade));
-        tree[UiLayer.Effects].Add(this);
-        disposer.OnDisposal(Destroy);
+        tree[UiLayer.Effects].Add(this).AddTo(disposer);
     }
 
     public void Play(ScreenAnchor place, ComponentUpgradeEffectType type)

@@ -80,15 +80,16 @@ public sealed class FrictionStatsUpgradeComponentController : AbstractStatsUpgra
         stat, ComponentLifecycle, new(LocalizationService.GetStationStatLabel(stat.StatType, isWorkerStat: true), stat.StatType),
         value => LocalizationService.StatAmount(value, stat.StatType, isAdded: false));
 
-    /// <summary>The first time that his station is seen with him, he makes his entrance.</summary>
     void SetUnlockState(IManagerModel manager, bool isUnlocked, bool debutPerformed)
     {
-        if (isUnlocked && !debutPerformed) PlayManagerDebut(manager);
+        if (isUnlocked && !debutPerformed) PlayManagerDebut(manager).Forget();
     }
 
-    void PlayManagerDebut(IManagerModel manager)
+    /// <summary>The first time that his station is seen with him, he makes his entrance.</summary>
+    async Task PlayManagerDebut(IManagerModel manager)
     {
         manager.MarkManagerDebutPerformed();
-        managerView.DebutAnimation.PlayAnimation();
+        await managerView.DebutAnimation.PlayAsync(ComponentLifecycle);
+        managerView.DebutAnimation.ResetAnimation(); // the player may have gone on to another station before the end
     }
 }
