@@ -1,5 +1,3 @@
-using Dazidiro.Ui;
-
 namespace Dazidiro.Tutorial;
 
 /// <summary>Turns what somebody says into what the player reads.</summary>

@@ -47,7 +47,7 @@ sealed class WidgetGallery(IAddressOpener addresses, Scene scene) : IGallery
     {
         var types = new AlignPivotEvenlyLayoutGroup { Height = 260, ChildAlignment = Align.Centre };
         foreach (var type in Enum.GetValues<GradientType>())
-            types.Add(Colour(new Box { Size = new(90 + 30 * (int)type, 200), Pivot = new(0.5f), Radius = UiStyle.RowRadius }, type));
+            types.Add(Colour(new Box { Size = new(90 + 20 * (int)type, 200), Pivot = new(0.5f), Radius = UiStyle.RowRadius }, type));
         var texts = Enum.GetValues<BlendMode>()
             .Select(mode => Colour(new Label($"{mode} from corner to corner", UiStyle.Title), GradientType.Horizontal, mode));
         return Card([types, .. texts]);
