@@ -4,11 +4,13 @@ using Dazidiro.Engine.Composition;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Objects;
 using Dazidiro.Engine.Time;
+using Dazidiro.Ui;
 
 namespace Dazidiro.Desktop.Launch;
 
 /// <summary>Shows one widget or one model alone, as --gallery NAME asks.</summary>
-sealed class GalleryRoom(string entry, IEnumerable<IGallery> galleries, ModelRecipes models, UiTree tree, Scene scene, WorldCamera camera, GameClock clock)
+sealed class GalleryRoom(
+    string entry, IEnumerable<IGallery> galleries, ModelRecipes models, UiTree tree, Scene scene, WorldCamera camera, IGameCameraConfig usual, GameClock clock)
     : IInitializable, ITickable
 {
     const float DegreesPerSecond = 20, LargestWhole = 300;
@@ -29,7 +31,9 @@ sealed class GalleryRoom(string entry, IEnumerable<IGallery> galleries, ModelRec
             // The ground of a whole yard is made smaller: the camera doesn't see so far.
             var scale = MathF.Min(1, LargestWhole / Vector3.Distance(min, max));
             model = scene.Root.Add(new SceneNode(entry) { Model = entry, LocalScale = new(scale) });
-            camera.LookAt((min + max) / 2 * scale, distance: Vector3.Distance(min, max) * scale * 5);
+            // From where one sees it in a yard.
+            camera.FieldOfView = usual.FOV;
+            camera.LookAt((min + max) / 2 * scale, Vector3.Distance(min, max) * scale * 5, usual.YawAngle, usual.PitchAngle);
         }
         else throw new LaunchException($"The gallery has no {entry}; --gallery lists what it has.", exitCode: 2);
     }

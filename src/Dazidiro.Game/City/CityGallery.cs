@@ -1,3 +1,4 @@
+using System.Numerics;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Objects;
 using Dazidiro.Engine.Time;
@@ -6,7 +7,7 @@ using Dazidiro.Ui;
 namespace Dazidiro.City;
 
 /// <summary>The screens of "Ten Corners" with made-up data.</summary>
-sealed partial class CityGallery(Scene scene, WorldCamera camera, GameClock clock) : IGallery
+sealed partial class CityGallery(Scene scene, WorldCamera camera, IGameCameraConfig cameraConfig, GameClock clock) : IGallery
 {
     const int Corner = 3;
 
@@ -31,6 +32,13 @@ sealed partial class CityGallery(Scene scene, WorldCamera camera, GameClock cloc
         new("City.Clean", () => Over(Battle(10, isOver: true), new NextCornerCard(11, 10, Crew[1], "", ""))),
         new("City.Lost", () => Over(Patrol(), new BattleLostCard(Crew, "Soft Serve", box: 4))),
     ];
+
+    /// <summary>As the level shows it.</summary>
+    void LookAt(Vector3 focus, LevelId level)
+    {
+        camera.FieldOfView = cameraConfig.GetLevelFOV(level);
+        camera.LookAt(focus, cameraConfig.GetLevelZoom(level), cameraConfig.GetLevelYaw(level), cameraConfig.GetLevelPitch(level));
+    }
 
     static UiNode Over(UiNode behind, UiNode card) =>
         new() { Anchor = Anchor.Fill, Children = { behind, new Box(UiStyle.Shade) { Anchor = Anchor.Fill }, card } };

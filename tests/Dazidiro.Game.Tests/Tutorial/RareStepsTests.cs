@@ -1,4 +1,5 @@
 using Dazidiro.Economy;
+using Dazidiro.Progression;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Simulation;
 using Dazidiro.Stats;
@@ -99,6 +100,20 @@ public sealed class RareStepsTests : IAsyncLifetime
         game.Do(() => panels.CloseAllPanels());
         game.Run(TimeSpan.FromSeconds(2));
         Assert.Equal("Sign.PickUp.0", arrow.Target.Value?.Target?.Name);
+    }
+
+    [Fact]
+    public void A_classic_is_taken_for_no_manager()
+    {
+        game.Do(() => game.Resolve<ICardCollectionPanelModel>().OpenFor(CardCollectionPanelModel.Tab.Managers));
+        var isCompleted = Start(TutorialStepType.OpenManagerUpgradePanel, """{ "ManagerId": 0 }""");
+        game.Run(TimeSpan.FromSeconds(1));
+        game.Do(() => game.Resolve<ISuperTruckUpgradePanelModel>().OpenFor(game.Resolve<ISuperTruckCollectionModel>()[0]!));
+        game.Run(TimeSpan.FromSeconds(1));
+        Assert.False(isCompleted());
+        game.Do(() => game.Resolve<IManagerUpgradePanelModel>().OpenFor(game.Resolve<IManagerCollectionModel>()[0]!));
+        game.Run(TimeSpan.FromSeconds(1));
+        Assert.True(isCompleted());
     }
 
     [Fact]

@@ -19,6 +19,7 @@ public sealed class GalleryInstaller : Installer
 {
     public override void InstallBindings(Binder binder)
     {
+        binder.Instance(ConfigFile.Read<GameCameraConfig>());
         binder.Bind<WidgetGallery>();
         binder.Bind<ScreenGallery>();
         binder.Bind<CheatsGallery>();

@@ -1,8 +1,10 @@
+using Dazidiro.Ui;
+
 namespace Dazidiro.Cheats;
 
 /// <summary>Keeps what would come up by itself from doing so.</summary>
 [ColorCategory("Popup Blocking", CategoryColors.Utilities)]
-public sealed class PopupBlockingCheats(IDebugPlayerPrefs preferences) : ICheatContainer
+public sealed class PopupBlockingCheats(IDebugPlayerPrefs preferences, IPanelManagementService panels) : ICheatContainer
 {
     public bool ShopOffers
     {
@@ -21,4 +23,7 @@ public sealed class PopupBlockingCheats(IDebugPlayerPrefs preferences) : ICheatC
         get => preferences.IsPopupBlockingIdleCashEnabled;
         set => preferences.IsPopupBlockingIdleCashEnabled = value;
     }
+
+    /// <summary>They come when nothing else is open.</summary>
+    public int WaitingPanels => panels.QueueCount;
 }

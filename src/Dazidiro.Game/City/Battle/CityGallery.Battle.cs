@@ -59,8 +59,7 @@ sealed partial class CityGallery
             screen.Add(new DangerBar(heap) { Danger = attack ? 1 : 0.68f });
             screen.Add(new CityCleanupSpeechBubbleView(heap).Saying(attack ? "Mind your bumpers!" : "I was here first.", attack));
         }
-        camera.FieldOfView = 18;
-        camera.LookAt(new(0.6f, 0, -5), distance: 214, yaw: 8, pitch: 31);
+        LookAt(new(0.6f, 0, -5), LevelId.CityCleanupBattle);
         if (attack) camera.Rotation *= Quaternion.CreateFromAxisAngle(Vector3.UnitZ, 0.045f);
         return screen;
     }

@@ -40,8 +40,7 @@ sealed partial class CityGallery
             root.Add(new SceneNode("Dust") { LocalPosition = pile.LocalPosition }).Add(new Emitter(clock,
                 EmitterStyle.Dust with { Rate = 40, Spread = 8, StartSize = 1.6f, EndSize = 4.5f, Start = Rgba.Of(0xFBF6EA, 0.9f),
                 End = Rgba.White.Fade(0) }));
-        camera.FieldOfView = 24;
-        camera.LookAt(new(1.3f, 2.8f, 0), distance: 168, yaw: 28, pitch: 23);
+        LookAt(new(1.3f, 2.8f, 0), LevelId.CityCleanupPatrol);
         return PatrolScreen(isCleaning);
     }
 

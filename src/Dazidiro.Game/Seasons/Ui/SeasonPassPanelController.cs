@@ -1,4 +1,5 @@
 using System.Reactive.Linq;
+using System.Reactive.Threading.Tasks;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Frame;
@@ -111,7 +112,7 @@ public sealed class SeasonPassPanelController : PanelController<SeasonPassPanelV
         panels.OpenPanel<SeasonPassTaskPanelView>();
         try
         {
-            await Wait.Until(() => !panels.IsPanelOpen(typeof(SeasonPassTaskPanelView)), token);
+            await panels.OnPanelClosed.ForPanel<SeasonPassTaskPanelView>().FirstAsync().ToTask(token);
         }
         finally
         {

@@ -17,6 +17,8 @@ public static class DialogDataProviderExtensions
 
 public sealed class DialogDataService : IDialogDataProvider
 {
+    static readonly Rgba Green = Rgba.Of(0x3E9B45), Blue = Rgba.Of(0x2F7FC4);
+
     public string GetTranslation(LocalizedString text, object[] wildCards) =>
         TagParser.ReplaceTags(text.LocalKey is { Length: > 0 } term ? LocalizationService.Localize(term, wildCards) : text.English);
 
@@ -27,8 +29,8 @@ public sealed class DialogDataService : IDialogDataProvider
         WildCardType.ExplorerTilda => Speaker.Kito.Name,
         WildCardType.CountMurkwell => Speaker.Gloss.Name,
         WildCardType.TextColorReset => "</color>",
-        WildCardType.TextColorGreen => "<color=#3E9B45>",
-        WildCardType.TextColorBlue => "<color=#2F7FC4>",
+        WildCardType.TextColorGreen => Green.GetColorTagOpen(),
+        WildCardType.TextColorBlue => Blue.GetColorTagOpen(),
         WildCardType.TextEffectBold => "<b>",
         WildCardType.TextBoldReset => "</b>",
         _ => throw new ArgumentOutOfRangeException(nameof(type), type, null),

@@ -1,6 +1,7 @@
 using System.Drawing;
 using System.Numerics;
 using System.Reactive.Linq;
+using System.Reactive.Threading.Tasks;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Simulation;
 using Dazidiro.Ui;
@@ -161,7 +162,7 @@ public sealed class OpenManagerUpgradePanelTutorialStep(
     public override void Start() => Run(async token =>
     {
         await arrow.PointAt(data.ArrowLocation, data.ManagerId, token);
-        await Wait.Until(() => panels.IsPanelOpen(typeof(ManagerUpgradePanelView)), token);
+        await panels.IsPanelOpened<ManagerUpgradePanelView>().FirstAsync(isOpen => isOpen).ToTask(token); // that of a classic is another one
     });
 }
 
@@ -178,7 +179,7 @@ public sealed class OpenSuperTruckUpgradePanelTutorialStep(
     public override void Start() => Run(async token =>
     {
         await arrow.PointAt(data.ArrowLocation, data.SuperTruckId, token);
-        await Wait.Until(() => panels.IsPanelOpen(typeof(SuperTruckUpgradePanelView)), token);
+        await panels.IsPanelOpened<SuperTruckUpgradePanelView>().FirstAsync(isOpen => isOpen).ToTask(token);
     });
 }
 

@@ -19,17 +19,13 @@ public sealed class ButtonStyleComponent : UiBehaviour
     public Func<IEnumerable<UiNode>> Content { get; init; } = () => [];
 
     /// <summary>Painted at once, also on a button that cannot be used.</summary>
-    public ButtonStyle ButtonStyle
-    {
-        get => buttonStyle;
-        set
-        {
-            buttonStyle = value;
-            ApplyStyle();
-        }
-    }
+    public ButtonStyle ButtonStyle { get => buttonStyle; set => SetStyle(value); }
 
-    public void SetStyle(ButtonStyle style) => ButtonStyle = style;
+    public void SetStyle(ButtonStyle style)
+    {
+        buttonStyle = style;
+        ApplyStyle();
+    }
 
     public void ApplyStyle() => Paint(buttonStyle);
 

@@ -47,15 +47,19 @@ sealed class WidgetGallery(IAddressOpener addresses, Scene scene) : IGallery
     static UiNode Gradients()
     {
         var types = new AlignPivotEvenlyLayoutGroup { Height = 260, ChildAlignment = Align.Centre };
-        foreach (var type in EnumHelper<GradientType>.IteratorExcept(GradientType.Custom))
-            types.Add(Colour(new Box { Size = new(90 + 30 * (int)type, 200), Pivot = new(0.5f), Radius = UiStyle.RowRadius }, type));
+        foreach (var type in Enum.GetValues<GradientType>())
+            types.Add(Colour(new Box { Size = new(90 + 20 * (int)type, 200), Pivot = new(0.5f), Radius = UiStyle.RowRadius }, type));
         var texts = Enum.GetValues<BlendMode>()
-            .Select(mode => Colour(new Label($"{mode} from corner to corner", UiStyle.Title) { BlendMode = mode }, GradientType.Horizontal));
+            .Select(mode => Colour(new Label($"{mode} from corner to corner", UiStyle.Title), GradientType.Horizontal, mode));
         return Card([types, .. texts]);
 
-        static Graphic Colour(Graphic graphic, GradientType type)
+        static Graphic Colour(Graphic graphic, GradientType type, BlendMode mode = BlendMode.Multiply)
         {
-            new FastUiGradient(graphic).UpdateGradient(type, UiStyle.Bad, UiStyle.Gold);
+            var gradient = new FastUiGradient(graphic)
+            {
+                BlendMode = mode, TopLeftColor = UiStyle.Mint, TopRightColor = UiStyle.Gold, BottomLeftColor = UiStyle.Good, BottomRightColor = UiStyle.Bad,
+            };
+            gradient.UpdateGradient(type, UiStyle.Bad, UiStyle.Gold); // a custom one keeps its corners
             return graphic;
         }
     }

@@ -14,12 +14,7 @@ public static class StringExtensions
     /// <param name="hexColor">With its own #, as in <see cref="InlineTextColor"/>.</param>
     public static string Colorize(this string stringToColorize, string hexColor) => $"<color={hexColor}>{stringToColorize}{GetColorTagClose()}";
 
-    public static string Colorize(this string stringToColorize, Rgba color)
-    {
-        return $"{GetColorTagOpen(Digits(color.R) + Digits(color.G) + Digits(color.B) + Digits(color.A))}{stringToColorize}{GetColorTagClose()}";
-
-        static string Digits(float channel) => ((int)MathF.Round(Math.Clamp(channel, 0, 1) * 255)).ToString("X2", CultureInfo.InvariantCulture);
-    }
+    public static string Colorize(this string stringToColorize, Rgba color) => stringToColorize.Colorize(color.ToHexCode());
 
     public static string Italic(this string stringToSetItalic) => $"<i>{stringToSetItalic}</i>";
     public static string NonBreaking(this string nonBreakingString) => $"<nobr>{nonBreakingString}</nobr>";

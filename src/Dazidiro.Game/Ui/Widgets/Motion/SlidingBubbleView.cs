@@ -22,14 +22,14 @@ public sealed class SlidingBubbleView : BubbleView, ISlidingBubbleView
     {
         bubbleParent = button;
         Button.Interactable = false;
-        Active = false;
+        IsVisible = false;
     }
 
     public void SlideIn()
     {
         if (!Active)
         {
-            Active = true; // it has no size before
+            IsVisible = true; // it has no size before
             bubbleParent.Position = new(bubbleParent.Size.X, 0);
         }
         Play(new Sequence().Append(bubbleParent.MoveXTo(0, SlideInDuration).Ease(Ease.OutBack)).Call(() => Button.Interactable = true));
@@ -37,7 +37,7 @@ public sealed class SlidingBubbleView : BubbleView, ISlidingBubbleView
 
     public void SlideOut() =>
         Play(new Sequence().Call(() => Button.Interactable = false)
-            .Append(bubbleParent.MoveXTo(bubbleParent.Size.X, SlideOutDuration).Ease(Ease.InQuad)).Call(() => Active = false));
+            .Append(bubbleParent.MoveXTo(bubbleParent.Size.X, SlideOutDuration).Ease(Ease.InQuad)).Call(() => IsVisible = false));
 
     void Play(Sequence slide)
     {
