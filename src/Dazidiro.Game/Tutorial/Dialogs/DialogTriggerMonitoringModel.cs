@@ -68,10 +68,9 @@ public sealed class DialogTriggerMonitoringModel(
 
     async Task Say(DialogId id, int text, CancellationToken token)
     {
-        var isOver = false;
-        using var _ = dialogs.DialogCompleted.Take(1).Subscribe(_ => isOver = true);
+        var end = dialogs.DialogCompleted.FirstToPromise().OnMainThread();
         dialogs.ShowDialog(id, text);
-        await Wait.Until(() => isOver, token);
+        await end.ToTask(token);
     }
 
     void Watch(IGameItemModel item)

@@ -25,10 +25,6 @@ public sealed class AnimationStartEventBus : GenericEventBus<PatrolAnimationEven
 public sealed class AnimationCompletionEventBus : GenericEventBus<PatrolAnimationEvent>
 {
     /// <summary>Completes with the next one that is published.</summary>
-    public async Task WaitFor(PatrolAnimationEvent animation, CancellationToken token)
-    {
-        var isThere = false;
-        using var listening = OnEvent.Where(other => other == animation).SubscribeBlind(() => isThere = true);
-        await Wait.Until(() => isThere, token);
-    }
+    public Task WaitFor(PatrolAnimationEvent animation, CancellationToken token) =>
+        OnEvent.Where(other => other == animation).FirstToPromise().OnMainThread().ToTask(token);
 }
