@@ -61,4 +61,18 @@ public class PromiseObservableExtensionsTests
         Listen(Observable.Empty<int>().ContinueWith(element => Promise.Resolve(element * 10)));
         Assert.Equal(["20", "end", "end"], heard);
     }
+
+    [Fact]
+    public void What_a_stream_hears_of_a_reason_is_for_the_caller_to_say()
+    {
+        static IPromise<string, int> Refuse(int element) => Promise.Reject<string, int>(element);
+        static Exception Describe(int reason) => new InvalidOperationException($"reason {reason}");
+
+        Listen(Promise.ToObservable(Refuse(1), reason => $"instead of {reason}"));
+        Listen(Promise.ToObservable(Refuse(2), Describe));
+        Listen(Promise.SelectMany(Observable.Return(3), Refuse, Describe));
+        Listen(Promise.ContinueWith(Observable.Return(4), Refuse, Describe));
+        Assert.Equal(["instead of 1", "end", "!reason 2", "!reason 3", "!reason 4"], heard);
+        Assert.Equal("!5", Outcome(Promise.FirstToPromise(Observable.Empty<string>(), () => 5, _ => 6)));
+    }
 }
