@@ -26,11 +26,8 @@ public static class NumberFormatter
         return num.ToString(format.Length == 0 ? "N0" : format, LocalizationService.Culture);
     }
 
-    /// <param name="number">Any number.</param>
-    /// <param name="round">Whether only so many of its digits count.</param>
-    /// <inheritdoc cref="MinifyValue"/>
     public static string MinifyFormat(double number, bool round, int digits, string format = "") =>
-        MinifyValue(round ? RoundToDigits(number, digits) : number, format, digits);
+        MinifyValue(round ? RoundSafe(number, digits) : number, format, digits);
 
     /// <summary>Rounds a part of one so that its percentage has this many decimals.</summary>
     public static double RoundPercentage(double value, int digits) => Math.Round(value * 100, digits) / 100;

@@ -7,10 +7,10 @@ public static class Numbers
     const int PercentageDigits = 2;
 
     /// <summary>Amounts: 950, 1.5M, 3.21ab.</summary>
-    public static string Minified(double value) => NumberFormatter.MinifyFormat(value, round: true, Digits);
+    public static string Minified(double value) => NumberFormatter.MinifyValue(NumberFormatter.RoundToDigits(value, Digits), "", Digits);
 
     /// <summary>Values of stats: 9.99, 50.1, 501, 1.23K.</summary>
-    public static string MinifiedStat(double value) => NumberFormatter.MinifyFormat(value, round: true, Digits, "#,0.##");
+    public static string MinifiedStat(double value) => NumberFormatter.MinifyValue(NumberFormatter.RoundToDigits(value, Digits), "#,0.##", Digits);
 
     /// <summary>The percentage of a part of one, without its sign.</summary>
     public static string MinifiedPercentage(double value) =>
