@@ -70,6 +70,32 @@ public sealed class RareStepsTests : IAsyncLifetime
     }
 
     [Fact]
+    public void A_step_may_be_about_what_another_one_has_chosen()
+    {
+        game.Resolve<ITutorialVariablesModel>().Set("UpgradeableId", "1");
+        var isCompleted = Start(TutorialStepType.UpgradeItem, """{ "UpgradeableType": "PickUpStation", "UpgradeableId": -1, "TargetLevel": 1 }""");
+        foreach (var id in new[] { 0, 1 })
+        {
+            Assert.False(isCompleted());
+            game.Cheat("Stations/Single Station Id", $"{id}");
+            game.Cheat("Stations/Unlock Station");
+            game.Run(TimeSpan.FromSeconds(0.5));
+        }
+        Assert.True(isCompleted());
+    }
+
+    [Fact]
+    public void Who_finds_the_way_without_the_hand_has_found_it()
+    {
+        var isCompleted = Start(TutorialStepType.OpenPanel, """{ "Panel": "Shop", "ArrowLocation": "SuperTruckCard" }""");
+        game.Run(TimeSpan.FromSeconds(1));
+        Assert.False(isCompleted());
+        game.Do(game.Resolve<IOpenPanelService>().OpenPanel<Shop.ShopPanelView>);
+        game.Run(TimeSpan.FromSeconds(1));
+        Assert.True(isCompleted());
+    }
+
+    [Fact]
     public void The_hand_leads_out_of_the_panel_that_is_meant()
     {
         game.Do(game.Resolve<IOpenPanelService>().OpenPanel<CardCollectionPanelView>);

@@ -103,12 +103,7 @@ public sealed class OpenPanelTutorialStep(OpenPanelTutorialStepData data, ITutor
 {
     public override bool DelayStepCompletion => true;
 
-    public override void Start() => Run(async token =>
-    {
-        if (panels.IsPanelOpen(data.PanelType)) return;
-        await arrow.PointAt(data.ArrowLocation, id: null, token);
-        await Wait.Until(() => panels.IsPanelOpen(data.PanelType), token);
-    });
+    public override void Start() => Run(token => arrow.PointUntil(data.ArrowLocation, () => panels.IsPanelOpen(data.PanelType), token));
 }
 
 public sealed class ClosePanelTutorialStepData : PanelStepData
@@ -123,13 +118,17 @@ public sealed class ClosePanelTutorialStep(
 
     public override void Start() => Run(async token =>
     {
-        if (!panels.IsPanelOpen(data.PanelType)) return;
+        if (IsClosed()) return;
         // Another panel below it may have such a button, too.
         if (anchors.GetAnchors(data.ArrowLocation).FirstOrDefault(anchor => anchor.GetAbove<PanelView>()?.GetType() == data.PanelType) is { } button)
+        {
             arrow.ShowAt(button);
-        else await arrow.PointAt(data.ArrowLocation, id: null, token);
-        await Wait.Until(() => !panels.IsPanelOpen(data.PanelType), token);
+            await Wait.Until(IsClosed, token);
+        }
+        else await arrow.PointUntil(data.ArrowLocation, IsClosed, token);
     });
+
+    bool IsClosed() => !panels.IsPanelOpen(data.PanelType);
 }
 
 public sealed class ClosePanelNoArrowTutorialStepData : PanelStepData;
@@ -159,11 +158,10 @@ public sealed class OpenManagerUpgradePanelTutorialStepData : BaseTutorialStepDa
 public sealed class OpenManagerUpgradePanelTutorialStep(
     OpenManagerUpgradePanelTutorialStepData data, ITutorialArrowModel arrow, IPanelManagementService panels) : AbstractTutorialStep(data)
 {
-    public override void Start() => Run(async token =>
-    {
-        await arrow.PointAt(data.ArrowLocation, data.ManagerId, token);
-        await panels.IsPanelOpened<ManagerUpgradePanelView>().FirstAsync(isOpen => isOpen).ToTask(token); // that of a classic is another one
-    });
+    public override void Start() => Run(token => arrow.PointUntil(data.ArrowLocation, IsOpen, token, data.ManagerId));
+
+    /// <summary>That of a classic is another one.</summary>
+    bool IsOpen() => panels.IsPanelOpen(typeof(ManagerUpgradePanelView)) && !panels.IsPanelOpen(typeof(SuperTruckUpgradePanelView));
 }
 
 public sealed class OpenSuperTruckUpgradePanelTutorialStepData : BaseTutorialStepData
@@ -176,11 +174,8 @@ public sealed class OpenSuperTruckUpgradePanelTutorialStepData : BaseTutorialSte
 public sealed class OpenSuperTruckUpgradePanelTutorialStep(
     OpenSuperTruckUpgradePanelTutorialStepData data, ITutorialArrowModel arrow, IPanelManagementService panels) : AbstractTutorialStep(data)
 {
-    public override void Start() => Run(async token =>
-    {
-        await arrow.PointAt(data.ArrowLocation, data.SuperTruckId, token);
-        await panels.IsPanelOpened<SuperTruckUpgradePanelView>().FirstAsync(isOpen => isOpen).ToTask(token);
-    });
+    public override void Start() =>
+        Run(token => arrow.PointUntil(data.ArrowLocation, () => panels.IsPanelOpen(typeof(SuperTruckUpgradePanelView)), token, data.SuperTruckId));
 }
 
 public sealed class OpenCardCollectionTabTutorialStepData : BaseTutorialStepData

@@ -17,8 +17,7 @@ public abstract class PaidTutorialStep(BaseTutorialStepData data, ITutorialArrow
 
     protected void PointAt(ArrowLocation button, Func<bool> isReached, Func<bool> canPay) => Run(async token =>
     {
-        if (!isReached()) await arrow.PointAt(button, id: null, token);
-        await Wait.Until(() => isReached() || !canPay(), token);
+        await arrow.PointUntil(button, () => isReached() || arrow.Target.Value is not null && !canPay(), token);
         if (!isReached()) onRestartRequired.OnNext(Unit.Default);
     });
 }
@@ -41,12 +40,11 @@ public sealed class UpgradeItemTutorialStep(
 {
     readonly int upgradeableId = data.UpgradeableId != -1 ? data.UpgradeableId : int.Parse(variables.Get("UpgradeableId") ?? "", CultureInfo.InvariantCulture);
 
-    public override void Start() => Run(async token =>
+    public override void Start()
     {
         var level = upgradeables[data.UpgradeableType, upgradeableId].Level;
-        if (level.Value < data.TargetLevel) await arrow.PointAt(data.ArrowLocation, id: null, token);
-        await Wait.Until(() => level.Value >= data.TargetLevel, token);
-    });
+        Run(token => arrow.PointUntil(data.ArrowLocation, () => level.Value >= data.TargetLevel, token));
+    }
 }
 
 public sealed class UpgradeManagerTutorialStepData : BaseTutorialStepData

@@ -112,11 +112,6 @@ public sealed class WaitForTruckEmptyTutorialStep(WaitForTruckEmptyStepData data
 public sealed class WaitFirstSuperTruckAssignmentTutorialStep(NoStepData data, ITutorialArrowModel arrow, ISuperTruckCollectionModel superTrucks)
     : AbstractTutorialStep(data)
 {
-    public override void Start() => Run(async token =>
-    {
-        if (!IsAnyAssigned()) await arrow.PointAt(ArrowLocation.SuperTruckCardAssignmentButton, id: null, token);
-        await Wait.Until(IsAnyAssigned, token);
-    });
-
-    bool IsAnyAssigned() => superTrucks.Trucks.Value.Any(truck => truck.IsAssigned.Value);
+    public override void Start() => Run(token => arrow.PointUntil(
+        ArrowLocation.SuperTruckCardAssignmentButton, () => superTrucks.Trucks.Value.Any(truck => truck.IsAssigned.Value), token));
 }
