@@ -69,7 +69,12 @@ public sealed class RaffleTests
         yard.Give(CurrencyType.RngCurrency, 5);
         yard.Open();
         yard.Game.Tap("Raffle/Spin");
+        var tracked = yard.Resolve<ICurrencyTrackingCollectionPersistence>().GetOrAdd(StageId.Event_WildWest, CurrencyType.Cash).Amount;
+        var reached = tracked.Value;
         yard.Game.Pause(TimeSpan.FromDays(20));
+        yard.Game.Run(TimeSpan.FromSeconds(1.1));
+        yard.Give(CurrencyType.Cash, 1e9);
+        Assert.Equal(reached, tracked.Value); // too late for another milestone
         yard.Game.RunUntil(() => panels.IsPanelOpen(typeof(DefaultFeedbackPanelView)));
         yard.Game.Run(TimeSpan.FromSeconds(3));
         Assert.False(panels.IsPanelOpen(typeof(EventDazidiroAnnouncementPanelView)));

@@ -1,3 +1,4 @@
+using System.Reactive.Linq;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Remote;
@@ -26,7 +27,7 @@ public sealed class EventDazidiroModel : IEventDazidiroModel
         (this.persistence, this.trackers, this.idleBolts, this.cleanup) = (persistence, trackers, idleBolts, cleanup);
         (this.restarts, this.preferences, this.time) = (restarts, preferences, time);
         DazidiroMetaModel = metaModels.Create(persistence, disposer);
-        Flags.HasParticipatedInEvent.IfTrue().SubscribeBlindOnce(() => trackers.TryStartTracking(StageId, CurrencyType.Cash)).AddTo(disposer);
+        State.Select(state => state == EventState.Active).DistinctUntilChanged().Subscribe(TrackCash).AddTo(disposer);
         if (!Flags.HasSeenEventStartPopup.Value || !Flags.HasSeenEventEndedPopup.Value)
             popups.Create(State, Flags, FeatureId.EventDazidiro, disposer);
     }
@@ -57,6 +58,13 @@ public sealed class EventDazidiroModel : IEventDazidiroModel
 
     public void MarkEventStartPopupAsSeen() => Flags.HasSeenEventStartPopup.Value = true;
     public void MarkEventEndPopupAsSeen() => Flags.HasSeenEventEndedPopup.Value = true;
+
+    /// <summary>The yard may go on for a moment after the end, but not towards a milestone.</summary>
+    void TrackCash(bool isOn)
+    {
+        if (isOn) trackers.TryStartTracking(StageId, CurrencyType.Cash);
+        else trackers.TryStopTracking(StageId, CurrencyType.Cash);
+    }
 
     /// <summary>An earlier event may have been left before it was cleared away.</summary>
     void PrepareFirstStart()
