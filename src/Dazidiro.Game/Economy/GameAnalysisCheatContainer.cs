@@ -6,7 +6,8 @@ namespace Dazidiro.Economy;
 /// <summary>Measures what the junkyard really earns.</summary>
 [Category("Game Analysis")]
 public sealed class GameAnalysisCheatContainer(
-    IStageCurrencyProvider currencies, IIdleCashTimeModel idleCash, IVirtualGameTimeProvider time, IDisposer disposer) : ICheatContainer
+    IStageCurrencyProvider currencies, IInstantCurrencyEstimationProviderCollection estimations, IIdleCashTimeModel idleCash, IVirtualGameTimeProvider time,
+    IDisposer disposer) : ICheatContainer
 {
     static readonly TimeSpan Refresh = TimeSpan.FromSeconds(5);
 
@@ -18,6 +19,17 @@ public sealed class GameAnalysisCheatContainer(
     [Sort(2)] public string AccumulatedCash => Numbers.Minified(accumulated);
     [Sort(3)] public string ElapsedTime => NumberFormatter.ConvertTimeToHoursMinuteSeconds((long)elapsed);
     [Sort(3)] public string AverageCashPerSecond => !isRecording ? "" : elapsed > 0 ? $"{Numbers.Minified(accumulated / elapsed)}/s" : "0";
+
+    /// <summary>Time away is paid by an estimate. Where it is far off, the traffic of the level's file has to be measured again.</summary>
+    [Sort(4)]
+    public string ComparedWithEstimate
+    {
+        get
+        {
+            var share = accumulated / elapsed / estimations.ForCurrentStage.AmountPerSecond.Value;
+            return !share.IsAmount() ? "" : share < 1 ? $"{share.AsNegativePercentage(0)}% less" : $"{share.AsAdditivePercentage(0)}% more";
+        }
+    }
 
     [Sort(0)]
     public void ToggleCashPerSecondRecording()

@@ -116,6 +116,8 @@ public class CheatContainerTests
         game.Cheat("Time Scale/SetScale");
         game.Run(TimeSpan.FromSeconds(10));
         Assert.Equal(("9.44K", "00:00:10", "944/s"), Record());
+        game.Resolve<IInstantCurrencyEstimationProviderCollection>().ForCurrentStage.UpdateInstantCashConversionRate(1180);
+        Assert.Equal("20% less", Read("ComparedWithEstimate"));
 
         game.Cheat("Game Analysis/ToggleCashPerSecondRecording");
         Assert.Equal(("9.44K", "00:00:10", ""), Record());

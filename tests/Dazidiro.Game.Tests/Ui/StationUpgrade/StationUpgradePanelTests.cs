@@ -136,6 +136,26 @@ public sealed class StationUpgradePanelTests
         Assert.False(game.Resolve<IPanelManagementService>().IsAnyPanelOpen.Value);
     }
 
+    [Fact]
+    public async Task A_manager_makes_his_entrance_once_and_breaks_it_off_for_another_station()
+    {
+        await using var game = PlayedGame.Start();
+        Open(game, "PickUp.0");
+        game.Tap("StationUpgrade/Close");
+        game.Run(Moment);
+        Open(game, "DropOff.0");
+        game.Do(() => game.Resolve<ManagerCollectionModel>().SetIsEnabled(true));
+        var boss = Station(game, StationType.DropOff, 0).ManagerModel!;
+        game.Do(() => game.Resolve<IGameItemCollectionModel>()[GameItemType.ManagerCard, boss.Id].SetAmount(1));
+        game.Run(TimeSpan.FromSeconds(0.2));
+        var view = game.Resolve<UiTree>().Find("StationUpgrade/Manager")!;
+        Assert.True(boss.DebutPerformed.Value && view.Scale.X > 1.1f);
+
+        game.Do(() => game.Resolve<IStationUpgradePanelModel>().OpenAt(StationType.PickUp, 0));
+        game.Run(TimeSpan.FromSeconds(0.1));
+        Assert.Equal((new(1), default), (view.Scale, view.Rotation));
+    }
+
     static void Drag(PlayedGame game, System.Numerics.Vector2 from, System.Numerics.Vector2 way)
     {
         var input = game.Resolve<UserInput>();
