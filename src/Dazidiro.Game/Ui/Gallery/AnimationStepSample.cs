@@ -1,4 +1,3 @@
-using System.Numerics;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Tweens;
 

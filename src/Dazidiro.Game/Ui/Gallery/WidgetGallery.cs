@@ -1,8 +1,6 @@
-using System.Numerics;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Objects;
 using Dazidiro.Engine.Systems;
-using Dazidiro.Engine.Tweens;
 
 namespace Dazidiro.Ui;
 
@@ -27,7 +25,7 @@ sealed class WidgetGallery(IAddressOpener addresses, Scene scene) : IGallery
         new("TextField", () => Card(new TextField("What would you mend first?"), new TextField())),
         new("InvertedMask", InvertedMask),
         new("StainedBackground", () => new StainedBackgroundComponentView { BackgroundColor = UiStyle.Gold, HighlightColor = Rgba.White.WithAlpha(0.3f),
-        StainsColor = UiStyle.Ink.WithAlpha(0.1f) }),
+            StainsColor = UiStyle.Ink.WithAlpha(0.1f) }),
     ];
 
     static UiNode Card(params UiNode[] content) =>
@@ -41,7 +39,7 @@ sealed class WidgetGallery(IAddressOpener addresses, Scene scene) : IGallery
         new Label($"Żółć Ärger Ωμέγα Її щастя <u>underlined</u> {"italic".Italic()} {"red".Colorize("#E83B3B")}", UiStyle.Small),
         new Label($"{"large".Resize(54)} {"raised".VerticalOffset(14)} and {"never broken in two".NonBreaking()}", UiStyle.Small) { Wraps = true, Width = 430 },
         new Label("Baptiste waves at trucks. They wave back. He has done so since the cheese was milk, and nobody has ever asked him to stop.",
-        UiStyle.Paragraph) { Wraps = true },
+            UiStyle.Paragraph) { Wraps = true },
         new LinkOpener(addresses, "Read <link=\"https://example.org\"><u>the small print</u></link>", UiStyle.Text));
 
     static UiNode Gradients()
@@ -84,7 +82,7 @@ sealed class WidgetGallery(IAddressOpener addresses, Scene scene) : IGallery
             new InfoRow(Clock, "Loading speed", "12.4/s", "+1.2"),
             new InfoRow("#Icons.Workers", "Workers", "3", "+1"),
             new Row { Spacing = 20, Margin = new(0, 8, 0, 0),
-            Children = { new PushButton("×10", ButtonStyle.Gray) { Width = 220 }, new HoldButton("UPGRADE  1.25M", icon: Cash) { Grow = 1 } } },
+                Children = { new PushButton("×10", ButtonStyle.Gray) { Width = 220 }, new HoldButton("UPGRADE  1.25M", icon: Cash) { Grow = 1 } } },
         ]);
         return panel;
     }
@@ -165,7 +163,7 @@ sealed class WidgetGallery(IAddressOpener addresses, Scene scene) : IGallery
         var title = new Label("Speedy", UiStyle.Title) { Anchor = Anchor.Top, Margin = new(0, -30, 0, 0) };
         var frame = new Mask { Size = new(500, 400),
             Children = { new Box(Rgba.Clear, UiStyle.CardRadius) { Anchor = Anchor.Fill, Outline = Rgba.White, OutlineWidth = 8 }, title,
-            new TextUnmaskFixer(title) } };
+                new TextUnmaskFixer(title) } };
         frame.Add(new UiToWorldAligner(truck, frame));
         return frame;
     }
