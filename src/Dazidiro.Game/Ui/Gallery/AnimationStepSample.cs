@@ -10,7 +10,8 @@ sealed class AnimationStepSample : Column
 
     readonly Picture coin = new(PictureKeys.Currency(CurrencyType.Cash), 90) { Position = new(60, 50) };
     readonly Label word = new("They wave back.", UiStyle.Small) { Anchor = Anchor.Centre, Active = false };
-    readonly Particles sparks = new(Confetti.Style with { Burst = 20, Rate = 0, Speed = (100, 400), Spread = 360, Gravity = default }) { Anchor = Anchor.Centre };
+    readonly Particles sparks = new(Confetti.Style with { Burst = 20, Rate = 0, Speed = (100, 400), Spread = 360, Gravity = default })
+        { Anchor = Anchor.Centre };
     readonly UiNode left = new() { Position = new(0, 100) }, right = new() { Position = new(120, 0) };
     readonly TweenAnimationView hop;
 
