@@ -13,32 +13,35 @@ public abstract class AbstractGlobalTimeConstraintComponent : AbstractConstraint
     protected abstract DateTime UtcNow { get; }
     protected abstract void StartTimer(double seconds);
 
-    protected void Follow(GlobalTimeAvailabilityPayload time, ICountdownTimerState timer, IObservable<bool> isTimeCertain)
+    /// <param name="time">From when to when.</param>
+    /// <param name="timer">What <see cref="StartTimer"/> starts.</param>
+    /// <param name="isTimeCertain">By a wrong date it might be over already.</param>
+    /// <param name="onDateSet">Then it may be over, or not any more.</param>
+    protected void Follow(GlobalTimeAvailabilityPayload time, ICountdownTimerState timer, IObservable<bool> isTimeCertain, IObservable<TimeSpan> onDateSet)
     {
         IsTimeLimited = time.EndAt is not null;
-        // By a wrong date it might be over already, for good.
-        isTimeCertain.IfTrue().SubscribeBlindOnce(() => Begin(time, timer, isTimeCertain)).AddTo(Disposer);
+        var current = CustomLifecycle.Create(Disposer);
+        isTimeCertain.IfTrue().Take(1).MergeAsUnit(onDateSet).Subscribe(() =>
+        {
+            current.Reset();
+            Begin(time, timer, isTimeCertain, current);
+        }).AddTo(Disposer);
     }
 
-    void Begin(GlobalTimeAvailabilityPayload time, ICountdownTimerState timer, IObservable<bool> isTimeCertain)
+    void Begin(GlobalTimeAvailabilityPayload time, ICountdownTimerState timer, IObservable<bool> isTimeCertain, IDisposer current)
     {
-        DateTime start = time.StartAt ?? DateTime.MinValue, end = time.EndAt ?? EndOfTime, now = UtcNow;
-        if (end < now) return;
-        var hasStarted = new ReactiveProperty<bool>(start <= now);
+        DateTime start = time.StartAt ?? DateTime.MinValue, end = time.EndAt ?? EndOfTime;
+        var hasStarted = new ReactiveProperty<bool>(start <= UtcNow);
         timer.OnExpire.Where(_ => !hasStarted.Value).Subscribe(() =>
         {
-            CountDownTo(end);
             hasStarted.Value = true;
-        }).AddTo(Disposer);
+            CountDownTo(end);
+        }).AddTo(current);
         CountDownTo(hasStarted.Value ? end : start);
-        Follow(timer.IsRunning.CombineUsingAnd(hasStarted, isTimeCertain));
+        timer.IsRunning.CombineUsingAnd(hasStarted, isTimeCertain).Subscribe(SetIsAvailable).AddTo(current);
     }
 
-    void CountDownTo(DateTime time)
-    {
-        var seconds = (time - UtcNow).TotalSeconds;
-        if (seconds > 0) StartTimer(seconds);
-    }
+    void CountDownTo(DateTime time) => StartTimer(Math.Max(0, (time - UtcNow).TotalSeconds));
 
     public readonly record struct GlobalTimeAvailabilityPayload(DateTime? StartAt, DateTime? EndAt);
 }

@@ -15,7 +15,8 @@ public sealed class GlobalServerTimeConstraintComponent : AbstractGlobalTimeCons
     {
         this.serverTime = serverTime;
         timer = timers.Create(Disposer);
-        if (parser.ParsePayload<GlobalTimeAvailabilityPayload>(payload.RemotePayload) is { } time) Follow(time, timer, connection.IsConnected);
+        if (parser.ParsePayload<GlobalTimeAvailabilityPayload>(payload.RemotePayload) is { } time)
+            Follow(time, timer, connection.IsConnected, serverTime.OnDateSet);
     }
 
     public override IReadOnlyReactiveProperty<double> SecondsLeft => timer.SecondsLeft;

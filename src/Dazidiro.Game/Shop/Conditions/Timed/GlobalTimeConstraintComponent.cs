@@ -13,7 +13,8 @@ public sealed class GlobalTimeConstraintComponent : AbstractGlobalTimeConstraint
     {
         this.time = time;
         timer = timers.Create(TimeBaseType.RealTime, Disposer);
-        if (parser.ParsePayload<GlobalTimeAvailabilityPayload>(payload.RemotePayload) is { } dates) Follow(dates, timer, Observable.Return(true));
+        if (parser.ParsePayload<GlobalTimeAvailabilityPayload>(payload.RemotePayload) is { } dates)
+            Follow(dates, timer, Observable.Return(true), Observable.Never<TimeSpan>());
     }
 
     public override IReadOnlyReactiveProperty<double> SecondsLeft => timer.SecondsLeft;
