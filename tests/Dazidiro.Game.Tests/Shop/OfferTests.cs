@@ -266,7 +266,8 @@ public sealed class OfferTests
         foreach (var (isThere, minutesLeft) in new[] { (false, 10), (true, 10), (false, 0) })
         {
             Assert.Equal((isThere, minutesLeft), (time.IsAvailable.Value, (int)Math.Round(time.SecondsLeft.Value / 60)));
-            yard.Game.Run(TimeSpan.FromMinutes(10.01));
+            yard.Game.Time.SetDate(yard.Game.Time.GetUtcNow().AddMinutes(6));
+            yard.Game.Run(TimeSpan.FromMinutes(4.01));
         }
     }
 

@@ -1,3 +1,4 @@
+using System.Reactive;
 using System.Reactive.Linq;
 
 namespace Dazidiro.Shop;
@@ -11,34 +12,37 @@ public abstract class AbstractGlobalTimeConstraintComponent : AbstractConstraint
     public abstract IReadOnlyReactiveProperty<double> SecondsLeft { get; }
 
     protected abstract DateTime UtcNow { get; }
+    protected abstract IObservable<bool> IsTimerRunning { get; }
+    protected abstract IObservable<Unit> OnTimerExpired { get; }
+
+    /// <summary>0 seconds end one that runs.</summary>
     protected abstract void StartTimer(double seconds);
 
     /// <param name="time">From when to when.</param>
-    /// <param name="timer">What <see cref="StartTimer"/> starts.</param>
     /// <param name="isTimeCertain">By a wrong date it might be over already.</param>
     /// <param name="onDateSet">Then it may be over, or not any more.</param>
-    protected void Follow(GlobalTimeAvailabilityPayload time, ICountdownTimerState timer, IObservable<bool> isTimeCertain, IObservable<TimeSpan> onDateSet)
+    protected void Follow(GlobalTimeAvailabilityPayload time, IObservable<bool> isTimeCertain, IObservable<TimeSpan> onDateSet)
     {
         IsTimeLimited = time.EndAt is not null;
         var current = CustomLifecycle.Create(Disposer);
         isTimeCertain.IfTrue().Take(1).MergeAsUnit(onDateSet).Subscribe(() =>
         {
             current.Reset();
-            Begin(time, timer, isTimeCertain, current);
+            Begin(time, isTimeCertain, current);
         }).AddTo(Disposer);
     }
 
-    void Begin(GlobalTimeAvailabilityPayload time, ICountdownTimerState timer, IObservable<bool> isTimeCertain, IDisposer current)
+    void Begin(GlobalTimeAvailabilityPayload time, IObservable<bool> isTimeCertain, IDisposer current)
     {
         DateTime start = time.StartAt ?? DateTime.MinValue, end = time.EndAt ?? EndOfTime;
         var hasStarted = new ReactiveProperty<bool>(start <= UtcNow);
-        timer.OnExpire.Where(_ => !hasStarted.Value).Subscribe(() =>
+        OnTimerExpired.Where(_ => !hasStarted.Value).Subscribe(() =>
         {
             hasStarted.Value = true;
             CountDownTo(end);
         }).AddTo(current);
         CountDownTo(hasStarted.Value ? end : start);
-        timer.IsRunning.CombineUsingAnd(hasStarted, isTimeCertain).Subscribe(SetIsAvailable).AddTo(current);
+        IsTimerRunning.CombineUsingAnd(hasStarted, isTimeCertain).Subscribe(SetIsAvailable).AddTo(current);
     }
 
     void CountDownTo(DateTime time) => StartTimer(Math.Max(0, (time - UtcNow).TotalSeconds));
