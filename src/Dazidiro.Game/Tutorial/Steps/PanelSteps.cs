@@ -1,7 +1,6 @@
 using System.Drawing;
 using System.Numerics;
 using System.Reactive.Linq;
-using System.Reactive.Threading.Tasks;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Simulation;
 using Dazidiro.Ui;
