@@ -68,6 +68,7 @@ public sealed class GameCameraController(
         (beforeFocus, focusOffset) = (null, 0);
         if (distance.AlmostEqual(stand.CameraDistance) && Vector3.Distance(target, stand.CameraTargetPosition) < 0.1f)
         {
+            movement?.Kill(); // it may have set out only now
             isFocused = false;
             return;
         }

@@ -130,6 +130,18 @@ public class GameCameraTests
     }
 
     [Fact]
+    public async Task A_focus_that_ends_at_once_leads_nowhere()
+    {
+        await using var game = PlayedGame.Start();
+        var (controller, stand) = (game.Resolve<IGameCameraController>(), game.Resolve<CameraStand>());
+        var before = (stand.CameraTargetPosition, stand.CameraDistance);
+        game.Do(() => controller.FocusOn(new(-22, 0, -47), CameraZoomLevel.Focus, storeZoomBeforeFocus: true).Forget());
+        game.Do(() => controller.Unfocus(restoreZoomBeforeFocus: true).Forget());
+        game.Run(Moment);
+        Assert.Equal(before, (stand.CameraTargetPosition, stand.CameraDistance));
+    }
+
+    [Fact]
     public async Task It_follows_what_moves_and_flies_over_the_yard()
     {
         await using var game = PlayedGame.Start();
