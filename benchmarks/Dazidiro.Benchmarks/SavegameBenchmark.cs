@@ -1,5 +1,4 @@
 using Dazidiro.Common;
-using Dazidiro.Foundation;
 using Dazidiro.Savegames;
 
 namespace Dazidiro.Benchmarks;

@@ -6,7 +6,7 @@ public static class DictionaryExtensions
 
     /// <summary>The value under the key; a missing one is made and kept.</summary>
     public static TValue AddOrGet<TKey, TValue>(this IDictionary<TKey, TValue> dictionary, TKey key) where TValue : new() =>
-        dictionary.GetOrAdd(key, () => new TValue());
+        dictionary.GetOrAdd(key, static _ => new TValue());
 
     public static TValue GetOrAdd<TKey, TValue>(this IDictionary<TKey, TValue> dictionary, TKey key, Func<TValue> factory) =>
         dictionary.GetOrAdd(key, _ => factory());

@@ -1,7 +1,6 @@
 using System.ComponentModel;
 using Dazidiro.Engine.Systems;
 using Dazidiro.Engine.Time;
-using Newtonsoft.Json.Linq;
 
 namespace Dazidiro.Backend;
 

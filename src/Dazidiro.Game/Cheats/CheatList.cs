@@ -14,7 +14,7 @@ public static class CheatList
         {
             using var host = Autoplay.Open(new(folder.FullName), new(Autoplay.FirstMorning), new WithConsole(service));
             foreach (var option in host.Project.Resolve<SceneManager>().Innermost.Resolve<IDebugConsole>().Options)
-                output.WriteLine($"{option.Path} {option.Read()}");
+                output.WriteLine($"{option.Path} {CheatOption.Plain(option.Read())}");
         }
         finally
         {

@@ -5,7 +5,7 @@ namespace Dazidiro.Common;
 
 /// <summary>
 /// What every feature stands on, first in the project context: the log, the context's scope, the frame as streams, the
-/// clocks and timers, the preferences. The preferences need an <see cref="IBuildInfoProvider"/>.
+/// clocks and timers, chance, the preferences. The preferences need an <see cref="IBuildInfoProvider"/>.
 /// </summary>
 public sealed class CommonProjectInstaller : Installer
 {
@@ -20,6 +20,8 @@ public sealed class CommonProjectInstaller : Installer
         binder.Bind<PlayerPrefsStorage>();
         binder.Bind<PlayerPrefsService>();
         binder.Bind<NetworkConnectionProvider>();
+        binder.Bind<RandomRangeProviderService>();
+        binder.Bind<RandomGeneratorFactory>();
         binder.Install<CountdownTimerInstaller>();
         binder.Install<TimeManagementProjectInstaller>();
         binder.Bind<ClientInfoService>();

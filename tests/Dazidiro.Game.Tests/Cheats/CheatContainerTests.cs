@@ -62,9 +62,12 @@ public class CheatContainerTests
 
         Assert.True(Driven() > 10);
         game.Cheat("Measuring/Pace", "0.1");
+        var time = game.Resolve<IVirtualGameTimeProvider>();
+        var start = time.Time;
         Assert.InRange(Driven(), 0.1f, 3);
         game.Cheat("Measuring/StandStill", "true");
         Assert.Equal(0, Driven());
+        Assert.Equal(0.1f, time.Time - start, 0.01f); // by which trucks have waited too long
 
         float Driven()
         {

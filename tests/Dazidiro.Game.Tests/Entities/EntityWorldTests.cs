@@ -147,7 +147,6 @@ public sealed class EntityWorldTests : IDisposable
         binder.Bind<RivuletDispatcher>();
         binder.Instance(state).Only<IEntitiesState>();
         binder.Bind<EntityRunnerPausingService>();
-        binder.Bind<RivuletDispatcher>();
         binder.Install<CountdownTimerInstaller>();
         binder.Install<EntitiesInstaller>();
         binder.Bind<NotingSystem>();

@@ -121,13 +121,20 @@ public sealed class RaffleTests
         Assert.DoesNotContain("Claim", yard.Game.Tappable);
     }
 
-    [Theory]
-    [InlineData(new float[] { 1, 1, 2 }, 0.25, 0)]
-    [InlineData(new float[] { 1, 1, 2 }, 0.5, 1)]
-    [InlineData(new float[] { 1, 1, 2 }, 0.999, 2)]
-    [InlineData(new float[] { 0, 0 }, 0.7, 0)]
-    public void A_draw_falls_where_the_weights_add_up_to_it(float[] weights, double share, int slot) =>
-        Assert.Equal(slot, LuckyWheelRewardModel.Pick(weights, share));
+    [Fact]
+    public async Task Each_prize_comes_as_often_as_its_chance_says()
+    {
+        await using var yard = EventYard.Start();
+        var rewards = yard.Resolve<ILuckyWheelRewardModel>();
+        var hits = new double[rewards.RewardSlots.Count];
+        for (var i = 0; i < 20_000; i++)
+        {
+            rewards.DrawReward();
+            hits[rewards.CurrentRewardIndex]++;
+        }
+        var all = rewards.RewardSlots.Sum(slot => slot.Probability);
+        Assert.All(rewards.RewardSlots.Zip(hits), slot => Assert.Equal(slot.First.Probability / all, slot.Second / 20_000, tolerance: 0.02));
+    }
 
     [Fact]
     public void Each_turn_ends_with_the_drawn_field_on_top()

@@ -48,7 +48,9 @@ public sealed class SavegameFilesTests
         Assert.Equal(id, In(game).Savegame.Id);
         Assert.Empty(In(game).ShownErrors);
         Assert.Single(Directory.GetFiles(game.Profile, "savegame.broken-*.json"));
-        Assert.Contains("could not be created", System.IO.File.ReadAllText(Assert.Single(Directory.GetFiles(game.Profile, "savegame.broken-*.txt"))));
+        var reason = System.IO.File.ReadAllText(Assert.Single(Directory.GetFiles(game.Profile, "savegame.broken-*.txt")));
+        Assert.Contains("could not be created", reason);
+        Assert.DoesNotMatch(@"[/\\]\w+\.cs:line", reason); // whoever mends it is not told where the user's files lie
     }
 
     [Theory]

@@ -236,6 +236,39 @@ public sealed class OfferTests
         double SecondsLeft(string id) => Assert.Single(Package(yard, id).Availability.TimeLimits(), limit => limit.IsAvailable.Value).SecondsLeft.Value;
     }
 
+    [Theory]
+    [InlineData(-2)]
+    [InlineData(2)]
+    public async Task What_a_wrong_date_has_taken_from_sale_comes_back_with_the_right_one(int days)
+    {
+        await using var yard = await PlayedYard.Start();
+        var now = yard.Game.Time.GetUtcNow();
+        Send(yard, Offer("it", $$$$"""
+            {"Conditions": {"GlobalTime": {"StartAt": "{{{{now.AddHours(-1):s}}}}Z", "EndAt": "{{{{now.AddHours(1):s}}}}Z"}}}
+            """));
+        foreach (var (change, isThere) in new[] { (0, true), (days, false), (-days, true) })
+        {
+            yard.Game.Time.SetDate(yard.Game.Time.GetUtcNow().AddDays(change));
+            yard.Game.Run(3 * 60 * Second);
+            Assert.Equal((change, isThere), (change, Package(yard, "it").Availability.IsAvailable.Value));
+        }
+        Assert.Equal(51, Math.Round(Assert.Single(Package(yard, "it").Availability.TimeLimits()).SecondsLeft.Value / 60));
+    }
+
+    [Fact]
+    public async Task An_offer_that_came_and_went_while_the_game_was_minimised_is_over()
+    {
+        await using var yard = await PlayedYard.Start();
+        var now = yard.Game.Time.GetUtcNow();
+        Send(yard, Offer("it", $$$$"""
+            {"Conditions": {"GlobalTime": {"StartAt": "{{{{now.AddHours(1):s}}}}Z", "EndAt": "{{{{now.AddHours(2):s}}}}Z"}}}
+            """));
+        yard.Game.Run(3 * Second);
+        yard.Game.Pause(TimeSpan.FromHours(5));
+        yard.Game.Run(3 * 60 * Second);
+        Assert.False(Package(yard, "it").Availability.IsAvailable.Value);
+    }
+
     [Fact]
     public async Task Dates_by_the_computers_clock_need_no_service()
     {
@@ -248,7 +281,8 @@ public sealed class OfferTests
         foreach (var (isThere, minutesLeft) in new[] { (false, 10), (true, 10), (false, 0) })
         {
             Assert.Equal((isThere, minutesLeft), (time.IsAvailable.Value, (int)Math.Round(time.SecondsLeft.Value / 60)));
-            yard.Game.Run(TimeSpan.FromMinutes(10.01));
+            yard.Game.Time.SetDate(yard.Game.Time.GetUtcNow().AddMinutes(6));
+            yard.Game.Run(TimeSpan.FromMinutes(4.01));
         }
     }
 

@@ -1,6 +1,6 @@
 using Dazidiro.Economy;
-using Dazidiro.Progression;
 using Dazidiro.Engine.Interface;
+using Dazidiro.Progression;
 using Dazidiro.Simulation;
 using Dazidiro.Stats;
 using Dazidiro.Testing;

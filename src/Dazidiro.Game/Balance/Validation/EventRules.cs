@@ -38,6 +38,7 @@ sealed class EventRules(GameBalanceData data, SheetRules rules, ItemRules items)
                     rules.Check(slots, row =>
                     [
                         (row.RewardChances > 0, "a slot without a chance is never hit"),
+                        (row.RewardChances <= 100_000, "RewardChances goes up to 100000"),
                         (slots.Rows.Count(other => other.DazidiroId == row.DazidiroId) == WheelFields, $"the wheel is painted with {WheelFields} fields"),
                         .. AreItems(row.RewardId1, row.RewardId2, row.RewardId3),
                     ]);

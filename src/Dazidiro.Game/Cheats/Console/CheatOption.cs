@@ -83,7 +83,7 @@ public sealed partial class CheatOption
     }
 
     /// <summary>Without colours.</summary>
-    public static string Plain(string category) => Markup().Replace(category, "");
+    public static string Plain(string text) => Markup().Replace(text, "");
 
     /// <summary>The value as text; a button has none. What cannot be read now says why.</summary>
     public string Read()

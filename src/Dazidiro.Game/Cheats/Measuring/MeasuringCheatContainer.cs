@@ -10,8 +10,8 @@ namespace Dazidiro.Cheats;
 /// <summary>For whoever builds levels: what stands where. All of it goes with the level; only the grid comes back with it.</summary>
 [Category("Measuring")]
 public sealed class MeasuringCheatContainer(
-    UiTree tree, CustomFactory factory, ICameraBoundariesProvider boundaries, EntityWorldRegistry world, IEntityRegistry registry, IDisposer disposer)
-    : ICheatContainer, IInitializable
+    UiTree tree, CustomFactory factory, ICameraBoundariesProvider boundaries, EntityWorldRegistry world, IEntityRegistry registry,
+    IVirtualGameTimeModifier junkyardTime, IDisposer disposer) : ICheatContainer, IInitializable
 {
     UiNode? things, walls, grid;
 
@@ -45,10 +45,27 @@ public sealed class MeasuringCheatContainer(
     }
 
     /// <summary>Nothing in the yard moves, but one can still go round in it, touch a truck and take a picture.</summary>
-    public bool StandStill { get => world.Ticker.IsPaused; set => world.Ticker.SetIsPaused(value); }
+    public bool StandStill
+    {
+        get => world.Ticker.IsPaused;
+        set
+        {
+            world.Ticker.SetIsPaused(value);
+            junkyardTime.SetIsPaused(value); // else a truck at a crane would have waited too long
+        }
+    }
 
     /// <summary>How fast the yard runs, to see in slow motion what trucks do. The camera and the interface keep their own pace.</summary>
-    [Range(0, 10)] public float Pace { get => world.Ticker.TimeScale; set => world.Ticker.SetTimeScale(value); }
+    [Range(0, 10)]
+    public float Pace
+    {
+        get => world.Ticker.TimeScale;
+        set
+        {
+            world.Ticker.SetTimeScale(value);
+            junkyardTime.SetTimeScale(value);
+        }
+    }
 
     void IInitializable.Initialize() => registry.OnEntityAdded += entity =>
     {

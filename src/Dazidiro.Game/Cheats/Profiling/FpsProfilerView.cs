@@ -18,7 +18,8 @@ public sealed class FpsProfilerView(IFpsProfiler profiler, string build)
         var now = (profiler.CurrentFps, profiler.AverageFps, profiler.MinFps, profiler.MaxFps);
         if (now == shown) return;
         shown = now;
-        SetText(text.Clear().Number(now.CurrentFps).String(" | AVG: ").Number(now.AverageFps).String(" | MIN: ").Number(now.MinFps)
-            .String(" | MAX: ").Number(now.MaxFps).String(" | BUILD: ").String(build).Buffer);
+        text.Clear().Number(now.CurrentFps).String(" | AVG: ").Number(now.AverageFps).String(" | MIN: ").Number(now.MinFps)
+            .String(" | MAX: ").Number(now.MaxFps).String(" | BUILD: ").String(build);
+        SetText(text.Buffer.AsSpan(0, text.CurrentIndex));
     }
 }

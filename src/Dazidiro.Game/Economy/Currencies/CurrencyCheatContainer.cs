@@ -17,6 +17,6 @@ public sealed class CurrencyCheatContainer(
 
     /// <summary>In all junkyards, also those that the player has left.</summary>
     [Sort(4)]
-    public void LogAll() => logger.Log(LogLevel.Information, string.Join('\n', gameItems.OfTypes(Enum.GetValues<GameItemType>().Where(catalogue.IsCurrency))
-        .Select(currency => $"{currency.GameItemType} of {(StageId)currency.SubType}: {Numbers.Minified(currency.Amount.Value)}")));
+    public void LogAll() => logger.Log(LogLevel.Information, gameItems.OfTypes(Enum.GetValues<GameItemType>().Where(catalogue.IsCurrency))
+        .ToMultiLineString(currency => $"{currency.GameItemType} of {(StageId)currency.SubType}: {Numbers.Minified(currency.Amount.Value)}"));
 }

@@ -1,5 +1,3 @@
-using System.Reactive.Linq;
-
 namespace Dazidiro.Economy;
 
 /// <summary>Marbles that somebody has found. The offer goes when its time is up, looked at or not.</summary>

@@ -36,14 +36,16 @@ public sealed class EventDazidiroProgressionEventFactory : IEventDazidiroProgres
     public Task<ProgressionMilestoneEventPayload> CreateMilestoneCompletionMilestonePayload(int milestoneId) =>
         AddEventDazidiroContext(factory.CreateMilestoneCompletionMilestonePayload(milestoneId));
 
-    Task<ProgressionMilestoneEventPayload> AddEventDazidiroContext(Task<ProgressionMilestoneEventPayload> creation) => creation.Select(payload =>
-        new ProgressionMilestoneEventPayload(
-            payload.ProgressionMilestone + ProgressionEvent.EventDazidiroSuffix, new Dictionary<string, object>(payload.Context)
-            {
-                [EventDazidiroPombrookId] = currentEvent.MetaModel.Id,
-                [EventDazidiroCurrentMilestone] = milestones.HighestCompletedMilestoneId + 1,
-                [EventDazidiroPurchasedStatue] = statue.IsActive.Value,
-            }));
+    async Task<ProgressionMilestoneEventPayload> AddEventDazidiroContext(Task<ProgressionMilestoneEventPayload> creation)
+    {
+        var payload = await creation;
+        return new(payload.ProgressionMilestone + ProgressionEvent.EventDazidiroSuffix, new Dictionary<string, object>(payload.Context)
+        {
+            [EventDazidiroPombrookId] = currentEvent.MetaModel.Id,
+            [EventDazidiroCurrentMilestone] = milestones.HighestCompletedMilestoneId + 1,
+            [EventDazidiroPurchasedStatue] = statue.IsActive.Value,
+        });
+    }
 }
 
 /// <summary>Reports each milestone of the event that is reached.</summary>

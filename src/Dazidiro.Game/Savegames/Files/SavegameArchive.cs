@@ -14,7 +14,8 @@ public interface ISavegameArchive
     void SetAside();
 }
 
-public sealed class SavegameArchive(ISavegamePathProvider paths, SavegameAccessLock accessLock, ISavegameLogger logger) : ISavegameArchive
+public sealed class SavegameArchive(ISavegamePathProvider paths, SavegameAccessLock accessLock, Discretion discretion, ISavegameLogger logger)
+    : ISavegameArchive
 {
     const string Spoiled = "broken";
 
@@ -23,7 +24,7 @@ public sealed class SavegameArchive(ISavegamePathProvider paths, SavegameAccessL
         var copy = NameFor(path, why);
         if (File.Exists(copy)) return;
         File.Copy(path, copy);
-        if (note is not null) File.WriteAllText(Path.ChangeExtension(copy, ".txt"), note);
+        if (note is not null) File.WriteAllText(Path.ChangeExtension(copy, ".txt"), discretion.Clean(note));
     });
 
     public void SetAside()

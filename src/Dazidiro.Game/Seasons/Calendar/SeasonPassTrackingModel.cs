@@ -81,12 +81,13 @@ public sealed class SeasonPassTrackingModel : ISeasonPassTrackingModel, ISeasonP
 
     void Update(IRemoteEvent<SeasonPassAppearance> season)
     {
-        if (!seasons.TryFindIndexByColumn(known => known.ServerId, season.ServerId, out var place))
+        var place = seasons.FindIndex(known => known.ServerId == season.ServerId);
+        if (place < 0)
         {
             Add(season); // it could not be read before
             return;
         }
-        seasons[place.Value] = season;
+        seasons[place] = season;
         onSeasonUpdated.OnNext(season);
     }
 

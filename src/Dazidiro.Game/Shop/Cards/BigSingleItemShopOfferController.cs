@@ -1,6 +1,5 @@
 using System.Reactive;
 using System.Reactive.Linq;
-using Dazidiro.Engine.Interface;
 using Dazidiro.Ui;
 
 namespace Dazidiro.Shop;

@@ -1,5 +1,4 @@
 using Dazidiro.Engine.Composition;
-using Dazidiro.Engine.Interface;
 using Dazidiro.Ui;
 
 namespace Dazidiro.Shop;

@@ -32,7 +32,8 @@ public sealed class ShopPurchaseButtonController
         view.StrikeThroughTextOpacity = config.StrikeThroughPriceOpacity;
         contentLifecycle = CustomLifecycle.Create(disposer);
         filmLifecycle = CustomLifecycle.Create(disposer);
-        view.PurchaseButton.OnClickAsObservable().Merge(RewardedVideoShown).Subscribe(TryPurchase).AddTo(disposer);
+        view.PurchaseButton.OnClickAsObservable().Subscribe(TryPurchase).AddTo(disposer);
+        RewardedVideoShown.Subscribe(TryPurchase).AddTo(disposer);
         view.Refusal.OnClickAsObservable().Subscribe(() => banner.ShowBannerForLocaKey(IsOwnedForGood ? "Label.Owned" : "Feedback.ComeBackLater"))
             .AddTo(disposer);
         offerData.ObserveVersions(package).StartWith(Unit.Default).Subscribe(SetUp).AddTo(disposer);

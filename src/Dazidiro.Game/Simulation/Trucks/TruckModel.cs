@@ -1,7 +1,6 @@
 using System.Reactive.Linq;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Engine.Objects;
-using Dazidiro.Entities;
 using Dazidiro.Stats;
 
 namespace Dazidiro.Simulation;

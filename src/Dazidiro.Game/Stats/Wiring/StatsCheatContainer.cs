@@ -57,8 +57,10 @@ public sealed class StatsCheatContainer(
 
     [Sort(7)] public bool ValidateCalculators { get => system.IsValidating; set => system.IsValidating = value; }
 
+    /// <summary>Each at most once a second: a held button changes them all the time.</summary>
     void Follow(StatId statId) => listeners.RegisterOneTimeUseListener(statId).AddTo(following).Value.SelectNonNullValue()
-        .Subscribe(value => logger.Log(LogLevel.Information, OrlicketDebugModel.Describe(new(statId, value))));
+        .ThrottleSinceLast(TimeSpan.FromSeconds(1), MainThread.UnscaledScheduler)
+        .Subscribe(value => logger.Log(LogLevel.Information, OrlicketDebugModel.Describe(new(statId, value)))).AddTo(following);
 
     void Answer(Func<StatId, string> find)
     {

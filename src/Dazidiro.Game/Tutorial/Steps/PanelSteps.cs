@@ -1,7 +1,6 @@
 using System.Drawing;
 using System.Numerics;
 using System.Reactive.Linq;
-using System.Reactive.Threading.Tasks;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Simulation;
 using Dazidiro.Ui;
@@ -158,10 +157,11 @@ public sealed class OpenManagerUpgradePanelTutorialStepData : BaseTutorialStepDa
 public sealed class OpenManagerUpgradePanelTutorialStep(
     OpenManagerUpgradePanelTutorialStepData data, ITutorialArrowModel arrow, IPanelManagementService panels) : AbstractTutorialStep(data)
 {
-    public override void Start() => Run(token => arrow.PointUntil(data.ArrowLocation, IsOpen, token, data.ManagerId));
-
-    /// <summary>That of a classic is another one.</summary>
-    bool IsOpen() => panels.IsPanelOpen(typeof(ManagerUpgradePanelView)) && !panels.IsPanelOpen(typeof(SuperTruckUpgradePanelView));
+    public override void Start() => Run(async token =>
+    {
+        using var isOpen = panels.IsPanelOpened<ManagerUpgradePanelView>().ToReactiveProperty(); // that of a classic is another one
+        await arrow.PointUntil(data.ArrowLocation, () => isOpen.Value, token, data.ManagerId);
+    });
 }
 
 public sealed class OpenSuperTruckUpgradePanelTutorialStepData : BaseTutorialStepData

@@ -1,5 +1,4 @@
 using Dazidiro.Engine.Interface;
-using Dazidiro.Engine.Tweens;
 
 namespace Dazidiro.Ui;
 

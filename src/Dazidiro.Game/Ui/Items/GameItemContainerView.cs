@@ -55,11 +55,12 @@ public sealed class GameItemContainerView : UiNode
     (float Tile, int Rows) Choose(Vector2 room)
     {
         if (Children.Count == 0) return default;
-        for (var step = (int)MaxScalingType;; step--)
+        for (var type = MaxScalingType;; type = type.Previous())
         {
-            var (tile, rows, mostRows) = (Sizes[step], 1, step > 0 || ForceMaxScalingType ? Rows : Children.Count);
+            var isSmallest = type == GameItemStepScalingType.XS;
+            var (tile, rows, mostRows) = (Sizes[(int)type], 1, !isSmallest || ForceMaxScalingType ? Rows : Children.Count);
             while (rows < mostRows && Length(tile, Share(rows)) > room.X) rows++;
-            if (ForceMaxScalingType || step == 0 || Length(tile, Share(rows)) <= room.X && HeightOf(tile, rows) <= room.Y) return (tile, rows);
+            if (ForceMaxScalingType || isSmallest || Length(tile, Share(rows)) <= room.X && HeightOf(tile, rows) <= room.Y) return (tile, rows);
         }
     }
 

@@ -96,7 +96,8 @@ public sealed class CloudSavePanelPanelMediatorModel(
     /// <summary>Requests are tried for more than a minute, but who waits hears at once that nobody answers.</summary>
     async Task OrNoInternet(Task work)
     {
-        await Task.WhenAny(work, network.IsConnected.IfFalse().FirstToPromise().ToTask());
+        var isOffline = new TaskCompletionSource();
+        using (network.IsConnected.IfFalse().SubscribeBlindOnce(isOffline.SetResult)) await Task.WhenAny(work, isOffline.Task);
         if (work.IsCompleted)
         {
             await work;

@@ -9,7 +9,7 @@ public sealed class ServerTimeCheatContainer(IServerTimeProvider server, ICheatS
 {
     /// <summary>Another date stays until the server is asked again.</summary>
     [Sort(10)]
-    public string ServerNow
+    public string ServerUtcNow
     {
         get => $"{server.NowUtc.Value:yyyy-MM-dd HH:mm:ss}";
         set

@@ -44,16 +44,17 @@ public sealed class LuckyWheelRewardModel : ILuckyWheelRewardModel
     readonly IRngSlotDtoFactory slots;
     readonly IGameItemProcessorFacade gameItemProcessorFacade;
     readonly StageId stage;
-    readonly Random random = new();
+    readonly IRandomGeneratorFactory draws;
     readonly ReactiveProperty<int> rewardFactor = new(1);
     readonly Subject<RewardUpdateType> rewardsUpdated = new();
     RNGRewardsSheet.Row[] rows = [];
 
     public LuckyWheelRewardModel(
         IGameBalanceProvider gameBalanceProvider, IEventProgress eventDazidiro, IRngModel rngModel, IRngSlotDtoFactory slots,
-        IGameItemProcessorFacade gameItemProcessorFacade, IDisposer disposer)
+        IGameItemProcessorFacade gameItemProcessorFacade, IRandomGeneratorFactory draws, IDisposer disposer)
     {
-        (this.rngModel, this.slots, this.gameItemProcessorFacade, stage) = (rngModel, slots, gameItemProcessorFacade, eventDazidiro.StageId);
+        (this.rngModel, this.slots, this.gameItemProcessorFacade, this.draws) = (rngModel, slots, gameItemProcessorFacade, draws);
+        stage = eventDazidiro.StageId;
         rewardFactor.AddTo(disposer);
         rewardsUpdated.AddTo(disposer);
         gameBalanceProvider.CurrentBalance.Subscribe(OnBalanceChanged).AddTo(disposer);
@@ -74,7 +75,9 @@ public sealed class LuckyWheelRewardModel : ILuckyWheelRewardModel
 
     public void DrawReward()
     {
-        CurrentRewardIndex = Pick([.. RewardSlots.Select(slot => slot.Probability)], random.NextDouble());
+        var draw = draws.CreateGenerator<int>();
+        foreach (var (slot, i) in RewardSlots.WithIndex()) draw.AddOutcome(i, (slot.Probability * 1000).Ceiling()); // a fraction counts, too
+        CurrentRewardIndex = draw.GetRandom();
         CurrentRewardDrawResult = RewardSlots[CurrentRewardIndex];
     }
 
@@ -82,20 +85,6 @@ public sealed class LuckyWheelRewardModel : ILuckyWheelRewardModel
     {
         if (CurrentRewardDrawResult?.Rewards[0] is { } prize)
             gameItemProcessorFacade.Process(new(RewardFeedbackType.Fullscreen, new RewardItem(prize.GameItemType, prize.SubType, prize.Amount)));
-    }
-
-    /// <summary>The first weight at which the sum so far reaches the share.</summary>
-    /// <param name="weights">Of the slots.</param>
-    /// <param name="share">From 0 to 1, of all weights together.</param>
-    internal static int Pick(ReadOnlySpan<float> weights, double share)
-    {
-        var total = 0f;
-        foreach (var weight in weights) total += weight;
-        var (target, sum) = (share * total, 0f);
-        for (var slot = 0; slot < weights.Length; slot++)
-            if (target <= (sum += weights[slot]))
-                return slot;
-        return 0;
     }
 
     void OnBalanceChanged(GameBalance balance)

@@ -1,3 +1,4 @@
+using System.Reactive;
 using System.Reactive.Linq;
 
 namespace Dazidiro.Shop;
@@ -11,34 +12,40 @@ public abstract class AbstractGlobalTimeConstraintComponent : AbstractConstraint
     public abstract IReadOnlyReactiveProperty<double> SecondsLeft { get; }
 
     protected abstract DateTime UtcNow { get; }
+    protected abstract IObservable<bool> IsTimerRunning { get; }
+    protected abstract IObservable<Unit> OnTimerExpired { get; }
+
+    /// <summary>0 seconds end one that runs.</summary>
     protected abstract void StartTimer(double seconds);
 
-    protected void Follow(GlobalTimeAvailabilityPayload time, ICountdownTimerState timer, IObservable<bool> isTimeCertain)
+    /// <param name="time">From when to when.</param>
+    /// <param name="isTimeCertain">By a wrong date it might be over already.</param>
+    /// <param name="onDateSet">Then it may be over, or not any more.</param>
+    protected void Follow(GlobalTimeAvailabilityPayload time, IObservable<bool> isTimeCertain, IObservable<TimeSpan> onDateSet)
     {
         IsTimeLimited = time.EndAt is not null;
-        // By a wrong date it might be over already, for good.
-        isTimeCertain.IfTrue().SubscribeBlindOnce(() => Begin(time, timer, isTimeCertain)).AddTo(Disposer);
-    }
-
-    void Begin(GlobalTimeAvailabilityPayload time, ICountdownTimerState timer, IObservable<bool> isTimeCertain)
-    {
-        DateTime start = time.StartAt ?? DateTime.MinValue, end = time.EndAt ?? EndOfTime, now = UtcNow;
-        if (end < now) return;
-        var hasStarted = new ReactiveProperty<bool>(start <= now);
-        timer.OnExpire.Where(_ => !hasStarted.Value).Subscribe(() =>
+        var current = CustomLifecycle.Create(Disposer);
+        isTimeCertain.IfTrue().Take(1).MergeAsUnit(onDateSet).Subscribe(() =>
         {
-            CountDownTo(end);
-            hasStarted.Value = true;
+            current.Reset();
+            Begin(time, isTimeCertain, current);
         }).AddTo(Disposer);
-        CountDownTo(hasStarted.Value ? end : start);
-        Follow(timer.IsRunning.CombineUsingAnd(hasStarted, isTimeCertain));
     }
 
-    void CountDownTo(DateTime time)
+    void Begin(GlobalTimeAvailabilityPayload time, IObservable<bool> isTimeCertain, IDisposer current)
     {
-        var seconds = (time - UtcNow).TotalSeconds;
-        if (seconds > 0) StartTimer(seconds);
+        DateTime start = time.StartAt ?? DateTime.MinValue, end = time.EndAt ?? EndOfTime;
+        var hasStarted = new ReactiveProperty<bool>(start <= UtcNow);
+        OnTimerExpired.Where(_ => !hasStarted.Value).Subscribe(() =>
+        {
+            hasStarted.Value = true;
+            CountDownTo(end);
+        }).AddTo(current);
+        CountDownTo(hasStarted.Value ? end : start);
+        IsTimerRunning.CombineUsingAnd(hasStarted, isTimeCertain).Subscribe(SetIsAvailable).AddTo(current);
     }
+
+    void CountDownTo(DateTime time) => StartTimer(Math.Max(0, (time - UtcNow).TotalSeconds));
 
     public readonly record struct GlobalTimeAvailabilityPayload(DateTime? StartAt, DateTime? EndAt);
 }

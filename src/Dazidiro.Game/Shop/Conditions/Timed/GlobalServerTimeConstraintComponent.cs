@@ -1,3 +1,4 @@
+using System.Reactive;
 using Dazidiro.Backend;
 
 namespace Dazidiro.Shop;
@@ -15,11 +16,13 @@ public sealed class GlobalServerTimeConstraintComponent : AbstractGlobalTimeCons
     {
         this.serverTime = serverTime;
         timer = timers.Create(Disposer);
-        if (parser.ParsePayload<GlobalTimeAvailabilityPayload>(payload.RemotePayload) is { } time) Follow(time, timer, connection.IsConnected);
+        if (parser.ParsePayload<GlobalTimeAvailabilityPayload>(payload.RemotePayload) is { } time) Follow(time, connection.IsConnected, serverTime.OnDateSet);
     }
 
     public override IReadOnlyReactiveProperty<double> SecondsLeft => timer.SecondsLeft;
     protected override DateTime UtcNow => serverTime.UtcNow;
+    protected override IObservable<bool> IsTimerRunning => timer.IsRunning;
+    protected override IObservable<Unit> OnTimerExpired => timer.OnExpire;
 
     protected override void StartTimer(double seconds)
     {

@@ -1,3 +1,4 @@
+using System.Reactive;
 using System.Reactive.Linq;
 
 namespace Dazidiro.Shop;
@@ -6,17 +7,25 @@ namespace Dazidiro.Shop;
 public sealed class GlobalTimeConstraintComponent : AbstractGlobalTimeConstraintComponent
 {
     readonly IShopTimeService time;
-    readonly ICountdownTimer timer;
+    readonly ISyncedCountdownTimer timer; // the clock may be set at any moment
 
     public GlobalTimeConstraintComponent(
-        IAvailabilityComponentPayload payload, IShopPayloadParsingService parser, ICountdownTimerFactory timers, IShopTimeService time)
+        IAvailabilityComponentPayload payload, IShopPayloadParsingService parser, IDispatcher dispatcher, IShopTimeService time)
     {
         this.time = time;
-        timer = timers.Create(TimeBaseType.RealTime, Disposer);
-        if (parser.ParsePayload<GlobalTimeAvailabilityPayload>(payload.RemotePayload) is { } dates) Follow(dates, timer, Observable.Return(true));
+        timer = new SyncedCountdownTimer(MainThread.UnscaledScheduler, dispatcher, Disposer);
+        if (parser.ParsePayload<GlobalTimeAvailabilityPayload>(payload.RemotePayload) is { } dates)
+            Follow(dates, Observable.Return(true), Observable.Never<TimeSpan>());
     }
 
     public override IReadOnlyReactiveProperty<double> SecondsLeft => timer.SecondsLeft;
     protected override DateTime UtcNow => time.UtcNow;
-    protected override void StartTimer(double seconds) => timer.StartFromNow(seconds);
+    protected override IObservable<bool> IsTimerRunning => timer.IsRunning;
+    protected override IObservable<Unit> OnTimerExpired => timer.IsExpired.IfTrue().Select(_ => Unit.Default);
+
+    protected override void StartTimer(double seconds)
+    {
+        if (seconds > 0) timer.StartFromNow(seconds);
+        else timer.Cancel();
+    }
 }
