@@ -1,5 +1,6 @@
 using Dazidiro.Balance;
 using Dazidiro.Progression;
+using Dazidiro.Ui;
 
 namespace Dazidiro.Events.Tests;
 
@@ -33,5 +34,17 @@ public sealed class EventJobsTests
 
         int[] Shown() => [.. yard.Resolve<IMissionCollectionModel>().All.Select(job => job.MissionId)];
         void Complete(int id) => yard.Game.Do(() => yard.Resolve<IMissionCollectionModel>().CompleteMission(id));
+    }
+
+    /// <summary>Nobody knows the highest levels yet when the jobs are there again.</summary>
+    [Fact]
+    public async Task A_job_to_gain_levels_is_not_offered_as_done_to_who_comes_back()
+    {
+        await using var yard = EventYard.Start();
+        while (yard.Resolve<IMissionCollectionModel>().All.All(job => job.MissionType != MissionType.Upgrade))
+            yard.Game.Do(() => yard.Resolve<IMissionCollectionModel>().CompleteMission(yard.Resolve<IMissionCollectionModel>().All[0].MissionId));
+        yard.Game.Restart();
+        yard.Enter();
+        Assert.DoesNotContain(yard.Resolve<MissionsCollectionView>().Container.GetAll<MissionItemView>(), job => job.IsComplete);
     }
 }

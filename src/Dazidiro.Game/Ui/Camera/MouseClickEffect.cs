@@ -37,7 +37,7 @@ public sealed class MouseClickEffect : ITickable
     /// <param name="position">In the window.</param>
     public void ShowUiClickEffect(Vector2 position)
     {
-        uiRing.Position = tree[UiLayer.Effects].FromWindow(position) - new Vector2(RingSize / 2);
+        uiRing.Position = tree[UiLayer.Effects].FromWindow(position);
         uiClickAnimation.PlayAnimation();
     }
 

@@ -26,7 +26,7 @@ sealed class LevelLadder
         pricedLevel = statListener.RegisterListener(owner.With(StatNames.Shared.Level).With(StatCategories.Shared.Current)).Value;
         var highest = statListener.RegisterListener(owner.With(StatNames.Shared.Level).With(StatCategories.Shared.Max)).Value;
         MaxLevel = highest.Select(max => (int)(max ?? 0)).ToReactiveProperty().AddTo(disposer);
-        HasReachedMaxLevel = level.CombineLatest(MaxLevel, (now, max) => now >= max).ToReactiveProperty().AddTo(disposer);
+        HasReachedMaxLevel = level.CombineLatest(highest, (now, max) => now >= max).ToReactiveProperty().AddTo(disposer); // not before it is known
         UpgradeCost = price.Select(cost => cost ?? 0).ToReactiveProperty().AddTo(disposer);
         CanUpgrade = price.CombineLatest(cash.Amount, (cost, amount) => cost <= amount)
             .CombineUsingAnd(HasReachedMaxLevel.Negate(), isOpen).ToReactiveProperty().AddTo(disposer);
