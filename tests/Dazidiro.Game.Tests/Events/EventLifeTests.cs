@@ -138,6 +138,19 @@ public sealed class EventLifeTests : IAsyncDisposable
     }
 
     [Fact]
+    public void An_event_that_a_wrong_date_has_taken_away_is_there_again_with_the_right_one()
+    {
+        game.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.EventDazidiro].Unlock();
+        game.Restart(TimeSpan.FromDays(3));
+        foreach (var (change, state) in new (int, EventState?)[] { (0, EventState.Running), (5, null), (-5, EventState.Running) })
+        {
+            game.Time.SetDate(game.Time.GetUtcNow().AddDays(change));
+            game.Run(TimeSpan.FromMinutes(3)); // the service says a new date twice before it counts
+            Assert.Equal((change, state), (change, Current?.State.Value));
+        }
+    }
+
+    [Fact]
     public void Who_looks_at_an_event_sees_that_it_ends_without_him()
     {
         game.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.EventDazidiro].Unlock();

@@ -80,7 +80,8 @@ public sealed class LiveEventTests
             {
                 Id = found.ServerId, AnnounceAtUtc = found.AnnouncedAt, StartAtUtc = found.StartAt, EndAtUtc = found.EndAt,
             }), log, disposer);
-        var scheduler = new RemoteEventScheduler<Model, Persistence, Look>(new Models(game), collection, events, game.Resolve<ICustomLifecycle>(), disposer);
+        var scheduler = new RemoteEventScheduler<Model, Persistence, Look>(
+            new Models(game), collection, events, game.Resolve<IServerTimeService>(), game.Resolve<ICustomLifecycle>(), disposer);
         scheduler.Initialize();
         new ActiveEventDecisionModel<Persistence, Meta, Model, Look>(
             collection, scheduler, game.Resolve<IServerTimeService>(), game.Resolve<IServerTimeBroadcastService>(), game.Resolve<ISessionService>(),

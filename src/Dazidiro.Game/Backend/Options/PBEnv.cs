@@ -22,8 +22,8 @@ public sealed class ServiceReachability : IReachability
 
     public NetworkReachability Current => isAnswering ? NetworkReachability.LocalAreaNetwork : NetworkReachability.NotReachable;
 
-    /// <summary>Resolved when the service is there again after it was not.</summary>
-    public IPromise Back => back.FirstToPromise();
+    /// <summary>The service is there again after it was not.</summary>
+    public IObservable<Unit> Back => back;
 
     public void Report(bool hasAnswered)
     {

@@ -1,3 +1,4 @@
+using System.Reactive.Linq;
 using System.Text;
 
 namespace Dazidiro.Backend;
@@ -34,7 +35,7 @@ public sealed class PBWebRequest(
     Task Rest()
     {
         var pause = TimeSpan.FromSeconds(options.RetryDelaySeconds * Math.Pow(2, sends));
-        return Promise.Race(Promise.Timer(pause, MainThread.UnscaledScheduler), reachability.Back).ToUnitPromise().ToTask();
+        return Observable.Timer(pause, MainThread.UnscaledScheduler).MergeAsUnit(reachability.Back).FirstToPromise().ToTask();
     }
 
     async Task<(PBWebResponse Response, bool IsFinal)> SendOnce()

@@ -1,4 +1,5 @@
 using System.Reactive.Linq;
+using Dazidiro.Backend;
 using Dazidiro.Engine.Composition;
 
 namespace Dazidiro.Remote;
@@ -28,16 +29,18 @@ public sealed class RemoteEventScheduler<TRemoteEventModel, TEventPersistence, T
     readonly IFactory<TEventPersistence, IDisposer, TRemoteEventModel> eventModelFactory;
     readonly IRemoteEventPersistenceCollection<TEventPersistence, TAppearance> persistenceCollection;
     readonly IEventRepository<TAppearance> eventRepo;
+    readonly IServerTimeService serverTime;
     readonly IDisposer disposer;
 
     public RemoteEventScheduler(
         IFactory<TEventPersistence, IDisposer, TRemoteEventModel> eventModelFactory,
         IRemoteEventPersistenceCollection<TEventPersistence, TAppearance> persistenceCollection, IEventRepository<TAppearance> eventRepo,
-        ICustomLifecycle currentEventLifecycle, IDisposer disposer)
+        IServerTimeService serverTime, ICustomLifecycle currentEventLifecycle, IDisposer disposer)
     {
         this.eventModelFactory = eventModelFactory;
         this.persistenceCollection = persistenceCollection;
         this.eventRepo = eventRepo;
+        this.serverTime = serverTime;
         this.currentEventLifecycle = currentEventLifecycle;
         this.disposer = disposer;
         IReadOnlyReactiveProperty<EventState> inactive = new ReactiveProperty<EventState>(EventState.Inactive).AddTo(disposer);
@@ -51,12 +54,18 @@ public sealed class RemoteEventScheduler<TRemoteEventModel, TEventPersistence, T
     public void Initialize()
     {
         persistenceCollection.RemoveWithdrawn([.. eventRepo.RemoteEvents.Keys]);
-        foreach (var remoteEvent in eventRepo.RemoteEvents.Values) persistenceCollection.AddOrUpdate(remoteEvent);
+        AddAll();
+        serverTime.OnDateSet.SubscribeBlind(AddAll).AddTo(disposer); // what a wrong date has ended may take place
         eventRepo.OnRemoteEventRepoChanged.Subscribe(changes =>
         {
             foreach (var remoteEvent in changes.Added.Concat(changes.Updated)) persistenceCollection.AddOrUpdate(remoteEvent);
             foreach (var remoteEvent in changes.Deleted) persistenceCollection.Remove(remoteEvent);
         }).AddTo(disposer);
+    }
+
+    void AddAll()
+    {
+        foreach (var remoteEvent in eventRepo.RemoteEvents.Values) persistenceCollection.AddOrUpdate(remoteEvent);
     }
 
     IOptional<TRemoteEventModel> ModelOf(string id)
