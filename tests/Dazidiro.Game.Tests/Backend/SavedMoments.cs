@@ -1,5 +1,4 @@
 using Dazidiro.App;
-using Dazidiro.Engine.Hosting;
 using Dazidiro.Engine.Storage;
 using Dazidiro.Frame;
 using Dazidiro.Testing;

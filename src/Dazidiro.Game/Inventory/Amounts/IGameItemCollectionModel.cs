@@ -7,7 +7,7 @@ public interface IGameItemCollectionModel
 
     /// <summary>
     /// Always the same model for the same item, made when it is first asked for. The sub type
-    /// <see cref="Economy.StageConstants.MainProgressionStageSubtype"/> means the stage that the player has reached.
+    /// <see cref="StageConstants.MainProgressionStageSubtype"/> means the stage that the player has reached.
     /// </summary>
     IGameItemModel this[GameItemType type, int subType] { get; }
 

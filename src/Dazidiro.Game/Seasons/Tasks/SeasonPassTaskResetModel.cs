@@ -48,11 +48,7 @@ public sealed class SeasonPassTaskResetModel : ISeasonPassTaskResetModel, IIniti
     public void Initialize()
     {
         LookUpDay();
-        timer.OnExpire.Subscribe(() =>
-        {
-            Reset();
-            StartTimer();
-        }).AddTo(disposer);
+        timer.OnExpire.Subscribe(LookUpDay).AddTo(disposer);
         time.OnDateSet.SubscribeBlind(LookUpDay).AddTo(disposer);
     }
 
@@ -63,14 +59,12 @@ public sealed class SeasonPassTaskResetModel : ISeasonPassTaskResetModel, IIniti
         var (firstDay, lastDay) = (meta.StartAtUtc.Date, (NextResetTime() - Day).Date);
         if (tasks.LastResetDateUtc > lastDay) tasks.LastResetDateUtc = lastDay;
         if (tasks.LastResetDateUtc < firstDay) tasks.LastResetDateUtc = firstDay;
-        if (tasks.LastResetDateUtc < lastDay) Reset();
+        if (tasks.LastResetDateUtc < lastDay)
+        {
+            tasks.LastResetDateUtc = lastDay;
+            onResetTasks.OnNext(Unit.Default);
+        }
         StartTimer();
-    }
-
-    void Reset()
-    {
-        tasks.LastResetDateUtc = (NextResetTime() - Day).Date;
-        onResetTasks.OnNext(Unit.Default);
     }
 
     void StartTimer()

@@ -102,7 +102,7 @@ public sealed class SeasonPassPanelView : PanelView
         }
     }
 
-    /// <param name="levels">2.5 is halfway from the third to the fourth.</param>
+    /// <summary>In levels: 2.5 is halfway from the third to the fourth.</summary>
     public float RailProgress
     {
         set => done.Height = MathF.Min((value + 0.5f) * SeasonPassLevelComponentView.RowHeight + RailOver, rail.Height ?? 0);

@@ -3,7 +3,7 @@ using Dazidiro.Engine.Composition;
 namespace Dazidiro.Stats;
 
 /// <summary>
-/// The stat engine of the game context. It needs <see cref="Economy.ICurrentStage"/>, <see cref="IOrlicketConfig"/> and
+/// The stat engine of the game context. It needs <see cref="ICurrentStage"/>, <see cref="IOrlicketConfig"/> and
 /// <see cref="Economy.IIdleCashBalancingConfig"/>.
 /// </summary>
 public sealed class OrlicketInstaller : Installer

@@ -17,7 +17,7 @@ public sealed class OpenCardCollectionPanelButtonView : OpenPanelButtonView<Card
         this.model = model;
         LockUntil(features[FeatureId.Managers].IsUnlocked.CombineUsingOr(features[FeatureId.TruckCollection].IsUnlocked), banner,
             "Feedback.Description.CompleteMissions");
-        ShowWhile(managers.Enabled.CombineUsingOr(((IManagerCollectionModel)trucks).Enabled));
+        ShowWhile(managers.Enabled.CombineUsingOr(trucks.Enabled));
         AddMark(CardMark.Upgrade, Anchor.TopLeft, 46, NotificationBadgeType.CanUpgradeManager, NotificationBadgeType.CanUpgradeTruck);
         AddMark(CardMark.Upgrade, Anchor.TopLeft, 58, NotificationBadgeType.CanUpgradeManager10Times, NotificationBadgeType.CanUpgradeTruck10Times);
         AddMark(CardMark.Promote, Anchor.TopRight, 58, NotificationBadgeType.CanPromoteManager, NotificationBadgeType.CanPromoteTruck);
