@@ -30,7 +30,8 @@ public sealed class RemoteShopCheatContainer(
         {
             var loaded = pictures.Values().ToArray();
             foreach (var picture in loaded) picture.Unload();
-            logger.Log(LogLevel.Information, string.Join('\n', pictures.Reasons().Prepend($"{loaded.Length} of {pictures.Count} pictures can be shown")));
+            logger.Log(LogLevel.Information,
+                pictures.Reasons().Prepend($"{loaded.Length} of {pictures.Count} pictures can be shown").ToMultiLineString());
         });
     }
 

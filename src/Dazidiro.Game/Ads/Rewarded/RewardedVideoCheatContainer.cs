@@ -39,7 +39,8 @@ public sealed class RewardedVideoCheatContainer(
         var places = rewardedVideos.RewardedVideoModifiers.Select(place =>
             $"{place.AdLocation}: {(!place.IsAvailable.Value ? "none now" : place.CanSkip.Value ? "free" : "ready")}");
         var (count, last) = (statistics.TotalWatchedCount.Value, $"{statistics.LastAdLocation.Value} at {statistics.LastWatchedAtUtc.Value:u}");
-        logger.Log(LogLevel.Information, string.Join('\n', [.. places, count == 0 ? "None was watched" : $"{count} were watched, the last one for {last}"]));
+        logger.Log(LogLevel.Information,
+            places.Append(count == 0 ? "None was watched" : $"{count} were watched, the last one for {last}").ToMultiLineString());
     }
 
     IRewardedVideoModel<AdLocation> Place => rewardedVideos[AdLocation];

@@ -42,7 +42,7 @@ public sealed class PerformanceCheatContainer(
     {
         string[] lines = [.. ProcedureProfiler.Entries.Values.OrderBy(entry => entry.Id).SelectMany(entry => entry.ToCSV().Split('\n')).Distinct()];
         if (lines.Length == 0) logger.Log(LogLevel.Information, "No option is measured");
-        else files.WriteTable(string.Join('\n', lines), "Options");
+        else files.WriteTable(lines.ToMultiLineString(), "Options");
     }
 
     public void ReportLoadingTimes()
