@@ -340,7 +340,7 @@ public sealed class CloudSaveTests : IDisposable
         await using (var game = Play(desk))
         {
             await WorkAndUpload(game, jobs: 1);
-            game.Cheat("Pombrook/ForeignAccountId", player);
+            game.Cheat("Pombrook/ForeignAccountId", $"0.1.0r (1) {player}"); // as his settings say it
             game.Cheat("Pombrook/Load savegame of foreign account");
             game.RunUntil(() => game.Resolve<ILoadingScreenModel>().IsOffloading);
             game.RunUntil(() => !game.Resolve<ILoadingScreenModel>().IsOffloading);

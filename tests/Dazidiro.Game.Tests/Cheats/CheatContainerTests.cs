@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Numerics;
 using Dazidiro.Economy;
+using Dazidiro.Engine.Time;
 using Dazidiro.Inventory;
 using Dazidiro.LocalBackend;
 using Dazidiro.Simulation;
@@ -127,6 +128,28 @@ public class CheatContainerTests
 
         (string, string, string) Record() => (Read("AccumulatedCash"), Read("ElapsedTime"), Read("AverageCashPerSecond"));
         string Read(string name) => game.Resolve<IDebugConsole>().Options.Single(option => option.Path == "Game Analysis/" + name).Read();
+    }
+
+    [Fact]
+    public async Task The_game_hurries_some_minutes_ahead_and_then_goes_on_as_usual()
+    {
+        await using var game = PlayedGame.Start();
+        var clock = game.Resolve<GameClock>();
+        var start = clock.Time;
+        game.Cheat("Time Scale/MinutesAhead", "2");
+        game.Cheat("Time Scale/RunAhead");
+        game.Run(TimeSpan.FromSeconds(6));
+        Assert.Equal("60 of 120 s", StillAhead());
+        game.Run(TimeSpan.FromSeconds(10));
+        Assert.Equal(("nothing", 1), (StillAhead(), clock.TimeScale));
+        Assert.Equal(124, clock.Time - start, tolerance: 1);
+
+        game.Cheat("Time Scale/RunAhead");
+        game.Cheat("Time Scale/x3"); // the tester has changed his mind
+        game.Run(TimeSpan.FromMinutes(1));
+        Assert.Equal(3, clock.TimeScale);
+
+        string StillAhead() => game.Resolve<IDebugConsole>().Options.Single(option => option.Path == "Time Scale/StillAhead").Read();
     }
 
     [Fact]

@@ -60,7 +60,7 @@ public sealed class RemoteContentCheatContainer(
 
     async Task Remove()
     {
-        await quorrels.ClearQuorrelsDependencyCache(await FindKeys());
+        await FindKeys().Bind(quorrels.ClearQuorrelsDependencyCache);
         await quorrels.ClearQuorrelUnusedBundlesCache();
         foreach (var service in services) await service.SetupContentService();
     }

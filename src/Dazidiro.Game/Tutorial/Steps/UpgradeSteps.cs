@@ -60,7 +60,7 @@ public sealed class UpgradeManagerTutorialStep(UpgradeManagerTutorialStepData da
     public override void Start()
     {
         var manager = managers[data.ManagerId] ?? throw new KeyNotFoundException($"There is no manager {data.ManagerId}");
-        PointAt(data.ArrowLocation, () => manager.Level.Value >= data.TargetLevel, () => manager.UpgradeModel.CanUpgrade.Value);
+        PointAt(data.ArrowLocation, () => manager.Level.Value >= data.TargetLevel, manager.UpgradeModel.CanUpgrade.GetValue);
     }
 }
 
@@ -77,7 +77,7 @@ public sealed class UpgradeSuperTruckTutorialStep(UpgradeSuperTruckTutorialStepD
     public override void Start()
     {
         var truck = superTrucks[data.SuperTruckId] ?? throw new KeyNotFoundException($"There is no classic {data.SuperTruckId}");
-        PointAt(data.ArrowLocation, () => truck.Level.Value >= data.TargetLevel, () => truck.UpgradeModel.CanUpgrade.Value);
+        PointAt(data.ArrowLocation, () => truck.Level.Value >= data.TargetLevel, truck.UpgradeModel.CanUpgrade.GetValue);
     }
 }
 
