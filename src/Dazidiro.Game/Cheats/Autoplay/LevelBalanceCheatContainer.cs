@@ -1,13 +1,15 @@
 using Dazidiro.Engine.Composition;
+using Dazidiro.Engine.Interface;
 
 namespace Dazidiro.Cheats;
 
 /// <summary>Lets the junkyard play itself, and writes down how it went.</summary>
 [ColorCategory("Dazidiro Balance", CategoryColors.Economy)]
 public sealed class LevelBalanceCheatContainer(
-    CustomFactory factory, IdleCashReportAgent idleCashReport, DebugIO files, IDisposer disposer) : ICheatContainer
+    CustomFactory factory, IdleCashReportAgent idleCashReport, DebugIO files, UiTree tree, IDisposer disposer) : ICheatContainer
 {
     readonly ICustomLifecycle simulation = CustomLifecycle.Create(disposer);
+    YardFigures? figures;
 
     [Sort(0)] public bool IsSimulationAgentActive { get; private set; }
 
@@ -34,6 +36,19 @@ public sealed class LevelBalanceCheatContainer(
 
     /// <summary>Raises all stations to their highest level on the way.</summary>
     [Sort(4)] public void CreateIdleCashReport() => idleCashReport.CalculateIdleCashReport().Forget();
+
+    /// <summary>What each link can do and what comes of it, over the game.</summary>
+    [Sort(5)]
+    public bool ShowFigures
+    {
+        get => figures is not null;
+        set
+        {
+            if (value == ShowFigures) return;
+            figures?.Destroy();
+            figures = value ? tree[UiLayer.Debug].Add(factory.Create<YardFigures>()).AddTo(disposer) : null;
+        }
+    }
 
     void CreateReport(BalanceSimulationAgent agent)
     {

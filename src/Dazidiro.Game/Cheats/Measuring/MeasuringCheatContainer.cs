@@ -13,7 +13,7 @@ public sealed class MeasuringCheatContainer(
     UiTree tree, CustomFactory factory, ICameraBoundariesProvider boundaries, EntityWorldRegistry world, IEntityRegistry registry,
     IVirtualGameTimeModifier junkyardTime, IDisposer disposer) : ICheatContainer, IInitializable
 {
-    UiNode? things, walls, grid;
+    UiNode? things, walls, grid, jams;
 
     /// <summary>Touch a thing to learn its model and its place, as the level's file names them.</summary>
     public bool ShowThings
@@ -42,6 +42,13 @@ public sealed class MeasuringCheatContainer(
             Switch(ref grid, value, () => factory.Create<GroundGrid>());
             foreach (var post in world.World.GetBy(GroundGrid.Posts)) post.Get<ActiveTagComponent>().IsActive = value;
         }
+    }
+
+    /// <summary>Where trucks have stood behind others, and for how many seconds.</summary>
+    public bool ShowJams
+    {
+        get => jams is not null;
+        set => Switch(ref jams, value, () => new JamMap(world));
     }
 
     /// <summary>Nothing in the yard moves, but one can still go round in it, touch a truck and take a picture.</summary>
