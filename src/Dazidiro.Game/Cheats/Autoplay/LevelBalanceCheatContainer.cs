@@ -5,7 +5,8 @@ namespace Dazidiro.Cheats;
 /// <summary>Lets the junkyard play itself, and writes down how it went.</summary>
 [ColorCategory("Dazidiro Balance", CategoryColors.Economy)]
 public sealed class LevelBalanceCheatContainer(
-    CustomFactory factory, IdleCashReportAgent idleCashReport, DebugIO files, IDisposer disposer) : ICheatContainer
+    CustomFactory factory, IdleCashReportAgent idleCashReport, BottleneckReport bottlenecks, DebugIO files, ILogger logger, IDisposer disposer)
+    : ICheatContainer
 {
     readonly ICustomLifecycle simulation = CustomLifecycle.Create(disposer);
 
@@ -34,6 +35,9 @@ public sealed class LevelBalanceCheatContainer(
 
     /// <summary>Raises all stations to their highest level on the way.</summary>
     [Sort(4)] public void CreateIdleCashReport() => idleCashReport.CalculateIdleCashReport().Forget();
+
+    /// <summary>Why the yard is held up where it is.</summary>
+    [Sort(5)] public void LogBottlenecks() => logger.Log(LogLevel.Information, bottlenecks.Describe());
 
     void CreateReport(BalanceSimulationAgent agent)
     {
