@@ -118,6 +118,7 @@ public sealed class CheatsJunkyardInstaller(IBuildInfoProvider buildInfoProvider
         binder.Bind<InvestmentCheatsContainer>();
         binder.Bind<InstantBonusProviderCheatContainer>();
         binder.Bind<IdleCashReportAgent>();
+        binder.Bind<BottleneckReport>();
         binder.Bind<LevelBalanceCheatContainer>();
         binder.Bind<RateUsCheatContainer>();
     }

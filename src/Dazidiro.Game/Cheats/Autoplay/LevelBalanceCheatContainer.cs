@@ -6,7 +6,8 @@ namespace Dazidiro.Cheats;
 /// <summary>Lets the junkyard play itself, and writes down how it went.</summary>
 [ColorCategory("Dazidiro Balance", CategoryColors.Economy)]
 public sealed class LevelBalanceCheatContainer(
-    CustomFactory factory, IdleCashReportAgent idleCashReport, DebugIO files, UiTree tree, IDisposer disposer) : ICheatContainer
+    CustomFactory factory, IdleCashReportAgent idleCashReport, BottleneckReport bottlenecks, UiTree tree, ILogger logger, DebugIO files, IDisposer disposer)
+    : ICheatContainer
 {
     readonly ICustomLifecycle simulation = CustomLifecycle.Create(disposer);
     YardFigures? figures;
@@ -49,6 +50,9 @@ public sealed class LevelBalanceCheatContainer(
             figures = value ? tree[UiLayer.Debug].Add(factory.Create<YardFigures>()).AddTo(disposer) : null;
         }
     }
+
+    /// <summary>Why the yard is held up where it is.</summary>
+    [Sort(6)] public void LogBottlenecks() => logger.Log(LogLevel.Information, bottlenecks.Describe());
 
     void CreateReport(BalanceSimulationAgent agent)
     {
