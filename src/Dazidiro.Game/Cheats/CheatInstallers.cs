@@ -120,6 +120,7 @@ public sealed class CheatsJunkyardInstaller(IBuildInfoProvider buildInfoProvider
         binder.Bind<IdleCashReportAgent>();
         binder.Bind<LevelBalanceCheatContainer>();
         binder.Bind<RateUsCheatContainer>();
+        binder.Bind<ShopShelvesCheatContainer>();
     }
 }
 
