@@ -121,6 +121,7 @@ public sealed class CheatsJunkyardInstaller(IBuildInfoProvider buildInfoProvider
         binder.Bind<BottleneckReport>();
         binder.Bind<LevelBalanceCheatContainer>();
         binder.Bind<RateUsCheatContainer>();
+        binder.Bind<ShopShelvesCheatContainer>();
     }
 }
 

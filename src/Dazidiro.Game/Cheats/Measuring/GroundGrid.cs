@@ -1,6 +1,7 @@
 using System.Numerics;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Entities;
+using Dazidiro.Ui;
 
 namespace Dazidiro.Cheats;
 
@@ -8,7 +9,7 @@ namespace Dazidiro.Cheats;
 /// Hexagons round the place that was touched last, to count distances by: from each to the next it is as far whichever way
 /// one goes, however slanted the view is.
 /// </summary>
-public sealed class GroundGrid(UserInput input, EntityWorldRegistry world, IDynamicEntityResolver entities) : WorldLines
+public sealed class GroundGrid(UserInput input, EntityWorldRegistry world, IDynamicEntityResolver entities) : WorldLines(UIColors.Green_InWorld)
 {
     public static readonly Type[] Posts = [typeof(ActiveTagComponent), typeof(TransformComponent)];
 

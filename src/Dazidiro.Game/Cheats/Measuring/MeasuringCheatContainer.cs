@@ -29,7 +29,7 @@ public sealed class MeasuringCheatContainer(
         set => Switch(ref walls, value, () =>
         {
             var (left, top, right, bottom) = GameCameraBoundariesColliderData.Around(boundaries.Boundaries.Value.BoundsRect);
-            return new WorldLines { Lines = [.. left.Edges, .. top.Edges, .. right.Edges, .. bottom.Edges] };
+            return new WorldLines(UIColors.Purple) { Lines = [.. left.Edges, .. top.Edges, .. right.Edges, .. bottom.Edges] };
         });
     }
 

@@ -1,5 +1,6 @@
 using System.ComponentModel;
 using Dazidiro.Levels;
+using Dazidiro.Ui;
 
 namespace Dazidiro.Remote;
 
@@ -8,7 +9,7 @@ public sealed class RemoteContentCheatContainer(
     IRemoteContentProvider provider, IReadOnlyList<IRemoteContentService> services, IQuorrelsService quorrels, RemoteBundles bundles, ILogger logger)
     : ICheatContainer
 {
-    public string States => string.Join(", ", services.Select(service => $"{service.ContentKey} {service.ContentState}"
+    public string States => string.Join(", ", services.Select(service => $"{service.ContentKey} {Describe(service.ContentState)}"
         + (service.ContentDownloadProgress is { } progress ? $" ({progress.DownloadedKiloBytes} of {progress.TotalKiloBytes} kB)" : "")));
 
     /// <summary>All that the service offers.</summary>
@@ -31,6 +32,14 @@ public sealed class RemoteContentCheatContainer(
 
     /// <summary>They are fetched anew when they are needed the next time. What has given way to a newer version, or is offered no more, goes, too.</summary>
     public void RemovePacks() => Remove().Forget();
+
+    static string Describe(ContentState state) => $"{state}".Colorize(state switch
+    {
+        ContentState.Ready => UIColors.GreenHex,
+        ContentState.Downloading => UIColors.YellowHex,
+        ContentState.HasDownloadError => UIColors.RedHex,
+        _ => UIColors.WhiteHex,
+    });
 
     async Task<string[]> FindKeys() => [.. Label.Length > 0 ? await quorrels.GetKeysForLabelAsync(Label) : bundles.Keys];
 

@@ -1,11 +1,14 @@
+using System.Reactive.Linq;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Tweens;
 
 namespace Dazidiro.Ui;
 
-/// <summary>Pushes a button's face down onto its foot and lets it up again.</summary>
+/// <summary>Pushes a button's face down onto its foot and lets it up again. One that is locked only gives way a little.</summary>
 public sealed class ButtonAnimationComponent : UiBehaviour
 {
+    const float WayWhileLocked = 0.35f; // of the whole one
+
     bool buttonPressed;
     Tween? tween;
 
@@ -22,8 +25,9 @@ public sealed class ButtonAnimationComponent : UiBehaviour
     protected override void OnCreated()
     {
         if (PressedOverlay is not null) PressedOverlay.Alpha = 0;
-        ReactiveButton.OnPointerDownAsObservable().Subscribe(_ => Press()).AddTo(Lifetime);
-        ReactiveButton.OnPointerUpAsObservable().Subscribe(_ => Release()).AddTo(Lifetime);
+        ReactiveButton.OnPointerDownAsObservable().Subscribe(_ => Press(1)).AddTo(Lifetime);
+        ReactiveButton.OnPointerDownNonInteractableAsObservable().Subscribe(_ => Press(WayWhileLocked)).AddTo(Lifetime);
+        ReactiveButton.OnPointerUpAsObservable().Merge(ReactiveButton.OnPointerUpNonInteractableAsObservable()).Subscribe(_ => Release()).AddTo(Lifetime);
         ReactiveButton.IsInteractable.Subscribe(isInteractable =>
         {
             if (!isInteractable) Release();
@@ -38,11 +42,11 @@ public sealed class ButtonAnimationComponent : UiBehaviour
         buttonPressed = false;
     }
 
-    void Press()
+    void Press(float way)
     {
         if (buttonPressed) return;
         buttonPressed = true;
-        Play(Depth, Config.PointerDownDuration, Config.PointerDownEase, overlay: 1);
+        Play(Depth * way, Config.PointerDownDuration, Config.PointerDownEase, overlay: way);
     }
 
     void Release()

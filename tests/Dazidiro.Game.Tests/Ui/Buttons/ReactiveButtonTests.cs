@@ -60,6 +60,22 @@ public class ReactiveButtonTests
         Expect("down, up");
     }
 
+    [Theory]
+    [InlineData(true, 10)]
+    [InlineData(false, 3.5f)] // one feels that it was noticed
+    public void A_press_is_seen_also_where_it_does_nothing(bool interactable, float sunk)
+    {
+        var face = button.Add(new UiNode());
+        button.Add(new ButtonAnimationComponent { ReactiveButton = button, Face = face, Depth = 10 });
+        button.Interactable = interactable;
+        screen.Input.Press(Inside);
+        screen.Frames(10);
+        Assert.Equal(sunk, face.Position.Y, precision: 3);
+        screen.Input.Release(Inside);
+        screen.Frames(30);
+        Assert.Equal(0, face.Position.Y, precision: 3);
+    }
+
     [Fact]
     public void Held_it_repeats_faster_and_faster_for_everyone_who_listens()
     {
