@@ -36,10 +36,11 @@ public sealed class SupportChatWrapperInstaller : Installer
 }
 
 /// <summary>The support is there as soon as somebody plays.</summary>
-public sealed class SupportChatSetupModel(ISupportChatService support) : IInitializable
+public sealed class SupportChatSetupModel(ISupportChatService support, IPBStorage account) : IInitializable
 {
     public void Initialize()
     {
         if (!support.Initialized.Value) support.Setup();
+        if (!support.PushNotificationsInitialized.Value) support.SetupPushNotificationSubscriptions(account.AccountId);
     }
 }
