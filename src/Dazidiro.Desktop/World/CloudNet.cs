@@ -12,10 +12,12 @@ namespace Dazidiro.Desktop.World;
 sealed class CloudNet : IDisposable
 {
     const int MeshSize = 32, StripRows = 4; // pixels, meshes
+    const double LongestPause = 0.5; // seconds: after more, a new strip would not fit the others
 
     readonly ShaderProgram shader = new("CloudNet");
     readonly uint net = Rlgl.LoadVertexArray();
     int next;
+    double refreshedAt;
 
     public static bool IsUnder(Atmosphere light) => light.IsPlain && CloudShadows.ShadeUnder(light) > 0;
 
@@ -29,7 +31,9 @@ sealed class CloudNet : IDisposable
     public void Refresh(Canvas clear, Canvas cloudy, in Matrix4x4 lens, Vector2 size, Atmosphere light, bool isNew)
     {
         var rows = RowsOf(size);
-        var (first, count) = isNew ? (0, rows) : (next, StripRows);
+        var now = Raylib.GetTime();
+        var (first, count) = isNew || now - refreshedAt > LongestPause ? (0, rows) : (next, StripRows);
+        refreshedAt = now;
         next = first + count < rows ? first + count : 0;
         var height = 2f * MeshSize / size.Y;
         clear.CopyTo(cloudy, new(-1, first * height - 1), new(1, (first + count) * height - 1));

@@ -1,4 +1,5 @@
 using Dazidiro.Economy.Tests;
+using Dazidiro.Engine.Interface.Drawing;
 using Dazidiro.Testing;
 
 namespace Dazidiro.Ui.Tests;
@@ -28,5 +29,14 @@ public sealed class StatisticsTests
         game.Do(game.Resolve<IPanelManagementService>().OpenPanel<StatisticsPanelView>);
         game.Run(TimeSpan.FromSeconds(1));
         Assert.Contains("Asleep", game.TextOf("Statistics"), StringComparison.Ordinal);
+    }
+
+    [Fact]
+    public void Nothing_runs_down_a_chute_of_closed_stations()
+    {
+        var screen = new TestScreen();
+        screen.Hud.Add(new JunkFlow { Size = new(340, 1200), Links = [.. Enumerable.Repeat(new FlowLink(1, Fill: 0, ["Can"]), 4)] });
+        screen.Frames();
+        Assert.DoesNotContain(screen.Draw(), quad => quad.Kind == UiQuadKind.Picture);
     }
 }

@@ -54,6 +54,7 @@ public sealed class IdleCurrencyCollectionModel : IIdleCurrencyCollectionModel
             return;
         }
         if (!IsTimeFor(model)) await Wait.Until(() => IsTimeFor(model), token);
+        if (model.UnclaimedAmount.Value <= 0) return; // fetched in the panel that was still open
         if (currentPanelModel.Value is null) currentPanelModel.Value = model;
         else if (currentPanelModel.Value != model && !panelQueue.Contains(model)) panelQueue.Enqueue(model);
     }

@@ -104,7 +104,7 @@ public sealed class JunkFlow : UiNode
             for (var i = 0; i < places; i++)
             {
                 var chance = Chance(row, i);
-                if (chance > link.Fill) continue;
+                if (chance >= link.Fill) continue;
                 var picture = link.Pieces[link.HasLanes ? i : (int)(Chance(i, row + 7) * link.Pieces.Length) % link.Pieces.Length];
                 var x = size.X / 2 + ((i + 0.5f) / places - 0.5f) * width + (link.HasLanes ? 0 : (Chance(row + 3, i) - 0.5f) * side * 0.4f);
                 // Comes in at the top and goes out at the bottom without a jump, and never beyond the rings.

@@ -59,6 +59,19 @@ public sealed class IdleCurrencyPanelTests
     }
 
     [Fact]
+    public async Task Who_leaves_again_before_he_has_taken_it_is_asked_once()
+    {
+        await using var yard = await PlayedYard.Start();
+        yard.ComeBackAfter(TimeSpan.FromHours(1));
+        yard.Game.Pause(TimeSpan.FromMinutes(10));
+        yard.Game.Run(TimeSpan.FromSeconds(3));
+        Assert.Contains("Away for 1h 10m", yard.Game.TextOf("IdleCurrency"));
+        yard.Game.Tap("IdleCurrency/Claim");
+        yard.Game.Run(TimeSpan.FromSeconds(4));
+        Assert.False(yard.Resolve<IPanelManagementService>().IsAnyPanelOpen.Value);
+    }
+
+    [Fact]
     public async Task Nobody_watches_a_film_for_cash_that_buys_nothing()
     {
         await using var yard = await PlayedYard.Start();
