@@ -50,5 +50,5 @@ public sealed class EventDazidiroBubbleController(
     }
 
     void ShowTime(IObservable<double> seconds, Func<string, string> say) => seconds.Subscribe(left =>
-        view.Text.Text = say(LocalizationService.DurationAdaptiveShort(left, TimeUnits, useIcon: false).Trim())).AddTo(bubbleLifecycle);
+        view.Text.Text = say(LocalizationService.TimeLeft(left, TimeUnits))).AddTo(bubbleLifecycle);
 }
