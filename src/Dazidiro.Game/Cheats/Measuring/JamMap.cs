@@ -2,6 +2,7 @@ using System.Numerics;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Entities;
 using Dazidiro.Simulation;
+using Dazidiro.Ui;
 
 namespace Dazidiro.Cheats;
 
@@ -20,7 +21,7 @@ public sealed class JamMap : UiNode
     static readonly GridPosition Corner = default(GridPosition).ToOffsetPosition(Widest, Widest); // yards lie round the middle of the world
 
     readonly EntityWorldRegistry world;
-    readonly WorldLines outline = new();
+    readonly WorldLines outline = new(UIColors.Orange);
     readonly UiNode signs = new() { Anchor = Anchor.Fill, Touchable = false };
     float[] seconds = []; // row after row, as far as there were jams
     GridPosition size;
@@ -62,7 +63,8 @@ public sealed class JamMap : UiNode
                from edge in HexagonMesh.GetOutline(cell.GetNeighborhoodBinaryIndex(jams.Keys.Where(other => cell.AreNeighbours(other))))
                select (middle + edge.From * TileSize, middle + edge.To * TileSize),
         ];
-        while (signs.Children.Count < jams.Count) signs.Add(new WorldWidget(default) { Pivot = new(0.5f), Children = { new Label("", Waited) { Anchor = Anchor.Centre } } });
+        while (signs.Children.Count < jams.Count)
+            signs.Add(new WorldWidget(default) { Pivot = new(0.5f), Children = { new Label("", Waited) { Anchor = Anchor.Centre } } });
         foreach (var ((cell, waited), sign) in jams.Zip(signs.Children))
         {
             ((WorldWidget)sign).Pin = ScreenAnchor.Of(Middle(cell));
