@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Reactive.Linq;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Tweens;
@@ -9,6 +10,7 @@ public sealed class ButtonAnimationComponent : UiBehaviour
 {
     const float WayWhileLocked = 0.35f; // of the whole one
 
+    readonly Vector2 rest;
     bool buttonPressed;
     Tween? tween;
 
@@ -16,7 +18,11 @@ public sealed class ButtonAnimationComponent : UiBehaviour
     public ReactiveButton ReactiveButton { get; init; } = null!;
 
     /// <summary>What moves, with everything on it, and how far.</summary>
-    public UiNode Face { get; init; } = null!;
+    public UiNode Face
+    {
+        get;
+        init => (field, rest) = (value, value.Position);
+    } = null!;
     public float Depth { get; init; }
 
     /// <summary>Shows while the button is pressed.</summary>
@@ -37,7 +43,7 @@ public sealed class ButtonAnimationComponent : UiBehaviour
     protected override void OnDisabled()
     {
         tween?.Kill();
-        Face.Position = default;
+        Face.Position = rest;
         if (PressedOverlay is not null) PressedOverlay.Alpha = 0;
         buttonPressed = false;
     }
@@ -60,7 +66,7 @@ public sealed class ButtonAnimationComponent : UiBehaviour
     void Play(float depth, float seconds, Ease ease, float overlay)
     {
         tween?.Kill();
-        var sequence = new Sequence().Append(Face.MoveYTo(depth, seconds).Ease(ease));
+        var sequence = new Sequence().Append(Face.MoveYTo(rest.Y + depth, seconds).Ease(ease));
         if (PressedOverlay is not null) sequence.Join(PressedOverlay.FadeTo(overlay, Config.PointerDownDuration));
         tween = sequence.Unscaled().TieTo(this);
     }

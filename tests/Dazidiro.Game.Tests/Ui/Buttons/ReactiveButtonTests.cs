@@ -61,11 +61,11 @@ public class ReactiveButtonTests
     }
 
     [Theory]
-    [InlineData(true, 10)]
-    [InlineData(false, 3.5f)] // one feels that it was noticed
+    [InlineData(true, 28)]
+    [InlineData(false, 21.5f)] // one feels that it was noticed
     public void A_press_is_seen_also_where_it_does_nothing(bool interactable, float sunk)
     {
-        var face = button.Add(new UiNode());
+        var face = button.Add(new UiNode { Position = new(0, 18) });
         button.Add(new ButtonAnimationComponent { ReactiveButton = button, Face = face, Depth = 10 });
         button.Interactable = interactable;
         screen.Input.Press(Inside);
@@ -73,7 +73,7 @@ public class ReactiveButtonTests
         Assert.Equal(sunk, face.Position.Y, precision: 3);
         screen.Input.Release(Inside);
         screen.Frames(30);
-        Assert.Equal(0, face.Position.Y, precision: 3);
+        Assert.Equal(18, face.Position.Y, precision: 3);
     }
 
     [Fact]
