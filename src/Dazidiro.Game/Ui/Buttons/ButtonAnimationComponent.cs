@@ -1,15 +1,12 @@
 using System.Numerics;
-using System.Reactive.Linq;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Tweens;
 
 namespace Dazidiro.Ui;
 
-/// <summary>Pushes a button's face down onto its foot and lets it up again. One that is locked only gives way a little.</summary>
+/// <summary>Pushes a button's face down onto its foot and lets it up again.</summary>
 public sealed class ButtonAnimationComponent : UiBehaviour
 {
-    const float WayWhileLocked = 0.35f; // of the whole one
-
     readonly Vector2 rest;
     bool buttonPressed;
     Tween? tween;
@@ -31,9 +28,8 @@ public sealed class ButtonAnimationComponent : UiBehaviour
     protected override void OnCreated()
     {
         if (PressedOverlay is not null) PressedOverlay.Alpha = 0;
-        ReactiveButton.OnPointerDownAsObservable().Subscribe(_ => Press(1)).AddTo(Lifetime);
-        ReactiveButton.OnPointerDownNonInteractableAsObservable().Subscribe(_ => Press(WayWhileLocked)).AddTo(Lifetime);
-        ReactiveButton.OnPointerUpAsObservable().Merge(ReactiveButton.OnPointerUpNonInteractableAsObservable()).Subscribe(_ => Release()).AddTo(Lifetime);
+        ReactiveButton.OnPointerDownAsObservable().Subscribe(_ => Press()).AddTo(Lifetime);
+        ReactiveButton.OnPointerUpAsObservable().Subscribe(_ => Release()).AddTo(Lifetime);
         ReactiveButton.IsInteractable.Subscribe(isInteractable =>
         {
             if (!isInteractable) Release();
@@ -48,11 +44,11 @@ public sealed class ButtonAnimationComponent : UiBehaviour
         buttonPressed = false;
     }
 
-    void Press(float way)
+    void Press()
     {
         if (buttonPressed) return;
         buttonPressed = true;
-        Play(Depth * way, Config.PointerDownDuration, Config.PointerDownEase, overlay: way);
+        Play(Depth, Config.PointerDownDuration, Config.PointerDownEase, overlay: 1);
     }
 
     void Release()
