@@ -64,11 +64,7 @@ public class OpinionTests
         await using var game = PlayedGame.Start();
         Complete(game, 21);
         Assert.False(IsOpen<RateUsPanelView>(game));
-        game.Do(game.Resolve<IOpenPanelService>().OpenPanel<SettingsPanelView>);
         Complete(game, 22);
-        Assert.False(IsOpen<RateUsPanelView>(game)); // nobody is disturbed for it
-        game.Do(game.Resolve<IPanelManagementService>().CloseAllPanels);
-        game.Run(TimeSpan.FromSeconds(1));
         game.Tap("RateUs/Yes");
         Assert.Equal("https://example.org/dazidiro", Assert.Single(game.OpenedAddresses).AbsoluteUri);
         game.Restart();

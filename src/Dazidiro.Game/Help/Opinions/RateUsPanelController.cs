@@ -9,8 +9,7 @@ public sealed class RateUsPanelController(
     ILogger logger)
     : PanelController<RateUsPanelView>(views, dependencies, OpenPanelType.OnTop, isViewFullScreen: false), IInitializable
 {
-    /// <summary>It is not so urgent that it would lie over what the player looks at.</summary>
-    public void Initialize() => model.OnOpenReview.SubscribeBlind(EnqueueSafe).AddTo(Disposer);
+    public void Initialize() => model.OnOpenReview.SubscribeBlind(Open).AddTo(Disposer);
 
     protected override void InitializeView() => View.YesButton.OnClickAsObservable().Subscribe(() =>
     {

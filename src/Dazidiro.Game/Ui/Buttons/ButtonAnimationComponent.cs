@@ -1,14 +1,13 @@
-using System.Reactive.Linq;
+using System.Numerics;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Tweens;
 
 namespace Dazidiro.Ui;
 
-/// <summary>Pushes a button's face down onto its foot and lets it up again. One that is locked only gives way a little.</summary>
+/// <summary>Pushes a button's face down onto its foot and lets it up again.</summary>
 public sealed class ButtonAnimationComponent : UiBehaviour
 {
-    const float WayWhileLocked = 0.35f; // of the whole one
-
+    readonly Vector2 rest;
     bool buttonPressed;
     Tween? tween;
 
@@ -16,7 +15,11 @@ public sealed class ButtonAnimationComponent : UiBehaviour
     public ReactiveButton ReactiveButton { get; init; } = null!;
 
     /// <summary>What moves, with everything on it, and how far.</summary>
-    public UiNode Face { get; init; } = null!;
+    public UiNode Face
+    {
+        get;
+        init => (field, rest) = (value, value.Position);
+    } = null!;
     public float Depth { get; init; }
 
     /// <summary>Shows while the button is pressed.</summary>
@@ -25,9 +28,8 @@ public sealed class ButtonAnimationComponent : UiBehaviour
     protected override void OnCreated()
     {
         if (PressedOverlay is not null) PressedOverlay.Alpha = 0;
-        ReactiveButton.OnPointerDownAsObservable().Subscribe(_ => Press(1)).AddTo(Lifetime);
-        ReactiveButton.OnPointerDownNonInteractableAsObservable().Subscribe(_ => Press(WayWhileLocked)).AddTo(Lifetime);
-        ReactiveButton.OnPointerUpAsObservable().Merge(ReactiveButton.OnPointerUpNonInteractableAsObservable()).Subscribe(_ => Release()).AddTo(Lifetime);
+        ReactiveButton.OnPointerDownAsObservable().Subscribe(_ => Press()).AddTo(Lifetime);
+        ReactiveButton.OnPointerUpAsObservable().Subscribe(_ => Release()).AddTo(Lifetime);
         ReactiveButton.IsInteractable.Subscribe(isInteractable =>
         {
             if (!isInteractable) Release();
@@ -37,16 +39,16 @@ public sealed class ButtonAnimationComponent : UiBehaviour
     protected override void OnDisabled()
     {
         tween?.Kill();
-        Face.Position = default;
+        Face.Position = rest;
         if (PressedOverlay is not null) PressedOverlay.Alpha = 0;
         buttonPressed = false;
     }
 
-    void Press(float way)
+    void Press()
     {
         if (buttonPressed) return;
         buttonPressed = true;
-        Play(Depth * way, Config.PointerDownDuration, Config.PointerDownEase, overlay: way);
+        Play(Depth, Config.PointerDownDuration, Config.PointerDownEase, overlay: 1);
     }
 
     void Release()
@@ -60,7 +62,7 @@ public sealed class ButtonAnimationComponent : UiBehaviour
     void Play(float depth, float seconds, Ease ease, float overlay)
     {
         tween?.Kill();
-        var sequence = new Sequence().Append(Face.MoveYTo(depth, seconds).Ease(ease));
+        var sequence = new Sequence().Append(Face.MoveYTo(rest.Y + depth, seconds).Ease(ease));
         if (PressedOverlay is not null) sequence.Join(PressedOverlay.FadeTo(overlay, Config.PointerDownDuration));
         tween = sequence.Unscaled().TieTo(this);
     }

@@ -60,20 +60,17 @@ public class ReactiveButtonTests
         Expect("down, up");
     }
 
-    [Theory]
-    [InlineData(true, 10)]
-    [InlineData(false, 3.5f)] // one feels that it was noticed
-    public void A_press_is_seen_also_where_it_does_nothing(bool interactable, float sunk)
+    [Fact]
+    public void Its_face_sinks_under_the_finger_and_comes_back_to_where_it_was()
     {
-        var face = button.Add(new UiNode());
+        var face = button.Add(new UiNode { Position = new(0, 18) });
         button.Add(new ButtonAnimationComponent { ReactiveButton = button, Face = face, Depth = 10 });
-        button.Interactable = interactable;
         screen.Input.Press(Inside);
         screen.Frames(10);
-        Assert.Equal(sunk, face.Position.Y, precision: 3);
+        Assert.Equal(28, face.Position.Y, precision: 3);
         screen.Input.Release(Inside);
         screen.Frames(30);
-        Assert.Equal(0, face.Position.Y, precision: 3);
+        Assert.Equal(18, face.Position.Y, precision: 3);
     }
 
     [Fact]
