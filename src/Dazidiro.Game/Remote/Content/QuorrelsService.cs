@@ -1,5 +1,6 @@
 using System.Diagnostics.CodeAnalysis;
 using System.Reactive;
+using System.Reactive.Linq;
 using Dazidiro.Engine.Assets;
 
 namespace Dazidiro.Remote;
@@ -27,6 +28,7 @@ public sealed class QuorrelsService(RemoteBundles bundles, LevelAdditions levelA
         bundles.Initialize();
         catalogue.Add(levelAdditions).AddTo(disposer);
         IsQuorrelsInitialized = true;
+        OnQuorrelsChanged.StartWith(Unit.Default).SubscribeAwait((_, _) => Renew(), AwaitOperation.Drop).AddTo(disposer);
         return Task.CompletedTask;
     }
 
@@ -93,6 +95,20 @@ public sealed class QuorrelsService(RemoteBundles bundles, LevelAdditions levelA
     public Task<bool> ClearQuorrelUnusedBundlesCache() => Task.FromResult(bundles.Clean());
     public void LogQuorrelsError(string message) => logger.Error(message);
     public void Dispose() => ReleaseQuorrels(loadedAssets.Keys);
+
+    /// <summary>Whoever has a pack gets its newer version by itself.</summary>
+    async Task Renew()
+    {
+        if (bundles.OutdatedKeys is not { Count: > 0 } keys) return;
+        try
+        {
+            await TryDownloadMultipleAsync(keys);
+        }
+        catch (QuorrelsTaskException e)
+        {
+            logger.Warning("The older packs stay: {0}", e.Message);
+        }
+    }
 
     /// <summary>Packs are fetched from the first of the links; whatever else has an address keeps it.</summary>
     string TransformRemoteQuorrelId(string internalId) =>
