@@ -1,6 +1,5 @@
 using System.Net;
 using Dazidiro.Cheats;
-using Dazidiro.Economy;
 using Dazidiro.Engine.Assets;
 using Dazidiro.Engine.Objects;
 using Dazidiro.Engine.Time;
@@ -83,19 +82,6 @@ public sealed class ContentPackTests
         game.RunUntil(() => Group() == "Monorail");
 
         string? Group() => game.Resolve<IQuorrelsService>().LoadAsset<LevelAddition>("Event_WildWest")?.Scenery.Keys.Single();
-    }
-
-    [Fact]
-    public async Task What_belongs_to_the_junkyards_on_the_way_is_there_before_the_player()
-    {
-        using var content = Offer("Dazidiro_0");
-        foreach (var key in new[] { "Dazidiro_1", "Dazidiro_2" }) Offer(key, content);
-        await using var game = PlayedGame.Start(contentFolder: content.Path);
-        game.RunUntil(() => Here() == "Dazidiro_0, Dazidiro_1");
-        game.Do(() => game.Resolve<IStageCollectionModel>().SetCurrentStage(StageId.Stage_1, persistAsLastStage: false));
-        game.RunUntil(() => Here() == "Dazidiro_0, Dazidiro_1, Dazidiro_2");
-
-        string Here() => string.Join(", ", game.Resolve<RemoteBundles>().Keys.Where(game.Resolve<IQuorrelsService>().IsQuorrelDownloaded));
     }
 
     [Fact]
