@@ -36,11 +36,10 @@ public sealed class SupportChatWrapperInstaller : Installer
 }
 
 /// <summary>The support is there as soon as somebody plays.</summary>
-public sealed class SupportChatSetupModel(ISupportChatService support, IPBStorage account) : IInitializable
+public sealed class SupportChatSetupModel(ISupportChatService support) : IInitializable
 {
     public void Initialize()
     {
         if (!support.Initialized.Value) support.Setup();
-        if (!support.PushNotificationsInitialized.Value) support.SetupPushNotificationSubscriptions(account.AccountId);
     }
 }
