@@ -34,8 +34,9 @@ public sealed class QuorrelsService(RemoteBundles bundles, LevelAdditions levelA
 
     public Task<bool> TryDownloadAsync(string key) => bundles.Download([key]).Task.AsBooleanTask($"Download task failed for Key: {key}");
 
+    /// <summary>Side by side, and none has to wait for one that cannot be had.</summary>
     public Task<bool> TryDownloadMultipleAsync(IReadOnlyList<string> keys) =>
-        bundles.Download(keys).Task.AsBooleanTask($"Download task failed for Keys: {string.Join(',', keys)}");
+        Task.WhenAll(keys.Select(TryDownloadAsync)).AsBooleanTask($"Download task failed for Keys: {string.Join(',', keys)}");
 
     public QuorrelDownloadProgress DownloadWithProgressAsync(string key) => DownloadMultipleWithProgressAsync([key]);
     public QuorrelDownloadProgress DownloadMultipleWithProgressAsync(IEnumerable<string> keys) => new(bundles.Download(keys));
