@@ -1,9 +1,7 @@
-using Dazidiro.Backend;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Systems;
 using Dazidiro.Testing;
 using Dazidiro.Ui;
-using Newtonsoft.Json;
 
 namespace Dazidiro.Help.Tests;
 
@@ -45,41 +43,6 @@ public class HelpTests
         Assert.Equal((true, "2"), (dot.Active, dot.Text));
         game.Do(game.Resolve<ISupportChatService>().ShowConversation);
         Assert.False(dot.Active);
-    }
-
-    [Fact]
-    public async Task The_support_can_let_the_computer_say_that_it_has_answered()
-    {
-        using var content = OpinionTests.Configure("LocalNotifications", """
-            {"localNotifications": [{"notificationType": "Answer", "scheduleAt": "2030-05-01T08:02:00Z", "intentData": "{\"origin\": \"supportChat\"}",
-             "title": {"providerType": "embedded", "translationsList": {"en": "An answer"}},
-             "body": {"providerType": "embedded", "translationsList": {"en": "It is in your mail."}}}]}
-            """);
-        await using var game = PlayedGame.Start(contentFolder: content.Path);
-        var support = game.Resolve<ISupportChatService>();
-        Assert.Equal(0, support.UnreadMessagesCount.Value);
-        game.Run(TimeSpan.FromMinutes(2));
-        Assert.Equal(1, support.UnreadMessagesCount.Value);
-        support.RequestUnreadMessagesCount(fetchFromServer: true);
-        Assert.Equal(1, support.UnreadMessagesCount.Value);
-        game.Do(support.ShowConversation);
-        game.Run(TimeSpan.FromSeconds(1));
-        Assert.Equal(0, support.UnreadMessagesCount.Value);
-    }
-
-    [Theory]
-    [InlineData("""{"origin": "supportChat"}""", 1)]
-    [InlineData("""{"origin": "elsewhere"}""", 0)]
-    [InlineData("Tea", 0)]
-    public async Task Who_comes_by_such_a_message_finds_it(string data, long messages)
-    {
-        using var profile = new TemporaryProfile();
-        var planned = new LocalNotificationIntentDataDto(new("", default, "Answer", ParseScheduleAtAsLocalTime: false), data);
-        var click = new ReminderClick(new(profile.Path), new([]));
-        click.Leave(click.CommandFor(new("7", "", "An answer", "", JsonConvertProxy.Serialize(planned, Formatting.None)))[^1]);
-        await using var game = PlayedGame.Start(profile.Path);
-        game.Run(TimeSpan.FromSeconds(1));
-        Assert.Equal(messages, game.Resolve<ISupportChatService>().UnreadMessagesCount.Value);
     }
 
     [Fact]

@@ -20,7 +20,7 @@ public class OpinionTests
     }
 
     /// <summary>The service sends nothing else.</summary>
-    internal static TemporaryProfile Configure(string key, string value)
+    static TemporaryProfile Configure(string key, string value)
     {
         var content = new TemporaryProfile();
         foreach (var file in new[] { "offers", "events", "messages" }) File.WriteAllText(Path.Combine(content.Path, file + ".json"), "[]");

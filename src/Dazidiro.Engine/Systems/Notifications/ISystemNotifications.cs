@@ -21,9 +21,8 @@ public interface ISystemNotifications
 /// <param name="Text">Below it.</param>
 /// <param name="TimeUtc">When it is shown.</param>
 /// <param name="Command">What a click on it starts: a program and its words.</param>
-/// <param name="Thread">Of several with the same one only the newest stays, where the system can do that; all that have none do.</param>
 public sealed record SystemNotification(
-    string Id, NotificationChannel Channel, string Title, string Text, DateTime TimeUtc, IReadOnlyList<string> Command, string Thread = "");
+    string Id, NotificationChannel Channel, string Title, string Text, DateTime TimeUtc, IReadOnlyList<string> Command);
 
 /// <param name="Name">The game's.</param>
 /// <param name="Description">What it has to say there.</param>

@@ -17,8 +17,8 @@ public sealed class SystemdNotifications(string folder, string showProgram) : IS
     /// Waits until the note is clicked or goes. Older programs know no clicks; a game of its own outlives the service of the note.
     /// </summary>
     const string ShowScript = """
-        click=$("$0" "$1" "$2" "$3" --action=default=Play -- "$4" "$5") || exec "$0" "$1" "$2" "$3" -- "$4" "$5";
-        shift 5; [ "$click" != default ] || exec systemd-run --user --quiet --collect -- "$@"
+        click=$("$0" "$1" "$2" --action=default=Play -- "$3" "$4") || exec "$0" "$1" "$2" -- "$3" "$4";
+        shift 4; [ "$click" != default ] || exec systemd-run --user --quiet --collect -- "$@"
         """;
 
     /// <summary>What could not be shown needs its files for the next try.</summary>
@@ -90,7 +90,7 @@ public sealed class SystemdNotifications(string folder, string showProgram) : IS
     internal IReadOnlyList<string> WordsFor(SystemNotification notification) =>
     [
         "/bin/sh", "-c", ShowScript, showProgram, $"--app-name={notification.Channel.Name}", $"--category={notification.Channel.Category}",
-        $"--hint=string:x-dunst-stack-tag:{notification.Thread}", notification.Title, notification.Text, .. notification.Command,
+        notification.Title, notification.Text, .. notification.Command,
     ];
 
     static string Command(IEnumerable<string> words) => string.Join(' ', words.Select(Quote));

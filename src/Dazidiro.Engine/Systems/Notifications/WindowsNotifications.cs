@@ -25,7 +25,6 @@ public sealed class WindowsNotifications : ISystemNotifications
         $time = [DateTimeOffset]::Parse($env:NOTE_TIME, [Globalization.CultureInfo]::InvariantCulture)
         $toast = [Windows.UI.Notifications.ScheduledToastNotification]::new($content, $time)
         $toast.Id = $env:NOTE_ID
-        if ($env:NOTE_THREAD) { $toast.Tag = $env:NOTE_THREAD }
         $notifier.AddToSchedule($toast)
         """;
 
@@ -45,8 +44,7 @@ public sealed class WindowsNotifications : ISystemNotifications
     public static WindowsNotifications? Find() => OperatingSystem.IsWindowsVersionAtLeast(10) ? new() : null;
 
     public void Schedule(SystemNotification notification) => Run(ScheduleScript, ("NOTE_ID", notification.Id), ("NOTE_SENDER", notification.Channel.Name),
-        ("NOTE_CONTENT", ContentOf(notification)), ("NOTE_TIME", notification.TimeUtc.ToString("O", CultureInfo.InvariantCulture)),
-        ("NOTE_THREAD", notification.Thread));
+        ("NOTE_CONTENT", ContentOf(notification)), ("NOTE_TIME", notification.TimeUtc.ToString("O", CultureInfo.InvariantCulture)));
 
     /// <summary>Who comes back calls several off, and a script takes a moment to start: one does it for all.</summary>
     public void Cancel(string id)

@@ -7,7 +7,7 @@ namespace Dazidiro.Analytics;
 /// <summary>What the game notes down about its player, before it is sent.</summary>
 [Category("Analytics")]
 public sealed class EventsCheatContainer(
-    IEventCache cache, IEventQueue queue, IMetadataModel metadata, IEndpointFetcher endpoints, ISessionService sessions,
+    IEventCache cache, IEventQueue queue, IMetadataModel metadata, IEndpointFetcher endpoints, ClientAbTestingService tests, ISessionService sessions,
     IDebugSessionService debugSessions, ILogger logger) : ICheatContainer
 {
     /// <summary>Nothing is sent without it.</summary>
@@ -15,6 +15,9 @@ public sealed class EventsCheatContainer(
 
     /// <summary>Nor without a place to send it to. If the last answer named none, this says why.</summary>
     [Sort(0)] public string Endpoint => endpoints.LastFault is { Length: > 0 } fault ? fault : $"{endpoints.Endpoint.Value}";
+
+    /// <summary>Every event says them, too.</summary>
+    [Sort(0)] public string TestGroups => string.Join(", ", tests.Groups.DefaultIfEmpty("none"));
 
     [Sort(1)] public void LogWaitingEvents() => Tell().Forget();
     [Sort(2)] public void SendNow() => queue.TryFlush();

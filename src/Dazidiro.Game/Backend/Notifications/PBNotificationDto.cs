@@ -4,7 +4,6 @@ namespace Dazidiro.Backend;
 
 /// <summary>A reminder that the maker plans from afar, with its members as they are sent.</summary>
 /// <param name="parseScheduleAtAsLocalTime">Whether it fires when the player's clock shows that time, wherever he is.</param>
-/// <param name="intentData">What it tells the game: <c>{"origin": "supportChat"}</c> says that the support has answered.</param>
 public sealed record PBNotificationDto(
     string? notificationType, LocalizedStringDto? title, LocalizedStringDto? body, DateTime scheduleAt, bool parseScheduleAtAsLocalTime = false,
     string? smallIcon = null, string? largeIcon = null, string? intentData = null);

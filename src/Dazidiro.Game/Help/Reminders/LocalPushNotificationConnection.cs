@@ -40,9 +40,8 @@ public sealed class DesktopLocalPushNotificationConnection(
     {
         var (id, time) = (Guid.NewGuid().ToString("N")[..16], notification.FireTime.ToUniversalTime());
         var intent = new LocalPushNotificationIntent(id, config.ChannelId, notification.Title, notification.Text, notification.IntentData);
-        var thread = intent.IntentData.Length == 0 ? config.ThreadIdentifier : ""; // what comes from afar has something of its own to say
         system?.Schedule(new(id, new(config.ChannelName, config.ChannelDescription, config.CategoryIdentifier), intent.Title, intent.Text, time,
-            click.CommandFor(intent), thread));
+            click.CommandFor(intent)));
         toCome[id] = Observable.Timer(new DateTimeOffset(time), MainThread.UnscaledScheduler).SubscribeBlind(() => notificationReceived.OnNext(intent));
         return id;
     }

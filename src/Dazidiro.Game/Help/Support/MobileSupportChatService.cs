@@ -1,7 +1,3 @@
-using System.Reactive.Disposables;
-using System.Reactive.Linq;
-using Dazidiro.Backend;
-
 namespace Dazidiro.Help;
 
 /// <summary>The support of the platform on which the game runs.</summary>
@@ -10,17 +6,14 @@ public sealed class MobileSupportChatService : AbstractSupportChatService
     readonly ISupportChatEventsListener? listener;
     readonly ISupportChatSdkWrapper kit;
     readonly IBuildInfoProvider buildInfo;
-    readonly ILocalPushNotificationService notifications;
-    readonly SerialDisposable messages = new();
     readonly SupportChatConfigEntry? config;
 
     public MobileSupportChatService(
         IUnreadMessagesCountEventProvider unreadMessages, IBasicCustomIssueFieldProvider basicFields, IProgressionInfoFieldProvider progression,
         ISupportChatLanguageProvider language, ISupportChatWrapperLogger logger, ISupportChatConfig configs, ISupportChatSdkWrapper kit,
-        IBuildInfoProvider buildInfo, ILocalPushNotificationService notifications, ISupportChatEventsListener? listener = null)
-        : base(unreadMessages, basicFields, progression, language, logger)
+        IBuildInfoProvider buildInfo, ISupportChatEventsListener? listener = null) : base(unreadMessages, basicFields, progression, language, logger)
     {
-        (this.listener, this.kit, this.buildInfo, this.notifications) = (listener, kit, buildInfo, notifications);
+        (this.listener, this.kit, this.buildInfo) = (listener, kit, buildInfo);
         if (listener is null) logger.Critical("ISupportChatEventsListener is not setup!");
         else config = configs.GetConfig(buildInfo.Platform);
     }
@@ -44,12 +37,9 @@ public sealed class MobileSupportChatService : AbstractSupportChatService
         SetIsInitialized(true);
     }
 
-    /// <summary>Messages are reminders that the maker has planned from afar. The game may have been opened by one.</summary>
     public override void SetupPushNotificationSubscriptions(string pushToken)
     {
         kit.RegisterPushToken(pushToken);
-        messages.Disposable = notifications.NotificationReceived.Merge(notifications.AppOpenFromNotification)
-            .StartWith(notifications.GetLastNotificationIntent()).Subscribe(Receive);
         Logger.Debug("Setup push notifications");
         SetPushNotificationsInitialized(true);
     }
@@ -74,11 +64,5 @@ public sealed class MobileSupportChatService : AbstractSupportChatService
         kit.HandlePushNotification(data.ToDictionary(entry => entry.Key, object (entry) => entry.Value));
     }
 
-    protected override void OnDispose() => messages.Dispose();
-
-    void Receive(LocalPushNotificationIntent message)
-    {
-        if (JsonConvertProxy.TryDeserialize<LocalNotificationIntentDataDto>(message.IntentData, out var planned)
-            && JsonConvertProxy.TryDeserialize<Dictionary<string, string>>(planned.IntentData, out var data)) OnMessageReceived(message.Channel, data);
-    }
+    protected override void OnDispose() { }
 }

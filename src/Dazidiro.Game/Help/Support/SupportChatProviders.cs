@@ -68,16 +68,23 @@ public sealed class SupportChatFacebookProvider : IFacebookConnectionProvider
 
 /// <summary>How far the player has come.</summary>
 public sealed class SupportChatProgressionInfoFieldProvider(
-    IStageStateCollectionPersistence stages, IMilestoneCollectionPersistence milestones, ICityCleanupPersistence city) : IProgressionInfoFieldProvider
+    IStageStateCollectionPersistence stages, IMilestoneCollectionPersistence milestones, ICityCleanupPersistence city, ISupportChatWrapperLogger logger)
+    : IProgressionInfoFieldProvider
 {
     const string K_currentStage = "Current Stage", K_currentMilestone = "Current Milestone", K_cityCleanupStage = "City Cleanup Stage";
 
-    public IEnumerable<ICustomIssueField> GetProgressionInfoFields() =>
-    [
-        new DropdownCustomIssueField<StageId>(K_currentStage, stages.LastStageId.Value),
-        new NumberCustomIssueField(K_currentMilestone, milestones.GetOrAdd(stages.LastStageId.Value).HighestCompletedMilestoneId.Value + 1),
-        new NumberCustomIssueField(K_cityCleanupStage, city.CurrentStageId.Value),
-    ];
+    public IEnumerable<ICustomIssueField> GetProgressionInfoFields()
+    {
+        var stage = stages.LastStageId.Value;
+        return
+        [
+            new SingleLineCustomIssueField(K_currentStage, stage.ToString(), logger),
+            new SingleLineCustomIssueField(K_currentMilestone, Text(milestones.GetOrAdd(stage).HighestCompletedMilestoneId.Value + 1), logger),
+            new SingleLineCustomIssueField(K_cityCleanupStage, Text(city.CurrentStageId.Value), logger),
+        ];
+
+        static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);
+    }
 }
 
 public sealed class SupportChatLanguageProvider(ILanguageService languages, IDisposer disposer) : ISupportChatLanguageProvider
