@@ -1,4 +1,5 @@
 using Dazidiro.Frame;
+using Dazidiro.Inventory;
 using Dazidiro.Ui;
 
 namespace Dazidiro.City;
@@ -11,8 +12,11 @@ public interface ICityCleanupPatrolPanelModel
 
 public sealed class CityCleanupPatrolPanelModel(
     ICityCleanupStageSwitchModel stageSwitch, ICityCleanupPatrolAnimationModel animation, IPanelManagementService panels, IBackButtonService backButton,
-    ILoadingScreenModel loadingScreen, IDisposer disposer) : ICityCleanupPatrolPanelModel, Engine.Composition.IInitializable
+    ILoadingScreenModel loadingScreen, IRewardFeedbackModel rewardFeedback, IDisposer disposer)
+    : ICityCleanupPatrolPanelModel, Engine.Composition.IInitializable
 {
+    readonly CancellationToken levelEnded = disposer.CreateCancellationTokenSource().Token;
+
     public void Initialize() => backButton.OnBackButtonPressed.Subscribe(() =>
     {
         if (!loadingScreen.IsOffloading && !panels.TryCloseTopMostPanel()) ReturnToDazidiro();
@@ -21,5 +25,13 @@ public sealed class CityCleanupPatrolPanelModel(
     public void ReturnToDazidiro()
     {
         if (!animation.BlockInput.Value) stageSwitch.SwitchToDazidiro().Forget();
+        else if (animation.BlockInputClickable.Value) ReturnWhenAllIsDone().Forget();
+    }
+
+    /// <summary>Who asks while the crew cleans need not ask again.</summary>
+    async Task ReturnWhenAllIsDone()
+    {
+        await Wait.Until(() => !animation.BlockInput.Value && !rewardFeedback.IsProcessing, levelEnded);
+        await stageSwitch.SwitchToDazidiro();
     }
 }
