@@ -48,6 +48,8 @@ public sealed class PatrolTests
 
         city.Game.Tap("Patrol/Clean");
         Assert.Equal(19, city.Fuel);
+        city.Game.Do(city.Resolve<ICityCleanupPatrolPanelModel>().ReturnToDazidiro); // nobody leaves while the crew works
+        Assert.Equal(LevelId.CityCleanupPatrol, city.Level);
         city.Game.RunUntil(() => !animation.BlockInput.Value, TimeSpan.FromSeconds(20));
         Assert.Equal((power, 3), (city.State.CleanupProgress.Value, bolts.Amount.Value));
 
@@ -67,22 +69,6 @@ public sealed class PatrolTests
         Assert.False(stage.CanClaimCurrentTreasure.Value);
         city.Game.Do(() => city.State.CurrentTreasureId.Value = 14);
         Assert.False(stage.CanClaimCurrentTreasure.Value);
-    }
-
-    [Fact]
-    public async Task Who_wants_to_go_home_while_his_crew_cleans_goes_when_it_has_finished()
-    {
-        await using var city = PlayedCity.Start(level: 10);
-        city.Enter();
-        city.Give(CurrencyType.CityCleanupCurrency, 20);
-        city.Game.Tap("Patrol/BestCrew");
-        city.Game.Run(TimeSpan.FromSeconds(6));
-        city.Game.Tap("Patrol/Clean");
-        city.Game.Do(city.Resolve<ICityCleanupPatrolPanelModel>().ReturnToDazidiro);
-        city.Game.RunUntil(() => !city.Resolve<ICityCleanupPatrolAnimationModel>().BlockInput.Value, TimeSpan.FromSeconds(20));
-        Assert.Equal(LevelId.CityCleanupPatrol, city.Level);
-        city.ArriveAt(LevelId.Dazidiro_1);
-        Assert.True(city.State.CleanupProgress.Value > 0);
     }
 
     [Fact]

@@ -33,7 +33,6 @@ public interface IManagerModel : IUnlockProvider, IDisposable
     /// <summary>Lists show the heaviest first.</summary>
     IReadOnlyReactiveProperty<int> OrderWeight { get; }
 
-    /// <summary>The player had him when the game was started, or has had a look at him since.</summary>
     bool HasBeenReceivedInToolboxBefore { get; }
 
     /// <summary>What his levels change; null for a manager without a station.</summary>

@@ -86,8 +86,7 @@ public sealed class CardCollectionPanelController : PanelController<CardCollecti
                 .KnownAs(person is ISuperTruckModel ? ArrowLocation.SuperTruckCard : ArrowLocation.ManagersCollectionCardButton, () => person.Id);
             button.AddTo(cards);
             buttons.Add((person, button));
-            person.ObserveFace().CombineLatest(upgrades.SelectedManagerModel, (face, _) => WithNews(person, face))
-                .Subscribe(face => button.CardView.Card = face).AddTo(cards);
+            person.ObserveFace().Subscribe(face => button.CardView.Card = face).AddTo(cards);
             person.IsUnlocked.Subscribe(value => button.Interactable = value).AddTo(cards);
             person.IsUnlocked.Skip(1).IfTrue().SubscribeBlind(ReorderCardList).AddTo(cards);
             button.OnClickAsObservable().Subscribe(() => upgrades.OpenFor(person)).AddTo(cards);
@@ -98,10 +97,6 @@ public sealed class CardCollectionPanelController : PanelController<CardCollecti
         void ReorderCardList() => tab.Show(
             buttons.OrderBy(card => card.Button.CardView.Card.State).ThenByDescending(card => card.Model.OrderWeight.Value).Select(card => card.Button));
     }
-
-    /// <summary>Who came since the game was started is new until the player has had a look at him.</summary>
-    static CardFace WithNews(IManagerModel person, CardFace face) =>
-        person.HasBeenReceivedInToolboxBefore ? face : face with { IsNew = true, Mark = CardMark.None };
 
     /// <summary>The last one, unless it is still locked.</summary>
     CardCollectionTabType TabToShow() => selectedTab == CardCollectionTabType.Trucks && !hasTrucks.Value ? CardCollectionTabType.Managers

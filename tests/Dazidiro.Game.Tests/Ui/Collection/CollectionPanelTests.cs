@@ -49,28 +49,6 @@ public sealed class CollectionPanelTests
     }
 
     [Fact]
-    public async Task Who_has_just_come_is_new_until_the_player_has_had_a_look_at_him()
-    {
-        await using var game = PlayedGame.Start();
-        game.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.Managers].Unlock();
-        Give(game, GameItemType.ManagerCard, Baptiste, Tove);
-        game.Tap("OpenCardCollection");
-        game.Run(Second);
-        Assert.Equal([true, true], New());
-        game.Tap($"Card.{Tove}");
-        game.Run(Second);
-        Assert.Equal([true, false], New());
-
-        game.Restart();
-        game.Run(Second);
-        game.Tap("OpenCardCollection");
-        game.Run(Second);
-        Assert.Equal([false, false], New());
-
-        IEnumerable<bool> New() => new[] { Baptiste, Tove }.Select(id => game.TextOf($"Card.{id}").Contains("New", StringComparison.Ordinal));
-    }
-
-    [Fact]
     public async Task Who_changes_the_language_is_told_of_his_people_in_the_new_one()
     {
         await using var game = PlayedGame.Start();

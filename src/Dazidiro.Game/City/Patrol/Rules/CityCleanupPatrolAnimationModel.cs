@@ -9,8 +9,6 @@ public interface ICityCleanupPatrolAnimationModel
     /// <summary>How many times as fast as usual the street rolls past.</summary>
     IReadOnlyReactiveProperty<float> BackgroundSpeedModifier { get; }
     IReadOnlyReactiveProperty<bool> BlockInput { get; }
-
-    /// <summary>What the player wants meanwhile can be done afterwards. On the way to the heap nobody turns round.</summary>
     IReadOnlyReactiveProperty<bool> BlockInputClickable { get; }
 }
 

@@ -1,5 +1,4 @@
 using Dazidiro.Frame;
-using Dazidiro.Inventory;
 using Dazidiro.Ui;
 
 namespace Dazidiro.City;
@@ -12,11 +11,8 @@ public interface ICityCleanupPatrolPanelModel
 
 public sealed class CityCleanupPatrolPanelModel(
     ICityCleanupStageSwitchModel stageSwitch, ICityCleanupPatrolAnimationModel animation, IPanelManagementService panels, IBackButtonService backButton,
-    ILoadingScreenModel loadingScreen, IRewardFeedbackModel rewardFeedback, IDisposer disposer)
-    : ICityCleanupPatrolPanelModel, Engine.Composition.IInitializable
+    ILoadingScreenModel loadingScreen, IDisposer disposer) : ICityCleanupPatrolPanelModel, Engine.Composition.IInitializable
 {
-    readonly CancellationToken levelEnded = disposer.CreateCancellationTokenSource().Token;
-
     public void Initialize() => backButton.OnBackButtonPressed.Subscribe(() =>
     {
         if (!loadingScreen.IsOffloading && !panels.TryCloseTopMostPanel()) ReturnToDazidiro();
@@ -25,13 +21,5 @@ public sealed class CityCleanupPatrolPanelModel(
     public void ReturnToDazidiro()
     {
         if (!animation.BlockInput.Value) stageSwitch.SwitchToDazidiro().Forget();
-        else if (animation.BlockInputClickable.Value) ReturnWhenAllIsDone().Forget();
-    }
-
-    /// <summary>Who asks while the crew cleans need not ask again.</summary>
-    async Task ReturnWhenAllIsDone()
-    {
-        await Wait.Until(() => !animation.BlockInput.Value && !rewardFeedback.IsProcessing, levelEnded);
-        await stageSwitch.SwitchToDazidiro();
     }
 }

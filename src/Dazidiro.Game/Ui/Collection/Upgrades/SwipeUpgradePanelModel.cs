@@ -28,7 +28,6 @@ public abstract class SwipeUpgradePanelModel<TPanel> : ISwipeUpgradePanelModel
         this.collection = collection;
         this.openPanelService = openPanelService;
         selectedModel = new ReactiveProperty<IManagerModel?>(null).AddTo(disposer);
-        selectedModel.IfNotNull().Subscribe(shown => shown.SetAsSeen()).AddTo(disposer);
     }
 
     public IReadOnlyReactiveProperty<IManagerModel?> SelectedManagerModel => selectedModel;
