@@ -99,6 +99,10 @@ public class CheatContainerTests
         game.Cheat("Stations/Upgrade Main Stat");
         Assert.All(stations.All, station => Assert.Equal(station.StationType == StationType.PickUp ? 5 : 0, station.Level.Value));
 
+        game.Cheat("Stations/Workshop For", "Metal");
+        game.Cheat("Stations/Unlock Station");
+        Assert.Equal([2], stations[StationType.Recycle].Where(station => station.UnlockModel.IsUnlocked.Value).Select(station => station.Id));
+
         game.Cheat("Stations/Cheat Target", "All");
         game.Cheat("Stations/Unlock Station");
         game.Cheat("Stations/Upgrade Type", "Max");

@@ -33,14 +33,21 @@ public sealed class MeasuringCheatContainer(
         });
     }
 
-    /// <summary>Touch the ground to count distances from there: each hexagon is as wide as a truck is long.</summary>
+    /// <summary>
+    /// Touch the ground to count distances from there: each hexagon is as wide as a truck is long. What is touched one after
+    /// the other becomes a line, which the log tells as a level's file wants it. It stays until the grid is switched off.
+    /// </summary>
     public bool ShowGrid
     {
         get => grid is not null;
         set
         {
             Switch(ref grid, value, () => factory.Create<GroundGrid>());
-            foreach (var post in world.World.GetBy(GroundGrid.Posts)) post.Get<ActiveTagComponent>().IsActive = value;
+            foreach (var post in world.World.GetBy(GroundGrid.Posts))
+            {
+                post.Get<ActiveTagComponent>().IsActive = value;
+                if (!value) post.Get<CornersComponent>().Clear();
+            }
         }
     }
 
