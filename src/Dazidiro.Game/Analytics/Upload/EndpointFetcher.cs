@@ -54,9 +54,7 @@ public sealed class EndpointFetcher : IEndpointFetcher
     void Fetch() => Promise.ContinueWith(www.Get(address), Read, fault => new InvalidDataException(fault))
         .Subscribe(found => (LastFault, endpoint.Value) = ("", found), e => LastFault = e.Message);
 
-    static IPromise<EndpointModel, string> Read(string text) => Promise.Create<EndpointModel, string>((use, refuse) =>
-    {
-        if (JsonConvert.DeserializeObject<EndpointModel>(text) is { IsSafe: true } found) use(found);
-        else refuse("It names no place to which notes may go");
-    }, e => e.Message);
+    static IPromise<EndpointModel?, string> Read(string text) =>
+        Promise.Create<EndpointModel?, string>((use, _) => use(JsonConvert.DeserializeObject<EndpointModel>(text)), e => e.Message)
+            .Where(found => found is { IsSafe: true }, _ => "It names no place to which notes may go");
 }

@@ -143,10 +143,10 @@ public sealed class JsonMigrationObject : IMigrationObject, IJsonObject, IJsonAr
     }
 
     public IEnumerable<IJsonObject> ToObjects() =>
-        Elements(element => element).Select(element => Wrap(Guard(element, "Not an object", JTokenType.Object)));
+        Elements(Return.ItSelf).Select(element => Wrap(Guard(element, "Not an object", JTokenType.Object)));
 
     public IEnumerable<IJsonArray> ToArrays() =>
-        Elements(element => element).Select(element => Wrap(Guard(element, "Not an array", JTokenType.Array)));
+        Elements(Return.ItSelf).Select(element => Wrap(Guard(element, "Not an array", JTokenType.Array)));
 
     public IEnumerable<double> ToNumbers() => Elements(ToDouble);
     public IEnumerable<string> ToStrings() => Elements(ToText);

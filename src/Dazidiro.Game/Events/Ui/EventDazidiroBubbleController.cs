@@ -44,7 +44,7 @@ public sealed class EventDazidiroBubbleController(
         }).AddTo(bubbleLifecycle);
         var meta = current.DazidiroMetaModel;
         if (state == EventState.Announced) ShowTime(meta.StartsInSeconds, time => LocalizationService.Localize("Label.StartsIn", time));
-        else if (state is EventState.Running or EventState.Active) ShowTime(meta.EndsInSeconds, time => time);
+        else if (state is EventState.Running or EventState.Active) ShowTime(meta.EndsInSeconds, Return.ItSelf);
         else view.Text.Text = LocalizationService.Localize("Panel.Event.Announcement.EndedShort");
         meta.BubbleImage.GetAsync(view.Icon, bubbleLifecycle).Forget();
     }

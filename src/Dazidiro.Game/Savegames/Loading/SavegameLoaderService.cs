@@ -19,7 +19,7 @@ public interface ISavegameLoaderService
     /// <summary>What would come of that; nobody is told.</summary>
     IPromise<Savegame, ILoadError> Read(string savegameText);
 
-    /// <inheritdoc cref="Read"/>
+    /// <summary>Whether that is a savegame.</summary>
     bool CanLoad(string savegameText);
 }
 

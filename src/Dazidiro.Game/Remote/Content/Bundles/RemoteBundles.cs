@@ -16,7 +16,7 @@ public sealed class RemoteBundles(BundleStore store, BackendConnection connectio
     BundleCatalogue catalogue = new([]);
 
     /// <summary>Says where an address of the catalogue really lies.</summary>
-    public Func<string, string> TransformAddress { get; set; } = address => address;
+    public Func<string, string> TransformAddress { get; set; } = Return.ItSelf;
 
     /// <summary>Other packs are offered than before, or one has arrived.</summary>
     public IObservable<Unit> OnChanged => onChanged;
