@@ -5,6 +5,7 @@ using Dazidiro.Engine.Time;
 using Dazidiro.Frame;
 using Dazidiro.Tests;
 using Dazidiro.Testing;
+using Dazidiro.Ui;
 
 namespace Dazidiro.Cheats.Tests;
 
@@ -81,6 +82,20 @@ public class DebugConsoleTests
         {
             input.PressKey(key);
             game.Run(FrameLoop.LengthOf(2));
+        }
+    }
+
+    [Fact]
+    public async Task Two_keys_go_through_the_languages()
+    {
+        await using var game = PlayedGame.Start();
+        foreach (var (key, title) in new[] { (Key.F4, "Einstellungen"), (Key.F3, "Settings"), (Key.F3, "Indstillinger") })
+        {
+            game.Resolve<UserInput>().PressKey(key);
+            game.RunUntil(() => game.Resolve<ILoadingScreenModel>().IsOffloading);
+            game.RunUntil(() => !game.Resolve<ILoadingScreenModel>().IsOffloading);
+            game.Do(() => game.Resolve<IOpenPanelService>().OpenPanel<SettingsPanelView>());
+            Assert.Contains(title, game.TextOf("Settings"), StringComparison.OrdinalIgnoreCase);
         }
     }
 

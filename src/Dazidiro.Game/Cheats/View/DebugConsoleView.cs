@@ -39,7 +39,7 @@ sealed class DebugConsoleView : Box
         term.Typed += text => search(new(text, type));
         typeButton.Clicked = () =>
         {
-            type = (CheatSearchType)(((int)type + 1) % SearchTypes.Length);
+            type = type.NextWrap();
             typeButton.Text = SearchTypes[(int)type];
             search(new(term.Text, type));
         };
