@@ -28,6 +28,7 @@ public sealed class DebugConsoleInstaller(IBuildInfoProvider buildInfoProvider) 
         binder.Bind<DebugLog>();
         binder.Bind<DebugConsole>();
         binder.Bind<DebugConsoleController>().Order(-1); // it has the keys before the game
+        binder.Bind<LanguageKeys>();
         binder.Bind<FpsProfiler>();
         binder.Bind<LoadingTimeProfiler>().Eager();
         binder.Bind<DebugSessionRunner>();

@@ -157,6 +157,15 @@ public class CheatContainerTests
     }
 
     [Fact]
+    public async Task Words_of_a_filter_may_begin_small()
+    {
+        await using var game = PlayedGame.Start();
+        game.Cheat("Stats/Filter", "recyclingStation,*, level, max");
+        game.Cheat("Stats/FollowStats", "true");
+        Assert.Equal("True", game.Resolve<IDebugConsole>().Options.Single(option => option.Path == "Stats/FollowStats").Read()); // some were found
+    }
+
+    [Fact]
     public async Task The_game_can_start_without_its_interface_for_pictures()
     {
         await using var game = PlayedGame.Start();
