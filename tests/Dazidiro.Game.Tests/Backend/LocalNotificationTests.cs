@@ -55,6 +55,7 @@ public class LocalNotificationTests
         var conditions = factory.CreateResolver(lifetime);
         conditions.SetConditions(JObject.Parse("""{"Constant_True":{},"Weather":"sun"}"""));
         Assert.False(conditions.IsValid.Value);
+        Assert.Equal(["Weather"], conditions.Unmet);
         weather.Value = "sun";
         Assert.True(conditions.IsValid.Value);
 

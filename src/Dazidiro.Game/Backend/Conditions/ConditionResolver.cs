@@ -6,14 +6,18 @@ namespace Dazidiro.Backend;
 public sealed class ConditionResolver(IConditionsFactory factory, ICustomLifecycle lifecycle)
 {
     readonly ReactiveProperty<bool> isValid = new(true);
+    readonly List<IConditionInterpreter> interpreters = [];
 
     public IReadOnlyReactiveProperty<bool> IsValid => isValid;
+
+    /// <summary>The names of those that do not hold now.</summary>
+    public IEnumerable<string> Unmet => interpreters.Where(interpreter => !interpreter.IsValid.Value).Select(interpreter => interpreter.Key);
 
     /// <param name="conditions">An object with a member for each condition, or nothing.</param>
     public void SetConditions(JToken? conditions)
     {
         lifecycle.Reset();
-        var interpreters = new List<IConditionInterpreter>();
+        interpreters.Clear();
         foreach (var condition in (conditions as JObject)?.Properties() ?? [])
             if (factory.TryCreateInterpreter(condition.Name, lifecycle, condition.Value, out var interpreter)) interpreters.Add(interpreter);
         if (interpreters.Count == 0) isValid.Value = true;

@@ -16,6 +16,10 @@ public sealed class LocalNotification
         conditions.IsValid.CombineUsingAnd(scheduler.NotificationsEnabled).SubscribeBlind(() => Plan(sendDataEvent: true)).AddTo(lifecycle);
     }
 
+    /// <summary>For who wonders why it doesn't come.</summary>
+    public string State => !scheduler.NotificationsEnabled.Value ? "the player wants none"
+        : conditions.IsValid.Value ? "planned" : $"waits for {conditions.Unmet.Join()}";
+
     bool CanSchedule => conditions.IsValid.Value && scheduler.NotificationsEnabled.Value;
 
     public void Update(LocalNotificationRequest request, bool sendDataEvent)

@@ -1,7 +1,11 @@
 namespace Dazidiro.Backend;
 
 /// <summary>Keeps the reminders that wait on this computer in step with those that the maker plans from afar.</summary>
-public interface ILocalNotificationsService : IPBFeatureIntegration;
+public interface ILocalNotificationsService : IPBFeatureIntegration
+{
+    /// <summary>How it stands with each entry, by its id.</summary>
+    IEnumerable<KeyValuePair<string, string>> States { get; }
+}
 
 public sealed class LocalNotificationsService(
     IPombrookAPI pbApi, ILocalNotificationsScheduler scheduler, IConditionsFactory conditions, IDisposer disposer) : ILocalNotificationsService
@@ -9,6 +13,7 @@ public sealed class LocalNotificationsService(
     readonly Dictionary<string, LocalNotification> entries = [];
 
     public bool IsInitialized { get; private set; }
+    public IEnumerable<KeyValuePair<string, string>> States => entries.Select(entry => KeyValuePair.Create(entry.Key, entry.Value.State));
 
     public Task<FeatureStartResultDto> Start()
     {
