@@ -5,8 +5,8 @@ namespace Dazidiro.Shop;
 /// <summary>Buys offers without a screen, as the player would: at their price, and only what he can have now.</summary>
 [Category("Remote Shop")]
 public sealed class RemoteShopCheatContainer(
-    IDebugRemoteShop shop, IShopOfferDataService offers, IServerTimedDurationCollectionPersistence times, IShopTimeService time, ILogger logger)
-    : ICheatContainer
+    IDebugRemoteShop shop, IShopOfferDataService offers, IServerTimedDurationCollectionPersistence times, IShopTimeService time,
+    IShopLocalizationProvider texts, ILogger logger) : ICheatContainer
 {
     const string Info = "Remote Shop Info";
 
@@ -21,17 +21,21 @@ public sealed class RemoteShopCheatContainer(
     /// <summary>The game's, which the console may have shifted, or the computer's as it is: <see cref="ShopClock"/>.</summary>
     [Category(Info), Sort(99)] public string Clock => $"{time.Now:yyyy-MM-dd HH:mm:ss}";
 
+    /// <summary>How many of the offers' pictures could be shown when the status was last logged.</summary>
+    [Category(Info), Sort(99)] public string Pictures { get; private set; } = "";
+
     /// <summary>The offers, and as soon as all their pictures have been asked for, which of those cannot be had.</summary>
     [Category(Info), Sort(100), DisplayName("Log Full Status")]
     public void LogStatus()
     {
         logger.Log(LogLevel.Information, shop.GetFullStatusLog());
+        Pictures = texts.LoadingDots();
         Promise.AllSettled(offers.Packages.SelectMany(LoadPictures)).Then(pictures =>
         {
             var loaded = pictures.Values().ToArray();
             foreach (var picture in loaded) picture.Unload();
-            logger.Log(LogLevel.Information,
-                pictures.Reasons().Prepend($"{loaded.Length} of {pictures.Count} pictures can be shown").ToMultiLineString());
+            Pictures = $"{loaded.Length} of {pictures.Count}";
+            logger.Log(LogLevel.Information, pictures.Reasons().Prepend($"{Pictures} pictures can be shown").ToMultiLineString());
         });
     }
 
