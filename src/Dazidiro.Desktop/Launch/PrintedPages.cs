@@ -54,7 +54,7 @@ static class PrintedPages
             var document = new JsonMigrationObject(converter.FromStorable(new(0, File.ReadAllText(file))).JsonString);
             foreach (var line in JsonOutline.Describe(document)) output.WriteLine(line);
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException or JsonException)
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException or JsonException or InvalidJsonTypeException)
         {
             throw new LaunchException($"There is no savegame in {file}: {e.Message}");
         }

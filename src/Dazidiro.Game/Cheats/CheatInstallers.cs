@@ -31,6 +31,8 @@ public sealed class DebugConsoleInstaller(IBuildInfoProvider buildInfoProvider) 
         binder.Bind<FpsProfiler>();
         binder.Bind<LoadingTimeProfiler>().Eager();
         binder.Bind<DebugSessionRunner>();
+        binder.Bind<SavegameFieldCheatContainer>();
+        binder.Bind<CheatRegistration>();
     }
 }
 

@@ -27,13 +27,23 @@ public class SavegameFieldTests
         Use("Rename", Letters + ".older", "newer");
         Assert.Equal(["newer"], game.Resolve<Savegame>().Data.NewsSavegame.DismissAtUtc.Keys);
 
+        Use("LogFields", Missions);
+        game.Do(game.Resolve<IDebugSavegamesModel>().LoadNewSavegame);
+        Settle();
+        Use("LogChanges", Missions);
+        Assert.Equal($"{Missions}: none", LastLog());
+        Use("LogChanges", Missions);
+        Assert.Equal("Nothing", LastLog());
+
         void Use(string option, string path, string value = "")
         {
             game.Cheat("Savegame Fields/Path", path);
             game.Cheat("Savegame Fields/NewValue", value);
             game.Cheat("Savegame Fields/" + option);
-            game.RunUntil(() => !game.Resolve<ILoadingScreenModel>().IsOffloading && game.Resolve<ISceneManagementService>() is { IsLoading.Value: false });
+            Settle();
         }
+
+        void Settle() => game.RunUntil(() => !game.Resolve<ILoadingScreenModel>().IsOffloading && !game.Resolve<ISceneManagementService>().IsLoading.Value);
 
         string LastLog() => game.Resolve<DebugLog>().Last(1).Single().Text;
     }

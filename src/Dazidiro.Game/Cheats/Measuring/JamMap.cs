@@ -62,7 +62,8 @@ public sealed class JamMap : UiNode
                from edge in HexagonMesh.GetOutline(cell.GetNeighborhoodBinaryIndex(jams.Keys.Where(other => cell.AreNeighbours(other))))
                select (middle + edge.From * TileSize, middle + edge.To * TileSize),
         ];
-        while (signs.Children.Count < jams.Count) signs.Add(new WorldWidget(default) { Pivot = new(0.5f), Children = { new Label("", Waited) { Anchor = Anchor.Centre } } });
+        while (signs.Children.Count < jams.Count)
+            signs.Add(new WorldWidget(default) { Pivot = new(0.5f), Children = { new Label("", Waited) { Anchor = Anchor.Centre } } });
         foreach (var ((cell, waited), sign) in jams.Zip(signs.Children))
         {
             ((WorldWidget)sign).Pin = ScreenAnchor.Of(Middle(cell));

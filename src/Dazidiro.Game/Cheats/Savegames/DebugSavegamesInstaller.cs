@@ -12,6 +12,5 @@ public sealed class DebugSavegamesInstaller(IBuildInfoProvider buildInfoProvider
         binder.BindPanel<CheatSavegamesController, CheatSavegamesView>();
         binder.Bind<SavegameCheatContainer>();
         binder.Bind<PlayerStateCheatContainer>();
-        binder.Bind<SavegameFieldCheatContainer>();
     }
 }

@@ -1,13 +1,17 @@
 using System.ComponentModel;
 using System.Globalization;
+using Dazidiro.Backend;
 using Dazidiro.Savegames;
 using Newtonsoft.Json.Linq;
 
 namespace Dazidiro.Cheats;
 
-/// <summary>Looks into the savegame, and changes single fields of it. The game then goes on with what is written there.</summary>
+/// <summary>
+/// Looks into the savegame, and changes single fields of it. The game then goes on with what is written there; this stays, so
+/// that one savegame can be compared with another.
+/// </summary>
 [Category("Savegame Fields")]
-public sealed class SavegameFieldCheatContainer(Savegame savegame, ISavegameJsonParser parser, ISavegameStorageModel storage, ILogger logger) : ICheatContainer
+public sealed class SavegameFieldCheatContainer(ILocalSavegameProvider savegames, ISavegameConverter converter, ILogger logger) : ICheatContainer
 {
     string[] logged = [];
 
@@ -40,7 +44,7 @@ public sealed class SavegameFieldCheatContainer(Savegame savegame, ISavegameJson
     void Look(Func<string[], IEnumerable<string>> choose) => Try(document =>
     {
         string[] fields = [.. JsonOutline.Describe(Path.Split('.').Aggregate(document, Below), Path)];
-        logger.Log(LogLevel.Information, choose(fields).DefaultIfEmpty("Nothing has changed").ToMultiLineString());
+        logger.Log(LogLevel.Information, choose(fields).DefaultIfEmpty("Nothing").ToMultiLineString());
         logged = fields;
     });
 
@@ -48,14 +52,14 @@ public sealed class SavegameFieldCheatContainer(Savegame savegame, ISavegameJson
     {
         var steps = Path.Split('.');
         edit(steps[..^1].Aggregate(document, Below), steps[^1]);
-        storage.ReplaceLocal(document.ToString());
+        savegames.ReplaceLocal(document.ToString());
     });
 
     void Try(Action<JsonMigrationObject> use)
     {
         try
         {
-            use(new(parser.ToJson(savegame)));
+            use(new(converter.FromStorable(new(0, savegames.GetSerializedSavegame())).JsonString));
         }
         catch (Exception e) when (e is MigrationException or InvalidJsonTypeException or FormatException or ArgumentException or OverflowException)
         {

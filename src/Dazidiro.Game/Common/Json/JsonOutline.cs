@@ -45,11 +45,13 @@ public static class JsonOutline
         JTokenType.String => list.ToStrings().Select(Cut).Join(),
         JTokenType.Boolean => list.ToBooleans().Select(PrimitiveExtensions.ToLowerCaseString).Join(),
         JTokenType.Array => list.ToArrays().Cast<JsonMigrationObject>().Select(inner => $"({ListOf(inner)})").Join(),
-        _ => "none",
+        null => "none",
+        _ => Cut($"{list}"),
     };
 
-    /// <summary>Nothing for an empty list.</summary>
-    static JTokenType? KindOfElements(JsonMigrationObject list) => list.Count > 0 ? list.Get<JsonMigrationObject>(0)!.Kind : null;
+    /// <summary>Nothing for a list in which nothing stands.</summary>
+    static JTokenType? KindOfElements(JsonMigrationObject list) => Enumerable.Range(0, list.Count).Where(index => !list.IsNull(index))
+        .Select(index => (JTokenType?)list.Get<JsonMigrationObject>(index)!.Kind).FirstOrDefault();
 
     static string Cut(string text)
     {
