@@ -32,6 +32,8 @@ public sealed class DebugConsoleInstaller(IBuildInfoProvider buildInfoProvider) 
         binder.Bind<FpsProfiler>();
         binder.Bind<LoadingTimeProfiler>().Eager();
         binder.Bind<DebugSessionRunner>();
+        binder.Bind<SavegameFieldCheatContainer>();
+        binder.Bind<CheatRegistration>();
     }
 }
 

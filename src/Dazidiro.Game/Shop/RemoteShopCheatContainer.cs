@@ -6,8 +6,8 @@ namespace Dazidiro.Shop;
 /// <summary>Buys offers without a screen, as the player would: at their price, and only what he can have now.</summary>
 [Category("Remote Shop")]
 public sealed class RemoteShopCheatContainer(
-    IDebugRemoteShop shop, IShopOfferDataService offers, IServerTimedDurationCollectionPersistence times, IShopTimeService time, ILogger logger)
-    : ICheatContainer
+    IDebugRemoteShop shop, IShopOfferDataService offers, IServerTimedDurationCollectionPersistence times, IShopTimeService time,
+    IShopLocalizationProvider texts, ILogger logger) : ICheatContainer
 {
     const string Info = "Remote Shop Info";
 
@@ -24,13 +24,20 @@ public sealed class RemoteShopCheatContainer(
     /// <summary>The game's, which the console may have shifted, or the computer's as it is: <see cref="ShopClock"/>.</summary>
     [Category(Info), Sort(99)] public string Clock => $"{time.Now:yyyy-MM-dd HH:mm:ss}";
 
+    /// <summary>How many offers had all their pictures when the status was last logged.</summary>
+    [Category(Info), Sort(99)] public string Pictures { get; private set; } = "";
+
     /// <summary>The offers, and soon after which of them lack a picture.</summary>
     [Category(Info), Sort(100), DisplayName("Log Full Status")]
     public void LogStatus()
     {
         logger.Log(LogLevel.Information, shop.GetFullStatusLog());
-        Promise.AllSettled(offers.Packages.Select(LoadPictures)).Then(answers => logger.Log(LogLevel.Information,
-            answers.Reasons().Prepend($"{answers.Values().Count()} of {answers.Count} offers have all their pictures").ToMultiLineString()));
+        Pictures = texts.LoadingDots();
+        Promise.AllSettled(offers.Packages.Select(LoadPictures)).Then(answers =>
+        {
+            Pictures = $"{answers.Values().Count()} of {answers.Count}";
+            logger.Log(LogLevel.Information, answers.Reasons().Prepend($"{Pictures} offers have all their pictures").ToMultiLineString());
+        });
     }
 
     [Category(Info), Sort(101), DisplayName("Log Shop Inventory")]

@@ -1,3 +1,4 @@
+using Dazidiro.Economy;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Time;
 using Dazidiro.Frame;
@@ -56,7 +57,9 @@ public class DebugSavegamesTests
             game.Run(TimeSpan.FromSeconds(1));
             game.Tap($"CheatSavegames/{name}");
             game.RunUntil(() => !game.Resolve<ILoadingScreenModel>().IsOffloading);
-            Assert.Equal(name, $"Junkyard {(int)game.Resolve<ICurrentStage>().CurrentId.Value + 1}");
+            var stages = game.Resolve<IStageCollectionModel>();
+            Assert.Equal(name, $"Junkyard {(int)stages.CurrentId.Value + 1}");
+            Assert.All(stages.AllStageIds, id => Assert.Equal(id < stages.CurrentId.Value, stages[id].IsCompleted.Value));
         }
     }
 

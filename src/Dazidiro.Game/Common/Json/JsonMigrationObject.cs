@@ -23,6 +23,8 @@ public sealed class JsonMigrationObject : IMigrationObject, IJsonObject, IJsonAr
 
     public JsonMigrationObject(string savegameJson) : this(JObject.Parse(savegameJson)) { }
 
+    public JTokenType Kind => node.Type;
+
     public JObject? GetJsonObject() => node as JObject;
 
     public override string ToString() => node.ToString();
