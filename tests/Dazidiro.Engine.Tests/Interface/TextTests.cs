@@ -60,6 +60,7 @@ public class TextTests
     [InlineData("船の坂、二本目", 5, "船の坂、|二本目")]
     [InlineData("モノレール始動", 6, "モノレール|始動")]
     [InlineData("転車台に油を", 5, "転車台に|油を")]
+    [InlineData("クレーン\u00A01を始動", 6, "クレーン\u00A01を|始動")]
     [InlineData("みんなのお昼", 5, "みんなの|お昼")]
     [InlineData("スタンプをためて", 7, "スタンプを|ためて")]
     [InlineData("これは「門」です", 4, "これは|「門」|です")]

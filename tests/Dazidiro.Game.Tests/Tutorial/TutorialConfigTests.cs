@@ -1,5 +1,6 @@
 using Dazidiro.Engine.Composition;
 using Dazidiro.Economy;
+using Dazidiro.Engine.Interface;
 using Dazidiro.Simulation;
 using Dazidiro.Testing;
 using Dazidiro.Ui;
@@ -33,8 +34,15 @@ public sealed class TutorialConfigTests
             game.Do(() => crane.UpgradeModel.TryUpgrade());
             return crane.Level.Value >= 10;
         });
-        game.Do(game.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.Investment].Unlock);
+        foreach (var id in (ReadOnlySpan<FeatureId>)[FeatureId.HudProductionTimedBoost, FeatureId.Investment])
+            game.Do(game.Resolve<IFeatureUnlockCollectionModel>()[id].Unlock);
+        game.RunUntil(() => game.Resolve<UiTree>().Find("Dialog") is not null);
+        game.Run(TimeSpan.FromSeconds(1));
+        var tuba = game.Resolve<UiTree>().Find("BrassBand")!;
+        Assert.Equal(0, tuba.Alpha); // else it grows out of the speaker's cap
         game.Follow(TutorialId.Investments);
+        game.Run(TimeSpan.FromSeconds(1));
+        Assert.Equal(1, tuba.Alpha);
         Assert.Equal(1, game.Resolve<IInvestmentCollectionModel>().SpentInvestmentCoins.Value);
     }
 

@@ -6,8 +6,8 @@ namespace Dazidiro.Engine.Interface;
 /// <summary>The letters of a text in their places, line by line. Reused, so that a changing text allocates nothing.</summary>
 sealed class TextLayout
 {
-    // On a line: closing signs, the small and the long letters of Japanese, and what some languages write behind a space.
-    const string NeverFirst = "、。，．！？：；）」』】〉》・ーゝ々ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ!?:;»–—";
+    // On a line: closing signs, the small and the long letters of Japanese, a space that holds together, and what some languages write behind one.
+    const string NeverFirst = "\u00A0、。，．！？：；）」』】〉》・ーゝ々ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ!?:;»–—";
     const string NeverLast = "（「『【〈《";
     const string CutBehind = "/\\_@"; // in paths and addresses
     const string Prefixes = "おご"; // of Japanese nouns

@@ -16,7 +16,7 @@ public sealed class MainHudView : UiNode
 
     const float StepBackSeconds = 0.15f;
 
-    readonly List<RectangleF> cards = []; // of open panels
+    readonly List<RectangleF> cards = [], spoken = []; // of open panels, and of those who explain something
     readonly Box bar;
 
     public MainHudView()
@@ -48,12 +48,7 @@ public sealed class MainHudView : UiNode
     public Row Navigation { get; }
 
     /// <summary>Whether a panel lies over a part of the place, in the window. See <see cref="PanelView.OpenCard"/>.</summary>
-    public bool IsCut(RectangleF place)
-    {
-        foreach (var card in cards)
-            if (card.IntersectsWith(place)) return true;
-        return false;
-    }
+    public bool IsCut(RectangleF place) => IsCut(place, cards);
 
     // In a wide window the bar is no wider than on a phone, and its lower corners lie outside.
     protected override void OnUpdate()
@@ -66,8 +61,25 @@ public sealed class MainHudView : UiNode
         cards.Clear();
         foreach (var panel in Tree[UiLayer.Panels].Children)
             if (panel is PanelView { OpenCard: { IsLive: true } card }) cards.Add(card.WindowBounds);
-        var step = Tree.Clock.UnscaledDeltaTime / StepBackSeconds;
-        foreach (var place in Places.Children)
-            (place.Touchable, place.Alpha) = IsCut(place.WindowBounds) ? (false, MathF.Max(0, place.Alpha - step)) : (true, MathF.Min(1, place.Alpha + step));
+        spoken.Clear();
+        foreach (var part in Tree[UiLayer.Tutorial].Children)
+            foreach (var page in part.Children)
+                if (page is IHudSpeaker { SpokenCard: { } card }) spoken.Add(card.WindowBounds);
+        foreach (var place in Places.Children) Show(place, !IsCut(place.WindowBounds) && !IsCut(place.WindowBounds, spoken));
+        foreach (var offer in Side.Children)
+            if (offer != Places) Show(offer, !IsCut(offer.WindowBounds, spoken));
+    }
+
+    static bool IsCut(RectangleF place, List<RectangleF> cards)
+    {
+        foreach (var card in cards)
+            if (card.IntersectsWith(place)) return true;
+        return false;
+    }
+
+    void Show(UiNode button, bool isShown)
+    {
+        var step = Tree!.Clock.UnscaledDeltaTime / StepBackSeconds;
+        (button.Touchable, button.Alpha) = (isShown, Math.Clamp(button.Alpha + (isShown ? step : -step), 0, 1));
     }
 }
