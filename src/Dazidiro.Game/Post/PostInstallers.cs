@@ -37,19 +37,16 @@ public sealed class OpenNewsPanelButtonView(
         hud.Places.Add(this);
         Add(new NotificationBadgeView(badges, NotificationBadgeType.UnreadNews));
         OnClickAsObservable().Subscribe(panels.OpenPanel<NewsPanelView>).AddTo(Lifetime);
-        news.TotalUnreadNews.Where(count => count > 0).ThrottleFrame(1).SubscribeBlindOnce(TakePictureOfNext).AddTo(Lifetime);
-        news.Enabled.CombineUsingAnd(features[FeatureId.News].IsUnlocked).Subscribe(isThere => Active = isThere).AddTo(Lifetime);
-    }
-
-    void TakePictureOfNext()
-    {
-        var next = news.Models.Where(letter => letter.IsAvailable.Value && !letter.IsRead.Value).MaxBy(letter => letter.Priority);
-        next?.NewsImage?.Get().CreateDisposablePromise().AddTo(Lifetime).Then(picture =>
+        news.TotalUnreadNews.Where(count => count > 0).ThrottleFrame(1).Take(1).ContinueWith(_ => FindNextPicture()).Subscribe(picture =>
         {
             picture.AddTo(Lifetime, Do.Nothing);
             this.ComesWith(picture.Object!);
-        });
+        }, _ => { }).AddTo(Lifetime); // a failure was logged
+        news.Enabled.CombineUsingAnd(features[FeatureId.News].IsUnlocked).Subscribe(isThere => Active = isThere).AddTo(Lifetime);
     }
+
+    IPromise<ILoadedResource> FindNextPicture() => news.Models.Where(letter => letter.IsAvailable.Value && !letter.IsRead.Value)
+        .MaxBy(letter => letter.Priority)?.NewsImage?.Get() ?? Promise.Never<ILoadedResource>();
 }
 
 [Category("News")]
