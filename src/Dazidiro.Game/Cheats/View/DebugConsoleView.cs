@@ -61,7 +61,10 @@ sealed class DebugConsoleView : Box
             Children =
             {
                 new Row { Spacing = 12,
-                    Children = { backButton, new Label("Find", ConsoleStyle.Heading), term, typeButton, new ConsoleButton("Close", close, 130) { Name = "Close" } } },
+                    Children =
+                    {
+                        backButton, new Label("Find", ConsoleStyle.Heading), term, typeButton, new ConsoleButton("Close", close, 130) { Name = "Close" },
+                    } },
                 new Row { Grow = 1, Height = 0, Spacing = 16, Align = Align.Stretch,
                     Children = { new Scroll(categories) { Width = CategoriesWidth }, optionsWindow } },
                 new Row { Gradient = ConsoleStyle.Well, Radius = 12, Align = Align.Start,
