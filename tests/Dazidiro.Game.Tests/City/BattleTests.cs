@@ -25,6 +25,7 @@ public sealed class BattleTests
         LoseFight(city);
         city.Give(CurrencyType.Premium, 40);
         city.Game.Run(TimeSpan.FromSeconds(1));
+        Assert.InRange(city.Resolve<BattleStage>().Heap.LocalScale.X, 0, 0.1f); // it looks over the card, not from behind it as well
         city.Game.Tap("WithAll");
         city.Game.Tap("WithAll"); // a double click: the card is on its way out
         city.Game.Run(TimeSpan.FromSeconds(2));

@@ -16,7 +16,7 @@ namespace Dazidiro.City;
 /// </summary>
 sealed class BattleStage(
     LevelScene level, ICityCleanupDataProvider city, CityEntities entities, ICityCleanupTruckCollectionModel crew, CameraShakerView camera, GameClock clock,
-    IDisposer disposer) : IInitializable, ITickable
+    IPanelManagementService panels, IDisposer disposer) : IInitializable, ITickable
 {
     const float ShakeSeconds = 0.3f, JumpSeconds = 0.35f, JumpHeight = 0.9f;
 
@@ -53,7 +53,9 @@ sealed class BattleStage(
         var root = Build(level.Node, corner);
         disposer.OnDisposal(() => root.Scene?.Atmosphere = Atmosphere.Noon);
         Heap = CityStreet.Put(root, "", new(1.5f, 0.4f, -15));
-        Heap.Add(new HeapShow(corner, heap, clock)).Build();
+        var show = Heap.Add(new HeapShow(corner, heap, clock));
+        show.Build();
+        panels.IsPanelOpened<CityCleanupContinuePanelView>().Subscribe(isAsking => show.IsAway = isAsking).AddTo(disposer);
         cloud = root.Add(new SceneNode("Cloud")).Add(new Emitter(clock, Cloud) { IsEmitting = false });
         heap.Get<CityCleanupTrashpileViewComponent>().Landed.SubscribeBlind(Hit).AddTo(disposer);
         crew.Models.ObserveAdd(true).Subscribe(added =>

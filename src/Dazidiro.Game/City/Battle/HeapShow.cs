@@ -24,6 +24,9 @@ sealed class HeapShow(int corner, IEntity heap, GameClock clock) : Component
     float nextHop;
     bool hasThrown;
 
+    /// <summary>It looks over a card meanwhile, and there is only one of it.</summary>
+    public bool IsAway { get; set; }
+
     /// <summary>Since the fight began: a float cannot tell the frames of a game that runs for days.</summary>
     float Now => (float)(clock.Time - begin);
 
@@ -58,6 +61,7 @@ sealed class HeapShow(int corner, IEntity heap, GameClock clock) : Component
             if (temper.IsAlive && temper.AccumulatedDanger > Restless * temper.MaxDanger) position.X += 0.12f * MathF.Sin(time * 55);
         }
         if (view.DeathTime > PackUp) scale *= 1 - MathF.Min(0.999f, MathF.Pow((view.DeathTime - PackUp) / Dissolve, 2));
+        if (IsAway) scale *= 0.001f;
         face.Model = $"{ModelKeys.Heap(corner)}.{(!temper.IsAlive ? "GivesUp" : view.IsAttackSequencePlaying ? "Shouts" : "Sulks")}";
         (Node.LocalPosition, Node.LocalScale) = (position, scale);
         Node.LocalRotation = Quaternion.CreateFromYawPitchRoll(8 * MathF.PI / 180, lean, 0);
