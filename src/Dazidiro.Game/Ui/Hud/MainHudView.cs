@@ -65,9 +65,9 @@ public sealed class MainHudView : UiNode
         foreach (var part in Tree[UiLayer.Tutorial].Children)
             foreach (var page in part.Children)
                 if (page is IHudSpeaker { SpokenCard: { } card }) spoken.Add(card.WindowBounds);
-        foreach (var place in Places.Children) Show(place, !IsCut(place.WindowBounds) && !IsCut(place.WindowBounds, spoken));
+        foreach (var place in Places.Children) MakeWay(place);
         foreach (var offer in Side.Children)
-            if (offer != Places) Show(offer, !IsCut(offer.WindowBounds, spoken));
+            if (offer != Places) MakeWay(offer);
     }
 
     static bool IsCut(RectangleF place, List<RectangleF> cards)
@@ -77,9 +77,11 @@ public sealed class MainHudView : UiNode
         return false;
     }
 
-    void Show(UiNode button, bool isShown)
+    /// <summary>What would be cut stays away.</summary>
+    void MakeWay(UiNode button)
     {
-        var step = Tree!.Clock.UnscaledDeltaTime / StepBackSeconds;
-        (button.Touchable, button.Alpha) = (isShown, Math.Clamp(button.Alpha + (isShown ? step : -step), 0, 1));
+        var (place, step) = (button.WindowBounds, Tree!.Clock.UnscaledDeltaTime / StepBackSeconds);
+        button.Touchable = !IsCut(place, cards) && !IsCut(place, spoken);
+        button.Alpha = Math.Clamp(button.Alpha + (button.Touchable ? step : -step), 0, 1);
     }
 }
