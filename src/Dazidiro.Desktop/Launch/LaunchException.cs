@@ -31,7 +31,7 @@ sealed class LaunchException(string message, int exitCode = 1) : Exception(messa
     {
         for (var e = failure; e is not null; e = e.InnerException)
             if (e is IOException or UnauthorizedAccessException)
-                return new($"{e.Message} Another folder can be named with --profile DIR.");
+                return new($"{e.Message.TrimEnd('.')}. Another folder can be named with --profile DIR.");
         return null;
     }
 }

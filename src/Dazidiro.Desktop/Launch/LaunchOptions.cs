@@ -42,6 +42,7 @@ sealed record LaunchOptions
           --sensible           --autoplay by a player who does the jobs, finishes junkyards and moves on
           --events             print what the game has noted down, in order and with its gaps; --profile DIR says
                                whose notes
+          --savegame FILE      print what a savegame holds, also one that this game cannot play
           --serve PORT         be the service behind the game, for several games on this computer
           --help               print this
 
@@ -73,6 +74,7 @@ sealed record LaunchOptions
     public StageId Stage { get; private init; }
     public bool Sensible { get; private init; }
     public bool Events { get; private init; }
+    public string? Savegame { get; private init; }
     public int? Serve { get; private init; }
     public bool Help { get; private init; }
 
@@ -122,6 +124,7 @@ sealed record LaunchOptions
                 "--sensible" => options with { Sensible = true },
                 "--stage" => options with { Stage = ParseStage(Value("a junkyard such as 0")) },
                 "--events" => options with { Events = true },
+                "--savegame" => options with { Savegame = Value("a file") },
                 "--serve" => options with { Serve = (int)Number(word, Value("a port"), from: 1, to: 65535) },
                 "--help" or "-h" => options with { Help = true },
                 _ => throw Refuse($"Unknown option {word}"),

@@ -5,7 +5,9 @@ using Dazidiro.Engine.Storage;
 using Dazidiro.LocalBackend;
 using Dazidiro.Progression;
 using Dazidiro.Remote;
+using Dazidiro.Savegames;
 using Dazidiro.Tutorial;
+using Newtonsoft.Json;
 
 namespace Dazidiro.Desktop.Launch;
 
@@ -24,6 +26,7 @@ static class PrintedPages
         else if (options.Autoplay is { } minutes) Autoplay.Run(new(minutes, options.Stage, options.Profile, options.Sensible), Service(), output);
         else if (options.Cheats.Any(cheat => cheat.Path.Length == 0)) CheatList.Print(Service(), output);
         else if (options.Events) PrintEvents(new(options.Profile ?? ProfileFolder.DefaultPath), output);
+        else if (options.Savegame is { } file) PrintSavegame(file, output);
         else if (options.Serve is { } port) SharedService.Run(port, options.Profile, output);
         else if (options is { Gallery: true, GalleryEntry: null })
             foreach (var name in Gallery.Names()) output.WriteLine(name);
@@ -40,5 +43,20 @@ static class PrintedPages
         var stories = EventStory.Read(sent, EventStory.ReadWaiting(profile)).ToArray();
         foreach (var story in stories) story.Print(output);
         if (stories.Length == 0) output.WriteLine("Nothing was noted down.");
+    }
+
+    static void PrintSavegame(string file, TextWriter output)
+    {
+        var parser = new SavegameJsonParser(new JsonSerializerSettingsProvider(new JsonConvertersProvider()));
+        var converter = new CompressedSavegameConverter(parser, new GzipCompression());
+        try
+        {
+            var document = new JsonMigrationObject(converter.FromStorable(new(0, File.ReadAllText(file))).JsonString);
+            foreach (var line in JsonOutline.Describe(document)) output.WriteLine(line);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException or JsonException or InvalidJsonTypeException)
+        {
+            throw new LaunchException($"There is no savegame in {file}: {e.Message}");
+        }
     }
 }

@@ -13,6 +13,7 @@ sealed class InputReader(UserInput input) : IDisposable
         (KeyboardKey.Tab, Key.Tab),
         (KeyboardKey.Left, Key.Left), (KeyboardKey.Right, Key.Right), (KeyboardKey.Up, Key.Up), (KeyboardKey.Down, Key.Down),
         (KeyboardKey.PageUp, Key.PageUp), (KeyboardKey.PageDown, Key.PageDown), (KeyboardKey.F1, Key.F1), (KeyboardKey.F2, Key.F2),
+        (KeyboardKey.F3, Key.F3), (KeyboardKey.F4, Key.F4),
     ];
 
     readonly ClickCounter? clicks = ClickCounter.Create();
@@ -42,7 +43,7 @@ sealed class InputReader(UserInput input) : IDisposable
                 if ((int)pressed == key) input.PressKey(means);
         // Of keys that are held only what moves or deletes goes on: one Escape closes one panel.
         foreach (var (held, means) in Keys)
-            if (means is not (Key.Escape or Key.Enter or Key.F1 or Key.F2) && Raylib.IsKeyPressedRepeat(held)) input.PressKey(means);
+            if (means is not (Key.Escape or Key.Enter or >= Key.F1) && Raylib.IsKeyPressedRepeat(held)) input.PressKey(means);
         for (var letter = Raylib.GetCharPressed(); letter != 0; letter = Raylib.GetCharPressed())
             if (letter <= char.MaxValue)
                 input.Type((char)letter);

@@ -10,6 +10,8 @@ namespace Dazidiro.Engine.Hosting;
 /// </summary>
 public sealed class GameHost : IDisposable
 {
+    readonly IDisposable promises;
+
     /// <param name="profile">What the player has so far.</param>
     /// <param name="time">The real clock, or one that a test turns.</param>
     /// <param name="install">Binds the game into the project context; a later binding wins over an earlier one.</param>
@@ -30,7 +32,13 @@ public sealed class GameHost : IDisposable
         }));
         Project = project!;
         var logger = GameLog.Logger = Project.ResolveOptional<ILogger>();
-        if (logger is not null) MainThread.Failed += e => logger.Error("Unexpected failure", e);
+        IUnhandledExceptionReport? ofPromise = null;
+        promises = PromiseFramework.OnUnhandledException.Subscribe(report => ofPromise = report);
+        if (logger is not null) MainThread.Failed += e => logger.Error("Unexpected failure" + OriginOf(e), e);
+
+        // The stack says where it happened, but not who may wait for it in vain.
+        string OriginOf(Exception e) => ofPromise is { } report && report.Exception == e
+            ? $" in a promise of {report.ValueType.Name} or {report.ReasonType.Name}" : "";
     }
 
     public FrameLoop Loop { get; }
@@ -42,5 +50,6 @@ public sealed class GameHost : IDisposable
         Loop.Quit();
         Loop.Do(Project.Dispose);
         GameLog.Logger = null;
+        promises.Dispose();
     }
 }

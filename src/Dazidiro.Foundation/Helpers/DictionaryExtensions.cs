@@ -41,7 +41,7 @@ public static class DictionaryExtensions
         this IReadOnlyDictionary<TKey, TValue> source, IReadOnlyDictionary<TKey, TValue> collection) where TKey : notnull
     {
         var result = new Dictionary<TKey, TValue>(source);
-        foreach (var (key, value) in collection) result[key] = value;
+        foreach (var (key, value) in collection) result.AddOrReplace(key, value);
         return result;
     }
 }

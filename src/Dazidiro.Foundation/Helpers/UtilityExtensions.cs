@@ -18,7 +18,7 @@ public static class UtilityExtensions
     public static string ToFormattedString<T>(this IEnumerable<T>? list, Func<T, string> mapper, string separator = ", ") =>
         list is null ? "null" : $"{{{string.Join(separator, list.Select(mapper))}}}";
 
-    public static string ToFormattedString(this IEnumerable<string>? list, string separator = ", ") => list.ToFormattedString(text => text, separator);
+    public static string ToFormattedString(this IEnumerable<string>? list, string separator = ", ") => list.ToFormattedString(Return.ItSelf, separator);
 
     /// <summary>For logs: {a=1, b=2}, or null.</summary>
     public static string ToFormattedString<TKey, TValue>(
@@ -29,9 +29,9 @@ public static class UtilityExtensions
     public static string ToFormattedString<TValue>(
         this IReadOnlyDictionary<string, TValue>? dictionary, Func<TValue, string> valueMapper,
         string elementSeparator = ", ", string keyValueSeparator = "=") =>
-        dictionary.ToFormattedString(key => key, valueMapper, elementSeparator, keyValueSeparator);
+        dictionary.ToFormattedString(Return.ItSelf, valueMapper, elementSeparator, keyValueSeparator);
 
     public static string ToFormattedString(
         this IReadOnlyDictionary<string, string>? dictionary, string elementSeparator = ", ", string keyValueSeparator = "=") =>
-        dictionary.ToFormattedString(key => key, value => value, elementSeparator, keyValueSeparator);
+        dictionary.ToFormattedString(Return.ItSelf, Return.ItSelf, elementSeparator, keyValueSeparator);
 }

@@ -122,6 +122,8 @@ public static class MiscExtensions
         promise.ThenContinueWith(Promise.Resolve<A, E2>, reason => Promise.Reject<A, E2>(errorTransformer(reason)));
 
     /// <summary>For who awaits. Cancelling ends the wait, not the promise.</summary>
+    public static Task ToTask(this IPromise promise, CancellationToken token = default) => promise.ToUnitPromise().ToTask(token);
+    /// <inheritdoc cref="ToTask(IPromise, CancellationToken)"/>
     public static Task<A> ToTask<A>(this IPromise<A> promise, CancellationToken token = default)
     {
         var task = new TaskCompletionSource<A>();

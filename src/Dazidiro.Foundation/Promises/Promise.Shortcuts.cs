@@ -59,10 +59,10 @@ public static partial class Promise
         observable.FirstToPromise(ifStreamEmpty(), errorTransformer);
 
     public static IObservable<B> SelectMany<A, B, E>(IObservable<A> observable, Func<A, IPromise<B, E>> promise, Func<E, Exception> errorTransformer) =>
-        observable.SelectMany(element => Simplify(promise(element), errorTransformer));
+        observable.SelectMany(element => ToObservable(promise(element), errorTransformer));
 
     public static IObservable<B> ContinueWith<A, B, E>(IObservable<A> observable, Func<A, IPromise<B, E>> promise, Func<E, Exception> errorTransformer) =>
-        observable.ContinueWith(element => Simplify(promise(element), errorTransformer));
+        SelectMany(observable.Last(), promise, errorTransformer);
 
     public static IObservable<A> ToObservable<A, E>(IPromise<A, E> promise, Func<E, A> errorCatcher) => promise.Catch(errorCatcher).ToObservable();
 

@@ -10,7 +10,7 @@ public static class PromiseFramework
     static readonly Subject<IUnhandledExceptionReport> Unhandled = new();
     static readonly Dictionary<Type, Delegate> ErrorTransformers = [];
 
-    /// <summary>Every failure that no promise could take. They also go to <see cref="MainThread.Report"/>, and so into the log.</summary>
+    /// <summary>Every failure that no promise could take. Right after that it goes to <see cref="MainThread.Report"/>, and so into the log.</summary>
     public static IObservable<IUnhandledExceptionReport> OnUnhandledException => Unhandled.AsObservable();
 
     /// <summary>Says how an exception becomes a reason of this type. The last one registered counts, until its handle is disposed.</summary>
@@ -42,8 +42,8 @@ public static class PromiseFramework
 
     internal static void ReportUnhandledException<A, E>(Exception exception)
     {
-        MainThread.Report(exception);
         Unhandled.OnNext(new UnhandledExceptionReport<A, E>(exception));
+        MainThread.Report(exception);
     }
 
     static bool TryTransformError<A, E>(Exception exception, out E reason)

@@ -50,11 +50,11 @@ public static class PromiseObservableExtensions
 
     /// <inheritdoc cref="SelectMany{A, B}(IObservable{A}, Func{A, IPromise{B}})"/>
     public static IObservable<B> SelectMany<A, B, E>(this IObservable<A> observable, Func<A, IPromise<B, E>> promise) =>
-        observable.SelectMany(element => promise(element).ToObservable());
+        observable.SelectMany(element => Promise.Cast(promise(element)));
 
     /// <summary>Starts a promise for each element and gives their values as they come. The handler turns a rejection into a value.</summary>
     public static IObservable<B> SelectMany<A, B, E>(this IObservable<A> observable, Func<A, IPromise<B, E>> promise, Func<E, B> errorHandler) =>
-        observable.SelectMany(element => promise(element).Catch(errorHandler).ToObservable());
+        observable.SelectMany(element => Promise.Cast(promise(element).Catch(errorHandler)));
 
     /// <summary>Starts one promise, for the last element, when the stream has ended, and gives its value.</summary>
     public static IObservable<B> ContinueWith<A, B>(this IObservable<A> observable, Func<A, IPromise<B>> promise) =>
@@ -69,6 +69,6 @@ public static class PromiseObservableExtensions
         observable.Last().SelectMany(promise, errorHandler);
 
     // TakeLast would hand its element to a scheduler, and so deliver late inside another subscription.
-    static IObservable<A> Last<A>(this IObservable<A> observable) =>
+    internal static IObservable<A> Last<A>(this IObservable<A> observable) =>
         observable.Aggregate(Optional.Empty<A>(), (_, element) => Optional.Of(element)).Where(last => last.IsPresent).Select(last => last.ValueOr(default(A)!));
 }

@@ -41,7 +41,7 @@ public static class ThenExtensions
         New(next => promise.Then(value => next.TryContinue(() => onResolve(value)), next.Reject));
 
     public static IPromise ThenContinueWith<A, E>(this IPromise<A, E> promise, Func<A, IPromise> onResolve) =>
-        ((IPromise<A>)promise).ThenContinueWith(onResolve);
+        Promise.Cast(promise).ThenContinueWith(onResolve);
 
     public static IPromise<B> ThenContinueWith<B>(this IPromise promise, Func<IPromise<B>> onResolve) =>
         New<B>(next => promise.Then(() => next.TryContinue(onResolve), next.Reject));
@@ -50,7 +50,7 @@ public static class ThenExtensions
         New<B>(next => promise.Then(value => next.TryContinue(() => onResolve(value)), next.Reject));
 
     public static IPromise<B> ThenContinueWith<A, B, E>(this IPromise<A, E> promise, Func<A, IPromise<B>> onResolve) =>
-        ((IPromise<A>)promise).ThenContinueWith(onResolve);
+        Promise.Cast(promise).ThenContinueWith(onResolve);
 
     public static IPromise<B, E> ThenContinueWith<B, E>(this IPromise promise, Func<IPromise<B, E>> onResolve) =>
         New<B, E>(next => promise.Then(() => next.TryContinue(onResolve), e => PromiseFramework.OnFailure(next, e)));

@@ -49,7 +49,7 @@ public sealed class ReactiveStack<T> : IReactiveStack<T>
 
     public IObservable<int> ObserveCountChanged(bool notifyCurrentCount = false)
     {
-        var changes = entryAddedSubject.Merge(entryRemovedSubject).Select(_ => Count);
+        var changes = ObserveAdd.Merge(ObserveRemove).Select(_ => Count);
         return notifyCurrentCount ? changes.StartWith(Count) : changes;
     }
 

@@ -1,4 +1,5 @@
 using Dazidiro.Engine.Composition;
+using Dazidiro.Frame;
 
 namespace Dazidiro.Ads;
 
@@ -13,6 +14,8 @@ public sealed class AdsProjectInstaller : Installer
         binder.Bind<DataPrivacyService>();
         binder.Bind<DefaultDataPrivacyAppState>();
         binder.Bind<DataPrivacyAgeGateLocalization>();
+        binder.BindViewFactoryWithId<DataPrivacyAgeGatePromptView, AgeSliderPromptView>(AgeGateForm.Slider);
+        binder.BindViewFactoryWithId<DataPrivacyAgeGatePromptView, AgeTogglesPromptView>(AgeGateForm.Toggles);
         binder.Bind<AgeGate>();
         binder.Bind<ValleyConsentKit>();
         binder.Bind<DataPrivacyProcessor>();

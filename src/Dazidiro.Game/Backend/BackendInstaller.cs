@@ -18,7 +18,8 @@ public sealed class BackendProjectInstaller : Installer
 
 /// <summary>The client of the live-operations service, and what starts it. It needs a <see cref="BackendConnection"/>.</summary>
 public sealed class PombrookIntegrationInstaller(
-    BackendConnection connection, IPBClientIntegrationOptions options, IBuildInfoProvider buildInfo, ProfileFolder profile) : Installer
+    BackendConnection connection, IPBClientIntegrationOptions options, IBuildInfoProvider buildInfo, IApplicationPlatformService phone, ProfileFolder profile)
+    : Installer
 {
     public override void InstallBindings(Binder binder)
     {
@@ -30,6 +31,7 @@ public sealed class PombrookIntegrationInstaller(
             HashIterations = connection.HashIterations,
             GameId = buildInfo.BundleIdentifier,
             Version = buildInfo.Version,
+            Platform = phone.IsIos ? PBPlatform.ios : PBPlatform.android, // the service knows phones only, so a computer passes for one
             TimeoutSeconds = 20,
             DataCacheDir = profile.File("PBCache"),
             DataCacheInMemoryOnly = options.DataCacheInMemoryOnly,

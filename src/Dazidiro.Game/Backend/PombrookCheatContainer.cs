@@ -40,7 +40,13 @@ public sealed class PombrookCheatContainer(
         foreach (var cache in debug.GetRemoteDataCacheAsLoggable()) logger.Log(LogLevel.Information, $"{cache.Filename}:\n{cache.Content}");
     }
 
-    [Sort(5)] public string ForeignAccountId { get; set; } = "";
+    /// <summary>Also the whole line that a player copies from his settings, in which the id stands.</summary>
+    [Sort(5)]
+    public string ForeignAccountId
+    {
+        get;
+        set => field = value.Split().FirstOrDefault(word => word.TryParseGuid(out _), value.Trim());
+    } = "";
 
     /// <summary>0 is the game that he plays, 1 the one that made way for it.</summary>
     [Sort(5), DisplayName("Slot of foreign account")] public int SavegameSlot { get; set; }

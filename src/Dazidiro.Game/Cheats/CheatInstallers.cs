@@ -28,9 +28,12 @@ public sealed class DebugConsoleInstaller(IBuildInfoProvider buildInfoProvider) 
         binder.Bind<DebugLog>();
         binder.Bind<DebugConsole>();
         binder.Bind<DebugConsoleController>().Order(-1); // it has the keys before the game
+        binder.Bind<LanguageKeys>();
         binder.Bind<FpsProfiler>();
         binder.Bind<LoadingTimeProfiler>().Eager();
         binder.Bind<DebugSessionRunner>();
+        binder.Bind<SavegameFieldCheatContainer>();
+        binder.Bind<CheatRegistration>();
     }
 }
 
@@ -118,8 +121,10 @@ public sealed class CheatsJunkyardInstaller(IBuildInfoProvider buildInfoProvider
         binder.Bind<InvestmentCheatsContainer>();
         binder.Bind<InstantBonusProviderCheatContainer>();
         binder.Bind<IdleCashReportAgent>();
+        binder.Bind<BottleneckReport>();
         binder.Bind<LevelBalanceCheatContainer>();
         binder.Bind<RateUsCheatContainer>();
+        binder.Bind<ShopShelvesCheatContainer>();
     }
 }
 

@@ -140,6 +140,7 @@ sealed class CityCleanupBattleInstaller : Installer
         binder.Bind<CityCleanupSystems.PickUpTransferRateMatchSystem>();
         binder.Bind<CityCleanupSystems.TrashpileSystem>();
         binder.Bind<CityCleanupSystems.TrashpileDamageSystem>();
+        binder.Bind<TurnRingSystem>();
 
         binder.BindPanel<CityCleanupContinuePanelController, CityCleanupContinuePanelView>();
         binder.BindPanel<CityCleanupVictoryPanelController, CityCleanupVictoryPanelView>();

@@ -9,6 +9,8 @@ static class CityStreet
 {
     const float TileLength = 24, ShopLength = 13.8f;
 
+    static readonly RecycleType[] Materials = EnumHelper<RecycleType>.IteratorExcept(RecycleType.Any);
+
     /// <summary>Along X, with shops at both sides of a corner at <paramref name="gap"/>.</summary>
     /// <param name="above">Everything is hung below it.</param>
     /// <returns>What everything else there hangs on: its y = 0 is the road.</returns>
@@ -64,6 +66,10 @@ static class CityStreet
 
     public static SceneNode Put(SceneNode parent, string model, Vector3 place, float yaw = 0, float scale = 1) =>
         parent.Add(new SceneNode(model) { Model = model, LocalPosition = place, LocalRotation = Turn(yaw), LocalScale = new(scale) });
+
+    /// <summary>A piece of junk on its way; with each number it is of another kind.</summary>
+    public static SceneNode PutPiece(SceneNode street, int number, Vector3 place) =>
+        Put(street, ModelKeys.Piece(Materials[number % Materials.Length]), place, scale: 0.9f);
 
     /// <param name="things">Model of its load, if it is not just junk.</param>
     public static SceneNode Truck(SceneNode parent, int id, Vector3 place, float yaw, float load = 0.5f, string? things = null)

@@ -20,7 +20,7 @@ public sealed class CommonProjectInstaller : Installer
         binder.Bind<PlayerPrefsStorage>();
         binder.Bind<PlayerPrefsService>();
         binder.Bind<NetworkConnectionProvider>();
-        binder.Bind<RandomRangeProviderService>();
+        binder.Bind<DebugRandomRangeProvider>();
         binder.Bind<RandomGeneratorFactory>();
         binder.Install<CountdownTimerInstaller>();
         binder.Install<TimeManagementProjectInstaller>();

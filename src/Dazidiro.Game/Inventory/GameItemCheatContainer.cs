@@ -50,10 +50,19 @@ public sealed class GameItemCheatContainer(
     }
 
     [Sort(12)]
-    public string OwnedAmount => gameItems.OfType(type).FirstOrDefault(item => item.SubType == subType) is { } owned
+    public string OwnedAmount => Owned is { } owned
         ? Numbers.Minified(owned.Amount.Value) + (owned.HasMaxAmount ? ", the most there can be" : "") : "";
 
+    /// <summary>Switched off, a radio stays the player's and raises no income: what would he earn without it?</summary>
+    [Sort(13)]
+    public bool IsEnabled
+    {
+        get => Owned is not { IsEnabled.Value: false };
+        set => (Selected() as AbstractGameItemModel)?.SetIsEnabled(value);
+    }
+
     int Stage => (int)currentStage.CurrentId.Value;
+    IGameItemModel? Owned => gameItems.OfType(type).FirstOrDefault(item => item.SubType == subType);
 
     /// <summary>What the sheets say of it.</summary>
     GameItem? Entry => catalogue.All().FirstOrDefault(item => item.GameItemType == type && Here(item.SubType) == subType);

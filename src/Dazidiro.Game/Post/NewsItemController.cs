@@ -31,10 +31,8 @@ public sealed class NewsItemController
 
         model.IsRead.Subscribe(isRead => view.IsNew = !isRead).AddTo(lifetime);
         view.TimerView.Active = model.ExpiresAt is not null;
-        if (model.ExpiresAt is { } end) time.SecondPrecisionUtcNow.Subscribe(now => view.TimerView.Time = TextOf(end - now)).AddTo(lifetime);
+        if (model.ExpiresAt is { } end)
+            time.SecondPrecisionUtcNow.Select(now => LocalizationService.TimeLeft((end - now).TotalSeconds, TimeUnits))
+                .Subscribe(left => view.TimerView.Time = left).AddTo(lifetime);
     }
-
-    static string TextOf(TimeSpan left) =>
-        LocalizationService.DurationAdaptiveShort(SystemTimeUtility.MaxTime(left, TimeSpan.Zero), TimeUnits).Trim() is { Length: > 0 } text
-            ? text : LocalizationService.Seconds(0);
 }

@@ -1,4 +1,5 @@
 using System.ComponentModel;
+using System.Reactive.Linq;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Ui;
@@ -36,9 +37,18 @@ public sealed class OpenNewsPanelButtonView(
         hud.Places.Add(this);
         Add(new NotificationBadgeView(badges, NotificationBadgeType.UnreadNews));
         OnClickAsObservable().Subscribe(panels.OpenPanel<NewsPanelView>).AddTo(Lifetime);
-        if (news.Models.Where(letter => letter.IsAvailable.Value && !letter.IsRead.Value).MaxBy(letter => letter.Priority)?.NewsImage is { } next)
-            next.Get().Then(picture => this.ComesWith(picture.Object!));
+        news.TotalUnreadNews.Where(count => count > 0).ThrottleFrame(1).SubscribeBlindOnce(TakePictureOfNext).AddTo(Lifetime);
         news.Enabled.CombineUsingAnd(features[FeatureId.News].IsUnlocked).Subscribe(isThere => Active = isThere).AddTo(Lifetime);
+    }
+
+    void TakePictureOfNext()
+    {
+        var next = news.Models.Where(letter => letter.IsAvailable.Value && !letter.IsRead.Value).MaxBy(letter => letter.Priority);
+        next?.NewsImage?.Get().CreateDisposablePromise().AddTo(Lifetime).Then(picture =>
+        {
+            picture.AddTo(Lifetime, Do.Nothing);
+            this.ComesWith(picture.Object!);
+        });
     }
 }
 

@@ -58,7 +58,9 @@ public sealed class DebugRemoteShop(
 
     static string StateOf(IAvailabilityComponent condition) => condition switch
     {
-        IConstraintComponent constraint => constraint.IsAvailable.Value ? "holds" : "does not hold",
+        GlobalTimeConstraintComponent { Countdown: var (readAt, changesAt) } dated => $"{Holds(dated)} until {changesAt:u}, as it was read at {readAt:u}",
+        ITimeLimitedAvailability { SecondsLeft.Value: > 0 and var seconds } limit => $"{Holds(limit)} for {seconds:0} s more",
+        IConstraintComponent constraint => Holds(constraint),
         IMaxAmountPackageOwnershipComponent limit => $"bought {limit.AmountOwned.Value} times, {(limit.IsOwned.Value ? "no more" : "and not enough yet")}",
         IMaxAmountSinceResetConstraint limit => $"bought {limit.AmountOwned.Value} of {limit.MaxAmount} times since the last reset",
         ITimedPurchaseConstraint charges =>
@@ -66,4 +68,6 @@ public sealed class DebugRemoteShop(
         IContentOwnershipComponent content => content.IsOwned.Value ? "the player has all that is in it" : "something in it is new to the player",
         _ => "nobody knows",
     };
+
+    static string Holds(IConstraintComponent constraint) => constraint.IsAvailable.Value ? "holds" : "does not hold";
 }

@@ -1,14 +1,17 @@
 using System.ComponentModel;
+using System.Reactive;
 
 namespace Dazidiro.Shop;
 
 /// <summary>Buys offers without a screen, as the player would: at their price, and only what he can have now.</summary>
 [Category("Remote Shop")]
 public sealed class RemoteShopCheatContainer(
-    IDebugRemoteShop shop, IShopOfferDataService offers, IServerTimedDurationCollectionPersistence times, IShopTimeService time, ILogger logger)
-    : ICheatContainer
+    IDebugRemoteShop shop, IShopOfferDataService offers, IServerTimedDurationCollectionPersistence times, IShopTimeService time,
+    IShopLocalizationProvider texts, ILogger logger) : ICheatContainer
 {
     const string Info = "Remote Shop Info";
+
+    static readonly TimeSpan Patience = TimeSpan.FromSeconds(10); // with pictures that are on their way
 
     [Sort(9), DisplayName("Purchase First Package")] public void PurchaseFirstPackage() => shop.PurchaseFirstPackage();
 
@@ -21,17 +24,19 @@ public sealed class RemoteShopCheatContainer(
     /// <summary>The game's, which the console may have shifted, or the computer's as it is: <see cref="ShopClock"/>.</summary>
     [Category(Info), Sort(99)] public string Clock => $"{time.Now:yyyy-MM-dd HH:mm:ss}";
 
-    /// <summary>The offers, and as soon as all their pictures have been asked for, which of those cannot be had.</summary>
+    /// <summary>How many offers had all their pictures when the status was last logged.</summary>
+    [Category(Info), Sort(99)] public string Pictures { get; private set; } = "";
+
+    /// <summary>The offers, and soon after which of them lack a picture.</summary>
     [Category(Info), Sort(100), DisplayName("Log Full Status")]
     public void LogStatus()
     {
         logger.Log(LogLevel.Information, shop.GetFullStatusLog());
-        Promise.AllSettled(offers.Packages.SelectMany(LoadPictures)).Then(pictures =>
+        Pictures = texts.LoadingDots();
+        Promise.AllSettled(offers.Packages.Select(LoadPictures)).Then(answers =>
         {
-            var loaded = pictures.Values().ToArray();
-            foreach (var picture in loaded) picture.Unload();
-            logger.Log(LogLevel.Information,
-                pictures.Reasons().Prepend($"{loaded.Length} of {pictures.Count} pictures can be shown").ToMultiLineString());
+            Pictures = $"{answers.Values().Count()} of {answers.Count}";
+            logger.Log(LogLevel.Information, answers.Reasons().Prepend($"{Pictures} offers have all their pictures").ToMultiLineString());
         });
     }
 
@@ -48,11 +53,13 @@ public sealed class RemoteShopCheatContainer(
         $"{time.PackageId} since {time.StartTimeUtc:u}, until {(time.Countdown.EndTimeIsValid ? $"{time.Countdown.EndTime:u}" : "nobody knows when")}")
         .DefaultIfEmpty("No such time has begun").ToMultiLineString());
 
-    /// <summary>Of one offer. What fails says whose it is.</summary>
-    IEnumerable<IPromise<ILoadedResource, string>> LoadPictures(IShopPackageModel package)
+    /// <summary>Whatever fails says whose it is.</summary>
+    IPromise<Unit, string> LoadPictures(IShopPackageModel package)
     {
         offers.TryGetDto(package.PackageId, out var appearance);
-        return new[] { appearance.OfferImage, appearance.BubbleDto.Image }.OfType<IRemoteAsset>()
-            .Select(picture => picture.Get().ThenSelectError(e => $"{package.PackageId}: {e.Message}"));
+        var both = Promise.WaitAll(Load(appearance.OfferImage), Load(appearance.BubbleDto.Image)).ThenSelectError(e => $"{package.PackageId}: {e.Message}");
+        return Promise.Timeout(both, () => $"{package.PackageId}: nobody answers", Patience, MainThread.UnscaledScheduler);
     }
+
+    static IPromise Load(IRemoteAsset? picture) => picture?.Get().Then(loaded => loaded.Unload()) ?? Promise.Resolve();
 }

@@ -41,14 +41,14 @@ public sealed class GenericTutorialModel : ITutorialModel, IConcreteTutorialOpti
     public GenericTutorialModel(
         TutorialId tutorialId, ITutorialCollectionConfig configs, ITutorialCollectionPersistence persistences, ITutorialStepFactory stepFactory,
         ITutorialArrowModel arrow, ITutorialModeModel mode, IDialogModel<TutorialId> talk, TutorialPatience patience, ITutorialCollectionModel collection,
-        CustomFactory factory, ILogger logger, CustomLifecycleFactory lifecycles, IDisposer disposer, UnattendedSession? unattended = null,
-        TutorialRehearsalCheatContainer? rehearsal = null)
+        CustomFactory factory, ILogger logger, CustomLifecycleFactory lifecycles, IDisposer disposer, IBuildInfoProvider buildInfo,
+        UnattendedSession? unattended = null, TutorialRehearsalCheatContainer? rehearsal = null)
     {
         config = configs.GetTutorialConfig(tutorialId);
         (this.stepFactory, this.arrow, this.factory, this.unattended) = (stepFactory, arrow, factory, unattended);
         (this.talk, this.patience, this.rehearsal) = (talk, patience, rehearsal);
         persistence = persistences[tutorialId];
-        engine = new(persistence, this, logger, lifecycles, disposer);
+        engine = new(persistence, this, logger, lifecycles, disposer, buildInfo.IsDebugBuild);
         engine.OnTutorialRestarted.Subscribe(_ =>
         {
             persistence.CurrentStepIndex.Value = 0;

@@ -14,7 +14,8 @@ public sealed class TutorialPatience(IStageCurrencyProvider currencies, IDialogM
     /// <param name="steps">A value whenever the tutorial goes on.</param>
     public IObservable<Unit> Ends(IObservable<int> steps)
     {
-        var signsOfLife = steps.Select(Return.Unit).Merge(talk.Dialog.Select(Return.Unit));
+        var signsOfLife = steps.Select(Return.Unit).Merge(talk.Dialog.Select(Return.Unit))
+            .Merge(arrow.Way.ObserveAdd.Select(Return.Unit)); // what is pointed at may come to the screen late
         // What belongs to the step completes it in this moment.
         var spentElsewhere = steps.Select(_ => Spendings().Delay(Moment, MainThread.UnscaledScheduler)).Switch();
         return signsOfLife.Throttle(Longest, MainThread.UnscaledScheduler).Merge(spentElsewhere).Take(1);

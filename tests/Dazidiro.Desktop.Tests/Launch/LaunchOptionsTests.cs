@@ -40,6 +40,7 @@ public class LaunchOptionsTests
     [InlineData("--speed fast", "number")]
     [InlineData("--after NaN", "number")]
     [InlineData("--shot", "a file")]
+    [InlineData("--savegame", "a file")]
     [InlineData("--account anna", "at least five")]
     [InlineData("--former-account annabel", "needs --account")]
     [InlineData("--economy 7", "There is no junkyard 7")]

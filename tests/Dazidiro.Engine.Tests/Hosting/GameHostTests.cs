@@ -124,6 +124,15 @@ public sealed class GameHostTests : IDisposable
         Assert.Equal(["Unexpected failure", "Unexpected failure"], logger.Errors);
     }
 
+    [Fact]
+    public void The_log_names_the_promise_out_of_which_a_failure_came()
+    {
+        using var game = Start(_ => { });
+        Promise.Create<int, string>((_, _) => throw new InvalidOperationException());
+        MainThread.Report(new InvalidOperationException());
+        Assert.Equal(["Unexpected failure in a promise of Int32 or String", "Unexpected failure"], logger.Errors);
+    }
+
     [Theory]
     [InlineData("pt_BR.UTF-8", "pt-BR")]
     [InlineData("de", "de")]

@@ -29,6 +29,20 @@ public sealed class CommercialTests
         Assert.True(yard.Resolve<IRewardedVideoModel>().IsAvailable(AdLocation.IdleCash).Value);
     }
 
+    [Fact]
+    public void No_film_comes_again_before_all_have_been_shown_nor_twice_in_a_row()
+    {
+        var films = Commercial.ReadAll();
+        var lots = new RandomGeneratorFactory(new RandomRangeProviderService());
+        var reel = new FilmReel(films, lots);
+        Commercial[] shown = [.. Enumerable.Range(0, 20 * films.Count).Select(_ => reel.Next())];
+        Assert.All(shown.Chunk(films.Count), round => Assert.Equal(films.Count, round.Distinct().Count()));
+        Assert.DoesNotContain(shown.Pairwise(), pair => pair.previous == pair.current);
+
+        var onlyOne = new FilmReel([films[0]], lots);
+        Assert.Equal((films[0], films[0]), (onlyOne.Next(), onlyOne.Next()));
+    }
+
     [Theory]
     [InlineData("Next Is Closed Early", "Closed early")]
     [InlineData("Next Display Fails", "did not start")]

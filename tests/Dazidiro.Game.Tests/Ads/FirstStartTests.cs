@@ -105,6 +105,20 @@ public sealed class FirstStartTests
     }
 
     [Fact]
+    public async Task Who_is_only_asked_whether_he_is_old_enough_says_so()
+    {
+        var config = new DataPrivacyConfig { IsAgeGateEnabled = true, AgeGatePanel = AgeGateForm.Toggles };
+        await using var game = Start(binder => binder.Instance(config).Replace());
+        game.RunUntil(() => game.Tappable.Contains("Confirm"));
+        game.Tap("Age/Confirm");
+        Assert.Contains("Confirm", game.Tappable);
+        game.Tap("Age/OldEnough");
+        game.Tap("Age/Confirm");
+        game.Run(TimeSpan.FromSeconds(1));
+        Assert.DoesNotContain("Confirm", game.Tappable);
+    }
+
+    [Fact]
     public async Task The_maker_can_stop_all_notes_from_afar_and_allow_them_again()
     {
         using var content = new TemporaryProfile();

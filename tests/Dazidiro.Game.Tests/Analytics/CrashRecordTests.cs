@@ -1,5 +1,7 @@
 using Dazidiro.Backend;
 using Dazidiro.Engine.Storage;
+using Dazidiro.Frame;
+using Dazidiro.Savegames;
 using Dazidiro.Testing;
 
 namespace Dazidiro.Analytics.Tests;
@@ -41,6 +43,16 @@ public sealed class CrashRecordTests
         }
         Assert.Contains("InvalidOperationException: broken", File.ReadAllText(Assert.Single(Records(game))));
         game.Failures.Clear();
+    }
+
+    [Fact]
+    public async Task A_record_tells_that_another_savegame_came_while_the_game_ran()
+    {
+        await using var game = PlayedGame.Start();
+        game.Do(game.Resolve<ISavegameStorageModel>().ResetLocal);
+        game.RunUntil(() => !game.Resolve<ILoadingScreenModel>().IsOffloading);
+        game.KillAndRestart();
+        Assert.Contains("\nSavegames: 2\n", Assert.Single(Goodbyes(game)));
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using Dazidiro.Cheats;
 using Dazidiro.Engine.Storage;
 using Dazidiro.Engine.Systems;
 using Dazidiro.Frame;
@@ -118,6 +119,21 @@ public sealed class EventStoryTests
         game.Restart();
         game.Run(SomeMinutes);
         Assert.Empty(Read(game));
+    }
+
+    [Theory]
+    [InlineData("<html>", "Unexpected character")]
+    [InlineData("""{"Url": "http://elsewhere"}""", "no place to which notes may go")]
+    public async Task The_console_says_why_notes_have_nowhere_to_go(string answer, string why)
+    {
+        await using var game = PlayedGame.Start();
+        game.ServiceFaults.Always(Fault.Body(answer), request => request.RequestUri!.AbsolutePath == "/analytics/endpoint");
+        game.Restart();
+        Assert.Contains(why, Endpoint());
+        game.ServiceFaults.Always(null);
+        game.RunUntil(() => Endpoint().Contains("valid until"));
+
+        string Endpoint() => game.Resolve<IDebugConsole>().Options.Single(option => option.Path == "Analytics/Endpoint").Read();
     }
 
     static void FinishMilestone(PlayedGame game)

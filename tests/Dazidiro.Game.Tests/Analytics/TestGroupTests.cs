@@ -27,6 +27,7 @@ public sealed class TestGroupTests
         Assert.Null(service.CurrentAbTestMetadata);
         foreach (var name in new[] { "One", "Two" }) service.RegisterClientAbTest(name, [new BoolClientAbTestingVariant(true)], null);
         Assert.Matches("^One: (Control|Variant_A), Two: (Control|Variant_A)$", service.CurrentAbTestMetadata!.ABTestingGroup);
+        Assert.All(service.Groups, group => Assert.Matches(@"^(One|Two): (Control \(nothing new\)|Variant_A \(on\))$", group));
     }
 
     [Fact]

@@ -91,6 +91,22 @@ public class AccountTests
         Assert.Equal("none", game.Resolve<PombrookLogForwarder>().LastError); // so the cloud takes what he signs
     }
 
+    [Theory]
+    [InlineData(true, "ios")]
+    [InlineData(false, "android")]
+    public async Task The_service_hears_on_what_kind_of_phone_the_player_is(bool isIos, string heard)
+    {
+        await using var game = PlayedGame.Start(binder =>
+        {
+            binder.Install<ProjectInstaller>();
+            binder.Instance(new Phone(isIos)).Only<IApplicationPlatformService>().Replace();
+        });
+        game.RunUntil(() => !game.Resolve<ILoadingScreenModel>().IsOffloading);
+        game.Cheat("Pombrook/Log devices and segments");
+        game.Run(TimeSpan.FromSeconds(1));
+        Assert.Contains(game.Resolve<DebugLog>().Last(5), line => line.Text.StartsWith($"Devices: {heard}\n", StringComparison.Ordinal));
+    }
+
     [Fact]
     public async Task A_service_that_makes_a_player_hears_how_far_he_has_come()
     {
@@ -142,5 +158,10 @@ public class AccountTests
         game.Run(TimeSpan.FromMinutes(1));
         Assert.True(clock.IsInSync.Value);
         Assert.True(network.IsConnected.Value);
+    }
+
+    sealed record Phone(bool IsIos) : IApplicationPlatformService
+    {
+        public bool IsAndroid => !IsIos;
     }
 }

@@ -89,6 +89,10 @@ public sealed class CloudSaveTests : IDisposable
         await using (var game = Play(laptop)) await WorkAndUpload(game, jobs: 3);
         await using (var game = Play(desk))
         {
+            game.RunUntil(() => game.Resolve<ICloudSaveUploader>().HasConflict.Value);
+            game.Run(TimeSpan.FromSeconds(0.5));
+            Assert.Equal("!", game.TextOf("OpenSettings"));
+
             game.Do(game.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.CloudSave].Unlock);
             game.Run(TimeSpan.FromSeconds(1.5));
             Assert.Contains("Two games", game.TextOf("CloudSaveMaster"), StringComparison.Ordinal);
@@ -340,7 +344,7 @@ public sealed class CloudSaveTests : IDisposable
         await using (var game = Play(desk))
         {
             await WorkAndUpload(game, jobs: 1);
-            game.Cheat("Pombrook/ForeignAccountId", player);
+            game.Cheat("Pombrook/ForeignAccountId", $"0.1.0r (1) {player}"); // as his settings say it
             game.Cheat("Pombrook/Load savegame of foreign account");
             game.RunUntil(() => game.Resolve<ILoadingScreenModel>().IsOffloading);
             game.RunUntil(() => !game.Resolve<ILoadingScreenModel>().IsOffloading);

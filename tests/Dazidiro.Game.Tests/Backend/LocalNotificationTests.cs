@@ -13,9 +13,9 @@ public class LocalNotificationTests
     {
         using var client = new ServiceClient();
         var computer = new Computer();
-        using var lifetime = new DisposalScope();
+        using DisposalScope first = new(), second = new();
         await client.Ask(() => client.Api.Account.Authenticate("", true));
-        LocalNotificationsService Start()
+        LocalNotificationsService Start(DisposalScope lifetime)
         {
             var cache = new LocalNotificationsCache(new PBClientStorage(client.Preferences), computer);
             var scheduler = new LocalNotificationsScheduler(computer, computer, new(new LocalNotificationsLocalizer()), cache, new DataPlatformRelay());
@@ -25,7 +25,7 @@ public class LocalNotificationTests
 
         client.Offer($"[{Entry("tea", "Tea", "2030-05-02T10:00:00Z")},{Entry("old", "Old", "2030-04-01T10:00:00Z")},{Entry("mute", "Mute", "2030-05-02T10:00:00Z", title: "")}]");
         await client.Ask(client.Api.RemoteConfig.TrySyncNow);
-        await client.Ask(Start().Start);
+        await client.Ask(Start(first).Start);
         Assert.Equal(["Tea 10:00"], computer.Waiting);
 
         client.Time.Advance(TimeSpan.FromMinutes(10));
@@ -39,10 +39,10 @@ public class LocalNotificationTests
         Assert.Equal([cake, "Tea 14:00"], computer.Waiting);
 
         client.Time.Advance(TimeSpan.FromMinutes(10));
-        lifetime.Dispose(); // the game is closed when the entry goes
+        first.Dispose(); // the game is closed when the entry goes
         client.Offer($"[{Entry("cake", "Cake", "2030-05-03T10:00:00Z", isLocal: true)}]");
         await client.Ask(client.Api.RemoteConfig.TrySyncNow);
-        await client.Ask(Start().Start);
+        await client.Ask(Start(second).Start);
         Assert.Equal([cake], computer.Waiting);
     }
 
@@ -55,6 +55,7 @@ public class LocalNotificationTests
         var conditions = factory.CreateResolver(lifetime);
         conditions.SetConditions(JObject.Parse("""{"Constant_True":{},"Weather":"sun"}"""));
         Assert.False(conditions.IsValid.Value);
+        Assert.Equal("Constant_True {} holds, Weather \"sun\" does not hold", $"{conditions}");
         weather.Value = "sun";
         Assert.True(conditions.IsValid.Value);
 

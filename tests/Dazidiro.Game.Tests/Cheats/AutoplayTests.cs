@@ -1,3 +1,6 @@
+using Dazidiro.Engine.Composition;
+using Dazidiro.Inventory;
+using Dazidiro.Simulation;
 using Dazidiro.Testing;
 
 namespace Dazidiro.Cheats.Tests;
@@ -43,5 +46,18 @@ public sealed class AutoplayTests
         var table = Autoplay.Run(new(Minutes: 75, StageId.Stage_1, IsSensible: true), new TestService(), output);
         Assert.Matches("Ten Corners: [0-9]+ corners clean", output.ToString());
         Assert.True(table.Income > 0);
+    }
+
+    [Fact]
+    public async Task A_sensible_player_gives_a_garage_the_classic_that_carries_most()
+    {
+        const int quick = 0, strong = 1;
+        await using var game = PlayedGame.Start();
+        var garage = game.Resolve<GarageStationCollectionModel>().Models[0];
+        game.Do(garage.UnlockModel.TryUnlock);
+        foreach (var id in new[] { quick, strong }) game.Do(() => game.Resolve<IGameItemCollectionModel>()[GameItemType.TruckCard, id].AddAmount(1));
+        game.Run(TimeSpan.FromSeconds(1));
+        game.Do(game.Resolve<CustomFactory>().Create<SensibleEmployer>().LookRound);
+        Assert.Equal(strong, garage.AssignedSuperTruckModel.Value?.Id);
     }
 }

@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Numerics;
 using Dazidiro.Economy;
+using Dazidiro.Engine.Time;
 using Dazidiro.Inventory;
 using Dazidiro.LocalBackend;
 using Dazidiro.Simulation;
@@ -98,6 +99,10 @@ public class CheatContainerTests
         game.Cheat("Stations/Upgrade Main Stat");
         Assert.All(stations.All, station => Assert.Equal(station.StationType == StationType.PickUp ? 5 : 0, station.Level.Value));
 
+        game.Cheat("Stations/Workshop For", "Metal");
+        game.Cheat("Stations/Unlock Station");
+        Assert.Equal([2], stations[StationType.Recycle].Where(station => station.UnlockModel.IsUnlocked.Value).Select(station => station.Id));
+
         game.Cheat("Stations/Cheat Target", "All");
         game.Cheat("Stations/Unlock Station");
         game.Cheat("Stations/Upgrade Type", "Max");
@@ -127,6 +132,37 @@ public class CheatContainerTests
 
         (string, string, string) Record() => (Read("AccumulatedCash"), Read("ElapsedTime"), Read("AverageCashPerSecond"));
         string Read(string name) => game.Resolve<IDebugConsole>().Options.Single(option => option.Path == "Game Analysis/" + name).Read();
+    }
+
+    [Fact]
+    public async Task The_game_hurries_some_minutes_ahead_and_then_goes_on_as_usual()
+    {
+        await using var game = PlayedGame.Start();
+        var clock = game.Resolve<GameClock>();
+        var start = clock.Time;
+        game.Cheat("Time Scale/MinutesAhead", "2");
+        game.Cheat("Time Scale/RunAhead");
+        game.Run(TimeSpan.FromSeconds(6));
+        Assert.Equal("60 of 120 s", StillAhead());
+        game.Run(TimeSpan.FromSeconds(10));
+        Assert.Equal(("nothing", 1), (StillAhead(), clock.TimeScale));
+        Assert.Equal(124, clock.Time - start, tolerance: 1);
+
+        game.Cheat("Time Scale/RunAhead");
+        game.Cheat("Time Scale/x3"); // the tester has changed his mind
+        game.Run(TimeSpan.FromMinutes(1));
+        Assert.Equal(3, clock.TimeScale);
+
+        string StillAhead() => game.Resolve<IDebugConsole>().Options.Single(option => option.Path == "Time Scale/StillAhead").Read();
+    }
+
+    [Fact]
+    public async Task Words_of_a_filter_may_begin_small()
+    {
+        await using var game = PlayedGame.Start();
+        game.Cheat("Stats/Filter", "recyclingStation,*, level, max");
+        game.Cheat("Stats/FollowStats", "true");
+        Assert.Equal("True", game.Resolve<IDebugConsole>().Options.Single(option => option.Path == "Stats/FollowStats").Read()); // some were found
     }
 
     [Fact]

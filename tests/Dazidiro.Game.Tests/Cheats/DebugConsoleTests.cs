@@ -5,6 +5,7 @@ using Dazidiro.Engine.Time;
 using Dazidiro.Frame;
 using Dazidiro.Tests;
 using Dazidiro.Testing;
+using Dazidiro.Ui;
 
 namespace Dazidiro.Cheats.Tests;
 
@@ -81,6 +82,40 @@ public class DebugConsoleTests
         {
             input.PressKey(key);
             game.Run(FrameLoop.LengthOf(2));
+        }
+    }
+
+    [Fact]
+    public async Task The_way_back_leads_through_the_categories_and_past_those_that_are_gone()
+    {
+        await using var game = PlayedGame.Start();
+        game.Resolve<UserInput>().PressKey(Key.F1);
+        game.Run(FrameLoop.LengthOf(2));
+        foreach (var category in new[] { "Commercials", "Dazidiro Balance", "Debug" }) game.Tap($"Cheats/{category}");
+        game.Tap("Cheats/Back");
+        Assert.Contains("Toggle Simulation Agent", game.TextOf("Cheats/Options"), StringComparison.Ordinal);
+        game.Tap("Cheats/Debug");
+
+        game.Do(() => game.Resolve<ICityCleanupStageSwitchModel>().SwitchToCityCleanup().Forget());
+        game.RunUntil(() => game.Resolve<ILevelIdProvider>().Id.IsCityLevel());
+        game.Run(TimeSpan.FromSeconds(2));
+        game.Tap("Cheats/Back");
+        Assert.Contains("Next Load Fails", game.TextOf("Cheats/Options"), StringComparison.Ordinal);
+        game.Tap("Cheats/Back");
+        Assert.DoesNotContain("Back", game.Tappable);
+    }
+
+    [Fact]
+    public async Task Two_keys_go_through_the_languages()
+    {
+        await using var game = PlayedGame.Start();
+        foreach (var (key, title) in new[] { (Key.F4, "Einstellungen"), (Key.F3, "Settings"), (Key.F3, "Indstillinger") })
+        {
+            game.Resolve<UserInput>().PressKey(key);
+            game.RunUntil(() => game.Resolve<ILoadingScreenModel>().IsOffloading);
+            game.RunUntil(() => !game.Resolve<ILoadingScreenModel>().IsOffloading);
+            game.Do(() => game.Resolve<IOpenPanelService>().OpenPanel<SettingsPanelView>());
+            Assert.Contains(title, game.TextOf("Settings"), StringComparison.OrdinalIgnoreCase);
         }
     }
 

@@ -1,3 +1,4 @@
+using Dazidiro.Economy;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Time;
 using Dazidiro.Frame;
@@ -56,8 +57,26 @@ public class DebugSavegamesTests
             game.Run(TimeSpan.FromSeconds(1));
             game.Tap($"CheatSavegames/{name}");
             game.RunUntil(() => !game.Resolve<ILoadingScreenModel>().IsOffloading);
-            Assert.Equal(name, $"Junkyard {(int)game.Resolve<ICurrentStage>().CurrentId.Value + 1}");
+            var stages = game.Resolve<IStageCollectionModel>();
+            Assert.Equal(name, $"Junkyard {(int)stages.CurrentId.Value + 1}");
+            Assert.All(stages.AllStageIds, id => Assert.Equal(id < stages.CurrentId.Value, stages[id].IsCompleted.Value));
         }
+    }
+
+    [Fact]
+    public async Task The_console_names_kept_savegames_that_cannot_be_played_any_more_and_why()
+    {
+        await using var game = PlayedGame.Start();
+        var folder = Directory.CreateDirectory(Path.Combine(game.Profile, "savegames", "0.9"));
+        File.WriteAllText(Path.Combine(folder.FullName, "Old.json"), """{"Version": 21, "Data": {"Yard": 3}}""");
+        game.Resolve<CheatSavegamesConfig>().Refresh();
+        game.Cheat("Savegame/Check Kept Files");
+        game.Run(TimeSpan.FromSeconds(1));
+
+        var answer = game.Resolve<DebugLog>().Last(1).Single().Text;
+        Assert.Contains("1.0.0 Junkyard 5 is fine", answer);
+        Assert.Matches("0.9 Old cannot be played.*'Yard'", answer.ReplaceLineEndings(" "));
+        Assert.DoesNotContain(" at ", answer);
     }
 
     static bool HasShop(PlayedGame game) => game.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.Shop].IsUnlocked.Value;

@@ -21,6 +21,15 @@ public class GroundGridTests
         game.Run(FrameLoop.LengthOf(3));
         Assert.Equal(before, Grid().Single());
 
+        // A line is planned with it, corner by corner.
+        game.Resolve<Finger>().Tap(game.Resolve<UiTree>().Camera.Window / 3);
+        game.Run(FrameLoop.LengthOf(3));
+        var planned = Grid().Single()[^1];
+        Assert.Equal(before.Length + 1, Grid().Single().Length);
+        game.Restart();
+        game.Run(FrameLoop.LengthOf(3));
+        Assert.Equal(planned, Grid().Single()[^1]);
+
         game.Cheat("Measuring/ShowGrid", "false");
         game.Restart();
         game.Run(FrameLoop.LengthOf(3));

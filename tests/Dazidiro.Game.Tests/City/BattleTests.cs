@@ -1,6 +1,7 @@
 using Dazidiro.Economy;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Objects;
+using Dazidiro.Engine.Time;
 using Dazidiro.Frame;
 using Dazidiro.Post;
 using Dazidiro.Seasons;
@@ -113,6 +114,24 @@ public sealed class BattleTests
         city.Game.Run(TimeSpan.FromSeconds(1));
         Assert.DoesNotContain("Couldn't find panel", File.ReadAllText(Path.Combine(city.Game.Profile, "log.txt")));
         Assert.Equal(1, city.State.CurrentStageId.Value);
+    }
+
+    [Fact]
+    public async Task The_ring_stays_under_the_truck_whose_turn_it_is()
+    {
+        await using var city = PlayedCity.Start(level: 6);
+        city.Enter();
+        city.Game.Tap("Patrol/BestCrew");
+        city.Game.Run(TimeSpan.FromSeconds(1));
+        city.GoToBattle();
+        city.Game.Tap("Speed");
+        var (ring, stage) = (city.Resolve<LevelScene>().Node.Find("Turn", inactive: true)!, city.Resolve<BattleStage>());
+        city.Game.RunUntil(() => stage.Current is { } truck && truck.Get<NavigationDrivingComponent>().DrivingSpeed > 0);
+        for (var frame = 0; frame < 30; frame++)
+        {
+            Assert.Equal(stage.Current!.Node.Position, ring.Position);
+            city.Game.Run(FrameLoop.LengthOf(1));
+        }
     }
 
     [Fact]

@@ -17,6 +17,16 @@ public sealed class PermanentBoostTests
         Give(GameItemType.EventStatue, (int)StageId.Event_WildWest);
         Assert.Equal(8 * income, yard.Income, precision: 6);
 
+        // A tester switches one off, to compare.
+        yard.Game.Cheat("Game Items/GameItemType", "PermanentBoost");
+        yard.Game.Cheat("Game Items/SubType", "2");
+        foreach (var (isOn, factor) in new[] { ("false", 4), ("true", 8) })
+        {
+            yard.Game.Cheat("Game Items/IsEnabled", isOn);
+            yard.Game.Run(TimeSpan.FromSeconds(1));
+            Assert.Equal(factor * income, yard.Income, precision: 6);
+        }
+
         EventYard.LetBegin(yard.Game);
         yard.GoTo(StageId.Event_WildWest);
         Assert.Equal((true, 16), (yard.Resolve<IPermanentEventStatueBoostModel>().IsActive.Value, ProductionFactor()));

@@ -92,6 +92,21 @@ public sealed class TimeAwayTests
     }
 
     [Fact]
+    public async Task All_trucks_count_also_those_of_a_young_garage_which_leave_it_one_by_one()
+    {
+        await using var yard = await PlayedYard.Start();
+        yard.GoTo(StageId.Event_WildWest);
+        foreach (var type in new[] { StationType.PickUp, StationType.DropOff, StationType.Recycle, StationType.Garage }) yard.Open(type);
+        var income = yard.Income;
+
+        yard.GoTo(StageId.Stage_0);
+        yard.Game.Run(Hour / 6);
+        yard.GoTo(StageId.Event_WildWest);
+        Assert.Equal(income, yard.Income);
+        Assert.InRange(yard.SecondsOffered, 300, 310);
+    }
+
+    [Fact]
     public async Task A_clock_that_is_wrong_for_a_while_brings_no_more_than_the_limit_and_costs_nothing_later()
     {
         await using var yard = await PlayedYard.Start();

@@ -75,6 +75,22 @@ public sealed class EntityWorldTests : IDisposable
     }
 
     [Fact]
+    public void Who_was_made_while_playing_comes_back_in_the_order_in_which_he_came()
+    {
+        var entities = new DynamicEntitiesPersistence(state, new(() => host.Project.Resolve<IDynamicEntityResolver>()));
+        IEntity[] trucks = [new Entity(), new Entity(), new Entity(), new Entity()];
+        foreach (var (truck, number) in trucks.WithIndex())
+            truck.Add(new IdentifierComponent($"{number}")).Add(new PersistenceComponent { IsDynamicEntity = true, PrefabAddress = "Truck" });
+        foreach (var truck in trucks[..3]) entities.Add(truck);
+        entities.Remove(trucks[0]);
+        entities.Add(trucks[3]);
+        entities.Add(trucks[1]); // once more, as it enters the world
+
+        entities.Save();
+        Assert.Equal(["1", "2", "3"], state.DynamicEntitiesState.Split('\n', StringSplitOptions.RemoveEmptyEntries).Select(line => line.Split('\t')[1]));
+    }
+
+    [Fact]
     public void A_newer_request_takes_the_place_of_the_older_one_and_none_is_lost()
     {
         var queue = new EntityRegistrationQueue(new EntityRegistrationConfig(EntityEventsBufferSize: 4), new ListLogger(errors));

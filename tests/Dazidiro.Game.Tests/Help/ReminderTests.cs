@@ -74,6 +74,12 @@ public class ReminderTests
         Assert.Empty(shown);
         game.Run(TimeSpan.FromSeconds(2));
         Assert.Single(shown);
+
+        game.Cheat("Push Notifications/ScheduleTestNotification");
+        game.Pause(TimeSpan.FromSeconds(1));
+        game.Run(TimeSpan.FromSeconds(6));
+        Assert.Single(shown);
+        Assert.Contains(game.Resolve<DebugLog>().Last(10), line => line.Text.StartsWith("Whoever comes back calls the test off"));
     }
 
     [Fact]
@@ -96,6 +102,9 @@ public class ReminderTests
         Assert.StartsWith("Test at ", Planned());
         game.Run(TimeSpan.FromSeconds(11));
         Assert.Equal("none", Planned());
+
+        game.Pause(TimeSpan.FromMinutes(1)); // those that only wait while he is away
+        Assert.Contains(game.Resolve<DebugLog>().Last(5), line => line.Text.StartsWith("Reminder planned: ReminderLong at "));
 
         string Planned() => game.Resolve<IDebugConsole>().Options.Single(option => option.Path == "Push Notifications/Planned").Read();
     }

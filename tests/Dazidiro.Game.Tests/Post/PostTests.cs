@@ -1,5 +1,8 @@
+using System.Text;
 using Dazidiro.Backend;
 using Dazidiro.Economy;
+using Dazidiro.Engine.Interface;
+using Dazidiro.LocalBackend;
 using Dazidiro.Testing;
 using Newtonsoft.Json.Linq;
 
@@ -112,6 +115,34 @@ public sealed class PostTests
         news.Add(Letter("new", rest));
 
         Assert.Equal(comes ? link : null, news.NewsItemModels.FirstOrDefault(letter => letter.Id == "new")?.LinkUrl);
+    }
+
+    [Fact]
+    public async Task The_next_letters_picture_is_there_before_it_is_read_and_harms_nobody_who_has_gone_on()
+    {
+        using var content = new TemporaryProfile();
+        foreach (var file in new[] { "configuration", "offers", "events", "messages" }) Write(file + ".json", "[]"u8.ToArray());
+        await using var game = PlayedGame.Start(contentFolder: content.Path);
+        Write("files/late.png", Convert.FromBase64String(
+            "iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg=="));
+        Write("messages.json", Encoding.UTF8.GetBytes($$$"""
+            [{"id": "late", "version": 1, "content": {"HeaderLocalized": {{{Text}}}, "SubHeaderLocalized": {{{Text}}}, "ContentLocalized": {{{Text}}},
+              "Image": {"providerType": "embedded", "assetId": "late.png"}, "conditions": {} } }]
+            """));
+        var asked = 0;
+        game.ServiceFaults.Always(Fault.Delay(TimeSpan.FromSeconds(5)), request => request.RequestUri!.AbsolutePath.StartsWith("/files") && ++asked > 0);
+        game.Restart();
+        game.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.News].Unlock();
+        game.RunUntil(() => asked == 1);
+        game.Cheat("Scenes/Reload");
+        game.RunUntil(() => game.Resolve<UiTree>().Find("OpenNews")?.Children.Any(child => child is Mask) == true);
+
+        void Write(string name, byte[] bytes)
+        {
+            var path = Path.Combine(content.Path, name);
+            Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+            File.WriteAllBytes(path, bytes);
+        }
     }
 
     static RemoteDataItem Letter(string id, string rest)

@@ -66,14 +66,16 @@ public sealed class BoxTests
     }
 
     [Theory]
-    [InlineData(1, true)]
-    [InlineData(1e-9f, false)]
-    public async Task Out_of_its_box_comes_a_classic_that_nobody_knows_yet_or_nothing(float luck, bool comes)
+    [InlineData(0.01f, Draws.AlwaysFirst, true)]
+    [InlineData(0.99f, Draws.AlwaysLast, false)]
+    [InlineData(1, Draws.AlwaysLast, true)]
+    public async Task Out_of_its_box_comes_a_classic_that_nobody_knows_yet_or_nothing(float luck, Draws draws, bool comes)
     {
         const int eventBox = 99;
         await using var yard = await PlayedYard.Start();
         var game = yard.Game;
         game.Resolve<GachaFallbackConfig>().Toolboxes[0] = new(eventBox, [new(GameItemType.RandomTruckCard, 1, luck, Rarity.Event)]);
+        game.Cheat("Debug/Draws", $"{draws}");
 
         game.Do(() => game.Resolve<IGachaModel>().CollectGacha(eventBox, 1));
         Assert.Equal(comes, game.Resolve<ISuperTruckCollectionModel>().Trucks.Value.Any(truck => truck.Rarity == Rarity.Event && truck.IsUnlocked.Value));

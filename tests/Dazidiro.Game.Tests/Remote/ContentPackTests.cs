@@ -62,6 +62,45 @@ public sealed class ContentPackTests
     }
 
     [Fact]
+    public async Task A_newer_version_comes_by_itself_and_the_older_one_serves_until_then()
+    {
+        using var content = Offer("Event_WildWest");
+        await using var game = PlayedGame.Start(contentFolder: content.Path);
+        Prepare(game);
+        Assert.Equal(ContentState.Ready, Answer(game));
+        Offer("Event_WildWest", content, group: "Tramway");
+        Fail(game, Fault.Offline);
+        game.Restart();
+        game.Run(TimeSpan.FromSeconds(5));
+        Prepare(game, Fault.Offline);
+        Assert.Equal((ContentState.Ready, "Railway"), (Answer(game), Group()));
+        Fail(game, fault: null);
+        game.Restart();
+        game.RunUntil(() => Group() == "Tramway");
+        Offer("Event_WildWest", content, group: "Monorail");
+        game.Cheat("Remote Content/FetchPacks"); // for who cannot wait until the game looks again
+        game.RunUntil(() => Group() == "Monorail");
+
+        string? Group() => game.Resolve<IQuorrelsService>().LoadAsset<LevelAddition>("Event_WildWest")?.Scenery.Keys.Single();
+    }
+
+    [Fact]
+    public async Task One_that_cannot_be_had_keeps_no_other_away()
+    {
+        using var content = Offer("Event_Lost");
+        Offer("Event_Sound", content);
+        await using var game = PlayedGame.Start(contentFolder: content.Path);
+        game.Run(TimeSpan.FromSeconds(1));
+        game.ServiceFaults.Always(
+            Fault.Status(HttpStatusCode.NotFound), request => request.RequestUri!.AbsolutePath.EndsWith("Lost.tar.gz", StringComparison.Ordinal));
+        var quorrels = game.Resolve<IQuorrelsService>();
+        Task download = null!;
+        game.Do(() => download = quorrels.TryDownloadMultipleAsync(["Event_Lost", "Event_Sound"]));
+        game.RunUntil(() => download.IsCompleted);
+        Assert.Equal((true, false, true), (download.IsFaulted, quorrels.IsQuorrelDownloaded("Event_Lost"), quorrels.IsQuorrelDownloaded("Event_Sound")));
+    }
+
+    [Fact]
     public async Task A_pack_may_find_out_later_what_belongs_to_it()
     {
         await using var game = PlayedGame.Start();
@@ -129,6 +168,16 @@ public sealed class ContentPackTests
         game.RunUntil(() => game.Resolve<EventDazidiroRemoteContentService>().ContentState == ContentState.Ready);
         game.Tap(Process + "/Leave");
         Assert.Equal(ContentState.NotDownloaded, Answer(game));
+    }
+
+    /// <summary>The service has nothing else.</summary>
+    static TemporaryProfile Offer(string key, TemporaryProfile? content = null, string group = "Railway")
+    {
+        content ??= new();
+        foreach (var file in new[] { "offers", "events", "messages", "configuration" }) File.WriteAllText(Path.Combine(content.Path, file + ".json"), "[]");
+        var pack = Directory.CreateDirectory(Path.Combine(content.Path, "packs", key));
+        File.WriteAllText(Path.Combine(pack.FullName, LevelAddition.FileName), $$"""{"Scenery": {"{{group}}": []} }""");
+        return content;
     }
 
     /// <summary>In the place to which the event would take the player.</summary>

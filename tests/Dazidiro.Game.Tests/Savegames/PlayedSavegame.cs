@@ -5,15 +5,17 @@ using Dazidiro.Testing;
 namespace Dazidiro.Savegames.Tests;
 
 /// <summary>A game that consists of its savegame, in the contexts of the real one.</summary>
-sealed class PlayedSavegame(Context project) : IInitializable, ISceneManagementService
+sealed class PlayedSavegame(Context project, Action<Binder> change) : IInitializable, ISceneManagementService
 {
     Context? game;
 
-    public static PlayedGame Start(string? profile = null) => PlayedGame.Start(binder =>
+    /// <param name="profile">Folder to play on; a fresh one if not given.</param>
+    /// <param name="change">What is otherwise than in the real game where savegames are loaded.</param>
+    public static PlayedGame Start(string? profile = null, Action<Binder>? change = null) => PlayedGame.Start(binder =>
     {
         binder.Install<CommonProjectInstaller>();
         binder.Bind<TestBuild>();
-        binder.Bind<PlayedSavegame>();
+        binder.Bind<PlayedSavegame>().With(change ?? Do.Nothing);
     }, profile);
 
     public Context Root { get; private set; } = null!;
@@ -36,6 +38,7 @@ sealed class PlayedSavegame(Context project) : IInitializable, ISceneManagementS
         {
             binder.BindDisposers(DisposerType.GameRoot);
             binder.Install<SavegameServicesInstaller>();
+            change(binder);
         });
         Root.Resolve<ISavegameLoadingErrorPanelTrigger>().OnError.Subscribe(error =>
         {

@@ -53,6 +53,32 @@ public sealed class SavegameFilesTests
         Assert.DoesNotMatch(@"[/\\]\w+\.cs:line", reason); // whoever mends it is not told where the user's files lie
     }
 
+    [Fact]
+    public async Task A_file_on_which_loading_fails_as_nobody_foresaw_gives_way_to_its_backup_too()
+    {
+        await using var game = PlayedSavegame.Start(change: binder => binder.Bind<ThrowingConverter>().Only<ISavegameConverter>().Replace());
+        var id = In(game).Savegame.Id;
+        game.Run(TimeSpan.FromSeconds(16));
+        game.Restart();
+
+        System.IO.File.WriteAllText(File(game, "savegame.json"), """{"Version":21,"Data":"unforeseen"}""");
+        game.ExpectsFailures = true;
+        game.KillAndRestart();
+
+        Assert.Equal(id, In(game).Savegame.Id);
+        Assert.Single(Directory.GetFiles(game.Profile, "savegame.broken-*.json"));
+    }
+
+    sealed class ThrowingConverter(ISavegameJsonParser parser, ICompression compression) : ISavegameConverter
+    {
+        readonly CompressedSavegameConverter usual = new(parser, compression);
+
+        public ISavegame ToStorable<T>(ISavegame<T> savegame) => usual.ToStorable(savegame);
+
+        public SavegameJsonObject FromStorable(SavegameJsonObject savegame) =>
+            savegame.JsonString.Contains("unforeseen") ? throw new NotSupportedException() : usual.FromStorable(savegame);
+    }
+
     [Theory]
     [InlineData("\"Version\":21", "\"Version\":2")]
     [InlineData("\"Version\":21", "\"Version\":22")]

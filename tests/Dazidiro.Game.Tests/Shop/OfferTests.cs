@@ -278,6 +278,7 @@ public sealed class OfferTests
         var now = yard.Game.Time.GetUtcNow().UtcDateTime;
         var dates = JToken.FromObject(new { StartAt = now.AddMinutes(10), EndAt = now.AddMinutes(20) });
         using var time = yard.Resolve<CustomFactory>().Create<GlobalTimeConstraintComponent>(new AvailabilityComponentPayload("it", [], dates));
+        Assert.Equal(now.AddMinutes(10), time.Countdown!.Value.ChangesAt, TimeSpan.FromSeconds(1));
         foreach (var (isThere, minutesLeft) in new[] { (false, 10), (true, 10), (false, 0) })
         {
             Assert.Equal((isThere, minutesLeft), (time.IsAvailable.Value, (int)Math.Round(time.SecondsLeft.Value / 60)));

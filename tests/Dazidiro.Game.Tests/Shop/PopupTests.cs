@@ -1,7 +1,9 @@
+using Dazidiro.Backend;
 using Dazidiro.Cheats;
 using Dazidiro.Economy;
 using Dazidiro.Economy.Tests;
 using Dazidiro.Frame;
+using Dazidiro.LocalBackend;
 using Dazidiro.Ui;
 using static Dazidiro.Shop.Tests.OfferTests;
 
@@ -156,13 +158,18 @@ public sealed class PopupTests
     }
 
     [Fact]
-    public async Task The_console_names_offers_whose_picture_cannot_be_had()
+    public async Task The_console_names_offers_whose_pictures_cannot_be_had()
     {
         await using var yard = await PlayedYard.Start();
-        Send(yard, Offer("it", """{"Appearance": {"FeedbackType": "Silent", "Bubble": {"ImageUrl": "ftp://elsewhere/it.png"}}}"""));
+        yard.Game.ServiceFaults.Always(Fault.TimeOut, request => request.RequestUri!.AbsolutePath.StartsWith("/files"));
+        var late = new Uri(yard.Resolve<BackendConnection>().Address, "files/it.png");
+        Send(yard, Offer("nowhere", """{"Appearance": {"FeedbackType": "Silent", "Bubble": {"ImageUrl": "ftp://elsewhere/it.png"}}}"""),
+            Offer("late", $$$$"""{"Appearance": {"FeedbackType": "Silent", "Bubble": {"ImageUrl": "{{{{late}}}}"}}}"""));
         yard.Game.Cheat("Remote Shop Info/Log Full Status");
-        yard.Game.Run(Second);
-        Assert.Contains("\nit: ftp://elsewhere/it.png is no address on the web", yard.Resolve<DebugLog>().Last(1).Single().Text);
+        yard.Game.Run(11 * Second);
+        var answer = yard.Resolve<DebugLog>().Last(1).Single().Text;
+        Assert.Contains("\nnowhere: ftp://elsewhere/it.png is no address on the web", answer);
+        Assert.Contains("\nlate: nobody answers", answer);
     }
 
     [Fact]

@@ -54,6 +54,7 @@ public sealed class PurchaseTests
     [InlineData("""{"MaxAmountOfPurchases": 1}""", "bought 1 times, no more")]
     [InlineData("""{"MaxAmountPurchasedSinceReset": {"MaxAmount": 3}}""", "bought 1 of 3 times")]
     [InlineData("""{"TimeAfterPurchase": {"Minutes": 30, "Charges": 2}}""", "1 of 2 left, the next one is on its way")]
+    [InlineData("""{"GlobalTime": {"EndAt": "2030-05-01T08:30:00Z"}}""", "holds for 17")]
     public async Task Makers_can_ask_why_an_offer_is_for_sale_or_not(string conditions, string answer)
     {
         await using var yard = await PlayedYard.Start();

@@ -1,3 +1,4 @@
+using Dazidiro.Cheats;
 using Dazidiro.Economy;
 using Dazidiro.Economy.Tests;
 using Dazidiro.Engine.Interface;
@@ -159,6 +160,22 @@ public sealed class ShopPanelTests
         game.Run(Second);
         Assert.False(panels.IsPanelOpen(typeof(GenericShopPackagePopupPanelView)));
         Assert.True(game.Resolve<IRemoteShopPackageCollectionModel>().TryGet("starter-pack", out var package) && !package.Availability.IsAvailable.Value);
+    }
+
+    [Fact]
+    public async Task Whoever_looks_after_an_offer_finds_its_card_or_hears_that_there_is_none()
+    {
+        await using var yard = await Open();
+        yard.Game.Cheat("Remote Shop/PackageId", "truckbox");
+        yard.Game.Cheat("Remote Shop/Show Package Id");
+        yard.Game.Run(Second);
+        var tree = yard.Resolve<UiTree>();
+        Assert.InRange(tree.Find("Shop/truckbox")!.WindowCentre.Y, 0.2f * tree.Camera.Window.Y, 0.8f * tree.Camera.Window.Y);
+
+        yard.Game.Cheat("Remote Shop/PackageId", "three-left-gloves");
+        yard.Game.Cheat("Remote Shop/Show Package Id");
+        yard.Game.Run(Second);
+        Assert.Contains("three-left-gloves is on no shelf now", yard.Resolve<DebugLog>().Last(1).Single().Text);
     }
 
     static async Task<PlayedYard> Open()

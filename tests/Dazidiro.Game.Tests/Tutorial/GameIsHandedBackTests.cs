@@ -78,8 +78,8 @@ public sealed class GameIsHandedBackTests
         await using var game = PlayedGame.Start();
         var tutorial = new Broken();
         using var scope = new DisposalScope();
-        game.Do(() => new TutorialModel(new TutorialPersistence(new(), scope), tutorial, game.Resolve<ILogger>(), game.Resolve<CustomLifecycleFactory>(), scope)
-            .Initialize());
+        game.Do(new TutorialModel(new TutorialPersistence(new(), scope), tutorial, game.Resolve<ILogger>(), game.Resolve<CustomLifecycleFactory>(), scope,
+            isDebugBuild: true).Initialize);
         Assert.True(tutorial.HasEnded);
     }
 

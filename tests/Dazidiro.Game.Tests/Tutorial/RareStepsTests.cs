@@ -72,7 +72,7 @@ public sealed class RareStepsTests : IAsyncLifetime
     [Fact]
     public void A_step_may_be_about_what_another_one_has_chosen()
     {
-        game.Resolve<ITutorialVariablesModel>().Set("UpgradeableId", "1");
+        Start(TutorialStepType.DisableStationButtons, """{ "StationType": "PickUp", "StationId": 1 }""");
         var isCompleted = Start(TutorialStepType.UpgradeItem, """{ "UpgradeableType": "PickUpStation", "UpgradeableId": -1, "TargetLevel": 1 }""");
         foreach (var id in new[] { 0, 1 })
         {

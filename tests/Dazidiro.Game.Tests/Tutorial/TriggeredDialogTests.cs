@@ -97,8 +97,14 @@ public sealed class TriggeredDialogTests
         game.Do(game.Resolve<IMissionCollectionModel>().All.Single().RewardModel.CollectReward);
         game.Run(TimeSpan.FromSeconds(1));
         Assert.Contains("It flies!", game.TextOf("Dialog"));
+        Assert.Contains(PictureKeys.Speaker("Kito", "Happy"), Prepared()); // he is next
         game.Restart(); // who quits while they speak has heard them
         game.Run(TimeSpan.FromSeconds(5));
         Assert.False(game.Resolve<IDialogTriggerMonitoringModel>().IsAnyRunning.Value);
+
+        IEnumerable<string> Prepared()
+        {
+            while (game.Resolve<UiTree>().TryPrepare(out var picture)) yield return picture;
+        }
     }
 }

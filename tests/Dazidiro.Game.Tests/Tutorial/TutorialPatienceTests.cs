@@ -112,6 +112,8 @@ public sealed class TutorialPatienceTests
     {
         File.Copy(ContentFolder.PathOf("savegames", "1.0.0", "Junkyard 2.json"), Path.Combine(profile.Path, "savegame.json"));
         var game = PlayedGame.Start(profile.Path, hasPlayer: true);
+        game.RunUntil(() => game.Resolve<IPanelManagementService>().IsAnyPanelOpen.Value);
+        game.Do(game.Resolve<IPanelManagementService>().CloseAllPanels); // pay for the time since it was saved
         game.Cheat("Managers/Manager Id", "4");
         game.Cheat("Managers/Unlock Manager");
         game.Do(() => game.Resolve<IStageCurrencyProvider>()[CurrencyType.ManagerCurrency].SetAmount(1000));

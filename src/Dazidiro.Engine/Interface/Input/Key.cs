@@ -15,4 +15,6 @@ public enum Key
     PageDown,
     F1,
     F2,
+    F3,
+    F4,
 }

@@ -10,10 +10,10 @@ public static class CombineFewExtensions
     public static IPromise<A> CombineWith<A>(this IPromise p1, IPromise<A> p2) => p1.ToUnitPromise().CombineWith(p2, (_, value) => value);
 
     public static IPromise<(A, B)> CombineWith<A, B>(this IPromise<A> p1, IPromise<B> p2) =>
-        Promise.All(Anonymous(p1), Anonymous(p2)).ThenSelect(Extract<A, B>);
+        Promise.CombineAll([Anonymous(p1), Anonymous(p2)], Extract<A, B>);
 
     public static IPromise<(A, B), E> CombineWith<A, B, E>(this IPromise<A, E> p1, IPromise<B, E> p2) =>
-        Promise.All(Anonymous(p1), Anonymous(p2)).ThenSelect(Extract<A, B>);
+        Promise.CombineAll([Anonymous(p1), Anonymous(p2)], Extract<A, B>);
 
     public static IPromise<AB> CombineWith<A, B, AB>(this IPromise<A> p1, IPromise<B> p2, Func<A, B, AB> combiner) =>
         p1.CombineWith(p2).ThenSelect(pair => combiner(pair.Item1, pair.Item2));

@@ -70,8 +70,7 @@ public static class CombineManyExtensions
     // Read only inside the new promise, so that a sequence which fails, or is none, rejects it.
     static IEnumerable<IPromise<IPromiseOutcome<object?, Exception>>> CatchAll(IEnumerable<IPromise> promises)
     {
-        foreach (var promise in promises)
-            yield return promise.ThenSelect(() => ValueOutcome<object?, Exception>.Create(null), ReasonOutcome<object?, Exception>.Create);
+        foreach (var promise in promises) yield return promise.ThenSelect(Return.Null).Catch();
     }
 
     static IEnumerable<IPromise<IPromiseOutcome<A, Exception>>> CatchAll<A>(IEnumerable<IPromise<A>> promises)

@@ -1,13 +1,15 @@
 using Dazidiro.Analytics;
+using Dazidiro.Engine.Composition;
 using Dazidiro.Engine.Interface;
-using Dazidiro.Engine.Systems;
+using Dazidiro.Frame;
 
 namespace Dazidiro.Ads;
 
 /// <summary>Asks the player once how old he is, where that has to be known.</summary>
 public sealed class AgeGate(
-    IDataPrivacyService privacy, IDataPrivacyMilestones milestones, IDataPrivacyConfig config, IClientAbTestingService tests, IAgeGateLocalization texts,
-    UiTree tree, IAddressOpener addresses, ITimeService timeService)
+    IDataPrivacyService privacy, IDataPrivacyMilestones milestones, IDataPrivacyConfig config, IClientAbTestingService tests,
+    [Id(AgeGateForm.Slider)] IViewFactory<DataPrivacyAgeGatePromptView> sliders,
+    [Id(AgeGateForm.Toggles)] IViewFactory<DataPrivacyAgeGatePromptView> toggles, UiTree tree, ITimeService timeService)
 {
     const string AGE_GATE_AB_TESTING_NAME = "AgeGate";
 
@@ -22,19 +24,13 @@ public sealed class AgeGate(
 
     public async Task Ask()
     {
-        var view = tree[UiLayer.Overlay].Add(new DataPrivacyAgeGatePromptView(config.AgeGatePanel, texts, addresses));
-        try
-        {
-            var controller = new DataPrivacyAgeGatePromptController(view, privacy, milestones);
-            milestones.PublishAgeGateOpenedEvent();
-            await controller.WaitForAgeConsent();
-            privacy.SetPlayerAge(controller.GetCurrentAge());
-            milestones.PublishAgeGateClosedEvent();
-        }
-        finally
-        {
-            view.Destroy();
-        }
+        using var opening = new DisposalScope();
+        var view = (config.AgeGatePanel == AgeGateForm.Slider ? sliders : toggles).Instantiate(opening, tree[UiLayer.Overlay]);
+        var controller = new DataPrivacyAgeGatePromptController(view, privacy, milestones);
+        milestones.PublishAgeGateOpenedEvent();
+        await controller.WaitForAgeConsent();
+        privacy.SetPlayerAge(controller.GetCurrentAge());
+        milestones.PublishAgeGateClosedEvent();
     }
 
     bool IsInTestGroup()

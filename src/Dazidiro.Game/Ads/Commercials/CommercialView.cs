@@ -20,6 +20,7 @@ public sealed partial class CommercialView : UiNode
 
     readonly Garland garland = new() { Anchor = Anchor.FillTop };
     readonly TimePill clock = new("", 41) { Anchor = Anchor.TopLeft, Position = new(UiStyle.ScreenMargin, 28) };
+    readonly TextBuffer clockText = new(16); // it is written in every frame
     readonly Box sheet;
     readonly double seconds;
     double? end;
@@ -76,7 +77,7 @@ public sealed partial class CommercialView : UiNode
         set
         {
             field = Math.Clamp(value, 0, seconds);
-            clock.Time = $"{Math.Ceiling(field):0}\u00A0{LocalizationService.SuffixSeconds()}";
+            clock.Time = clockText.Clear().Number((int)Math.Ceiling(field)).Append('\u00A0').Term("Suffix.Seconds").Buffer;
             garland.ShareLeft = (float)(field / seconds);
         }
     }

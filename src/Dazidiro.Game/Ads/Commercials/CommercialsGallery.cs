@@ -18,8 +18,8 @@ sealed class CommercialsGallery(IAddressOpener addresses) : IGallery
         new("WatchButtons", WatchButtons),
         new("Consent", () => new ConsentView(Kinds, service: "", hasAnswered: false)),
         new("Consent.Again", () => new ConsentView(Kinds, service: "notes.example.org", hasAnswered: true)),
-        new("Age", () => new DataPrivacyAgeGatePromptView(AgeGateForm.Slider, new DataPrivacyAgeGateLocalization(), addresses)),
-        new("Age.Toggles", () => new DataPrivacyAgeGatePromptView(AgeGateForm.Toggles, new DataPrivacyAgeGateLocalization(), addresses)),
+        new("Age", () => new AgeSliderPromptView(new DataPrivacyAgeGateLocalization(), addresses)),
+        new("Age.Toggles", () => new AgeTogglesPromptView(new DataPrivacyAgeGateLocalization(), addresses)),
     ];
 
     static CommercialView OnScreen(Commercial film) => new(film) { SecondsLeft = film.Seconds * 0.7 };

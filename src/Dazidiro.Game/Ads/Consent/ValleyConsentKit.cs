@@ -5,7 +5,8 @@ namespace Dazidiro.Ads;
 
 /// <summary>Asks by itself, once, and keeps the answer on this computer.</summary>
 public sealed class ValleyConsentKit(
-    UiTree tree, PlayerPrefsStorage storage, IDataPrivacyService privacy, IDataPrivacyConfig config, BackendConnection? connection = null) : IConsentKit
+    UiTree tree, PlayerPrefsStorage storage, IDataPrivacyService privacy, IDataPrivacyConfig config, RivuletDispatcher dispatcher,
+    BackendConnection? connection = null) : IConsentKit
 {
     const string AnsweredKey = "Game.HasAnsweredConsent";
     const int PersonalContentPurpose = 4;
@@ -28,7 +29,7 @@ public sealed class ValleyConsentKit(
     IEnumerable<string> Kinds => new[] { config.AdMediationKit, config.Facebook, config.TelemetryKit, config.AttributionKit, config.CampaignLift }
         .Where(id => id.Length > 0);
 
-    public void Initialize(Action<bool> ready, Action<string> failed) => MainThread.Post(_ =>
+    public void Initialize(Action<bool> ready, Action<string> failed) => dispatcher.Post(() =>
     {
         IsInitialized = true;
         ready(!HasAnswered);

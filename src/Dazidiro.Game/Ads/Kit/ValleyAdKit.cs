@@ -8,12 +8,13 @@ public sealed class ValleyAdKit : IAdKit
     const int RememberedCalls = 200;
 
     readonly List<string> calls = [];
+    readonly RivuletDispatcher dispatcher;
     readonly ILogger logger;
 
-    public ValleyAdKit(UiTree tree, FilmSound sound, ILogger logger)
+    public ValleyAdKit(UiTree tree, FilmSound sound, IRandomGeneratorFactory draws, RivuletDispatcher dispatcher, ILogger logger)
     {
-        this.logger = logger;
-        var films = new FilmReel(Commercial.ReadAll());
+        (this.dispatcher, this.logger) = (dispatcher, logger);
+        var films = new FilmReel(Commercial.ReadAll(), draws);
         Rewarded = new ValleyAdFormat("rewarded", films, tree, sound, Faults, Note);
         Interstitial = new ValleyAdFormat("interstitial", films, tree, sound, Faults, Note);
     }
@@ -40,7 +41,7 @@ public sealed class ValleyAdKit : IAdKit
     {
         Note("initialise");
         if (IsInitialized) return;
-        MainThread.Post(_ =>
+        dispatcher.Post(() =>
         {
             if (IsInitialized) return;
             IsInitialized = true;
@@ -68,20 +69,21 @@ public sealed class AdFaults
 }
 
 /// <summary>One film after the other in any order, and none twice before all have been shown.</summary>
-sealed class FilmReel(IReadOnlyList<Commercial> films)
+sealed class FilmReel(IReadOnlyList<Commercial> films, IRandomGeneratorFactory draws)
 {
-    readonly Queue<Commercial> waiting = [];
-    Commercial? last;
+    readonly List<Commercial> shown = []; // since all have been
 
     public Commercial Next()
     {
-        while (waiting.Count == 0)
+        var waiting = draws.CreateGenerator<Commercial>();
+        foreach (var film in films) waiting.AddOutcome(film, weight: 1);
+        if (shown.Count < films.Count) waiting.RemoveOutcomes(shown);
+        else
         {
-            var order = films.ToArray();
-            Random.Shared.Shuffle(order);
-            if (order[0] != last || order.Length == 1)
-                foreach (var film in order) waiting.Enqueue(film);
+            if (films.Count > 1) waiting.RemoveOutcome(shown[^1]); // nobody wants to see it twice in a row
+            shown.Clear();
         }
-        return last = waiting.Dequeue();
+        shown.Add(waiting.GetRandom());
+        return shown[^1];
     }
 }

@@ -76,7 +76,7 @@ public sealed class MediationAdNetwork : IAdNetwork, IInitializable
 
     bool PersonalizedDataAllowed => privacy.GetConsentStatus(privacyConfig.AdMediationKit);
     bool DataSellingAllowed => PersonalizedDataAllowed; // the player is asked for both in one
-    bool IsAnyDataRestricted => !PersonalizedDataAllowed && !privacyState.RegulationIs(DataPrivacyRegulation.CCPA);
+    bool IsAnyDataRestricted => !privacyState.GetHasConsentOrRegulation(privacyConfig.AdMediationKit, DataPrivacyRegulation.CCPA);
 
     RewardedVideoState CurrentVideoState =>
         loadingAdUnit.Length > 0 && kit.Rewarded.IsReady(loadingAdUnit) ? RewardedVideoState.Ready : RewardedVideoState.Unavailable;

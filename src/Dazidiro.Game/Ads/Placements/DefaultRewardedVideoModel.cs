@@ -15,14 +15,16 @@ public sealed class DefaultRewardedVideoModel(
         .CombineUsingAnd(connection.IsConnected).CombineUsingOr(free.AutoGiveReward).CombineUsingAnd(placementModel.IsAvailable)
         .ToReactiveProperty().AddTo(disposer);
 
-    public IPromise<AdResponse> Show(IReadOnlyDictionary<string, object>? context)
-    {
-        if (!CanSkip.Value) return service.Show(adLocation.ToString(), context);
-        var reason = free.CurrentSkipReason.Value;
-        service.Skip(adLocation.ToString(), reason, context);
-        return Promise.Resolve(new AdResponse(RewardedVideoResult.Finished) { SkipReason = reason });
-    }
+    public IPromise<AdResponse> Show(IReadOnlyDictionary<string, object>? context) =>
+        CanSkip.Value ? Promise.Resolve(Skip(context)) : service.Show(adLocation.ToString(), context);
 
     public Task<AdResponse> ShowAsync(IReadOnlyDictionary<string, object>? context, CancellationToken cancellationToken = default) =>
-        Show(context).ToTask(cancellationToken);
+        CanSkip.Value ? Task.FromResult(Skip(context)) : service.ShowAsync(adLocation.ToString(), context, cancellationToken);
+
+    AdResponse Skip(IReadOnlyDictionary<string, object>? context)
+    {
+        var reason = free.CurrentSkipReason.Value;
+        service.Skip(adLocation.ToString(), reason, context);
+        return new(RewardedVideoResult.Finished) { SkipReason = reason };
+    }
 }

@@ -11,6 +11,8 @@ public sealed class OptionalRewardedVideoModel(
 {
     public const string NO_ADS_ACTIVE_REASON = "NoAdsActive";
 
+    static readonly Dictionary<string, object> NoContext = [];
+
     readonly DefaultRewardedVideoModel withAds = new(adLocation, placementModel, service, connection, free, disposer);
 
     public AdLocation AdLocation => withAds.AdLocation;
@@ -20,16 +22,17 @@ public sealed class OptionalRewardedVideoModel(
     public IReadOnlyReactiveProperty<bool> CanSkip { get; } =
         noAdsModel.IsActive.CombineUsingOr(free.AutoGiveReward).ToReactiveProperty().AddTo(disposer);
 
-    public IPromise<AdResponse> Show(IReadOnlyDictionary<string, object>? context)
-    {
-        context ??= new Dictionary<string, object>();
-        if (!noAdsModel.IsActive.Value) return withAds.Show(context);
-        service.Skip(adLocation.ToString(), NO_ADS_ACTIVE_REASON, context);
-        return Promise.Resolve(new AdResponse(RewardedVideoResult.Finished, "") { SkipReason = nameof(RewardedVideoSkipReason.NoAds) });
-    }
+    public IPromise<AdResponse> Show(IReadOnlyDictionary<string, object>? context) =>
+        noAdsModel.IsActive.Value ? Promise.Resolve(Skip(context)) : withAds.Show(context ?? NoContext);
 
     public Task<AdResponse> ShowAsync(IReadOnlyDictionary<string, object>? context, CancellationToken cancellationToken = default) =>
-        Show(context).ToTask(cancellationToken);
+        noAdsModel.IsActive.Value ? Task.FromResult(Skip(context)) : withAds.ShowAsync(context ?? NoContext, cancellationToken);
+
+    AdResponse Skip(IReadOnlyDictionary<string, object>? context)
+    {
+        service.Skip(adLocation.ToString(), NO_ADS_ACTIVE_REASON, context ?? NoContext);
+        return new(RewardedVideoResult.Finished, "") { SkipReason = nameof(RewardedVideoSkipReason.NoAds) };
+    }
 
     public sealed class Factory(CustomFactory factory)
         : CustomFactory<AdLocation, IRewardedVideoPlacementAvailabilityModel, IRewardedVideoModel<AdLocation>, OptionalRewardedVideoModel>(factory),

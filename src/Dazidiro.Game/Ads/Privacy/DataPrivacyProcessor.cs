@@ -30,26 +30,23 @@ public sealed class DataPrivacyProcessor(
 
     public async Task InitializePrivacyFlowAsync(bool isFirstTimeInstall, Action? onComplete)
     {
-        var complete = Once(onComplete);
         try
         {
             metadata.SetAllowIncompleteMetadata(true);
             await TryAskAge(isFirstTimeInstall);
-            if (CanEnterConsentFlow(logError: true)) await CollectConsent(complete);
-            else await OnConsentFlowCompleted(null, complete);
+            var asked = CanEnterConsentFlow(logError: true) ? CollectConsent() : NoResponse();
+            await asked.WaitFor(ProcessConsentResponse).Then(OnConsentFlowCompleted).ToTask();
         }
         catch (Exception e)
         {
             Error("The game starts without an answer", e);
-            complete();
         }
+        onComplete?.Invoke();
     }
 
     public void ShowConsentPanel(Action? onComplete)
     {
-        if (kit is not null) Show().Forget();
-
-        async Task Show() => await OnConsentFlowCompleted(await AskForConsent().ToTask(), onComplete);
+        if (kit is not null) AskForConsent().WaitFor(ProcessConsentResponse).Then(OnConsentFlowCompleted, Do.Throw).Finally(onComplete ?? Do.Nothing);
     }
 
     public void SetDataEventsReady() => milestones.FlushEventsCache();
@@ -99,14 +96,13 @@ public sealed class DataPrivacyProcessor(
         }
     }
 
-    async Task CollectConsent(Action complete)
+    IPromise<ConsentResponse?> CollectConsent()
     {
         kit!.RulesetId = appState.IsAndroid ? config.AndroidRulesetID : config.IOSRulesetID;
-        var response = await Promise.Create<bool, string>(kit.Initialize, e => e.Message)
+        return Promise.Create<bool, string>(kit.Initialize, e => e.Message)
             .Then(_ => isCMPStatusAvailable.Value = true, message => Error("Initialization Error: " + message))
             .Catch(Return.False)
-            .ThenConditionally(AskForConsent, () => Promise.Resolve<ConsentResponse?>(null)).ToTask();
-        await OnConsentFlowCompleted(response, complete);
+            .ThenConditionally(AskForConsent, NoResponse);
     }
 
     IPromise<ConsentResponse?> AskForConsent()
@@ -116,51 +112,42 @@ public sealed class DataPrivacyProcessor(
         return Promise.Create<ConsentResponse>(resolver => kit.ShowPanel(resolver.Resolve)).Then(_ => IsCMPPanelShown = true);
     }
 
-    async Task OnConsentFlowCompleted(ConsentResponse? response, Action? onComplete)
-    {
-        try
-        {
-            await ProcessConsentResponse(response);
-            if (response is not null) milestones.PublishDataPrivacyPromptClosedEvent();
-            metadata.AllowGeoClientCall();
-            metadata.SetAllowIncompleteMetadata(false);
-        }
-        finally
-        {
-            onComplete?.Invoke();
-        }
-    }
+    static IPromise<ConsentResponse?> NoResponse() => Promise.Resolve<ConsentResponse?>(null);
 
-    async Task ProcessConsentResponse(ConsentResponse? response)
+    /// <returns>Resolved when the answer is stored. Without one the last stays.</returns>
+    IPromise ProcessConsentResponse(ConsentResponse? response)
     {
         if (response is not null)
-        {
-            var processed = await Read(response);
-            privacy.SetConsentStatus(processed.Regulation, processed.Consents, processed.HasConsentPBPersonalizedContent);
-        }
-        else if (!privacy.HasConsentStatusStored)
+            return Read(response).Then(processed => privacy.SetConsentStatus(
+                processed.Regulation, processed.Consents, processed.HasConsentPBPersonalizedContent));
+        if (!privacy.HasConsentStatusStored)
             privacy.SetConsentStatus(DEFAULT_PRIVACY_REGULATION, CreateDefaultConsents(privacy.DefaultConsentStatus, []), privacy.DefaultConsentStatus);
+        return Promise.Resolve();
     }
 
-    async Task<ProcessedResponse> Read(ConsentResponse response)
+    void OnConsentFlowCompleted(ConsentResponse? response)
     {
-        var regulation = GetRegulation();
-        return response.Interaction switch
-        {
-            ConsentInteraction.AcceptAll => new(regulation, CreateDefaultConsents(true, response.Services), true),
-            ConsentInteraction.DenyAll => new(regulation, CreateDefaultConsents(false, response.Services), false),
-            ConsentInteraction.Granular => new(
-                regulation, [.. response.Services.Select(service => new ServiceConsentStatusDto(service.TemplateId, service.HasConsent))],
-                await GetPersonalContentConsent()),
-            ConsentInteraction.None => new(
-                regulation, CreateDefaultConsents(privacy.DefaultConsentStatus, response.Services), privacy.DefaultConsentStatus),
-            _ => throw new IncompleteEnumHandlerException<ConsentInteraction>(response.Interaction),
-        };
+        if (response is not null) milestones.PublishDataPrivacyPromptClosedEvent();
+        metadata.AllowGeoClientCall();
+        metadata.SetAllowIncompleteMetadata(false);
     }
 
-    Task<bool> GetPersonalContentConsent() => Promise.Create<IReadOnlyList<(int Id, bool? Consent)>>(resolver => kit!.GetPurposes(resolver.Resolve))
-        .ThenSelect(purposes => purposes.FirstOrDefault(purpose => purpose.Id == TCFPurposeId_PBPersonalizedDataConsent).Consent
-            ?? privacy.DefaultConsentStatus).ToTask();
+    IPromise<ProcessedResponse> Read(ConsentResponse response) => AllowsPersonalContent(response.Interaction).ThenSelect(allows => new ProcessedResponse(
+        GetRegulation(), response.Interaction == ConsentInteraction.Granular
+            ? [.. response.Services.Select(service => new ServiceConsentStatusDto(service.TemplateId, service.HasConsent))]
+            : CreateDefaultConsents(allows, response.Services), allows));
+
+    /// <summary>Only who answers one by one may think of it otherwise than of the rest.</summary>
+    IPromise<bool> AllowsPersonalContent(ConsentInteraction interaction) => interaction switch
+    {
+        ConsentInteraction.AcceptAll => Promise.Resolve(true),
+        ConsentInteraction.DenyAll => Promise.Resolve(false),
+        ConsentInteraction.None => Promise.Resolve(privacy.DefaultConsentStatus),
+        ConsentInteraction.Granular => Promise.Create<IReadOnlyList<(int Id, bool? Consent)>>(resolver => kit!.GetPurposes(resolver.Resolve))
+            .ThenSelect(purposes => purposes.FirstOrDefault(purpose => purpose.Id == TCFPurposeId_PBPersonalizedDataConsent).Consent
+                ?? privacy.DefaultConsentStatus),
+        _ => throw new IncompleteEnumHandlerException<ConsentInteraction>(interaction),
+    };
 
     ServiceConsentStatusDto[] CreateDefaultConsents(bool defaultConsentStatus, IReadOnlyList<ServiceConsent> services)
     {
@@ -170,13 +157,6 @@ public sealed class DataPrivacyProcessor(
         foreach (var service in services.Where(service => service.IsEssential)) consents[service.TemplateId] = true;
         return [.. consents.Select(consent => new ServiceConsentStatusDto(consent.Key, consent.Value))];
     }
-
-    static Action Once(Action? action) => () =>
-    {
-        var pending = action;
-        action = null;
-        pending?.Invoke();
-    };
 
     void Error(string message, Exception? e = null) => logger.Log(LogLevel.Error, "[DATA PRIVACY] " + message, e, null);
 

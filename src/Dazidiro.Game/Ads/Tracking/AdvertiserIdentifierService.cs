@@ -13,8 +13,6 @@ public sealed class AdvertiserIdentifierService(IMobileAdIdService device, IPlay
 
     public IReadOnlyReactiveProperty<string> AdvertisingId => advertisingId;
 
-    public IPromise<string> GetAdvertisementIdentifierAsync() => device.GetAdId().Then(id =>
-    {
-        if (id.Length > 0) advertisingId.Value = preferences.AdvertisingId = id;
-    }, Do.Nothing);
+    public IPromise<string> GetAdvertisementIdentifierAsync() => device.GetAdId().Where(id => id.Length > 0)
+        .Then(id => advertisingId.Value = preferences.AdvertisingId = id);
 }

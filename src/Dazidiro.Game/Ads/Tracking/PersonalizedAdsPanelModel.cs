@@ -39,20 +39,22 @@ public sealed class PersonalizedAdsPanelModel(
     {
         TriggerReason = persistence.PanelShownAmount == 0 ? PanelTriggerReason.GameStart : PanelTriggerReason.Automatic24HoursPassed;
         persistence.HasSeenNativePanel = true;
-        tracking.RequestTracking().Then(OnResolveTracking, e => logger.Error("Error when trying to request tracking authorization", e));
+        tracking.RequestTracking().ThenContinueWith(AskForId)
+            .Then(OnResolveTracking, e => logger.Error("Error when trying to request tracking authorization", e));
         persistence.PanelShownAmount++;
         persistence.LastShownAtTimestamp = timeService.UtcNow;
     }
+
+    /// <summary>The report then says for whom it is, if there is an id.</summary>
+    IPromise<AppTrackingAuthorizationStatus> AskForId(AppTrackingAuthorizationStatus status) => status == AppTrackingAuthorizationStatus.Authorized
+        ? advertiserIdentifier.GetAdvertisementIdentifierAsync().FinallySelect(() => status) : Promise.Resolve(status);
 
     void OnResolveTracking(AppTrackingAuthorizationStatus status)
     {
         switch (status)
         {
-            case AppTrackingAuthorizationStatus.Denied:
+            case AppTrackingAuthorizationStatus.Denied or AppTrackingAuthorizationStatus.Authorized:
                 Report(status);
-                break;
-            case AppTrackingAuthorizationStatus.Authorized:
-                advertiserIdentifier.GetAdvertisementIdentifierAsync().Finally(() => Report(status));
                 break;
             case AppTrackingAuthorizationStatus.NotDetermined:
                 logger.Error("User has not decided yet");

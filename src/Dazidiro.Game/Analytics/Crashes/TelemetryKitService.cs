@@ -3,6 +3,7 @@ using System.Reactive.Linq;
 using Dazidiro.Backend;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Frame;
+using Dazidiro.Savegames;
 
 namespace Dazidiro.Analytics;
 
@@ -44,11 +45,14 @@ public sealed class TelemetryKitService(
 /// <summary>Reports say which game it was and where the player was in it. They name him by the id of his account, as support knows him.</summary>
 public sealed class CrashReportingInitializationService(
     IAccountService account, CrashReportingAdapter adapter, ITelemetryKitService kit, IBuildInfoProvider buildInfo, ISceneManagementService scenes,
-    IDisposer disposer) : IInitializable
+    ISavegameLoaderService savegames, IDisposer disposer) : IInitializable
 {
+    int loadedSavegames;
+
     public void Initialize() => kit.IsInitialized.IfTrue().SubscribeBlindOnce(() =>
     {
         adapter.SetCustomKey("Version", $"{buildInfo.Version} ({buildInfo.BuildNumber})");
+        savegames.OnLoaded.Subscribe(() => adapter.SetCustomKey("Savegames", $"{++loadedSavegames}")).AddTo(disposer); // the second one came while it ran
         scenes.ActiveLevel.Subscribe(level => adapter.SetCustomKey("Level", level.ToString())).AddTo(disposer);
         account.OnIdChanged.StartWith(Unit.Default).SubscribeBlind(() => adapter.SetUserId(account.Id)).AddTo(disposer);
     }).AddTo(disposer);

@@ -7,11 +7,17 @@ namespace Dazidiro.Analytics;
 /// <summary>What the game notes down about its player, before it is sent.</summary>
 [Category("Analytics")]
 public sealed class EventsCheatContainer(
-    IEventCache cache, IEventQueue queue, IMetadataModel metadata, ISessionService sessions, IDebugSessionService debugSessions, ILogger logger)
-    : ICheatContainer
+    IEventCache cache, IEventQueue queue, IMetadataModel metadata, IEndpointFetcher endpoints, ClientAbTestingService tests, ISessionService sessions,
+    IDebugSessionService debugSessions, ILogger logger) : ICheatContainer
 {
     /// <summary>Nothing is sent without it.</summary>
     [Sort(0)] public string Missing => string.Join(", ", metadata.IncompleteProperties.Value.DefaultIfEmpty("Nothing"));
+
+    /// <summary>Nor without a place to send it to. If the last answer named none, this says why.</summary>
+    [Sort(0)] public string Endpoint => endpoints.LastFault is { Length: > 0 } fault ? fault : $"{endpoints.Endpoint.Value}";
+
+    /// <summary>Every event says them, too.</summary>
+    [Sort(0)] public string TestGroups => string.Join(", ", tests.Groups.DefaultIfEmpty("none"));
 
     [Sort(1)] public void LogWaitingEvents() => Tell().Forget();
     [Sort(2)] public void SendNow() => queue.TryFlush();

@@ -6,11 +6,15 @@ using Dazidiro.Engine.Systems;
 namespace Dazidiro.Analytics;
 
 /// <summary>Everybody who gets nothing new.</summary>
-public sealed class NullClientAbTestingVariant : IClientAbTestingVariant;
+public sealed class NullClientAbTestingVariant : IClientAbTestingVariant
+{
+    public override string ToString() => "nothing new";
+}
 
 public sealed class BoolClientAbTestingVariant(bool variant) : IClientAbTestingVariant
 {
     public bool Variant => variant;
+    public override string ToString() => Variant ? "on" : "off";
 }
 
 public sealed class ClientAbTestingException(string message) : Exception(message);
@@ -27,6 +31,9 @@ public sealed class ClientAbTestingService(IDataPlatformSdk analytics, IDevice d
 
     public IABTestingMetadata? CurrentAbTestMetadata => tests.Count == 0 ? null
         : new ABTestingMetadata(string.Join(", ", tests.Select(test => $"{test.Key}: {test.Value.GroupName}")));
+
+    /// <summary>For each test in which group the player is, and what that one gets.</summary>
+    public IEnumerable<string> Groups => tests.Select(test => $"{test.Key}: {test.Value.GroupName} ({test.Value.Variant})");
 
     public void RegisterClientAbTest(string abTestIdentifier, IClientAbTestingVariant?[] variants, IClientAbTestingVariant? controlVariant)
     {

@@ -20,6 +20,9 @@ public interface IEndpointFetcher
 
     /// <summary>It could be used when it came. An old one counts until the next has come.</summary>
     IReadOnlyReactiveProperty<bool> IsEndpointValid { get; }
+
+    /// <summary>Why the last answer was of no use; empty if it was.</summary>
+    string LastFault { get; }
 }
 
 /// <summary>Fetches the description of the endpoint, and the next one before it expires. What fails is tried again with the next look.</summary>
@@ -44,9 +47,14 @@ public sealed class EndpointFetcher : IEndpointFetcher
 
     public IReadOnlyReactiveProperty<EndpointModel?> Endpoint => endpoint;
     public IReadOnlyReactiveProperty<bool> IsEndpointValid { get; }
+    public string LastFault { get; private set; } = "";
 
     TimeSpan TimeUntilExpiry => endpoint.Value is { } current ? current.ValidUntilUtc - MainThread.UnscaledScheduler.Now.UtcDateTime : TimeSpan.Zero;
 
-    void Fetch() => www.Get(address).FirstToPromise().ThenSelect(text => JsonConvert.DeserializeObject<EndpointModel>(text))
-        .Where(fetched => fetched is { IsSafe: true }).Then(fetched => endpoint.Value = fetched);
+    void Fetch() => Promise.ContinueWith(www.Get(address), Read, fault => new InvalidDataException(fault))
+        .Subscribe(found => (LastFault, endpoint.Value) = ("", found), e => LastFault = e.Message);
+
+    static IPromise<EndpointModel?, string> Read(string text) =>
+        Promise.Create<EndpointModel?, string>((use, _) => use(JsonConvert.DeserializeObject<EndpointModel>(text)), e => e.Message)
+            .Where(found => found is { IsSafe: true }, _ => "It names no place to which notes may go");
 }

@@ -32,6 +32,10 @@ public sealed class LocalNotification
         scheduler.CancelByEntityId(request!.EntityId);
     }
 
+    /// <summary>What it reminds of and when, and under which conditions.</summary>
+    public override string ToString() => $"{request?.EntityId}: "
+        + $"{string.Join(", ", request?.Notifications.Select(planned => $"{planned.notificationType} at {planned.scheduleAt:s}") ?? [])}; {conditions}";
+
     void Plan(bool sendDataEvent)
     {
         if (request is null) return;

@@ -16,7 +16,7 @@ public sealed class LocalNotificationsCache
     public LocalNotificationsCache(IPBClientStorage storage, ITimeService timeService)
     {
         this.storage = storage;
-        items = Read();
+        items = JsonConvertProxy.TryDeserialize<List<NotificationsCacheItem>>(storage.LocalNotificationsCache, out var waiting) ? waiting : [];
         Remove(item => item.ExpiresAtUtc <= timeService.UtcNow.AddSeconds(StaleGracePeriodSeconds));
     }
 
@@ -33,19 +33,6 @@ public sealed class LocalNotificationsCache
     void Remove(Predicate<NotificationsCacheItem> isOver)
     {
         if (items.RemoveAll(isOver) > 0) Write();
-    }
-
-    List<NotificationsCacheItem> Read()
-    {
-        if (storage.LocalNotificationsCache.Length == 0) return [];
-        try
-        {
-            return JsonConvertProxy.Deserialize<List<NotificationsCacheItem>>(storage.LocalNotificationsCache);
-        }
-        catch (Exception e) when (JsonConvertProxy.IsBadText(e))
-        {
-            return [];
-        }
     }
 
     void Write() => storage.LocalNotificationsCache = JsonConvertProxy.Serialize(items, Formatting.None);

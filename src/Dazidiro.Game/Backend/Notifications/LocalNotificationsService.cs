@@ -9,6 +9,7 @@ public sealed class LocalNotificationsService(
     readonly Dictionary<string, LocalNotification> entries = [];
 
     public bool IsInitialized { get; private set; }
+    public IReadOnlyCollection<LocalNotification> Entries => entries.Values;
 
     public Task<FeatureStartResultDto> Start()
     {

@@ -51,8 +51,6 @@ public sealed class PBOptions : IPBOptions
     public int HashIterations { get; init; } = 1000;
     public required string GameId { get; init; }
     public required string Version { get; init; }
-
-    /// <summary>The service knows phones only, so a computer passes for one.</summary>
     public PBPlatform Platform { get; init; } = PBPlatform.android;
 
     public float TimeoutSeconds { get; set; } = 10;

@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using Newtonsoft.Json;
 
 namespace Dazidiro.Backend;
@@ -20,6 +21,20 @@ public static class JsonConvertProxy
     /// <exception cref="JsonException">The text is something else, or nothing.</exception>
     public static T Deserialize<T>(string value) where T : class =>
         JsonConvert.DeserializeObject<T>(value, Settings) ?? throw new JsonSerializationException("There is nothing in it");
+
+    /// <returns>Not for a text that is something else, or nothing.</returns>
+    public static bool TryDeserialize<T>(string? value, [NotNullWhen(true)] out T? read) where T : class
+    {
+        try
+        {
+            read = string.IsNullOrEmpty(value) ? null : JsonConvert.DeserializeObject<T>(value, Settings);
+        }
+        catch (Exception e) when (IsBadText(e))
+        {
+            read = null;
+        }
+        return read is not null;
+    }
 
     /// <summary>Whether it was the text that made reading fail, with whatever the many converters throw.</summary>
     public static bool IsBadText(Exception e) => e is JsonException or FormatException or OverflowException or ArgumentException or InvalidCastException;

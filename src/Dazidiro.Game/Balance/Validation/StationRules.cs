@@ -101,8 +101,8 @@ sealed class StationRules(GameBalanceData data, SheetRules rules)
             (data.RecycleTypesSheet.Rows.Exists(type => type.RecType == row.RecType), $"RecycleTypesSheet has no row for {row.RecType}"),
             (row is { RecHungerMulti: > 0, RecValueMulti: > 0 }, "both multipliers must be above 0"),
         ]);
-        foreach (var type in Enum.GetNames<RecycleType>().Except([nameof(RecycleType.Any)]))
-            rules.Check(data.RecycleItemsSheet, data.RecycleItemsSheet.Rows.Exists(row => row.RecType == type), $"nothing is made of {type}");
+        foreach (var type in EnumHelper<RecycleType>.IteratorExcept(RecycleType.Any))
+            rules.Check(data.RecycleItemsSheet, data.RecycleItemsSheet.Rows.Exists(row => row.RecType == $"{type}"), $"nothing is made of {type}");
     }
 
     void CheckTrucks()

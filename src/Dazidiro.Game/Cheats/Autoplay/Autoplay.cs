@@ -127,6 +127,13 @@ public static class Autoplay
         using var host = Open(profile, time, service);
         var game = host.Project.Resolve<SceneManager>().Innermost;
         game.Resolve<IStageStateCollectionPersistence>().LastStageId.Value = stage;
+        var stages = game.Resolve<IStageCollectionModel>();
+        foreach (var finished in stages.AllStageIds.TakeWhile(id => id != stage).Select(id => stages[id]))
+        {
+            finished.Unlock();
+            finished.SetFirstVisitPassed();
+            finished.Complete();
+        }
     }
 
     /// <summary>A game without a window, up to the moment at which the player sees his junkyard.</summary>

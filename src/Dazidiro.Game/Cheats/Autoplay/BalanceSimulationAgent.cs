@@ -106,5 +106,6 @@ public sealed class BalanceSimulationAgent
         stations[type].Where(station => station.UnlockModel.IsUnlocked.Value).Sum(station => figure(station.Id));
     double Read(StatOwnerType owner, int id, StatName name, StatCategory category = Current) => stats.GetReferenceValue(new(owner, id, name, category));
 
-    static double InSeries(double a, double b) => a * b / (a + b);
+    /// <summary>Of two rates, one after the other: each piece takes the time of both.</summary>
+    static double InSeries(double a, double b) => (a.AsFactor() + b.AsFactor()).AsFactor();
 }

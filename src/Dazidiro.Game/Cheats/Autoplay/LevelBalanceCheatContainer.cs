@@ -1,13 +1,16 @@
 using Dazidiro.Engine.Composition;
+using Dazidiro.Engine.Interface;
 
 namespace Dazidiro.Cheats;
 
 /// <summary>Lets the junkyard play itself, and writes down how it went.</summary>
 [ColorCategory("Dazidiro Balance", CategoryColors.Economy)]
 public sealed class LevelBalanceCheatContainer(
-    CustomFactory factory, IdleCashReportAgent idleCashReport, DebugIO files, IDisposer disposer) : ICheatContainer
+    CustomFactory factory, IdleCashReportAgent idleCashReport, BottleneckReport bottlenecks, UiTree tree, ILogger logger, DebugIO files, IDisposer disposer)
+    : ICheatContainer
 {
     readonly ICustomLifecycle simulation = CustomLifecycle.Create(disposer);
+    YardFigures? figures;
 
     [Sort(0)] public bool IsSimulationAgentActive { get; private set; }
 
@@ -34,6 +37,22 @@ public sealed class LevelBalanceCheatContainer(
 
     /// <summary>Raises all stations to their highest level on the way.</summary>
     [Sort(4)] public void CreateIdleCashReport() => idleCashReport.CalculateIdleCashReport().Forget();
+
+    /// <summary>What each link can do and what comes of it, over the game.</summary>
+    [Sort(5)]
+    public bool ShowFigures
+    {
+        get => figures is not null;
+        set
+        {
+            if (value == ShowFigures) return;
+            figures?.Destroy();
+            figures = value ? tree[UiLayer.Debug].Add(factory.Create<YardFigures>()).AddTo(disposer) : null;
+        }
+    }
+
+    /// <summary>Why the yard is held up where it is.</summary>
+    [Sort(6)] public void LogBottlenecks() => logger.Log(LogLevel.Information, bottlenecks.Describe());
 
     void CreateReport(BalanceSimulationAgent agent)
     {

@@ -14,20 +14,16 @@ namespace Dazidiro.Cheats;
 /// </summary>
 public sealed class SensiblePlayer
 {
-    const double WorkerShare = 0.3; // of the price of a station's next level
-
     readonly IAllStationsCollectionModel stations;
     readonly IInvestmentCollectionModel investments;
     readonly IMissionCollectionModel missions;
     readonly IMilestoneModel milestones;
-    readonly IManagerCollectionModel managers;
-    readonly ISuperTruckCollectionModel superTrucks;
-    readonly ISuperTruckAssignmentRegistry assignments;
     readonly IPanelManagementService panels;
     readonly IIdleCurrencyCollectionModel idleCurrencies;
     readonly IReadOnlyReactiveProperty<double> cash;
     readonly IReadOnlyReactiveProperty<bool> canBuild;
     readonly GameClock clock;
+    readonly SensibleEmployer employer;
     readonly SensibleShopper shopper;
     readonly SensibleCustomer customer;
     readonly SensibleGuest? guest;
@@ -38,18 +34,13 @@ public sealed class SensiblePlayer
 
     public SensiblePlayer(
         IAllStationsCollectionModel stations, IInvestmentCollectionModel investments, IMissionCollectionModel missions, IMilestoneModel milestones,
-        IManagerCollectionModel managers,
-        ISuperTruckCollectionModel superTrucks, ISuperTruckAssignmentRegistry assignments, IPanelManagementService panels, IStageCurrencyProvider currencies,
-        IFeatureUnlockCollectionModel features, ICurrentStage stage, IIdleCurrencyCollectionModel idleCurrencies,
-        CustomFactory factory, GameClock clock, IDisposer disposer)
+        IPanelManagementService panels, IStageCurrencyProvider currencies, IFeatureUnlockCollectionModel features, ICurrentStage stage,
+        IIdleCurrencyCollectionModel idleCurrencies, CustomFactory factory, GameClock clock, IDisposer disposer)
     {
         this.stations = stations;
         this.investments = investments;
         this.missions = missions;
         this.milestones = milestones;
-        this.managers = managers;
-        this.superTrucks = superTrucks;
-        this.assignments = assignments;
         this.panels = panels;
         this.idleCurrencies = idleCurrencies;
         this.clock = clock;
@@ -57,6 +48,7 @@ public sealed class SensiblePlayer
         canBuild = features[FeatureId.Investment].IsUnlocked;
         start = lastPurchase = clock.Time;
         reachedMilestone = milestones.HighestCompletedMilestoneId;
+        employer = factory.Create<SensibleEmployer>();
         shopper = factory.Create<SensibleShopper>();
         customer = factory.Create<SensibleCustomer>();
         guest = stage.CurrentId.Value.IsEventDazidiro() ? factory.Create<SensibleGuest>() : null;
@@ -92,7 +84,7 @@ public sealed class SensiblePlayer
         guest?.LookRound();
         if (canBuild.Value)
             foreach (var investment in investments.AvailableInvestments.ToArray()) investment.TryPurchase();
-        EmployHelpers();
+        employer.LookRound();
         shopper.LookRound();
         for (var purchases = 0; purchases < 20; purchases++)
         {
@@ -102,27 +94,6 @@ public sealed class SensiblePlayer
             lastPurchase = clock.Time;
             if (next.Station.Level.Value >= next.UntilLevel) plan = null;
         }
-    }
-
-    /// <summary>Everybody is trained at once, workers go where there is a place, and every garage gets a classic.</summary>
-    void EmployHelpers()
-    {
-        foreach (var helper in managers.Managers.Value.Concat(superTrucks.Trucks.Value))
-        {
-            helper.UpgradeModel.TryPromote();
-            helper.UpgradeModel.TryUpgrade();
-        }
-        foreach (var station in stations.All)
-        {
-            station.WorkersModel?.AssignWorker();
-            if (station.UpgradeModel.CanUpgradeFriction.Value
-                && station.UpgradeModel.FrictionUpgradeCost.Value < WorkerShare * station.UpgradeModel.UpgradeCost.Value)
-                station.UpgradeModel.TryUpgradeFriction();
-        }
-        foreach (var garage in stations[StationType.Garage])
-            if (garage.UnlockModel.IsUnlocked.Value && !superTrucks.Trucks.Value.Any(truck => truck.ManagedStation == garage)
-                && superTrucks.Trucks.Value.FirstOrDefault(truck => truck.IsUnlocked.Value && !truck.IsAssigned.Value) is { } free) assignments.Assign(garage,
-                    free.Id);
     }
 
     void TakeRewards()

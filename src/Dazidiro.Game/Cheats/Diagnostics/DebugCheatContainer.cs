@@ -7,7 +7,7 @@ namespace Dazidiro.Cheats;
 [Category("Debug")]
 public sealed class DebugCheatContainer(
     IHideUICheatModifier hideUI, IDebugPlayerPrefs preferences, PlayerPrefsStorage storage, ICheatBuildInfoUpdater buildInfo,
-    IColorizeLogsProvider logs) : ICheatContainer
+    IColorizeLogsProvider logs, IDebugRandomRangeProvider chance) : ICheatContainer
 {
     /// <summary>F1 brings it back.</summary>
     [DisplayName("Toggle Debug UI")] public void ToggleDebugUI() => hideUI.ToggleDebug();
@@ -22,6 +22,12 @@ public sealed class DebugCheatContainer(
         get;
         set => logs.SetUseColorize(field = value);
     } = true;
+
+    /// <summary>
+    /// Always first: a box holds all that can be in it, the raffle wheel stops at its first prize, and commercials come in the order of their
+    /// file. Always last: a box holds only what is sure, and the wheel stops at its last prize.
+    /// </summary>
+    public Draws Draws { get => chance.Draws; set => chance.Draws = value; }
 
     /// <summary>In place of the game's own; empty for that.</summary>
     public string CheatVersion { get => buildInfo.CheatVersion; set => buildInfo.CheatVersion = value; }

@@ -10,7 +10,7 @@ public sealed class DrawRendererBounds : UiNode
     readonly UserInput input;
     readonly Scene scene;
     readonly IModelLibrary? models;
-    readonly WorldLines box = new();
+    readonly WorldLines box = new(new(1, 0, 1));
     readonly Label text = new("", ConsoleStyle.Mark) { Margin = new(14, 4) };
     readonly WorldWidget sign;
 

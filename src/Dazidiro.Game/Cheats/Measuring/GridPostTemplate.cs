@@ -21,8 +21,10 @@ public sealed class GridPostTemplate : IEntityTemplate
         post.Add(identifier)
             .Add(new TransformComponent(node))
             .Add(new ActiveTagComponent { VisibilityRange = 4, IsActive = true })
+            .Add(new CornersComponent())
             .Add(new PersistenceComponent(
-                (nameof(TransformComponent), nameof(TransformComponent.Position)), (nameof(ActiveTagComponent), nameof(ActiveTagComponent.IsActive)))
+                (nameof(TransformComponent), nameof(TransformComponent.Position)), (nameof(ActiveTagComponent), nameof(ActiveTagComponent.IsActive)),
+                (nameof(CornersComponent), nameof(CornersComponent.Corners)))
             {
                 IsDynamicEntity = true,
                 PrefabAddress = Name,

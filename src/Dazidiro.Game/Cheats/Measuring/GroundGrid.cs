@@ -1,20 +1,23 @@
 using System.Numerics;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Entities;
+using Dazidiro.Ui;
 
 namespace Dazidiro.Cheats;
 
 /// <summary>
 /// Hexagons round the place that was touched last, to count distances by: from each to the next it is as far whichever way
-/// one goes, however slanted the view is.
+/// one goes, however slanted the view is. The places touched one after the other are joined, and logged as a level's file lists them.
 /// </summary>
-public sealed class GroundGrid(UserInput input, EntityWorldRegistry world, IDynamicEntityResolver entities) : WorldLines
+public sealed class GroundGrid(UserInput input, EntityWorldRegistry world, IDynamicEntityResolver entities, ILogger logger)
+    : WorldLines(UIColors.Green_InWorld)
 {
     public static readonly Type[] Posts = [typeof(ActiveTagComponent), typeof(TransformComponent)];
 
     const float TileSize = 10; // as long as a truck
 
     IEntity? post;
+    int shownCorners;
 
     protected override void OnUpdate()
     {
@@ -23,15 +26,22 @@ public sealed class GroundGrid(UserInput input, EntityWorldRegistry world, IDyna
         {
             if (post is null) entities.Resolve(GridPostTemplate.Name, place, made => post = made);
             else post.Get<TransformComponent>().Position = place;
+            Join(post!.Get<CornersComponent>(), place);
         }
-        if (post is not null) Surround(post.Get<ActiveTagComponent>(), post.Get<TransformComponent>().Position);
+        if (post is not null) Surround(post.Get<ActiveTagComponent>(), post.Get<TransformComponent>().Position, post.Get<CornersComponent>().Corners);
     }
 
-    void Surround(ActiveTagComponent tag, Vector3 place)
+    void Join(CornersComponent path, Vector3 corner)
+    {
+        path.Add(corner);
+        logger.Log(LogLevel.Information, $"[{path.Corners.Select(place => FormattableString.Invariant($"[{place.X:0.#}, {place.Z:0.#}]")).Join()}]");
+    }
+
+    void Surround(ActiveTagComponent tag, Vector3 place, List<Vector3> corners)
     {
         tag.TargetTile = place.ToPlaneXZ().WorldToGridPosition(TileSize);
-        if (tag.TargetTile == tag.LastTargetTile && Lines.Count > 0) return;
-        tag.LastTargetTile = tag.TargetTile;
+        if (tag.TargetTile == tag.LastTargetTile && corners.Count == shownCorners && Lines.Count > 0) return;
+        (tag.LastTargetTile, shownCorners) = (tag.TargetTile, corners.Count);
         var cells = tag.TargetTile.GetNeighboursInRadius(tag.VisibilityRange).ToHashSet();
         Lines =
         [
@@ -41,6 +51,7 @@ public sealed class GroundGrid(UserInput input, EntityWorldRegistry world, IDyna
                where side < HexagonDirection.Left || !cells.Contains(cell.GetNeighbour(side)) // a neighbour there has drawn it
                let edge = HexagonMesh.GetWireMesh()[(int)side]
                select (At(middle, edge.From), At(middle, edge.To)),
+            .. corners.Zip(corners.Skip(1)),
         ];
     }
 

@@ -9,8 +9,17 @@ public static class HexagonMesh
 
     static readonly (Vector3 From, Vector3 To)[] Edges = [.. Enumerable.Range(1, 6).Select(number => (Corner(number), Corner(number + 1)))];
 
+    static readonly (Vector3 From, Vector3 To)[][] Outlines =
+        [.. Enumerable.Range(0, 1 << Edges.Length).Select(neighbours => Edges.Where((_, side) => (neighbours & Bit((HexagonDirection)side)) == 0).ToArray())];
+
     /// <summary>An edge for each <see cref="HexagonDirection"/>.</summary>
     public static IReadOnlyList<(Vector3 From, Vector3 To)> GetWireMesh() => Edges;
+
+    /// <summary>The edges behind which it goes no further.</summary>
+    /// <param name="neighbours">From <see cref="HexagonalGridExtensions.GetNeighborhoodBinaryIndex"/>.</param>
+    public static IReadOnlyList<(Vector3 From, Vector3 To)> GetOutline(int neighbours) => Outlines[neighbours];
+
+    static int Bit(HexagonDirection side) => default(GridPosition).GetNeighborhoodBinaryIndex([default(GridPosition).GetNeighbour(side)]);
 
     static Vector3 Corner(int number)
     {

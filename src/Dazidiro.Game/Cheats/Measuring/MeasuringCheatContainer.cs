@@ -13,7 +13,7 @@ public sealed class MeasuringCheatContainer(
     UiTree tree, CustomFactory factory, ICameraBoundariesProvider boundaries, EntityWorldRegistry world, IEntityRegistry registry,
     IVirtualGameTimeModifier junkyardTime, IDisposer disposer) : ICheatContainer, IInitializable
 {
-    UiNode? things, walls, grid;
+    UiNode? things, walls, grid, jams;
 
     /// <summary>Touch a thing to learn its model and its place, as the level's file names them.</summary>
     public bool ShowThings
@@ -29,19 +29,33 @@ public sealed class MeasuringCheatContainer(
         set => Switch(ref walls, value, () =>
         {
             var (left, top, right, bottom) = GameCameraBoundariesColliderData.Around(boundaries.Boundaries.Value.BoundsRect);
-            return new WorldLines { Lines = [.. left.Edges, .. top.Edges, .. right.Edges, .. bottom.Edges] };
+            return new WorldLines(UIColors.Purple) { Lines = [.. left.Edges, .. top.Edges, .. right.Edges, .. bottom.Edges] };
         });
     }
 
-    /// <summary>Touch the ground to count distances from there: each hexagon is as wide as a truck is long.</summary>
+    /// <summary>
+    /// Touch the ground to count distances from there: each hexagon is as wide as a truck is long. What is touched one after
+    /// the other becomes a line, which the log tells as a level's file wants it. It stays until the grid is switched off.
+    /// </summary>
     public bool ShowGrid
     {
         get => grid is not null;
         set
         {
             Switch(ref grid, value, () => factory.Create<GroundGrid>());
-            foreach (var post in world.World.GetBy(GroundGrid.Posts)) post.Get<ActiveTagComponent>().IsActive = value;
+            foreach (var post in world.World.GetBy(GroundGrid.Posts))
+            {
+                post.Get<ActiveTagComponent>().IsActive = value;
+                if (!value) post.Get<CornersComponent>().Clear();
+            }
         }
+    }
+
+    /// <summary>Where trucks have stood behind others, and for how many seconds.</summary>
+    public bool ShowJams
+    {
+        get => jams is not null;
+        set => Switch(ref jams, value, () => new JamMap(world));
     }
 
     /// <summary>Nothing in the yard moves, but one can still go round in it, touch a truck and take a picture.</summary>

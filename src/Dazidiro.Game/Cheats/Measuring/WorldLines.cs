@@ -8,9 +8,13 @@ public class WorldLines : UiNode
 {
     const float LineWidth = 4;
 
-    static readonly Rgba Magenta = new(1, 0, 1);
+    readonly Rgba color;
 
-    public WorldLines() => (Anchor, Touchable) = (Anchor.Fill, false);
+    public WorldLines(Rgba color)
+    {
+        this.color = color;
+        (Anchor, Touchable) = (Anchor.Fill, false);
+    }
 
     public IReadOnlyList<(Vector3 From, Vector3 To)> Lines
     {
@@ -19,7 +23,7 @@ public class WorldLines : UiNode
         {
             field = value;
             while (Children.Count > value.Count) Children[^1].Destroy();
-            while (Children.Count < value.Count) Add(new Box(Magenta) { Height = LineWidth, Origin = new(0, 0.5f) });
+            while (Children.Count < value.Count) Add(new Box(color) { Height = LineWidth, Origin = new(0, 0.5f) });
         }
     } = [];
 

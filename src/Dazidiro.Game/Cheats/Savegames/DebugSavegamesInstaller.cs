@@ -11,6 +11,7 @@ public sealed class DebugSavegamesInstaller(IBuildInfoProvider buildInfoProvider
         binder.Bind<DebugSavegamesModel>();
         binder.BindPanel<CheatSavegamesController, CheatSavegamesView>();
         binder.Bind<SavegameCheatContainer>();
+        binder.Bind<KeptSavegamesCheatContainer>();
         binder.Bind<PlayerStateCheatContainer>();
     }
 }

@@ -29,8 +29,10 @@ sealed class CheatsGallery : IGallery
 
     static DebugConsoleView DebugConsole()
     {
-        var view = new DebugConsoleView(new CameraViewPool(), (option, value) => option.Run(value), _ => { }, _ => { }, () => { });
         var options = CheatOption.Of(new Example());
+        var visited = new ReactiveStack<string>();
+        visited.Push(options[0].Category);
+        var view = new DebugConsoleView(new CameraViewPool(), visited, (option, value) => option.Run(value), _ => { }, _ => { }, () => { }, () => { });
         view.ShowCategories([options[0].Category, "Another"], options[0].Category);
         view.ShowOptions(options);
         view.ShowLog([new(LogLevel.Error, "There is no truck 7 on the road"), new(LogLevel.Information, "Total memory to collect 24.2 MB.")]);

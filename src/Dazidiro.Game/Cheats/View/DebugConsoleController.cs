@@ -25,10 +25,14 @@ public sealed class DebugConsoleController(
         "Managers/Unlock All Managers", "Idle Cash/Set Idle Time", "Time Scale/x10", "Time Scale/x1", "Savegame/Open Panel", "Debug/Show Overlay",
     ];
 
+    /// <summary>The categories in which the tester has been, the present one on top.</summary>
+    readonly ReactiveStack<string> visited = new();
+
     DebugConsoleView? view;
     CheatSearch search;
-    string category = AtHand;
     int logSeen;
+
+    string Category => visited.Count > 0 ? visited.Peek() : AtHand;
 
     public void Tick()
     {
@@ -52,7 +56,7 @@ public sealed class DebugConsoleController(
     void Open()
     {
         (search, logSeen) = (CheatSearch.All, -1);
-        view = tree[UiLayer.Debug].Add(new DebugConsoleView(cameras, Run, Search, Choose, Close));
+        view = tree[UiLayer.Debug].Add(new DebugConsoleView(cameras, visited, Run, Search, Choose, GoBack, Close));
         view.StartTyping();
         view.AddTo(opening);
         Observable.Interval(TimeSpan.FromSeconds(0.5), MainThread.UnscaledScheduler).SubscribeBlind(Refresh).AddTo(opening);
@@ -74,7 +78,18 @@ public sealed class DebugConsoleController(
 
     void Choose(string category)
     {
-        this.category = category;
+        if (category != Category) visited.Push(category);
+        ShowCategory();
+    }
+
+    void GoBack()
+    {
+        visited.Pop();
+        ShowCategory();
+    }
+
+    void ShowCategory()
+    {
         search = search with { Term = "" };
         view?.ForgetSearch();
         List();
@@ -85,11 +100,11 @@ public sealed class DebugConsoleController(
         if (view is null) return;
         var options = console.Options.ToArray();
         string[] categories = [AtHand, .. options.Select(option => option.Category).Distinct()];
-        if (!categories.Contains(category)) category = AtHand;
+        while (!categories.Contains(Category)) visited.Pop(); // it has gone with its level
         var isSearching = search.Term.Length > 0;
-        view.ShowCategories(categories, isSearching ? null : category);
+        view.ShowCategories(categories, isSearching ? null : Category);
         if (isSearching) view.ShowOptions(options.Where(search.IsMatch));
-        else if (category != AtHand) view.ShowOptions(options.Where(option => option.Category == category));
+        else if (Category != AtHand) view.ShowOptions(options.Where(option => option.Category == Category));
         else view.ShowOptions(atHand.Select(path => options.FirstOrEmpty(option => option.Path == path)).WhereIsPresent(), AtHand);
     }
 

@@ -14,6 +14,7 @@ sealed class DebugConsoleView : Box
     static readonly string[] SearchTypes = ["Name", "Category", "Both"];
 
     readonly UiNode rest = new() { TakesTouches = false };
+    readonly IReadOnlyReactiveStack<string> visited;
     readonly Action<CheatOption, string> run;
     readonly Action<string> choose;
     readonly TextField term = new(style: ConsoleStyle.Field) { Name = "Search", Grow = 1 };
@@ -24,13 +25,17 @@ sealed class DebugConsoleView : Box
     readonly List<ConsoleOptionRow> rows = [];
 
     /// <param name="cameras">What they show moves into the part that the console leaves.</param>
+    /// <param name="visited">Categories to which one can go back.</param>
     /// <param name="run">Gives an option a value.</param>
     /// <param name="search">Called with every new search.</param>
     /// <param name="choose">Called with the category that shall be shown.</param>
-    /// <param name="close">Called by the button.</param>
+    /// <param name="back">Called by its button.</param>
+    /// <param name="close">Called by the other one.</param>
     public DebugConsoleView(
-        ICameraViewPool cameras, Action<CheatOption, string> run, Action<CheatSearch> search, Action<string> choose, Action close) : base(ConsoleStyle.Panel)
+        ICameraViewPool cameras, IReadOnlyReactiveStack<string> visited, Action<CheatOption, string> run, Action<CheatSearch> search,
+        Action<string> choose, Action back, Action close) : base(ConsoleStyle.Panel)
     {
+        this.visited = visited;
         this.run = run;
         this.choose = choose;
         Name = "Cheats";
@@ -39,10 +44,12 @@ sealed class DebugConsoleView : Box
         term.Typed += text => search(new(text, type));
         typeButton.Clicked = () =>
         {
-            type = (CheatSearchType)(((int)type + 1) % SearchTypes.Length);
+            type = type.NextWrap();
             typeButton.Text = SearchTypes[(int)type];
             search(new(term.Text, type));
         };
+        var backButton = new ConsoleButton("Back", back, 110) { Name = "Back" };
+        visited.ObserveCountChanged(notifyCurrentCount: true).Subscribe(count => backButton.Active = count > 0).AddTo(Lifetime);
         optionsWindow = new(options) { Grow = 1 };
         logWindow = new(log) { Grow = 1, Height = LogHeight };
         Add(rest).Add(new ViewportRectTransformTracker(rest, cameras));
@@ -54,7 +61,7 @@ sealed class DebugConsoleView : Box
             Children =
             {
                 new Row { Spacing = 12,
-                    Children = { new Label("Find", ConsoleStyle.Heading), term, typeButton, new ConsoleButton("Close", close, 130) { Name = "Close" } } },
+                    Children = { backButton, new Label("Find", ConsoleStyle.Heading), term, typeButton, new ConsoleButton("Close", close, 130) { Name = "Close" } } },
                 new Row { Grow = 1, Height = 0, Spacing = 16, Align = Align.Stretch,
                     Children = { new Scroll(categories) { Width = CategoriesWidth }, optionsWindow } },
                 new Row { Gradient = ConsoleStyle.Well, Radius = 12, Align = Align.Start,
@@ -74,11 +81,14 @@ sealed class DebugConsoleView : Box
     {
         categories.Children.Clear();
         foreach (var name in names)
-            categories.Add(new ConsoleButton(name, () => choose(name))
+        {
+            var button = categories.Add(new ConsoleButton(name, () => choose(name))
             {
-                Name = CheatOption.Plain(name), Height = 46, Style = ConsoleStyle.Small, Align = Align.Start, Gradient = ConsoleStyle.Line,
-                IsChosen = name == chosen,
+                Name = CheatOption.Plain(name), Height = 46, Style = ConsoleStyle.Small, Align = Align.Start, IsChosen = name == chosen,
             });
+            visited.ObserveContains(category => category == name)
+                .Subscribe(isVisited => button.Gradient = isVisited ? ConsoleStyle.Control : ConsoleStyle.Line).AddTo(button.Lifetime);
+        }
     }
 
     /// <summary>Buttons stand side by side, everything else in a line of its own.</summary>

@@ -27,7 +27,6 @@ sealed class BattleStage(
     static readonly EmitterStyle Cloud = EmitterStyle.Smoke with { Lifetime = 1.3f, Velocity = new(0, 4, 0), Spread = 7, StartSize = 4, EndSize = 7 };
 
     readonly MonoEntity heap = entities[InteractionPointType.PickUp, 0];
-    SceneNode turn = null!;
     Emitter cloud = null!;
     double lastHit = double.NegativeInfinity;
 
@@ -53,7 +52,6 @@ sealed class BattleStage(
         var corner = city.Data.Value.StageId + 1;
         var root = Build(level.Node, corner);
         disposer.OnDisposal(() => root.Scene?.Atmosphere = Atmosphere.Noon);
-        turn = CityStreet.Put(root, "Street.Turn", default);
         Heap = CityStreet.Put(root, "", new(1.5f, 0.4f, -15));
         var show = Heap.Add(new HeapShow(corner, heap, clock));
         show.Build();
@@ -70,8 +68,6 @@ sealed class BattleStage(
 
     public void Tick()
     {
-        turn.Active = Current.IsThere();
-        if (turn.Active) turn.LocalPosition = Current!.Node.Position - turn.Parent!.Position;
         var t = (float)((clock.Time - lastHit) / JumpSeconds);
         if (t > 1.2f) return;
         foreach (var truck in crew.Models) truck.Entity.Get<TruckLookComponent>().Raise(4 * JumpHeight * Math.Clamp(t, 0, 1) * (1 - Math.Clamp(t, 0, 1)));

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Reactive.Disposables;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Objects;
 using Dazidiro.Engine.Tweens;
@@ -15,7 +16,7 @@ sealed class CityCleanupSpeechBubbleView : WorldWidget
     /// <summary>Three lines. More would lie behind the bar above, so longer texts become smaller.</summary>
     const float WordsWidth = 300, WordsHeight = 180;
 
-    Sequence? dialog;
+    ITweenDisposable? dialog;
 
     public CityCleanupSpeechBubbleView(SceneNode heap) : base(ScreenAnchor.Of(heap, new(-13, 14.5f, 0))) => Scale = default;
 
@@ -26,18 +27,18 @@ sealed class CityCleanupSpeechBubbleView : WorldWidget
     /// <param name="delay">Seconds before it says it.</param>
     public void Say(string text, bool isLoud, bool isLast, float duration, float delay)
     {
-        dialog?.Kill();
-        Children.Clear();
+        dialog?.Dispose();
         var style = isLoud ? UiStyle.Bright(50) : UiStyle.Dark(46);
         var words = new Label(text, style) { Wraps = true, Width = WordsWidth, Align = Align.Centre };
         words.Height = MathF.Min(words.NaturalHeight(WordsWidth), WordsHeight);
-        Add(new SpeechBubble(words, Anchor.BottomRight, isLoud ? UiStyle.Red : UiStyle.Panel));
+        var bubble = Add(new SpeechBubble(words, Anchor.BottomRight, isLoud ? UiStyle.Red : UiStyle.Panel));
         (Scale, Position) = (default, new(0, isLast ? Shrunk : 0));
         var drift = Position + new Vector2(Random.Shared.Next(-10, -5), Random.Shared.Next(-10, -5));
         dialog = new Sequence().Wait(delay)
             .Append(this.ScaleTo(1, isLoud ? 0.25f : 0.5f).Ease(Ease.OutBack))
             .Join(this.MoveTo(drift, 0.5f).Ease(Ease.InOutSine).Loop(Math.Max(1, (int)(2 * duration)), LoopType.Yoyo))
-            .Append(this.ScaleTo(0, 0.2f).Ease(Ease.InQuad)).TieTo(this);
+            .Append(this.ScaleTo(0, 0.2f).Ease(Ease.InQuad)).TieTo(this).ToDisposable();
+        dialog.Add(Disposable.Create(bubble.Destroy));
     }
 
     /// <summary>At once and for good, for pictures.</summary>

@@ -24,7 +24,7 @@ sealed class CityCleanupPatrolActionComponentController
             .CombineLatest(currencies[CurrencyType.CityCleanupCurrency].Amount, (cost, has) => (cost, has >= cost)).Subscribe((cost, isThere) =>
             {
                 view.Fuel.Text = $"{cost:0}";
-                view.Fuel.Style = view.Fuel.Style with { Color = isThere ? Rgba.White : UIColors.RedText };
+                view.Fuel.Style = view.Fuel.Style with { Color = isThere ? UIColors.White : UIColors.RedText };
             }).AddTo(disposer);
         stage.CanStartCleanup.CombineUsingOr(fuel.CanAfford).Subscribe(can => view.CleanupButton.Interactable = can).AddTo(disposer);
         stage.SelectedCleanupStep.SubscribeBlind(() => view.CleanupStepIndex = playerPrefs.CityCleanupStepIndex).AddTo(disposer);

@@ -16,8 +16,9 @@ sealed class CityCleanupPatrolFuelButtonController
         view.FreeButton.Text = amount;
         view.AdButton.OverwriteAvailableButtonText = view.AdButton.OverwriteUnavailableButtonText = amount; // it has no room for words
         fuel.IsFreeFuelAvailable.CombineLatest(fuel.IsAdFuelAvailable).Subscribe(view.Show).AddTo(disposer);
-        fuel.RemainingRechargeTime.Where(time => time >= TimeSpan.Zero).Subscribe(time => view.HeaderText.Text =
-            LocalizationService.Localize("CityCleanup.Panel.Patrol.Fuel.Timer", LocalizationService.DurationAdaptiveShortWithIcon(time, 2))).AddTo(disposer);
+        fuel.RemainingRechargeTime.Where(time => time >= TimeSpan.Zero)
+            .Select(time => $"{InLineSprite.Clock} {LocalizationService.TimeLeft(time.TotalSeconds, 2)}")
+            .Subscribe(left => view.HeaderText.Text = LocalizationService.Localize("CityCleanup.Panel.Patrol.Fuel.Timer", left)).AddTo(disposer);
         view.FreeButton.OnClickAsObservable().Subscribe(() =>
         {
             Fly();

@@ -36,6 +36,7 @@ sealed class CityCleanupPatrolPanelController : PanelController<PatrolPanelView>
         factory.Create<CityCleanupPatrolFuelButtonController>(View.Refill);
         bolts = factory.Create<IdleBoltComponentController>(View.IdleBoltComponentView, openLifecycle);
         animation.BlockInput.Subscribe(isBusy => View.Blocker.Active = isBusy).AddTo(Disposer);
+        animation.BlockInputClickable.Subscribe(isClickable => View.Blocker.TakesInput = isClickable).AddTo(Disposer);
         View.Map.OnClickAsObservable().Subscribe(model.ReturnToDazidiro).AddTo(Disposer);
     }
 

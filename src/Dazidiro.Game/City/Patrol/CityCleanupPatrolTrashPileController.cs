@@ -58,7 +58,7 @@ sealed class CityCleanupPatrolTrashPileController(
     void Fly(Vector3 to, int number)
     {
         var from = CleanupPosition + new Vector3(0, 2, 0);
-        var piece = CityStreet.Put(city.Street, ModelKeys.Piece((RecycleType)(number % 4 + 1)), from, scale: 0.9f);
+        var piece = CityStreet.PutPiece(city.Street, number, from);
         Change.Run(0f, 1f, PieceSeconds, t =>
         {
             piece.LocalPosition = Vector3.Lerp(from, to, t) + new Vector3(0, 22 * t * (1 - t), 0);

@@ -32,8 +32,7 @@ sealed partial class CityGallery
             {
                 var (t, to) = (j / 5f, truck.LocalPosition + new Vector3(-1, 3, 0));
                 var place = Vector3.Lerp(pile.LocalPosition + new Vector3(0, 2, 0), to, t) + new Vector3(0, 22 * t * (1 - t), 0);
-                CityStreet.Put(root, ModelKeys.Piece((RecycleType)((i + j) % 4 + 1)), place,
-                    scale: 0.9f).LocalRotation = Quaternion.CreateFromYawPitchRoll(i + j, j, i);
+                CityStreet.PutPiece(root, i + j, place).LocalRotation = Quaternion.CreateFromYawPitchRoll(i + j, j, i);
             }
         }
         if (isCleaning)

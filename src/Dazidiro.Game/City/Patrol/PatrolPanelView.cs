@@ -42,7 +42,7 @@ sealed class PatrolPanelView : CityCleanupPatrolPanelView
     public CityCleanupPatrolActionComponentView ActionComponentView { get; } = new();
 
     /// <summary>Nothing can be pressed while the crew is busy.</summary>
-    public Box Blocker { get; } = new(Rgba.Clear) { Name = "Busy", Anchor = Anchor.Fill, Active = false, TakesTouches = true };
+    public Button Blocker { get; } = new(Rgba.Clear) { Name = "Busy", Anchor = Anchor.Fill, Active = false, TakesTouches = true };
 
     Box Dock() => new(FourCornerColor.Of(0x35437A, 0x1B2547), 56)
     {

@@ -11,19 +11,14 @@ public interface IClientInfoService
     string CompleteInfoFormatted { get; }
 }
 
-public sealed class ClientInfoService(IBuildInfoProvider buildInfoProvider, IPlayerPrefs playerPrefs, IPBStorage? storage = null) : IClientInfoService
+public sealed class ClientInfoService(
+    IBuildInfoProvider buildInfoProvider, IApplicationPlatformService platform, IPlayerPrefs playerPrefs, IPBStorage? storage = null) : IClientInfoService
 {
     public string Version => buildInfoProvider.Version;
     public string Build => buildInfoProvider.BuildNumber.ToString(CultureInfo.InvariantCulture);
     public string CompleteInfoFormatted => $"{Version}{PlatformToken}{EnvironmentToken} ({Build}) {storage?.AccountId} {SpenderMark}";
 
-    string PlatformToken => buildInfoProvider.Platform switch
-    {
-        RuntimePlatform.Iphone => "i",
-        RuntimePlatform.Android => "a",
-        _ => "z",
-    };
-
+    string PlatformToken => platform.IsIos ? "i" : platform.IsAndroid ? "a" : "z";
     string EnvironmentToken => buildInfoProvider.IsReleaseBackend ? "r" : "d";
     string SpenderMark => playerPrefs.IsSpender ? "S" : "";
 }

@@ -20,9 +20,15 @@ public enum CollectableCardType
     SuperTruck = 1,
 }
 
+/// <summary>What a tile tells of its item.</summary>
 public enum DisplayType
 {
+    /// <summary>How much it is.</summary>
     Sprite = 0,
+
+    /// <summary>Its name, too.</summary>
     SpriteWithOutsideDescription = 1,
+
+    /// <summary>How likely a box holds it.</summary>
     GachaItem = 2,
 }

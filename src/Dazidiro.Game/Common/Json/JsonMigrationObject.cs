@@ -23,6 +23,8 @@ public sealed class JsonMigrationObject : IMigrationObject, IJsonObject, IJsonAr
 
     public JsonMigrationObject(string savegameJson) : this(JObject.Parse(savegameJson)) { }
 
+    public JTokenType Kind => node.Type;
+
     public JObject? GetJsonObject() => node as JObject;
 
     public override string ToString() => node.ToString();
@@ -143,10 +145,10 @@ public sealed class JsonMigrationObject : IMigrationObject, IJsonObject, IJsonAr
     }
 
     public IEnumerable<IJsonObject> ToObjects() =>
-        Elements(element => element).Select(element => Wrap(Guard(element, "Not an object", JTokenType.Object)));
+        Elements(Return.ItSelf).Select(element => Wrap(Guard(element, "Not an object", JTokenType.Object)));
 
     public IEnumerable<IJsonArray> ToArrays() =>
-        Elements(element => element).Select(element => Wrap(Guard(element, "Not an array", JTokenType.Array)));
+        Elements(Return.ItSelf).Select(element => Wrap(Guard(element, "Not an array", JTokenType.Array)));
 
     public IEnumerable<double> ToNumbers() => Elements(ToDouble);
     public IEnumerable<string> ToStrings() => Elements(ToText);

@@ -15,12 +15,11 @@ namespace Dazidiro.Common;
 public sealed class SessionService(
     ISessionSavegameProvider sessionSavegameProvider, IGameStartEventSource gameStartEventSource, ISessionConfig config,
     IDispatcher dispatcher, IScheduler scheduler, IDisposer disposer)
-    : ISessionService, IDebugSessionService, IDebugSavegameResetListener, IInitializable
+    : AbstractSwappablePersistence<ISessionSavegame?>(null, disposer), ISessionService, IDebugSessionService, IDebugSavegameResetListener, IInitializable
 {
     readonly Subject<Unit> onSessionStart = new();
     readonly ReactiveProperty<int> appPausesSinceStart = new(0), currentSessionCount = new(0);
     readonly SerialDisposable playTimeTimer = new();
-    ISessionSavegame? savegame;
     bool gameStarted, shouldStartSessionOnGameStart;
 
     public IObservable<Unit> OnSessionStart => onSessionStart;
@@ -29,17 +28,18 @@ public sealed class SessionService(
 
     public void Initialize()
     {
-        disposer.OnDisposal(onSessionStart.OnCompleted);
-        appPausesSinceStart.AddTo(disposer);
-        currentSessionCount.AddTo(disposer);
-        playTimeTimer.AddTo(disposer);
+        Disposer.OnDisposal(onSessionStart.OnCompleted);
+        appPausesSinceStart.AddTo(Disposer);
+        currentSessionCount.AddTo(Disposer);
+        playTimeTimer.AddTo(Disposer);
 
-        sessionSavegameProvider.OnSessionSavegameUpdated.Subscribe(Take).AddTo(disposer);
-        dispatcher.OnAppPause().Subscribe(HandlePause).AddTo(disposer);
-        dispatcher.OnAppQuit().Subscribe(StoreEnd).AddTo(disposer);
-        currentSessionCount.Subscribe(count => savegame?.SessionCount = count).AddTo(disposer);
-        gameStartEventSource.OnGameStarted.Subscribe(HandleGameStart).AddTo(disposer);
-        disposer.OnDisposal(StoreEnd);
+        OnUpdated.Subscribe(HandleSavegame).AddTo(Disposer);
+        sessionSavegameProvider.OnSessionSavegameUpdated.Subscribe(SetSavegame).AddTo(Disposer);
+        dispatcher.OnAppPause().Subscribe(HandlePause).AddTo(Disposer);
+        dispatcher.OnAppQuit().Subscribe(StoreEnd).AddTo(Disposer);
+        currentSessionCount.Subscribe(count => Savegame?.SessionCount = count).AddTo(Disposer);
+        gameStartEventSource.OnGameStarted.Subscribe(HandleGameStart).AddTo(Disposer);
+        Disposer.OnDisposal(StoreEnd);
     }
 
     public void SetSessionCount(int count) => currentSessionCount.Value = count;
@@ -47,17 +47,21 @@ public sealed class SessionService(
     public void StopUpdating()
     {
         playTimeTimer.Disposable = null;
-        savegame = null;
+        SetSavegame(null);
         appPausesSinceStart.Value = 0;
     }
 
     public void OnDebugSavegameLoaded() => StopUpdating();
 
-    void Take(ISessionSavegame record)
+    protected override void OnSavegameUpdated()
     {
-        savegame = record;
-        currentSessionCount.Value = record.SessionCount;
-        if (gameStarted) StartSession(record);
+        if (Savegame is not null) currentSessionCount.Value = Savegame.SessionCount;
+    }
+
+    void HandleSavegame()
+    {
+        if (Savegame is null) return;
+        if (gameStarted) StartSession(Savegame);
         else shouldStartSessionOnGameStart = true;
     }
 
@@ -66,7 +70,7 @@ public sealed class SessionService(
         gameStarted = true;
         if (!shouldStartSessionOnGameStart) return;
         shouldStartSessionOnGameStart = false;
-        if (savegame is not null) StartSession(savegame);
+        if (Savegame is not null) StartSession(Savegame);
     }
 
     void HandlePause(bool paused)
@@ -77,7 +81,7 @@ public sealed class SessionService(
             return;
         }
         appPausesSinceStart.Value++;
-        if (savegame is not null && gameStarted && SecondsAway(savegame) >= config.MinInactiveTimeForNewSessionStartSeconds) StartSession(savegame);
+        if (Savegame is not null && gameStarted && SecondsAway(Savegame) >= config.MinInactiveTimeForNewSessionStartSeconds) StartSession(Savegame);
     }
 
     void StartSession(ISessionSavegame record)
@@ -96,14 +100,14 @@ public sealed class SessionService(
 
     void CountPlayTime()
     {
-        if (savegame is null) return;
+        if (Savegame is null) return;
         var interval = config.SessionTimerRefreshIntervalSeconds * TimeSpan.TicksPerSecond;
-        savegame.SessionTimeCountedTicks += interval;
-        savegame.OverallPlayTimeTicks += interval;
+        Savegame.SessionTimeCountedTicks += interval;
+        Savegame.OverallPlayTimeTicks += interval;
         StoreEnd(); // the game may be killed
     }
 
-    void StoreEnd() => savegame?.SessionEndTimestampTicks = UtcNow.Ticks;
+    void StoreEnd() => Savegame?.SessionEndTimestampTicks = UtcNow.Ticks;
 
     double SecondsAway(ISessionSavegame record) => TimeSpan.FromTicks(UtcNow.Ticks - record.SessionEndTimestampTicks).TotalSeconds;
 

@@ -65,6 +65,6 @@ public static partial class LocalizationService
         : "";
 
     /// <summary>What a classic is good at.</summary>
-    public static string SuperTruckDedication(StatName boostedStat) =>
-        GetTerm("Feedback.SuperTruckDedication", GetStatName(boostedStat).Colorize(InlineTextColor.Highlight));
+    public static string SuperTruckDedication(TruckArchetype archetype, StatName boostedStat) =>
+        $"{InLineSprite.ToInlineSprite(archetype)} {GetTerm("Feedback.SuperTruckDedication", GetStatName(boostedStat).Colorize(InlineTextColor.Highlight))}";
 }

@@ -77,6 +77,10 @@ public static partial class LocalizationService
     public static string DurationAdaptiveShortWithIcon(TimeSpan time, int amountOfFractions) => DurationAdaptiveShort(time, amountOfFractions, true);
     public static string DurationAdaptiveShortWithIcon(double seconds, int amountOfFractions) => DurationAdaptiveShort(seconds, amountOfFractions, true);
 
+    /// <summary>What is left of a time that runs out. Its last moment is still a second.</summary>
+    public static string TimeLeft(double seconds, int amountOfFractions) =>
+        seconds > 0 ? DurationAdaptiveShort(Math.Ceiling(seconds), amountOfFractions).TrimStart() : Seconds(0);
+
     // These three need no blank before the duration, or have one of their own.
     public static string InstantCurrencyDuration(double minutes) => DurationAdaptiveShort(TimeSpan.FromMinutes(minutes), 1).TrimStart();
     public static string MaximumIdleTime(double seconds) => $"{Max()}: {DurationAdaptiveShort(seconds, 2).TrimStart()}";

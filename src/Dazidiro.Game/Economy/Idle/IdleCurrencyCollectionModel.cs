@@ -16,6 +16,9 @@ public interface IIdleCurrencyCollectionModel
 
 public sealed class IdleCurrencyCollectionModel : IIdleCurrencyCollectionModel
 {
+    /// <summary>What follows from a panel that has just been closed, such as a prize, is shown first.</summary>
+    const int FramesForOthers = 15;
+
     readonly Dictionary<CurrencyType, IIdleCurrencyModel> modelMap;
     readonly ITutorialResolver tutorialResolver;
     readonly IOpenCloudSavePanelModel cloudSave;
@@ -53,7 +56,11 @@ public sealed class IdleCurrencyCollectionModel : IIdleCurrencyCollectionModel
             logger.Warning("[Debug] : Blocked IdleCurrency [{0}] popup from showing based on cheat preferences", model.CurrencyType);
             return;
         }
-        if (!IsTimeFor(model)) await Wait.Until(() => IsTimeFor(model), token);
+        while (!IsTimeFor(model))
+        {
+            await Wait.Until(() => IsTimeFor(model), token);
+            await Wait.Frames(FramesForOthers, token);
+        }
         if (model.UnclaimedAmount.Value <= 0) return; // fetched in the panel that was still open
         if (currentPanelModel.Value is null) currentPanelModel.Value = model;
         else if (currentPanelModel.Value != model && !panelQueue.Contains(model)) panelQueue.Enqueue(model);

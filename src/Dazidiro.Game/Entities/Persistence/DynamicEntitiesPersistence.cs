@@ -16,7 +16,7 @@ public sealed class DynamicEntitiesPersistence(IEntitiesState state, Lazy<IDynam
 {
     const string Tile = """{"x":0,"y":0}""";
 
-    readonly HashSet<IEntity> registeredEntities = [];
+    readonly HashList<IEntity> registeredEntities = new(); // in their order they come back
     readonly List<(string Name, string PrefabAddress)> strangers = []; // of templates that only another build has
 
     public override void Initialize()
@@ -27,7 +27,7 @@ public sealed class DynamicEntitiesPersistence(IEntitiesState state, Lazy<IDynam
 
     public void Add(IEntity entity)
     {
-        if (entity.Get<IPersistenceComponent>().IsDynamicEntity) registeredEntities.Add(entity);
+        if (entity.Get<IPersistenceComponent>().IsDynamicEntity && !registeredEntities.Contains(entity)) registeredEntities.Add(entity);
     }
 
     public void Remove(IEntity entity) => registeredEntities.Remove(entity);
@@ -35,7 +35,7 @@ public sealed class DynamicEntitiesPersistence(IEntitiesState state, Lazy<IDynam
     public override void Save()
     {
         var block = new StringBuilder();
-        foreach (var entity in registeredEntities)
+        foreach (var entity in registeredEntities.Values)
             if (TryGetIdentifier(entity, out var id)) Write(id, entity.Get<IPersistenceComponent>().PrefabAddress);
         foreach (var (name, prefabAddress) in strangers) Write(name, prefabAddress);
         state.DynamicEntitiesState = block.ToString();

@@ -61,7 +61,7 @@ public sealed class EventCheatContainer(IDebugEventRepository<EventDazidiroAppea
 }
 
 /// <summary>An event that no service has sent.</summary>
-public sealed class CheatScheduledRemoteEvent<TAppearance> : IRemoteEvent<TAppearance>
+public sealed record CheatScheduledRemoteEvent<TAppearance> : IRemoteEvent<TAppearance>
 {
     public bool IsLocal { get; init; } = true;
     public required string ServerId { get; init; }

@@ -33,7 +33,7 @@ public sealed class RaffleSign : WorldWidget
     {
         var isEnough = tickets >= cost;
         counter.Text = $"{LocalizationService.CurrencyAmount(Math.Floor(tickets))}/{cost}";
-        counter.Style = counter.Style with { Color = isEnough ? Rgba.White : UIColors.RedText };
+        counter.Style = counter.Style with { Color = isEnough ? UIColors.White : UIColors.RedText };
         pill.Gradient = isEnough ? FourCornerColor.Of(0xF26FA8, 0xC43A7C) : UiStyle.Night;
         if (isEnough) hop.StartWiggle();
         else hop.StopWiggle();

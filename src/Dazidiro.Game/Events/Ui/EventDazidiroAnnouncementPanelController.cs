@@ -103,7 +103,7 @@ public sealed class EventDazidiroAnnouncementPanelController(
     }
 
     void ShowTime(IObservable<double> seconds, string term) => seconds.Subscribe(left =>
-        View.TimerText.Time = LocalizationService.Localize(term, LocalizationService.DurationAdaptiveShort(left, TimeUnits, useIcon: false).Trim()))
+        View.TimerText.Time = LocalizationService.Localize(term, LocalizationService.TimeLeft(left, TimeUnits)))
         .AddTo(stateLifecycle);
 
     async Task ShowPrizes(IEventDazidiroModel current)

@@ -44,11 +44,11 @@ public sealed class EventDazidiroBubbleController(
         }).AddTo(bubbleLifecycle);
         var meta = current.DazidiroMetaModel;
         if (state == EventState.Announced) ShowTime(meta.StartsInSeconds, time => LocalizationService.Localize("Label.StartsIn", time));
-        else if (state is EventState.Running or EventState.Active) ShowTime(meta.EndsInSeconds, time => time);
+        else if (state is EventState.Running or EventState.Active) ShowTime(meta.EndsInSeconds, Return.ItSelf);
         else view.Text.Text = LocalizationService.Localize("Panel.Event.Announcement.EndedShort");
         meta.BubbleImage.GetAsync(view.Icon, bubbleLifecycle).Forget();
     }
 
     void ShowTime(IObservable<double> seconds, Func<string, string> say) => seconds.Subscribe(left =>
-        view.Text.Text = say(LocalizationService.DurationAdaptiveShort(left, TimeUnits, useIcon: false).Trim())).AddTo(bubbleLifecycle);
+        view.Text.Text = say(LocalizationService.TimeLeft(left, TimeUnits))).AddTo(bubbleLifecycle);
 }

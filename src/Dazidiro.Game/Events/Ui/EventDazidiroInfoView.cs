@@ -35,7 +35,7 @@ public sealed class EventDazidiroInfoController(
     {
         hud.Side.Children.Insert(0, view);
         eventDazidiro.DazidiroMetaModel.EndsInSeconds.Subscribe(left => view.Time = left > 0
-            ? LocalizationService.DurationAdaptiveShort(left, TimeUnits, useIcon: false).Trim()
+            ? LocalizationService.TimeLeft(left, TimeUnits)
             : LocalizationService.Localize("Panel.Event.Announcement.EndedShort")).AddTo(disposer);
         panels.IsAnyFullScreenPanelOpen.Subscribe(isOpen => view.Active = !isOpen).AddTo(disposer);
     }

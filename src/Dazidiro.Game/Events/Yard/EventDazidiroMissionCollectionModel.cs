@@ -14,7 +14,6 @@ public sealed class EventDazidiroMissionCollectionModel(
 
     readonly ReactiveCollection<IMissionModel> all = new ReactiveCollection<IMissionModel>().AddTo(disposer);
     readonly int slots = (int)Math.Min(MostSlots, gameItems[GameItemType.MissionSlot, AnySlot].MaxAmount);
-    readonly Random random = new();
 
     public IReadOnlyReactiveCollection<IMissionModel> All => all;
     public IReadOnlyReactiveProperty<bool> Enabled { get; } = new ReactiveProperty<bool>(true).AddTo(disposer);
@@ -54,7 +53,7 @@ public sealed class EventDazidiroMissionCollectionModel(
     IEnumerable<MissionsSheet.Row> DrawRepeating(int? idToAvoid)
     {
         var ids = repeatingMissions.MissionIds.Where(id => id != idToAvoid && !IsShown(id)).ToArray();
-        random.Shuffle(ids);
+        RandomSource.Current.Shuffle(ids);
         return ids.Select(id => repeatingMissions.GetMissionData(id)!.ToMissionRow());
     }
 

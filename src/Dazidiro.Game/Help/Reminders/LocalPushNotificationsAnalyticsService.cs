@@ -11,19 +11,7 @@ public sealed class LocalPushNotificationsAnalyticsService
     public LocalPushNotificationsAnalyticsService(ILocalPushNotificationService notifications, IDataPlatformEventBus events, IDisposer disposer) =>
         notifications.AppOpenFromNotification.Subscribe(intent =>
         {
-            if (Read(intent.IntentData)?.Metadata is { } metadata) events.Publish(new TechnicalHealthAlertPayload(Trigger, metadata));
+            if (JsonConvertProxy.TryDeserialize<LocalNotificationIntentDataDto>(intent.IntentData, out var planned) && planned.Metadata is { } metadata)
+                events.Publish(new TechnicalHealthAlertPayload(Trigger, metadata)); // the game's own reminders have none
         }).AddTo(disposer);
-
-    /// <returns>Nothing for the game's own reminders.</returns>
-    static LocalNotificationIntentDataDto? Read(string intentData)
-    {
-        try
-        {
-            return JsonConvertProxy.Deserialize<LocalNotificationIntentDataDto>(intentData);
-        }
-        catch (Exception e) when (JsonConvertProxy.IsBadText(e))
-        {
-            return null;
-        }
-    }
 }

@@ -14,12 +14,21 @@ public sealed class SupportChatEventListener(ISupportChatWrapperLogger logger, I
 
     public void OnEventOccurred(string eventName, IReadOnlyDictionary<string, object> data)
     {
-        if (eventName == ReceivedUnreadMessageCount)
+        switch (eventName)
         {
-            if (data.GetValueOrDefault("count") is long count) SetUnreadMessagesCount(count, fromServer: true);
-            else logger.Error($"{eventName} came without a count");
+            case ReceivedUnreadMessageCount when data.GetValueOrDefault("count") is long count:
+                SetUnreadMessagesCount(count, fromServer: true);
+                break;
+            case ReceivedUnreadMessageCount:
+                logger.Error($"{eventName} came without a count");
+                break;
+            case WidgetToggle:
+                if (data.GetValueOrDefault("visible") is true) SetUnreadMessagesCount(0, fromServer: false);
+                break;
+            default:
+                logger.Warning("Nobody waits for {0}", eventName);
+                break;
         }
-        else if (eventName == WidgetToggle && data.GetValueOrDefault("visible") is true) SetUnreadMessagesCount(0, fromServer: false);
     }
 
     public void OnUserAuthenticationFailure(string reason) => logger.Critical($"Failed to authenticate user for SupportChat due to {reason}");

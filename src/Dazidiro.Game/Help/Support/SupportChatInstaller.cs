@@ -36,10 +36,16 @@ public sealed class SupportChatWrapperInstaller : Installer
 }
 
 /// <summary>The support is there as soon as somebody plays.</summary>
-public sealed class SupportChatSetupModel(ISupportChatService support) : IInitializable
+public sealed class SupportChatSetupModel(ISupportChatService support, ISupportChatWrapperLogger logger) : IInitializable
 {
     public void Initialize()
     {
-        if (!support.Initialized.Value) support.Setup();
+        if (support.Initialized.Value) logger.Debug("[SupportChatSetupModel] Already Initialized, skipping");
+        else
+        {
+            logger.Debug("[SupportChatSetupModel] Setting Up");
+            support.Setup();
+        }
+        if (support.PushNotificationsInitialized.Value) logger.Debug("[SupportChatSetupModel] Push Notifications Already Initialized, skipping");
     }
 }

@@ -17,19 +17,21 @@ public interface IGachaModel
 /// </summary>
 public sealed class GachaModel : IGachaModel
 {
+    const int Lots = 1_000_000;
+
     readonly IGachaDataProvider gachaDataProvider;
     readonly IGameItemProcessorFacade gameItemProcessorFacade;
     readonly IStageCurrencyProvider stageCurrencyProvider;
     readonly ICurrentStage currentStage;
     readonly IGameBalanceProvider gameBalanceProvider;
     readonly IGameItemData gameItemData;
+    readonly IRandomRangeProvider chance;
     readonly ILogger logger;
-    readonly Random random = new();
 
     public GachaModel(
         IGachaDataProvider gachaDataProvider, IGameItemCollectionModel gameItems, IGameItemProcessorFacade gameItemProcessorFacade,
         IStageCurrencyProvider stageCurrencyProvider, ICurrentStage currentStage, IGameBalanceProvider gameBalanceProvider, IGameItemData gameItemData,
-        ILogger logger, IDisposer disposer)
+        IRandomRangeProvider chance, ILogger logger, IDisposer disposer)
     {
         this.gachaDataProvider = gachaDataProvider;
         this.gameItemProcessorFacade = gameItemProcessorFacade;
@@ -37,6 +39,7 @@ public sealed class GachaModel : IGachaModel
         this.currentStage = currentStage;
         this.gameBalanceProvider = gameBalanceProvider;
         this.gameItemData = gameItemData;
+        this.chance = chance;
         this.logger = logger;
         gameItems.OfType(GameItemType.Gacha).ToObservable().Concat(gameItems.OnGameItemModelLazyCreated)
             .Where(item => item.GameItemType == GameItemType.Gacha)
@@ -52,7 +55,7 @@ public sealed class GachaModel : IGachaModel
     RewardDto CreateRewardDto(GachaToolboxDto toolbox) =>
         new(toolbox.Id, RewardFeedbackType.Toolbox, [.. toolbox.GachaItems.Where(RollForItem).SelectMany(CreateRewardItems)]);
 
-    bool RollForItem(GachaItemDto item) => item.Probability >= 1 || random.NextSingle() <= item.Probability;
+    bool RollForItem(GachaItemDto item) => chance.Range(0, Lots) < item.Probability * Lots;
 
     /// <summary>Each random card is drawn for itself. What belongs to a junkyard belongs to this one.</summary>
     IEnumerable<IRewardItem> CreateRewardItems(GachaItemDto item) => item.GameItemType switch

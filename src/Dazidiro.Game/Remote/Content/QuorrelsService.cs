@@ -1,5 +1,6 @@
 using System.Diagnostics.CodeAnalysis;
 using System.Reactive;
+using System.Reactive.Linq;
 using Dazidiro.Engine.Assets;
 
 namespace Dazidiro.Remote;
@@ -27,13 +28,15 @@ public sealed class QuorrelsService(RemoteBundles bundles, LevelAdditions levelA
         bundles.Initialize();
         catalogue.Add(levelAdditions).AddTo(disposer);
         IsQuorrelsInitialized = true;
+        OnQuorrelsChanged.StartWith(Unit.Default).SubscribeAwait((_, _) => Renew(), AwaitOperation.Drop).AddTo(disposer);
         return Task.CompletedTask;
     }
 
     public Task<bool> TryDownloadAsync(string key) => bundles.Download([key]).Task.AsBooleanTask($"Download task failed for Key: {key}");
 
+    /// <summary>Side by side, and none has to wait for one that cannot be had.</summary>
     public Task<bool> TryDownloadMultipleAsync(IReadOnlyList<string> keys) =>
-        bundles.Download(keys).Task.AsBooleanTask($"Download task failed for Keys: {string.Join(',', keys)}");
+        Task.WhenAll(keys.Select(TryDownloadAsync)).AsBooleanTask($"Download task failed for Keys: {string.Join(',', keys)}");
 
     public QuorrelDownloadProgress DownloadWithProgressAsync(string key) => DownloadMultipleWithProgressAsync([key]);
     public QuorrelDownloadProgress DownloadMultipleWithProgressAsync(IEnumerable<string> keys) => new(bundles.Download(keys));
@@ -93,6 +96,20 @@ public sealed class QuorrelsService(RemoteBundles bundles, LevelAdditions levelA
     public Task<bool> ClearQuorrelUnusedBundlesCache() => Task.FromResult(bundles.Clean());
     public void LogQuorrelsError(string message) => logger.Error(message);
     public void Dispose() => ReleaseQuorrels(loadedAssets.Keys);
+
+    /// <summary>Whoever has a pack gets its newer version by itself.</summary>
+    async Task Renew()
+    {
+        if (bundles.OutdatedKeys is not { Count: > 0 } keys) return;
+        try
+        {
+            await TryDownloadMultipleAsync(keys);
+        }
+        catch (QuorrelsTaskException e)
+        {
+            logger.Warning("The older packs stay: {0}", e.Message);
+        }
+    }
 
     /// <summary>Packs are fetched from the first of the links; whatever else has an address keeps it.</summary>
     string TransformRemoteQuorrelId(string internalId) =>

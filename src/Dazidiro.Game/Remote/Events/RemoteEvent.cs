@@ -1,4 +1,5 @@
 using Dazidiro.Backend;
+using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 
 namespace Dazidiro.Remote;
@@ -39,7 +40,12 @@ public sealed class RemoteEvent<TAppearance>(RemoteDataItem remoteDataItem, TApp
     public DateTime StartAt => content.startAt;
     public DateTime EndAt => content.endAt;
     public TAppearance Appearance => appearance;
+
+    /// <summary>Carried along for who sends events; the game does not ask them.</summary>
     public JToken? Conditions => content.conditions;
+
+    public override string ToString() => $"{ServerId}, version {Version}: announced {AnnouncedAt:u}, from {StartAt:u} to {EndAt:u}"
+        + (Conditions is JObject { Count: > 0 } ? $", conditions {Conditions.ToString(Formatting.None)}" : "");
 }
 
 /// <summary>Reads and checks what is special about the events of a group.</summary>

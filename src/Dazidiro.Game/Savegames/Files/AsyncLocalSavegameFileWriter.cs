@@ -1,7 +1,8 @@
 namespace Dazidiro.Savegames;
 
 /// <summary>Has savegames written aside from the main thread, one after the other. Of those that wait only the latest is written.</summary>
-public sealed class AsyncLocalSavegameFileWriter(LocalSavegameFileWriter files, ISavegameLogger logger) : ISavegameFileWriter, IDisposable
+public sealed class AsyncLocalSavegameFileWriter(LocalSavegameFileWriter files, RivuletDispatcher dispatcher, ISavegameLogger logger)
+    : ISavegameFileWriter, IDisposable
 {
     readonly ReactiveProperty<bool> isFailing = new(false);
     readonly Target primary = new("the savegame", files.WriteSavegame), backup = new("its backup", files.WriteBackup);
@@ -43,7 +44,7 @@ public sealed class AsyncLocalSavegameFileWriter(LocalSavegameFileWriter files, 
     /// <summary>Of the savegame itself: without a new backup nothing is lost.</summary>
     void Report(Target target, bool hasFailed)
     {
-        if (target == primary) MainThread.Post(_ => isFailing.Value = hasFailed);
+        if (target == primary) dispatcher.Post(() => isFailing.Value = hasFailed);
     }
 
     sealed class Target(string name, Action<Func<string>> write)

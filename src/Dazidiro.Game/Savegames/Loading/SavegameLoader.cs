@@ -1,3 +1,5 @@
+using Dazidiro.Engine.Composition;
+
 namespace Dazidiro.Savegames;
 
 /// <summary>Brings the text of a savegame up to the current version, or says why it cannot. Settled when it returns.</summary>
@@ -8,14 +10,20 @@ public interface ISavegameLoader
 }
 
 public sealed class SavegameLoader(
-    ICurrentSavegameVersionProvider currentVersion, IMigrationObjectCreator migrationObjects, IMigrationService migrations, ISavegameConverter converter)
-    : ISavegameLoader
+    ICurrentSavegameVersionProvider currentVersion, IMigrationObjectCreator migrationObjects, IMigrationService migrations, ISavegameConverter converter,
+    IDisposer disposer)
+    : ISavegameLoader, IInitializable
 {
-    public IPromise<SavegameJsonObject, ILoadError> LoadSavegame(ISavegameFetcher fetcher) => Load(fetcher.Fetch());
+    /// <summary>Whatever a step throws is a reason, too. A promise that cannot take it would never settle, and the game never start.</summary>
+    public void Initialize() => PromiseFramework.RegisterErrorTransformer(SavegameCreationError.Create).AddTo(disposer);
 
-    public IPromise<SavegameJsonObject, ILoadError> LoadSavegame(ITextSavegameFetcher fetcher, string savegameText) => Load(fetcher.Fetch(savegameText));
+    public IPromise<SavegameJsonObject, ILoadError> LoadSavegame(ISavegameFetcher fetcher) => Load(fetcher.Fetch);
 
-    IPromise<SavegameJsonObject, ILoadError> Load(IPromise<SavegameJsonObject, ILoadError> fetched) => fetched
+    public IPromise<SavegameJsonObject, ILoadError> LoadSavegame(ITextSavegameFetcher fetcher, string savegameText) =>
+        Load(() => fetcher.Fetch(savegameText));
+
+    IPromise<SavegameJsonObject, ILoadError> Load(Func<IPromise<SavegameJsonObject, ILoadError>> fetch) => Promise.Resolve()
+        .ThenContinueWith(fetch)
         .ThenSelect(converter.FromStorable)
         .ThenContinueWith(migrationObjects.Create)
         .ThenContinueWith(MigrateUnlessNewer);

@@ -16,7 +16,10 @@ public interface ISavegameLoaderService
     /// <summary>A savegame from elsewhere. If the text is none, the player has been told.</summary>
     IPromise<Savegame, ILoadError> LoadFromText(string savegameText);
 
-    /// <summary>Whether that would succeed; nobody is told.</summary>
+    /// <summary>What would come of that; nobody is told.</summary>
+    IPromise<Savegame, ILoadError> Read(string savegameText);
+
+    /// <summary>Whether that is a savegame.</summary>
     bool CanLoad(string savegameText);
 }
 
@@ -42,7 +45,7 @@ public sealed class SavegameLoaderService(
         .TryToCatch(LoadBackup)
         .Then(_ => onLoaded.OnNext(Unit.Default), errorPanel.OpenErrorPanel);
 
-    public IPromise<Savegame, ILoadError> LoadFromText(string savegameText) => Create(loader.LoadSavegame(textFetcher, savegameText))
+    public IPromise<Savegame, ILoadError> LoadFromText(string savegameText) => Read(savegameText)
         .TryToCatch(hardResets.TryCatchHardResetError)
         .Handle(error =>
         {
@@ -50,10 +53,12 @@ public sealed class SavegameLoaderService(
             errorPanel.OpenErrorPanel(error);
         });
 
+    public IPromise<Savegame, ILoadError> Read(string savegameText) => Create(loader.LoadSavegame(textFetcher, savegameText));
+
     public bool CanLoad(string savegameText)
     {
         var canLoad = false;
-        Create(loader.LoadSavegame(textFetcher, savegameText)).Then(_ => canLoad = true, Do.Nothing);
+        Read(savegameText).Then(_ => canLoad = true, Do.Nothing);
         return canLoad;
     }
 

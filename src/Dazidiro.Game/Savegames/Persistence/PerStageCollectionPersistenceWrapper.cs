@@ -16,7 +16,7 @@ public abstract class PerStageCollectionPersistenceWrapper<TPers, TSave>(Collect
 {
     readonly ICollectionPersistence<TPers, TSave> collectionPersistence = new CollectionPersistence<TPers, TSave>(collectionSavegame, factory, disposer);
 
-    public TPers Add(TSave savegame) => collectionPersistence.Add(savegame);
+    public TPers Add(TSave savegame) => AddRange([savegame])[0];
 
     public IReadOnlyList<TPers> AddRange(IEnumerable<TSave> savegames) => collectionPersistence.AddRange(savegames);
 

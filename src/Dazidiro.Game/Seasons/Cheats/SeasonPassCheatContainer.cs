@@ -85,6 +85,11 @@ public sealed class SeasonPassCheatContainer(
         }
     }
 
+    /// <summary>All that the service has sent, also those to come.</summary>
+    [Sort(24)]
+    public void LogSeasons() =>
+        logger.Log(LogLevel.Information, "Seasons:\n" + tracking.Seasons.OrderBy(season => season.StartAt).ToMultiLineString());
+
     [Sort(25)] public string OverrideSeasonId { get; set; } = "";
 
     ISeasonPassModel? Current => feature.Current.Value.FirstOrDefault();

@@ -69,7 +69,7 @@ public sealed class SeasonPassPanelController : PanelController<SeasonPassPanelV
         SetUpPass(View.PremiumHead, season.MetaModel.PremiumOfferStoreId.Value, season.ProgressModel.HasPremiumPass, SeasonPassTicketType.Premium);
         SetUpPass(View.UltimateHead, season.MetaModel.UltimateOfferStoreId.Value, season.ProgressModel.HasUltimatePass, SeasonPassTicketType.Ultimate);
         season.EndsInTime.Subscribe(seconds => View.TimerText.Time = seconds > 0
-            ? LocalizationService.DurationAdaptiveShort(seconds, TimeUnits).Trim() : LocalizationService.Localize("Label.Ended")).AddTo(panelOpenLifecycle);
+            ? LocalizationService.TimeLeft(seconds, TimeUnits) : LocalizationService.Localize("Label.Ended")).AddTo(panelOpenLifecycle);
         season.State.Subscribe(state => View.IsEnded = state is EventState.Expired or EventState.Done).AddTo(panelOpenLifecycle);
         ShowLevels();
     }
@@ -149,7 +149,7 @@ public sealed class SeasonInfoPopupComponentController(
         view.CloseButton.OnClickAsObservable().Merge(view.Shade.OnClickAsObservable())
             .MergeAsUnit(MainThread.EveryUpdate.Where(_ => input.WasPressed(Key.Escape))).Subscribe(Close).AddTo(componentLifecycle);
         season.EndsInTime.Subscribe(seconds => view.TimerText.Time = seconds > 0
-            ? LocalizationService.Localize("Label.EndsIn", LocalizationService.DurationAdaptiveShort(seconds, 2).Trim())
+            ? LocalizationService.Localize("Label.EndsIn", LocalizationService.TimeLeft(seconds, 2))
             : LocalizationService.Localize("Label.Ended")).AddTo(componentLifecycle);
         panelOpenLifecycle.OnDisposal(End);
     }

@@ -34,7 +34,7 @@ public sealed class SeasonPassTaskPanelController : PanelController<SeasonPassTa
     {
         season.State.Where(state => state >= Remote.EventState.Expired).SubscribeBlind(() => Close()).AddTo(panelOpenLifecycle);
         reset.TimerRunning.Select(hasTomorrow => hasTomorrow ? reset.SecondsLeft : season.EndsInTime).Switch()
-            .Subscribe(seconds => View.TaskRefreshTimerText.Time = TimeText(seconds)).AddTo(panelOpenLifecycle);
+            .Subscribe(seconds => View.TaskRefreshTimerText.Time = LocalizationService.TimeLeft(seconds, TimeUnits)).AddTo(panelOpenLifecycle);
         reset.OnResetTasks.Subscribe(ShowTasks).AddTo(panelOpenLifecycle);
         ShowTasks();
         eventBus.OnEvent.Where(what => what == SeasonPassEvent.TaskStateChanged).StartWith(SeasonPassEvent.TaskStateChanged).ThrottleFrame(1)
@@ -47,8 +47,6 @@ public sealed class SeasonPassTaskPanelController : PanelController<SeasonPassTa
         taskCompletionLifecycle.Reset();
         View.TaskItemContainer.Children.Clear();
     }
-
-    static string TimeText(double seconds) => LocalizationService.DurationAdaptiveShort(seconds, TimeUnits).Trim();
 
     void ShowTasks()
     {
@@ -64,7 +62,7 @@ public sealed class SeasonPassTaskPanelController : PanelController<SeasonPassTa
         if (tasks.Tasks.Any(task => !task.HasCollectedOnCurrentDay.Value)) View.TaskCompletionText = null;
         else if (!reset.TimerRunning.Value) View.TaskCompletionText = LocalizationService.Localize("Panel.SeasonPass.Tasks.LastDay");
         else
-            reset.SecondsLeft.Select(TimeText).DistinctUntilChanged()
+            reset.SecondsLeft.Select(seconds => LocalizationService.TimeLeft(seconds, TimeUnits)).DistinctUntilChanged()
                 .Subscribe(time => View.TaskCompletionText = LocalizationService.Localize("Panel.SeasonPass.Tasks.AllComplet", time))
                     .AddTo(taskCompletionLifecycle);
     }

@@ -17,9 +17,12 @@ public sealed class RemoteShopLogger(ILogger logger) : IRemoteShopLogger
 {
     const string Prefix = "[RemoteShop] ";
 
+    public void Info(string message) => Debug(message);
+    public void Warning(string message) => Debug(message);
+
+    /// <summary>No log is worth it, but a breakpoint here hears what the shop does.</summary>
     public void Debug(string message) { }
-    public void Info(string message) { }
-    public void Warning(string message) { }
+
     public void Error(string message) => logger.Log(LogLevel.Error, Prefix + message);
     public void Error(Exception e) => Error(e.Message, e);
     public void Error(string message, Exception e) => logger.Log(LogLevel.Error, Prefix + message, e);

@@ -65,7 +65,7 @@ public sealed class ShopPurchaseButtonController
     }
 
     void ShowTimeLeft(ITimedPurchaseConstraint recharging) => recharging.SecondsLeft.Subscribe(seconds => view.Recharging(
-        LocalizationService.DurationAdaptiveShort(seconds, AmountOfFractions).TrimStart(),
+        LocalizationService.TimeLeft(seconds, AmountOfFractions),
         (float)(1 - seconds / Math.Max(1, recharging.RechargeTime.TotalSeconds)))).AddTo(filmLifecycle);
 
     void ShowPrice(bool canAfford)

@@ -4,7 +4,7 @@ namespace Dazidiro.Shop;
 [CreateSchema(allowAutoGeneration: false), OneOf]
 public sealed class RemoteConstraintsSchemaDto
 {
-    const string Key = "key";
+    const string Key = nameof(OneOfKeyValue<,>.key);
 
     [OneOfKey(ShopConstraints.AvailableInPool, Key)] public Constraint<AvailableInPoolConstraintComponent.AvailableInPoolAvailabilityPayload>? AvailableInPool;
     [OneOfKey(ShopConstraints.MaxAmountPurchasedSinceReset, Key)] public Constraint<MaxAmountSinceResetPayload>? MaxAmountPurchasedSinceReset;

@@ -10,7 +10,7 @@ public sealed class ShopTimerController
 
     public ShopTimerController(ShopTimerView view, IPackageAvailabilityModel availability, IDisposer disposer) =>
         availability.OnUpdated.StartWith(Unit.Default).Select(_ => SecondsLeft([.. availability.TimeLimits()])).Switch().DistinctUntilChanged()
-            .Subscribe(seconds => view.Timer = seconds > 0 ? LocalizationService.DurationAdaptiveShort(seconds, AmountOfFractions).TrimStart() : "")
+            .Subscribe(seconds => view.Timer = seconds > 0 ? LocalizationService.TimeLeft(seconds, AmountOfFractions) : "")
             .AddTo(disposer);
 
     static IObservable<double> SecondsLeft(ITimeLimitedAvailability[] limits) => limits.Length == 0

@@ -8,5 +8,12 @@ public sealed class ShopTimerView : TimePill
     public ShopTimerView(float size, bool hasClock = true) : base("", size, hasClock) => Active = false;
 
     /// <summary>Empty for an offer that stays.</summary>
-    public string Timer { set => (Time, Active) = (value, value.Length > 0); }
+    public string Timer
+    {
+        set
+        {
+            Time = value;
+            Active = value.Length > 0;
+        }
+    }
 }

@@ -5,7 +5,8 @@ namespace Dazidiro.Simulation;
 
 /// <summary>Opens stations and sets their levels, without asking what that costs.</summary>
 [Category("Stations")]
-public sealed class StationsCheatContainer(IAllStationsCollectionModel stations, ILevelStatePersistence level, ILogger logger) : ICheatContainer
+public sealed class StationsCheatContainer(
+    IAllStationsCollectionModel stations, ILevelStatePersistence level, IDazidiroLayoutDataProvider layout, ILogger logger) : ICheatContainer
 {
     public enum ActionType
     {
@@ -24,6 +25,18 @@ public sealed class StationsCheatContainer(IAllStationsCollectionModel stations,
     [Sort(0), DisplayName("Station Type To Unlock")] public StationType StationType { get; set; }
     [Sort(0), DisplayName("Cheat Target")] public ActionType Action { get; set; }
     [Sort(0), DisplayName("Single Station Id")] public int StationId { get; set; }
+
+    /// <summary>Chooses the workshop that takes this, whatever its number is here.</summary>
+    [Sort(0), DisplayName("Workshop For")]
+    public RecycleType Material
+    {
+        get;
+        set
+        {
+            field = value;
+            if (value != RecycleType.Any) (StationType, Action, StationId) = (StationType.Recycle, ActionType.Single, layout.GetStationIdByRecycleType(value));
+        }
+    }
 
     [Sort(2), DisplayName("Upgrade Type")] public UpgradeType Upgrade { get; set; }
     [Sort(2), DisplayName("Upgrade Set To Level"), Range(0, int.MaxValue)] public int Level { get; set; }

@@ -10,8 +10,13 @@ public sealed class StatsCheatContainer(
 {
     readonly ICustomLifecycle following = CustomLifecycle.Create(disposer);
 
-    /// <summary>Owner, id, stat and category; "*" for any.</summary>
-    [Sort(0)] public string Filter { get; set; } = "IdleCash, *, CashPerSecond, Total";
+    /// <summary>Owner, id, stat and category; "*" for any. The words may be typed with a small letter first.</summary>
+    [Sort(0)]
+    public string Filter
+    {
+        get;
+        set => field = value.Split(',', StringSplitOptions.TrimEntries).Select(word => word.FirstCharToUpper()).Join();
+    } = "IdleCash, *, CashPerSecond, Total";
 
     [Sort(1)] public void LogStats() => Answer(_ => stats.Find(Filter).ToMultiLineString());
 

@@ -72,6 +72,7 @@ public sealed class DialogPanelController<TType>(
         var comes = tree.Clock.UnscaledTime;
         panel.Continued.Subscribe(_ => Answer(null)).AddTo(panel.Lifetime);
         panel.Answered.Subscribe(number => Answer(dialog.Choices[number])).AddTo(panel.Lifetime);
+        if (dialog.HasNextPage) PrepareFace(new(dialog.Type, dialog.TextId, dialog.Page + 1, hasNextPage: false, choices: []));
 
         // Who still taps on the page before must not turn this one as well.
         void Answer(DialogChoiceDto? choice)
@@ -80,6 +81,12 @@ public sealed class DialogPanelController<TType>(
             choice?.OnButtonClick();
             model.Continue();
         }
+    }
+
+    /// <summary>It is painted while the page before is read.</summary>
+    void PrepareFace(DialogDto<TType> next)
+    {
+        if (config.GetPage(next) is { } page && Describe(next, page).Face is { } face) tree.Prepare(face);
     }
 
     SpeechPage Describe(DialogDto<TType> dialog, DialogPage page)

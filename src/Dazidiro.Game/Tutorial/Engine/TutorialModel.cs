@@ -21,7 +21,8 @@ public sealed class TutorialModel : ITutorialContext
     IEndTutorialStep? last;
 
     public TutorialModel(
-        ITutorialPersistence persistence, IConcreteTutorialOptions options, ILogger logger, CustomLifecycleFactory lifecycles, IDisposer disposer)
+        ITutorialPersistence persistence, IConcreteTutorialOptions options, ILogger logger, CustomLifecycleFactory lifecycles, IDisposer disposer,
+        bool isDebugBuild)
     {
         this.persistence = persistence;
         this.options = options;
@@ -29,9 +30,10 @@ public sealed class TutorialModel : ITutorialContext
         (stepDisposer, tutorialDisposer) = (lifecycles.Create(disposer), lifecycles.Create(disposer));
         onStepCompleted = new Subject<int>().AddTo(disposer);
         onTutorialRestarted = new Subject<Unit>().AddTo(disposer);
+        // The makers of the game must hear of a state that cannot follow. A player's tutorial goes on, as else nobody would let him go.
         stateMachine = new StateMachineBuilder<TutorialExecutionState>(logger).Default(TutorialExecutionState.None).Initial(persistence.State.Value)
             .Allow(TutorialExecutionState.None, TutorialExecutionState.Running).Allow(TutorialExecutionState.Running, TutorialExecutionState.Completed)
-            .AllowFromAny(TutorialExecutionState.Skipped).Build().AddTo(disposer);
+            .AllowFromAny(TutorialExecutionState.Skipped).ThrowOnBadTransitionAttempt(isDebugBuild).Build().AddTo(disposer);
         stateMachine.State.Subscribe(state => persistence.State.Value = state).AddTo(disposer);
     }
 

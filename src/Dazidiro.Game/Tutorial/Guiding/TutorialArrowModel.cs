@@ -10,6 +10,9 @@ public interface ITutorialArrowModel
     /// <summary>Null while it is away.</summary>
     IReadOnlyReactiveProperty<TutorialArrowDto?> Target { get; }
 
+    /// <summary>By which the player comes to what the hand points at, that itself on top.</summary>
+    IReadOnlyReactiveStack<TutorialWaymark> Way { get; }
+
     void ShowAt(UiNode target, TutorialArrowAnimation animation = TutorialArrowAnimation.Click);
     void ShowAt(Vector3 place);
 
@@ -29,6 +32,9 @@ public interface ITutorialArrowModel
     /// <summary>What was pointed at so far is no way to anything that comes.</summary>
     void ForgetWay();
 }
+
+/// <param name="Find">Null while it is not on the screen.</param>
+public sealed record TutorialWaymark(Func<UiNode?> Find, TutorialArrowAnimation Animation);
 
 /// <param name="Anchor">Where the fingertip lies.</param>
 /// <param name="Target">What is meant; null for a place in the world.</param>
@@ -53,9 +59,10 @@ public sealed record TutorialArrowDto(ScreenAnchor Anchor, UiNode? Target, Tutor
 public sealed class TutorialArrowModel(ITutorialArrowResolver anchors, ITutorialInputBlockingModel inputBlocking, IDisposer disposer) : ITutorialArrowModel
 {
     readonly ReactiveProperty<TutorialArrowDto?> target = new ReactiveProperty<TutorialArrowDto?>(null).AddTo(disposer);
-    readonly List<(Func<UiNode?> Find, TutorialArrowAnimation Animation)> way = [];
+    readonly ReactiveStack<TutorialWaymark> way = new();
 
     public IReadOnlyReactiveProperty<TutorialArrowDto?> Target => target;
+    public IReadOnlyReactiveStack<TutorialWaymark> Way => way;
 
     public void ShowAt(UiNode target, TutorialArrowAnimation animation)
     {
@@ -68,7 +75,7 @@ public sealed class TutorialArrowModel(ITutorialArrowResolver anchors, ITutorial
     public async Task PointAt(Enum location, int? id, CancellationToken token, TutorialArrowAnimation animation)
     {
         var found = await anchors.WaitForAnchor(location, id, token);
-        way.Add((() => anchors.GetAnchor(location, id), animation));
+        way.Push(new(() => anchors.GetAnchor(location, id), animation));
         Show(found, animation);
     }
 
@@ -81,7 +88,7 @@ public sealed class TutorialArrowModel(ITutorialArrowResolver anchors, ITutorial
     public void LookAgain()
     {
         if (target.Value?.Target is not { } current) return;
-        foreach (var (find, animation) in way.AsEnumerable().Reverse())
+        foreach (var (find, animation) in way)
         {
             if (find() is not { IsLive: true } next) continue;
             if (next != current) Show(next, animation);
@@ -89,8 +96,12 @@ public sealed class TutorialArrowModel(ITutorialArrowResolver anchors, ITutorial
         }
     }
 
-    public void AddToWay(UiNode target, TutorialArrowAnimation animation) => way.Add((() => target, animation));
-    public void ForgetWay() => way.Clear();
+    public void AddToWay(UiNode target, TutorialArrowAnimation animation) => way.Push(new(() => target, animation));
+
+    public void ForgetWay()
+    {
+        while (way.Count > 0) way.Pop();
+    }
 
     void Show(UiNode node, TutorialArrowAnimation animation) => Show(new(ScreenAnchor.Of(node), node, animation));
 

@@ -61,13 +61,14 @@ public sealed class DisableStationButtonsTutorialStepData : BaseTutorialStepData
     public int StationId { get; set; }
 }
 
-/// <summary>Only this station can be opened.</summary>
-public sealed class DisableStationButtonsTutorialStep(DisableStationButtonsTutorialStepData data, IStationPanelBlockerModel blocker)
-    : AbstractTutorialStep(data)
+/// <summary>Only this station can be opened, and steps that leave open which one they mean are about it.</summary>
+public sealed class DisableStationButtonsTutorialStep(
+    DisableStationButtonsTutorialStepData data, IStationPanelBlockerModel blocker, ITutorialVariablesModel variables) : AbstractTutorialStep(data)
 {
     public override void Start()
     {
         (blocker.ExceptionStationType, blocker.ExceptionStationId) = (data.StationType, data.StationId);
+        foreach (var key in new[] { TutorialVariable.UpgradeableId, TutorialVariable.GiveUpgradeCostId }) variables.Set(key, $"{data.StationId}");
         // However the tutorial ends, the others answer again.
         data.Context.TutorialDisposer.OnDisposal(() => (blocker.ExceptionStationType, blocker.ExceptionStationId) = (null, null));
         Complete();

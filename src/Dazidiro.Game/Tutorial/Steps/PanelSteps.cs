@@ -160,7 +160,7 @@ public sealed class OpenManagerUpgradePanelTutorialStep(
     public override void Start() => Run(async token =>
     {
         using var isOpen = panels.IsPanelOpened<ManagerUpgradePanelView>().ToReactiveProperty(); // that of a classic is another one
-        await arrow.PointUntil(data.ArrowLocation, () => isOpen.Value, token, data.ManagerId);
+        await arrow.PointUntil(data.ArrowLocation, isOpen.GetValue, token, data.ManagerId);
     });
 }
 

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Dazidiro.Economy;
 using Dazidiro.Inventory;
 using Dazidiro.Simulation;
@@ -29,6 +28,8 @@ public sealed class GiveRewardTutorialStep(GiveRewardTutorialStepData data, IGam
 public sealed class GiveUpgradeCostTutorialStepData : BaseTutorialStepData
 {
     public CurrencyType CurrencyType { get; set; }
+
+    /// <summary>An owner of -1 is the only station that can be opened, for both.</summary>
     public StatId TargetStatId { get; set; }
     public StatId LevelStatId { get; set; }
 
@@ -52,24 +53,20 @@ static class TutorialGifts
 }
 
 /// <summary>Gives what is missing for so many levels.</summary>
-public sealed class GiveUpgradeCostStep : AbstractTutorialStep
+public sealed class GiveUpgradeCostStep(
+    GiveUpgradeCostTutorialStepData data, IStatPredictorRegistry predictors, IStatRegistry stats, IStageCurrencyProvider currencies,
+    ITutorialVariablesModel variables) : AbstractTutorialStep(data)
 {
-    readonly CurrencyType currencyType;
-    readonly IStageCurrencyProvider currencies;
-    readonly double amount;
-
-    public GiveUpgradeCostStep(
-        GiveUpgradeCostTutorialStepData data, IStatPredictorRegistry predictors, IStatRegistry stats, IStageCurrencyProvider currencies,
-        ITutorialVariablesModel variables) : base(data)
+    public override void Start()
     {
-        (currencyType, this.currencies) = (data.CurrencyType, currencies);
         var (target, level) = (data.TargetStatId, data.LevelStatId);
         if (target.OwnerId == StatId.AnyOwner)
         {
-            var owner = int.Parse(variables.Get("GiveUpgradeCostId") ?? "", CultureInfo.InvariantCulture);
+            var owner = variables.GetId(TutorialVariable.GiveUpgradeCostId);
             (target, level) = (target with { OwnerId = owner }, level with { OwnerId = owner });
         }
-        amount = CostOf(data.TargetLevel, target, level, predictors, stats);
+        currencies[data.CurrencyType].AddWhatIsMissing(CostOf(data.TargetLevel, target, level, predictors, stats));
+        Complete();
     }
 
     /// <summary>Of so many levels from the present one.</summary>
@@ -77,12 +74,6 @@ public sealed class GiveUpgradeCostStep : AbstractTutorialStep
     {
         var from = (int)stats.GetValue(level);
         return predictors.GetStatPredictor(target).SumPredictedValues(level, from, from + levels);
-    }
-
-    public override void Start()
-    {
-        currencies[currencyType].AddWhatIsMissing(amount);
-        Complete();
     }
 }
 

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Reactive;
 using System.Reactive.Subjects;
 using Dazidiro.Inventory;
@@ -27,7 +26,7 @@ public sealed class UpgradeItemTutorialStepData : BaseTutorialStepData
     public ArrowLocation ArrowLocation { get; set; }
     public UpgradeableType UpgradeableType { get; set; }
 
-    /// <summary>-1 for the one that the tutorial has chosen.</summary>
+    /// <summary>-1 for the only one that can be opened.</summary>
     public int UpgradeableId { get; set; }
 
     public int TargetLevel { get; set; }
@@ -38,11 +37,10 @@ public sealed class UpgradeItemTutorialStep(
     UpgradeItemTutorialStepData data, IUpgradeableCollectionModel upgradeables, ITutorialArrowModel arrow, ITutorialVariablesModel variables)
     : AbstractTutorialStep(data)
 {
-    readonly int upgradeableId = data.UpgradeableId != -1 ? data.UpgradeableId : int.Parse(variables.Get("UpgradeableId") ?? "", CultureInfo.InvariantCulture);
-
     public override void Start()
     {
-        var level = upgradeables[data.UpgradeableType, upgradeableId].Level;
+        var id = data.UpgradeableId == -1 ? variables.GetId(TutorialVariable.UpgradeableId) : data.UpgradeableId;
+        var level = upgradeables[data.UpgradeableType, id].Level;
         Run(token => arrow.PointUntil(data.ArrowLocation, () => level.Value >= data.TargetLevel, token));
     }
 }
@@ -60,7 +58,7 @@ public sealed class UpgradeManagerTutorialStep(UpgradeManagerTutorialStepData da
     public override void Start()
     {
         var manager = managers[data.ManagerId] ?? throw new KeyNotFoundException($"There is no manager {data.ManagerId}");
-        PointAt(data.ArrowLocation, () => manager.Level.Value >= data.TargetLevel, () => manager.UpgradeModel.CanUpgrade.Value);
+        PointAt(data.ArrowLocation, () => manager.Level.Value >= data.TargetLevel, manager.UpgradeModel.CanUpgrade.GetValue);
     }
 }
 
@@ -77,7 +75,7 @@ public sealed class UpgradeSuperTruckTutorialStep(UpgradeSuperTruckTutorialStepD
     public override void Start()
     {
         var truck = superTrucks[data.SuperTruckId] ?? throw new KeyNotFoundException($"There is no classic {data.SuperTruckId}");
-        PointAt(data.ArrowLocation, () => truck.Level.Value >= data.TargetLevel, () => truck.UpgradeModel.CanUpgrade.Value);
+        PointAt(data.ArrowLocation, () => truck.Level.Value >= data.TargetLevel, truck.UpgradeModel.CanUpgrade.GetValue);
     }
 }
 

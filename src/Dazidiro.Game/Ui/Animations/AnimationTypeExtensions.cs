@@ -22,7 +22,8 @@ public static class AnimationTypeExtensions
     };
 
     /// <summary>A new step of this kind, without targets.</summary>
-    public static IAnimationTween GetAnimationTween(this AnimationType type) => (IAnimationTween)Activator.CreateInstance(type.GetAnimationTweenType())!;
+    public static IAnimationTween GetAnimationTween(this AnimationType type) =>
+        CustomAnimationResolver.GetCustomAnimationTween((int)type) ?? (IAnimationTween)Activator.CreateInstance(type.GetAnimationTweenType())!;
 
     public static string GetAnimationTypeName(this AnimationType type) =>
         Enum.GetName(type) ?? CustomAnimationResolver.GetCustomAnimationDisplayName((int)type);

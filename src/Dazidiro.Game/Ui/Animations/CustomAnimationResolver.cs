@@ -10,6 +10,9 @@ public static class CustomAnimationResolver
 
     public static IReadOnlyCollection<int> CustomTypes => Known.Keys;
 
+    /// <summary>A new step, made after the one that shows what the kind is. Null for a kind that is none of the game's own.</summary>
+    public static IAnimationTween? GetCustomAnimationTween(int type) => Known.GetValueOrDefault(type)?.Copy();
+
     public static Type GetCustomAnimationTweenType(int type)
     {
         if (Known.TryGetValue(type, out var tween)) return tween.GetType();

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Tweens;
 
@@ -6,6 +7,7 @@ namespace Dazidiro.Ui;
 /// <summary>Pushes a button's face down onto its foot and lets it up again.</summary>
 public sealed class ButtonAnimationComponent : UiBehaviour
 {
+    readonly Vector2 rest;
     bool buttonPressed;
     Tween? tween;
 
@@ -13,7 +15,11 @@ public sealed class ButtonAnimationComponent : UiBehaviour
     public ReactiveButton ReactiveButton { get; init; } = null!;
 
     /// <summary>What moves, with everything on it, and how far.</summary>
-    public UiNode Face { get; init; } = null!;
+    public UiNode Face
+    {
+        get;
+        init => (field, rest) = (value, value.Position);
+    } = null!;
     public float Depth { get; init; }
 
     /// <summary>Shows while the button is pressed.</summary>
@@ -33,7 +39,7 @@ public sealed class ButtonAnimationComponent : UiBehaviour
     protected override void OnDisabled()
     {
         tween?.Kill();
-        Face.Position = default;
+        Face.Position = rest;
         if (PressedOverlay is not null) PressedOverlay.Alpha = 0;
         buttonPressed = false;
     }
@@ -56,7 +62,7 @@ public sealed class ButtonAnimationComponent : UiBehaviour
     void Play(float depth, float seconds, Ease ease, float overlay)
     {
         tween?.Kill();
-        var sequence = new Sequence().Append(Face.MoveYTo(depth, seconds).Ease(ease));
+        var sequence = new Sequence().Append(Face.MoveYTo(rest.Y + depth, seconds).Ease(ease));
         if (PressedOverlay is not null) sequence.Join(PressedOverlay.FadeTo(overlay, Config.PointerDownDuration));
         tween = sequence.Unscaled().TieTo(this);
     }

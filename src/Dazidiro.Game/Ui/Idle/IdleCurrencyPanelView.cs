@@ -8,6 +8,7 @@ public sealed class IdleCurrencyPanelView : PanelView
     const float CardWidth = 960, ButtonWidth = 422, IconSize = 260, Raised = 150; // the icon stands out over the card's top
 
     readonly Column watchOffer = new() { Width = ButtonWidth, Spacing = 6 };
+    bool isEarnedAway;
 
     public IdleCurrencyPanelView()
     {
@@ -70,7 +71,8 @@ public sealed class IdleCurrencyPanelView : PanelView
     public void SetPanelCurrencyType(CurrencyType type, string icon)
     {
         CurrencyIcon.Key = icon;
-        var header = type == CurrencyType.Cash ? "IdleCurrency.Cash.Panel.Header" : "IdleCurrency.SuperTruckCurrency.Panel.Header";
+        isEarnedAway = type == CurrencyType.Cash; // bolts gather before the player's eyes, too
+        var header = isEarnedAway ? "IdleCurrency.Cash.Panel.Header" : "IdleCurrency.SuperTruckCurrency.Panel.Header";
         HeaderText.SetText(() => LocalizationService.Localize(header, LocalizationService.GetCurrencyName(type)));
         DescriptionText.SetText(() => LocalizationService.Localize("IdleCurrency.Panel.Description", LocalizationService.GetCurrencyName(type)));
     }
@@ -79,7 +81,8 @@ public sealed class IdleCurrencyPanelView : PanelView
     /// <param name="most">That count.</param>
     public void SetIdleTexts(double seconds, int most)
     {
-        IdleTimeText.SetText(() => LocalizationService.OfflineTime(TimeSpan.FromSeconds(seconds)));
+        var time = TimeSpan.FromSeconds(seconds);
+        IdleTimeText.SetText(() => isEarnedAway ? LocalizationService.OfflineTime(time) : LocalizationService.DurationAdaptiveShort(time, 2).TrimStart());
         MaximumIdleTimeMarkerText.SetText(() => LocalizationService.MaximumIdleTime(most));
         IdleTimeSlider.Value = (float)(seconds / most);
     }

@@ -14,9 +14,10 @@ public enum GameItemClaimState
 public sealed record GameItemViewDto(IRewardItem RewardItem)
 {
     public GameItemClaimState ClaimState { get; init; }
+    public DisplayType DisplayType { get; init; } = RewardItem.GameItemType.ToDisplayType();
 
     /// <summary>Chance to get it, for contents of boxes; 1 is certain.</summary>
-    public float? Probability { get; init; }
+    public float Probability { get; init; }
 }
 
 /// <summary>Makes the tiles of all screens that show rewards. They end with the scope.</summary>
@@ -43,7 +44,7 @@ public sealed class GameItemContainerFactory(
             ShowOuterGlow = viewDto.ClaimState == GameItemClaimState.Claimable,
         };
         view.AddTo(disposer);
-        if (viewDto.Probability is { } probability) view.Text = ChanceText(item, probability);
+        if (viewDto.DisplayType == DisplayType.GachaItem) view.Text = ChanceText(item, viewDto.Probability);
         else if (item.GameItemType == GameItemType.InstantCash)
             instantCash[item.SubType].GetFormatedInstantCashEstimationObservable(item.Amount).Subscribe(text => view.Text = text).AddTo(disposer);
         else if (item.GameItemType == GameItemType.InstantSuperTruckCurrency)
@@ -58,12 +59,13 @@ public sealed class GameItemContainerFactory(
         foreach (var dto in viewDtos)
         {
             var tile = view.Add(Create(dto, disposer));
-            if (view.Captions is { } style) tile.SetCaption(texts.GetRewardName(dto.RewardItem), style);
+            if (dto.DisplayType == DisplayType.SpriteWithOutsideDescription && view.Captions is { } style)
+                tile.SetCaption(texts.GetRewardName(dto.RewardItem), style);
         }
     }
 
-    public void Create(IEnumerable<IRewardItem> rewards, GameItemContainerView view, IDisposer disposer) =>
-        Create(rewards.Select(reward => new GameItemViewDto(reward)), view, disposer);
+    public void Create(IEnumerable<IRewardItem> rewards, GameItemContainerView view, IDisposer disposer) => Create(rewards.Select(reward =>
+        view.Captions is null ? new GameItemViewDto(reward) : new(reward) { DisplayType = DisplayType.SpriteWithOutsideDescription }), view, disposer);
 
     static string ChanceText(IRewardItem item, float probability)
     {

@@ -6,9 +6,9 @@ namespace Dazidiro.Ui;
 
 /// <summary>Celebrates a milestone and then pays it. If the game ends in between, it does so at the next start.</summary>
 public sealed class MilestonePayout(
-    IMilestoneModel milestoneModel, IPanelManagementService panels, ILoadingScreenModel loadingScreen, ITutorialResolver tutorials,
-    IDialogTriggerMonitoringModel dialogs,
-    IInterstitialAdService commercials, IDisposer disposer) : IInitializable
+    IMilestoneModel milestoneModel, MilestoneRewardPanelController<MilestoneRewardFeedbackPanelView> feedback, IPanelManagementService panels,
+    ILoadingScreenModel loadingScreen, ITutorialResolver tutorials, IDialogTriggerMonitoringModel dialogs, IInterstitialAdService commercials,
+    IDisposer disposer) : IInitializable
 {
     /// <summary>Above them the player still presses the milestone's button, and expects its card at once.</summary>
     static readonly Type[] BelowTheJobs = [typeof(StationUpgradePanelView), typeof(InvestmentPanelView), typeof(WorkerManagementPanel)];
@@ -20,8 +20,8 @@ public sealed class MilestonePayout(
     {
         await Wait.Until(() => !loadingScreen.IsOffloading && !tutorials.IsAnyRunning.Value && !dialogs.IsAnyRunning.Value, token);
         if (!milestoneModel.HasUnclaimedRewards.Value) return; // somebody was in a hurry
-        if (panels.OpenPanels.All(panel => BelowTheJobs.Contains(panel.ViewType))) panels.OpenPanel<MilestoneRewardFeedbackPanelView>();
-        else panels.EnqueuePanelSafe<MilestoneRewardFeedbackPanelView>(priority: 0);
+        if (panels.OpenPanels.All(panel => BelowTheJobs.Contains(panel.ViewType))) feedback.Open();
+        else feedback.EnqueueSafe();
         await Wait.Until(() => !panels.IsPanelOpen(typeof(MilestoneRewardFeedbackPanelView)) && !panels.IsAlreadyEnqueued<MilestoneRewardFeedbackPanelView>(),
             token);
         milestoneModel.CompleteAndGrantRewards();

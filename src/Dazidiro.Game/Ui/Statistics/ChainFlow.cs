@@ -21,7 +21,7 @@ public sealed class ChainFlow(IBottleneckModel bottleneck, IAllStationsCollectio
     /// <summary>Nothing runs before each link but the pit stops has a station.</summary>
     public bool IsAsleep => Links.Any(link => link != StationType.Maintenance && !HasOpenOne(link));
 
-    public bool IsTooNarrow(StationType link) => (bottleneck.CurrentBottleneck.Value & FlagsOf(link)) != Bottleneck.None;
+    public bool IsTooNarrow(StationType link) => (bottleneck.CurrentBottleneck.Value & FlagsOf(link)).HasAnyFlagExcept(Bottleneck.None);
 
     public string Describe(StationType link) => link switch
     {

@@ -65,7 +65,7 @@ public sealed class StatisticsPanelController(
         View.Speaker.Key = PictureKeys.Speaker("Marga", narrow == Bottleneck.None ? "Happy" : "Explaining");
         View.DialogText.SetText(() => narrow == Bottleneck.None
             ? LocalizationService.Localize(chain.IsAsleep ? "Panel.Upgrade.Unlock.Title" : "Panel.Statistics.Dialog.NoBottleneck")
-            : EnumExtensions.HasMultipleFlagsExcept(narrow, Bottleneck.None) ? LocalizationService.Localize("Panel.Statistics.Dialog.MultipleBottlenecks")
+            : narrow.HasMultipleFlagsExcept(Bottleneck.None) ? LocalizationService.Localize("Panel.Statistics.Dialog.MultipleBottlenecks")
             : TagParser.ReplaceTags(LocalizationService.Localize("Panel.Statistics.Dialog.Bottleneck", narrow.Localize().Colorize(UiStyle.Bad))));
     }
 

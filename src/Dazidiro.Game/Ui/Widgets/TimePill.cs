@@ -15,5 +15,5 @@ public class TimePill : Row
         label = Add(new Label(time, UiStyle.Bright(size)));
     }
 
-    public string Time { set => label.Text = value; }
+    public ReadOnlySpan<char> Time { set => label.SetText(value); }
 }

@@ -61,4 +61,17 @@ public class SchemaSerializerTests
         Assert.False(SchemaSerializer.GenerateSchema(typeof(Loop), out var text));
         Assert.Empty(text);
     }
+
+    [Theory]
+    [InlineData(ValueType.Null, "null")]
+    [InlineData(ValueType.Integer, "integer")]
+    [InlineData(ValueType.DateTime, "string")]
+    [InlineData(ValueType.JsonNode, "string")]
+    [InlineData(ValueType.Integer | ValueType.Null, null)]
+    [InlineData((ValueType)0, null)]
+    public void One_kind_of_value_has_a_name(ValueType kind, string? name)
+    {
+        if (name is null) Assert.Throws<ArgumentOutOfRangeException>(() => kind.ToJsonValueType());
+        else Assert.Equal(name, kind.ToJsonValueType());
+    }
 }

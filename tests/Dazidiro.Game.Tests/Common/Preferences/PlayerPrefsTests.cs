@@ -52,7 +52,9 @@ public class PlayerPrefsTests
         Assert.Equal((isDebugBuild, false), (prefs.IsForceOnlineOnGameLaunchSkipped, prefs.IsDevicePlatformAuthEnabled));
 
         game.Resolve<IPlayerPrefs>().IsSpender = isDebugBuild;
-        var info = new ClientInfoService(game.Resolve<IBuildInfoProvider>(), game.Resolve<IPlayerPrefs>(), isDebugBuild ? new Account("p-17") : null);
+        var info = new ClientInfoService(
+            game.Resolve<IBuildInfoProvider>(), game.Resolve<IApplicationPlatformService>(), game.Resolve<IPlayerPrefs>(),
+            isDebugBuild ? new Account("p-17") : null);
         Assert.Equal(line, info.CompleteInfoFormatted);
     }
 

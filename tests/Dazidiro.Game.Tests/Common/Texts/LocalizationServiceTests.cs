@@ -87,6 +87,12 @@ public sealed class LocalizationServiceTests : IDisposable
     public void Short_durations_show_the_largest_units(double seconds, int units, string shown) =>
         Assert.Equal(shown, LocalizationService.DurationAdaptiveShort(seconds, units));
 
+    [Theory]
+    [InlineData(389.4, "6m 30s")]
+    [InlineData(0.4, "1s")]
+    [InlineData(-0.4, "0s")]
+    public void Time_that_runs_out_is_never_without_a_number(double seconds, string shown) => Assert.Equal(shown, LocalizationService.TimeLeft(seconds, 2));
+
     [Fact]
     public void Durations_lose_no_days()
     {

@@ -33,10 +33,13 @@ public sealed class DistributionTests
         });
         game.Run(TimeSpan.FromSeconds(2));
         game.Resolve<IStationEntities>()[StationType.DropOff, 0].Get<CapacitanceComponent>().Amount = 20;
-        SceneNode? bundle = null;
-        game.RunUntil(() => (bundle = game.Resolve<LevelScene>().Node.Children.FirstOrDefault(node => node.Name == "Bundle")) is not null);
-        game.RunUntil(() => !bundle!.Active);
+        game.RunUntil(() => Bundles().Count() > 1);
+        Assert.All(Bundles(), bundle => Assert.Equal(ModelKeys.Piece(RecycleType.Paper), bundle.Model)); // the only thing that it takes
+        var first = Bundles().First();
+        game.RunUntil(() => !first.Active);
         Assert.True(game.Resolve<ICannonRegistry>().TryGetTarget(0, out var chimney));
-        Assert.InRange(Vector3.Distance(chimney.Target, bundle!.Position), 0, 1);
+        Assert.InRange(Vector3.Distance(chimney.Target, first.Position), 0, 1);
+
+        IEnumerable<SceneNode> Bundles() => game.Resolve<LevelScene>().Node.Children.Where(node => node.Name == "Bundle");
     }
 }

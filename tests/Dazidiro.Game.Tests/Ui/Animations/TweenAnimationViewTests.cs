@@ -90,7 +90,8 @@ public class TweenAnimationViewTests
             Assert.StartsWith(type.ToString().Replace("Animation", ""), type.GetAnimationTween().GetType().Name));
         Assert.Equal([1000131, 1000132, 1000140, 1000150, 1000160, 1001000], CustomAnimationResolver.CustomTypes.Order());
         Assert.Equal("Typewriter", ((AnimationType)1000150).GetAnimationTypeName());
-        Assert.IsType<TypewriterAnimationTween>(((AnimationType)1000150).GetAnimationTween());
+        var typewriter = Assert.IsType<TypewriterAnimationTween>(((AnimationType)1000150).GetAnimationTween());
+        Assert.NotSame(typewriter, ((AnimationType)1000150).GetAnimationTween()); // each has targets of its own
 
         var failures = new List<string>();
         MainThread.Failed += e => failures.Add(e.Message);

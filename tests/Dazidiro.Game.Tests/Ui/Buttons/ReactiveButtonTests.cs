@@ -61,6 +61,19 @@ public class ReactiveButtonTests
     }
 
     [Fact]
+    public void Its_face_sinks_under_the_finger_and_comes_back_to_where_it_was()
+    {
+        var face = button.Add(new UiNode { Position = new(0, 18) });
+        button.Add(new ButtonAnimationComponent { ReactiveButton = button, Face = face, Depth = 10 });
+        screen.Input.Press(Inside);
+        screen.Frames(10);
+        Assert.Equal(28, face.Position.Y, precision: 3);
+        screen.Input.Release(Inside);
+        screen.Frames(30);
+        Assert.Equal(18, face.Position.Y, precision: 3);
+    }
+
+    [Fact]
     public void Held_it_repeats_faster_and_faster_for_everyone_who_listens()
     {
         var held = new LongPressReactiveButton { Size = new(200, 100) };

@@ -1,3 +1,4 @@
+using System.Reactive.Linq;
 using Dazidiro.Economy.Tests;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Simulation;
@@ -53,7 +54,12 @@ public sealed class IdleCurrencyPanelTests
         yard.Game.Run(TimeSpan.FromSeconds(10));
         Assert.False(panels.IsPanelOpen(typeof(IdleCurrencyPanelView)));
 
+        using var followUp = panels.IsAnyPanelOpen.Where(isOpen => !isOpen).Take(1).DelayFrame(5).SubscribeBlind(panels.OpenPanel<StatisticsPanelView>);
         yard.Game.Do(() => panels.ClosePanel<SettingsPanelView>());
+        yard.Game.Run(TimeSpan.FromSeconds(2));
+        Assert.False(panels.IsPanelOpen(typeof(IdleCurrencyPanelView)));
+
+        yard.Game.Do(() => panels.ClosePanel<StatisticsPanelView>());
         yard.Game.Run(TimeSpan.FromSeconds(2));
         Assert.Contains("Away for 1h", yard.Game.TextOf("IdleCurrency"));
     }

@@ -38,12 +38,8 @@ public static class ValueTypeMap
     /// <summary>Its name in a schema.</summary>
     public static string ToJsonValueType(this ValueType valueType) => valueType switch
     {
-        ValueType.Object => "object",
-        ValueType.Integer => "integer",
-        ValueType.Number => "number",
-        ValueType.Boolean => "boolean",
-        ValueType.String or ValueType.Enum or ValueType.DateTime => "string",
-        ValueType.Array => "array",
-        _ => throw new ArgumentOutOfRangeException(nameof(valueType), valueType, null),
+        ValueType.Enum or ValueType.DateTime or ValueType.JsonNode => "string",
+        _ when valueType.HasMultipleFlags() || !valueType.HasAnyFlag() => throw new ArgumentOutOfRangeException(nameof(valueType), valueType, null),
+        _ => valueType.ToString().FirstCharToLower(),
     };
 }

@@ -22,15 +22,14 @@ public sealed class LocalLocaProvider(ILogger logger) : ILocalLocaProvider, ISho
 {
     static string? CurrentCode => LocalizationService.Language.GetStringRepresentation();
 
-    public bool TryLocalize(string locaKey, string countryCode, [NotNullWhen(true)] out string? localized) =>
-        TryGetLocalized(locaKey, countryCode, out localized);
+    public bool TryGetLocalized(string locaKey, string countryCode, [NotNullWhen(true)] out string? localized) =>
+        TryLocalize(locaKey, countryCode, out localized);
 
-    public bool TryGetLocalized(string locaKey, string countryCode, [NotNullWhen(true)] out string? localized)
+    public bool TryLocalize(string locaKey, string countryCode, [NotNullWhen(true)] out string? localized)
     {
-        localized = "";
-        if (countryCode == CurrentCode) return (localized = LocalizationService.Localize(locaKey)).Length > 0;
-        logger.Error("Can't Localize '{0}'", locaKey);
-        return false;
+        if (countryCode != CurrentCode) logger.Error("Can't Localize '{0}'", locaKey);
+        localized = TryLocalize(locaKey, countryCode).ValueOr("");
+        return localized.Length > 0;
     }
 
     public IOptional<string> TryLocalize(string locaKey, string countryCode) =>

@@ -36,6 +36,9 @@ public static class StringExtensions
     public static bool IsUrl([NotNullWhen(true)] this string? url) =>
         Uri.TryCreate(url, UriKind.Absolute, out var uri) && uri.Scheme is "http" or "https" or "mailto";
 
+    [return: NotNullIfNotNull(nameof(input))]
     public static string? FirstCharToLower(this string? input) => string.IsNullOrEmpty(input) ? input : char.ToLowerInvariant(input[0]) + input[1..];
+
+    [return: NotNullIfNotNull(nameof(input))]
     public static string? FirstCharToUpper(this string? input) => string.IsNullOrEmpty(input) ? input : char.ToUpperInvariant(input[0]) + input[1..];
 }

@@ -15,9 +15,9 @@ public sealed class PermanentProductionBoostModel
         IDisposer disposer) =>
         Factor(gameItems, 2).CombineLatest(Factor(gameItems, 4), (small, large) => small * large)
             .CombineUsingA(orlicketResetModel.OnReset.StartWith(Unit.Default)) // it clears this stat, too
-            .Where(factor => factor > 1)
+            .SkipWhile(factor => factor <= 1)
             .Subscribe(factor => statRegistry.UpdateOrRegisterStat(ProductionStat, factor)).AddTo(disposer);
 
     static IObservable<double> Factor(IGameItemCollectionModel gameItems, int factor) =>
-        gameItems[GameItemType.PermanentBoost, factor].HasAny.Select(hasAny => hasAny ? factor : 1d);
+        gameItems[GameItemType.PermanentBoost, factor].EffectiveHasAny.Select(isOn => isOn ? factor : 1d);
 }

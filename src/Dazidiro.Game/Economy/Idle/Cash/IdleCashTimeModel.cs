@@ -13,8 +13,11 @@ public sealed class IdleCashTimeModel(
     IIdleCurrencyCollectionModel idleCurrencies,
     IFeatureUnlockCollectionModel features, IDisposer disposer) : IIdleCashTimeModel, IInitializable
 {
-    /// <summary>After the start the estimate jumps a few times, as stations, managers and boosts join it.</summary>
-    static readonly TimeSpan EntryDelay = TimeSpan.FromSeconds(1);
+    /// <summary>
+    /// After the start the estimate jumps a few times, as stations, managers and boosts join it, and the trucks of a young garage, which leave it a
+    /// second apart.
+    /// </summary>
+    static readonly TimeSpan EntryDelay = TimeSpan.FromSeconds(1.5);
 
     readonly ReactiveProperty<bool> enabled = new ReactiveProperty<bool>(true).AddTo(disposer);
 

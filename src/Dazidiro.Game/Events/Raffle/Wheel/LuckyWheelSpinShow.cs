@@ -25,7 +25,7 @@ public sealed class LuckyWheelSpinShow(
             animationEventBus.Publish(LuckyWheelAnimationEvent.Celebrate);
             await Wait.UnscaledSeconds(ShortestParty, closed);
             var left = TimeSpan.FromSeconds(view.BoardView.BulbFlashView.FlashDuration - ShortestParty - HandingOver);
-            await input.OnClick.FirstToPromise().Timeout(left, MainThread.UnscaledScheduler).Catch().ToTask(closed);
+            await Promise.Any(input.OnClick.FirstToPromise(), Promise.Timer(left, MainThread.UnscaledScheduler)).ToTask(closed);
             await view.HandOver(HandingOver);
         }
         finally

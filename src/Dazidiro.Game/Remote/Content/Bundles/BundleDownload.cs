@@ -7,6 +7,6 @@ public sealed class BundleDownload(long totalBytes)
     public long DownloadedBytes { get; internal set; }
     public float Percent => totalBytes == 0 ? 1 : (float)DownloadedBytes / totalBytes;
 
-    /// <summary>Ends when everything is in its place, or with the first failure.</summary>
+    /// <summary>Ends when everything is in its place that could be had, with the first failure if there was any.</summary>
     public Task Task { get; internal set; } = Task.CompletedTask;
 }

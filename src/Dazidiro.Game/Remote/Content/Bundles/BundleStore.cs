@@ -125,7 +125,9 @@ public sealed class BundleStore(ProfileFolder profile, ILogger logger)
             if (entry.EntryType is not (TarEntryType.RegularFile or TarEntryType.V7RegularFile)) throw new InvalidDataException($"{entry.Name} is no file");
             if ((left -= entry.Length) < 0) throw new InvalidDataException("The pack is too large");
             Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-            entry.ExtractToFile(path, overwrite: false);
+            using var file = new FileStream(path, FileMode.CreateNew);
+            entry.DataStream?.CopyTo(file);
+            file.Flush(flushToDisk: true); // else a power cut could leave a whole folder of empty files
         }
     }
 }

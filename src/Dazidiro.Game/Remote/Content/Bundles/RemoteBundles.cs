@@ -16,7 +16,7 @@ public sealed class RemoteBundles(BundleStore store, BackendConnection connectio
     BundleCatalogue catalogue = new([]);
 
     /// <summary>Says where an address of the catalogue really lies.</summary>
-    public Func<string, string> TransformAddress { get; set; } = address => address;
+    public Func<string, string> TransformAddress { get; set; } = Return.ItSelf;
 
     /// <summary>Other packs are offered than before, or one has arrived.</summary>
     public IObservable<Unit> OnChanged => onChanged;
@@ -37,8 +37,11 @@ public sealed class RemoteBundles(BundleStore store, BackendConnection connectio
     public IEnumerable<string> Keys => catalogue.Packs.Select(pack => pack.Key);
     public IEnumerable<string> KeysOf(string label) => catalogue.Packs.Where(pack => pack.Label == label).Select(pack => pack.Key);
 
-    /// <summary>What ships with the game weighs nothing.</summary>
-    public long RemainingBytes(IEnumerable<string> keys) => Missing(keys).Sum(pack => pack.Size);
+    /// <summary>Those that are here in an older version, which serves until the new one has come.</summary>
+    public IReadOnlyList<string> OutdatedKeys => [.. Missing(Keys).Select(pack => pack.Key).Where(key => FindFolder(key) is not null)];
+
+    /// <summary>What ships with the game, or is here in whatever version, weighs nothing.</summary>
+    public long RemainingBytes(IEnumerable<string> keys) => Missing(keys).Where(pack => FindFolder(pack.Key) is null).Sum(pack => pack.Size);
 
     /// <summary>Where the files of a pack lie, if it is here.</summary>
     public string? FindFolder(string key) => store.FindFolder(key, catalogue.Packs.FirstOrDefault(pack => pack.Key == key));
@@ -67,10 +70,8 @@ public sealed class RemoteBundles(BundleStore store, BackendConnection connectio
         }
     }
 
-    IEnumerable<BundleLocation> Missing(IEnumerable<string> keys) =>
-        keys.Distinct().SelectMany(key => catalogue.Packs.Where(pack => pack.Key == key)).Where(pack => !store.IsQuorrelCached(pack));
-
-    async Task Refresh()
+    /// <summary>Asks what is offered now.</summary>
+    public async Task Refresh()
     {
         try
         {
@@ -87,26 +88,32 @@ public sealed class RemoteBundles(BundleStore store, BackendConnection connectio
         }
     }
 
+    IEnumerable<BundleLocation> Missing(IEnumerable<string> keys) =>
+        keys.Distinct().SelectMany(key => catalogue.Packs.Where(pack => pack.Key == key)).Where(pack => !store.IsQuorrelCached(pack));
+
+    /// <summary>One that cannot be had keeps none of the others away, unless nobody answers at all.</summary>
     async Task Fetch(List<BundleLocation> packs, BundleDownload download)
     {
-        try
+        Exception? failure = null;
+        foreach (var pack in packs)
         {
-            foreach (var pack in packs)
+            try
             {
                 var before = download.DownloadedBytes;
                 var file = await Get(pack.Address, pack.Size, count => download.DownloadedBytes = before + count);
                 await Task.Run(() => store.Unpack(pack, file));
                 onChanged.OnNext(Unit.Default);
             }
+            catch (Exception e) when (e is TimeoutException or HttpRequestException { StatusCode: null })
+            {
+                throw new QuorrelsNoConnectionException(string.Join(", ", packs.Select(pack => pack.Key)), e);
+            }
+            catch (Exception e)
+            {
+                failure ??= e;
+            }
         }
-        catch (Exception e) when (e is TimeoutException or HttpRequestException { StatusCode: null })
-        {
-            throw new QuorrelsNoConnectionException(string.Join(", ", packs.Select(pack => pack.Key)), e);
-        }
-        catch (Exception e)
-        {
-            throw new QuorrelsDownloadException(e.Message, e);
-        }
+        if (failure is not null) throw new QuorrelsDownloadException(failure.Message, failure);
     }
 
     /// <exception cref="TimeoutException">Nothing has come for a while.</exception>

@@ -96,6 +96,7 @@ public abstract class QuorrelContentService(IQuorrelsService quorrelsService) : 
     {
         changes?.Dispose();
         EndProgress();
+        ReleaseContent();
         GC.SuppressFinalize(this);
     }
 
@@ -115,10 +116,12 @@ public abstract class QuorrelContentService(IQuorrelsService quorrelsService) : 
         if (keys.Length == 0)
             throw new QuorrelsTaskException("[QuorrelContentService] Trying to reset content keys with no content keys provided. The content service "
                 + $"{GetType().Name} must return valid content keys. in ProvideContentKeys");
+        ReleaseContent();
         contentKeys = keys;
         await DetermineContentState();
     }
 
+    /// <summary>Whatever was loaded of it.</summary>
     protected void ReleaseContent() => QuorrelsService.ReleaseQuorrels(contentKeys);
 
     async Task DetermineContentState()

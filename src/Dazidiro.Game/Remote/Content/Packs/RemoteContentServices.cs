@@ -40,9 +40,9 @@ public sealed class CurrentDazidiroRemoteContentService(
     StagesConfig stagesConfig, IStageCollectionModel stages, IQuorrelsService quorrelsService, ILogger logger)
     : DazidiroRemoteContentService(quorrelsService, "CurrentDazidiroRemoteContent", stagesConfig.FindLevelId(stages.CurrentId.Value, logger) ?? default);
 
-/// <summary>The one after it.</summary>
+/// <summary>The one after it; the event has none.</summary>
 public sealed class NextDazidiroRemoteContentService(StagesConfig stagesConfig, IStageCollectionModel stages, IQuorrelsService quorrelsService, ILogger logger)
-    : DazidiroRemoteContentService(quorrelsService, "NextDazidiroRemoteContent", (stagesConfig.FindLevelId(stages.CurrentId.Value, logger) ?? default) + 1);
+    : DazidiroRemoteContentService(quorrelsService, "NextDazidiroRemoteContent", (stagesConfig.FindLevelId(stages.CurrentId.Value, logger) ?? default).Next());
 
 public sealed class SeasonPassRemoteContentService(IQuorrelsService quorrelsService)
     : RemoteContentService(quorrelsService, "SeasonPassRemoteContent", "Content", PictureKeys.Season, "SeasonPass");

@@ -5,5 +5,6 @@ public sealed class SavegameCreationError : LoadError
 {
     SavegameCreationError(Exception e) : base(LoadErrorReason.SavegameCreationError, With("The savegame could not be created from its text:", e), "") { }
 
-    public static IPromise<Savegame, ILoadError> CreationError(Exception e) => Promise.Reject<Savegame, ILoadError>(new SavegameCreationError(e));
+    public static ILoadError Create(Exception e) => new SavegameCreationError(e);
+    public static IPromise<Savegame, ILoadError> CreationError(Exception e) => Promise.Reject<Savegame, ILoadError>(Create(e));
 }

@@ -19,6 +19,10 @@ public sealed class GlobalTimeConstraintComponent : AbstractGlobalTimeConstraint
     }
 
     public override IReadOnlyReactiveProperty<double> SecondsLeft => timer.SecondsLeft;
+
+    /// <summary>When the dates were last looked at, and when by them the offer comes or goes. Null if nothing is to come.</summary>
+    public (DateTime ReadAt, DateTime ChangesAt)? Countdown => timer.IsRunning.Value ? (timer.StartTimestamp, timer.EndTimestamp) : null;
+
     protected override DateTime UtcNow => time.UtcNow;
     protected override IObservable<bool> IsTimerRunning => timer.IsRunning;
     protected override IObservable<Unit> OnTimerExpired => timer.IsExpired.IfTrue().Select(_ => Unit.Default);

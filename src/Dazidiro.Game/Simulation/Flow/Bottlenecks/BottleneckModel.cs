@@ -55,11 +55,7 @@ public sealed class BottleneckModel : IBottleneckModel, IInitializable
 
     public void Initialize()
     {
-        Observable.CombineLatest(
-                currentValues[Bottleneck.TruckTransferRate], currentValues[Bottleneck.Recycle], currentValues[Bottleneck.PickUp],
-                currentValues[Bottleneck.TruckTotalCapacity], currentValues[Bottleneck.DropOff],
-                (trucks, recycle, pickUp, truckCapacity, dropOff) => new ChainLinks(trucks, recycle, pickUp, truckCapacity, dropOff))
-            .Subscribe(Judge).AddTo(disposer);
+        currentValues.Values.CombineLatest().Select(_ => ChainLinks.Of(currentValues)).Subscribe(Judge).AddTo(disposer);
         currentBottleneck.Subscribe(bottleneck =>
         {
             if (bottleneck == Bottleneck.None) notificationBadgesHubModel.Consume(NotificationBadgeType.Bottleneck);

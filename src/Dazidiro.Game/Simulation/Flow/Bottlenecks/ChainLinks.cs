@@ -3,6 +3,13 @@ namespace Dazidiro.Simulation;
 /// <summary>What the links of the junkyard's chain can do: junk a second, or junk that they hold.</summary>
 public readonly record struct ChainLinks(double Trucks, double Recycle, double PickUp, double TruckCapacity, double DropOffCapacity)
 {
+    /// <summary>What drop-off stations have room for while the recyclers empty them.</summary>
+    public double Room => Recycle * DropOffCapacity / Trucks;
+
+    public static ChainLinks Of(IReadOnlyDictionary<Bottleneck, IReadOnlyReactiveProperty<double>> values) =>
+        new(values[Bottleneck.TruckTransferRate].Value, values[Bottleneck.Recycle].Value, values[Bottleneck.PickUp].Value,
+            values[Bottleneck.TruckTotalCapacity].Value, values[Bottleneck.DropOff].Value);
+
     /// <summary>
     /// All links that are too weak, and those of them that hold the yard up: where three or more are weak, the one that is
     /// nearest to being good enough is left out.
@@ -21,10 +28,8 @@ public readonly record struct ChainLinks(double Trucks, double Recycle, double P
             Add(Bottleneck.Recycle, Math.Min(
                 Excess(Trucks, Recycle, config.TruckToRecycleTransferRateToleranceForRecycle),
                     Excess(PickUp, Recycle, config.PickupToRecycleTransferRateTolerance)));
-        // What drop-off stations have room for while the recyclers empty them.
-        var room = Recycle * DropOffCapacity / Trucks;
-        if (GreaterThan(TruckCapacity, room, config.TruckToDropOffCapacityTolerance))
-            Add(Bottleneck.DropOff, Excess(TruckCapacity, room, config.TruckToDropOffCapacityTolerance));
+        if (GreaterThan(TruckCapacity, Room, config.TruckToDropOffCapacityTolerance))
+            Add(Bottleneck.DropOff, Excess(TruckCapacity, Room, config.TruckToDropOffCapacityTolerance));
         return (found, count >= 3 ? found & ~nearest : found);
 
         void Add(Bottleneck link, double excess)

@@ -12,9 +12,6 @@ public sealed class ManagerAnimatorComponent(IEntity station) : IEntityComponent
     /// <summary>He looks round, for a change.</summary>
     public bool LooksRound { get; private set; }
 
-    /// <summary>Until he may change his mind, in seconds.</summary>
-    public float IdleTime { get; set; }
-
     /// <summary>Since his last hop, in seconds.</summary>
     public float Time { get; set; }
 
@@ -28,29 +25,25 @@ public sealed class ManagerAnimationSystem : PerEntitySystem
     const float HopHeight = 0.35f, HopsPerSecond = 2.2f; // units
     const float LookRound = 0.7f, Sway = 0.06f; // radians to either side
 
-    public override Type[] Filter { get; } = [typeof(ManagerAnimatorComponent), typeof(TransformComponent)];
+    public override Type[] Filter { get; } = [typeof(ManagerAnimatorComponent), typeof(TransformComponent), typeof(TimerComponent)];
 
     protected override void UpdateEntity(float elapsedSeconds, IEntity entity)
     {
         var manager = entity.Get<ManagerAnimatorComponent>();
-        var figure = entity.Get<TransformComponent>().Transform;
+        var (figure, idle) = (entity.Get<TransformComponent>().Transform, entity.Get<TimerComponent>());
         manager.Time = (manager.Time + elapsedSeconds) % (1 / HopsPerSecond);
         if (IsAtWork(manager.Station))
         {
-            manager.IdleTime = 0;
+            idle.ResetTimer();
             figure.LocalPosition = new(0, HopHeight * MathF.Abs(MathF.Sin(manager.Time * HopsPerSecond * MathF.PI)), 0);
             figure.LocalRotation = Quaternion.Identity;
             return;
         }
-        manager.IdleTime -= elapsedSeconds;
-        if (manager.IdleTime <= 0)
-        {
-            manager.IdleTime = IdleRefreshInterval;
-            manager.SetRandomIdleState();
-        }
+        if (!idle.Started || idle.Finished) manager.SetRandomIdleState();
+        idle.TryRun(IdleRefreshInterval);
         figure.LocalPosition = default;
         figure.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitY,
-            (manager.LooksRound ? LookRound : Sway) * MathF.Sin(manager.IdleTime / IdleRefreshInterval * MathF.Tau));
+            (manager.LooksRound ? LookRound : Sway) * MathF.Sin(idle.Progress * MathF.Tau));
     }
 
     static bool IsAtWork(IEntity station) =>

@@ -13,7 +13,8 @@ public sealed class StationInSceneManagerComponentController
         var manager = station.ManagerModel!;
         var place = level.Station(station.StationType, station.Id).Find($"{StationNodes.Open}/{StationNodes.Manager}", inactive: true)!;
         var figure = new MonoEntity(place.Add(new SceneNode("Figure") { Model = ModelKeys.Manager(manager.Id), Active = false }));
-        figure.Add(new TransformComponent(figure.Node)).Add(new ManagerAnimatorComponent(stationEntities[station.StationType, station.Id]));
+        figure.Add(new TransformComponent(figure.Node)).Add(new TimerComponent())
+            .Add(new ManagerAnimatorComponent(stationEntities[station.StationType, station.Id]));
         figure.Node.Add(new EntityAutoRegistration(figure, registry));
         manager.IsUnlocked.Subscribe(isUnlocked => figure.Node.Active = isUnlocked).AddTo(disposer);
     }

@@ -8,15 +8,11 @@ public sealed class CannonProjectileTemplate : IEntityTemplate
 {
     public const string Name = "Bundle";
 
-    static readonly RecycleType[] Materials = [RecycleType.Paper, RecycleType.Plastic, RecycleType.Metal, RecycleType.Glass];
-
-    int made;
-
     public string Address => Name;
 
     public MonoEntity Create()
     {
-        var node = new SceneNode(Name) { Model = ModelKeys.Piece(Materials[made++ % Materials.Length]) };
+        var node = new SceneNode(Name);
         var bundle = new MonoEntity(node);
         bundle.Add(new TransformComponent(node))
             .Add(new PoolingComponent())

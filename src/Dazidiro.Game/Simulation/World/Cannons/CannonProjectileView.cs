@@ -11,7 +11,7 @@ public sealed class CannonProjectileView(SceneNode node) : IEntityComponent
 
     Vector3 velocity;
 
-    public void Shoot(Vector3 from, Vector3 launch) => (node.Position, velocity) = (from, launch);
+    public void Shoot(RecycleType material, Vector3 from, Vector3 launch) => (node.Model, node.Position, velocity) = (ModelKeys.Piece(material), from, launch);
 
     public void Fly(float seconds)
     {

@@ -7,9 +7,9 @@ namespace Dazidiro.Simulation;
 public sealed class CannonProjectiles(IEntityPoolCollection pools)
 {
     /// <param name="velocity">From <see cref="Ballistics"/>.</param>
-    public void Shoot(Vector3 from, Vector3 to, Vector3 velocity) => pools.GetEntity(CannonProjectileTemplate.Name, bundle =>
+    public void Shoot(RecycleType material, Vector3 from, Vector3 to, Vector3 velocity) => pools.GetEntity(CannonProjectileTemplate.Name, bundle =>
     {
         bundle.Get<LifetimeComponent>().LifetimeLimit = (to - from).ToPlaneXZ().Length() / velocity.ToPlaneXZ().Length();
-        bundle.Get<CannonProjectileView>().Shoot(from, velocity);
+        bundle.Get<CannonProjectileView>().Shoot(material, from, velocity);
     });
 }

@@ -74,7 +74,7 @@ public sealed class CannonView : Component, ICannonView
         if (IsBurning(aim.RecycleStationId)) return; // it takes nothing in while it works
         lastShotTime = clock.Time;
         var from = mouths[ProgressionIndex].Node.Position;
-        projectiles.Shoot(from, aim.Target, Ballistics.Launch(from, aim.Target, ProjectileSpeed));
+        projectiles.Shoot(aim.Material, from, aim.Target, Ballistics.Launch(from, aim.Target, ProjectileSpeed));
         mouths[ProgressionIndex].Burst(4);
         horns[ProgressionIndex].PunchScale(0.12f, 0.3f, vibrato: 2);
     }

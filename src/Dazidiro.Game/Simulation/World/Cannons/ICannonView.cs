@@ -18,6 +18,9 @@ public interface ICannonView
 public interface ICannonTargetView
 {
     int RecycleStationId { get; }
+
+    /// <summary>What it takes.</summary>
+    RecycleType Material { get; }
     int ProgressionIndex { set; }
 
     /// <summary>Where bundles fly in.</summary>

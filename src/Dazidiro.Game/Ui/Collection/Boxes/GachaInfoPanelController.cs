@@ -30,5 +30,8 @@ public sealed class GachaInfoPanelController(
     protected override void OnClose() => panelLifecycle.Reset();
 
     static GameItemViewDto ToTile(GachaItemDto item) =>
-        new(new RewardItem(item.GameItemType, item.GameItemType.IsRandomCard() ? (int)item.Rarity : 0, item.Amount)) { Probability = item.Probability };
+        new(new RewardItem(item.GameItemType, item.GameItemType.IsRandomCard() ? (int)item.Rarity : 0, item.Amount))
+        {
+            DisplayType = DisplayType.GachaItem, Probability = item.Probability,
+        };
 }

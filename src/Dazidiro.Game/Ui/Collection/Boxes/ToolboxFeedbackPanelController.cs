@@ -119,7 +119,10 @@ public sealed class ToolboxFeedbackPanelController : PanelController<ToolboxFeed
             return copies;
         }
         if (item.GameItemType == GameItemType.TruckCard)
-            return new Label(LocalizationService.SuperTruckDedication(cards.GetTruckArchetype(item.SubType).ToStatName()), UiStyle.Bright(58));
+        {
+            var archetype = cards.GetTruckArchetype(item.SubType);
+            return new Label(LocalizationService.SuperTruckDedication(archetype, archetype.ToStatName()), UiStyle.Bright(58));
+        }
         var (stationType, stationId) = cards.GetManagerStation(item.SubType);
         return new Label(LocalizationService.ManagerDedication(stationType, stationId), UiStyle.Bright(58));
     }

@@ -16,7 +16,7 @@ public sealed class ManagerUpgradePanelController(
     [
         new(UpgradeableStatSpritesConfig.GetIcon(manager.StationType, isFriction: false),
             LocalizationService.StationUpgradeTitle(manager.StationType, isFriction: false), StatOf(manager, StatNames.Manager.Value),
-            value => value, LocalizationService.AmountTimesX),
+            Return.ItSelf, LocalizationService.AmountTimesX),
         new(PictureKeys.Coins, LocalizationService.Localize("Panel.Income.Title"), StatOf(manager, StatNames.Manager.ProfitBoost),
             value => value.AsPercentage(), number => $"+{number}%"),
     ];

@@ -23,7 +23,7 @@ public sealed class StationUnlockComponentController(StationUnlockComponentView 
     void SetHeaderButton(double cost, bool canUnlock)
     {
         view.UnlockButton.Text = cost == 0
-            ? LocalizationService.Localize("Label.Free") : LocalizationService.CurrencyAmount(cost).Colorize(canUnlock ? UIColors.White : UIColors.Red);
+            ? LocalizationService.Localize("Label.Free") : LocalizationService.CurrencyAmount(cost).Colorize(canUnlock ? UIColors.WhiteHex : UIColors.RedHex);
         view.UnlockButton.Icon = cost == 0 ? null : currencies.GetPicture(CurrencyType.Cash);
         view.UnlockButton.Interactable = canUnlock;
         view.UnlockButton.HasPrice = cost > 0;
