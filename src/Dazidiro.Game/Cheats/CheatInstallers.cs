@@ -121,7 +121,7 @@ public sealed class CheatsJunkyardInstaller(IBuildInfoProvider buildInfoProvider
         binder.Bind<InvestmentCheatsContainer>();
         binder.Bind<InstantBonusProviderCheatContainer>();
         binder.Bind<IdleCashReportAgent>();
-        binder.Bind<BottleneckReport>();
+        binder.Bind<ChainReport>();
         binder.Bind<LevelBalanceCheatContainer>();
         binder.Bind<RateUsCheatContainer>();
         binder.Bind<ShopShelvesCheatContainer>();

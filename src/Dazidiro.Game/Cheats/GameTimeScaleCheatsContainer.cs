@@ -49,11 +49,11 @@ public sealed class GameTimeScaleCheatsContainer : ICheatContainer
         ahead.StartFromNow(TimeUtils.MinutesToSeconds(MinutesAhead));
     }
 
-    [Sort(8)]
+    [Sort(9)]
     public string StillAhead => ahead.IsRunning.Value ? $"{ahead.SecondsLeft.Value:0} of {ahead.TotalDurationSeconds:0} s" : "nothing";
 
     /// <summary>How much time it was with the window open, for the game, and for the junkyards, which stand still now and then.</summary>
-    [Sort(9)]
+    [Sort(10)]
     public string SinceStart => $"{realTime.Time:0} s; awake {wakingTime.Time:0} s, game {scaledTime.Time:0} s, junkyards {junkyardTime.Time:0} s"
         + (junkyardTime.IsPaused.Value ? ", standing still" : "");
 

@@ -19,8 +19,8 @@ public sealed class ShopShelvesCheatContainer(RemoteShopCheatContainer chosen, S
         var offers = stall.SectionControllers.SelectMany(section => section.OfferControllers);
         if (offers.FirstOrDefault(offer => offer.Key.PackageId == packageId).Value?.OfferController?.View is { IsLive: true } card)
         {
-            var shelves = card.GetAbove<Scroll>()!;
-            shelves.Offset = shelves.OffsetOf(card);
+            var panel = card.GetAbove<ShopPanelView>()!;
+            panel.ShopSectionContainer.Offset = panel.OffsetOf(card); // above the console
             await card.PunchScale(0.1f, 0.6f, vibrato: 4);
         }
         else logger.Error("{0} is on no shelf now: Log Package Id tells why", packageId);

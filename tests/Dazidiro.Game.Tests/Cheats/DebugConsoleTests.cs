@@ -65,6 +65,8 @@ public class DebugConsoleTests
         game.Tap("Cheats/Unlock");
 
         Assert.True(shop.IsUnlocked.Value);
+        game.Tap("Cheats/Debug");
+        Assert.Equal("", game.TextOf("Cheats/Search")); // what is typed now is a new one
         game.Cheat("Debug/Toggle Debug UI");
         PressF1();
         game.Tap("Cheats/Search"); // it is back as it was

@@ -25,6 +25,9 @@ public class GroundGridTests
         game.Resolve<Finger>().Tap(game.Resolve<UiTree>().Camera.Window / 3);
         game.Run(FrameLoop.LengthOf(3));
         var planned = Grid().Single()[^1];
+        game.Resolve<UserInput>().PressKey(Key.F1);
+        game.Run(FrameLoop.LengthOf(3));
+        game.Tap("Cheats/Close"); // this is no corner
         Assert.Equal(before.Length + 1, Grid().Single().Length);
         game.Restart();
         game.Run(FrameLoop.LengthOf(3));

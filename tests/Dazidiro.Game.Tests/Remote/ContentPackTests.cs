@@ -79,7 +79,8 @@ public sealed class ContentPackTests
         game.RunUntil(() => Group() == "Tramway");
         Offer("Event_WildWest", content, group: "Monorail");
         game.Cheat("Remote Content/FetchPacks"); // for who cannot wait until the game looks again
-        game.RunUntil(() => Group() == "Monorail");
+        game.RunUntil(() => game.Resolve<DebugLog>().Last(1).Any(line => line.Text.StartsWith("Has come: Event_WildWest")));
+        Assert.Equal("Monorail", Group());
 
         string? Group() => game.Resolve<IQuorrelsService>().LoadAsset<LevelAddition>("Event_WildWest")?.Scenery.Keys.Single();
     }

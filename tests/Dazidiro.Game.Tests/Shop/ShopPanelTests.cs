@@ -185,11 +185,11 @@ public sealed class ShopPanelTests
     public async Task Whoever_looks_after_an_offer_finds_its_card_or_hears_that_there_is_none()
     {
         await using var yard = await Open();
-        yard.Game.Cheat("Remote Shop/PackageId", "truckbox");
+        yard.Game.Cheat("Remote Shop/PackageId", "gems-ad");
         yard.Game.Cheat("Remote Shop/Show Package Id");
         yard.Game.Run(Second);
         var tree = yard.Resolve<UiTree>();
-        Assert.InRange(tree.Find("Shop/truckbox")!.WindowCentre.Y, 0.2f * tree.Camera.Window.Y, 0.8f * tree.Camera.Window.Y);
+        Assert.InRange(tree.Find("Shop/gems-ad")!.WindowCentre.Y, 0.1f * tree.Camera.Window.Y, 0.35f * tree.Camera.Window.Y); // above the console
 
         yard.Game.Cheat("Remote Shop/PackageId", "three-left-gloves");
         yard.Game.Cheat("Remote Shop/Show Package Id");

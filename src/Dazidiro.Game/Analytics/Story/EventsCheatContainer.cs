@@ -13,8 +13,10 @@ public sealed class EventsCheatContainer(
     /// <summary>Nothing is sent without it.</summary>
     [Sort(0)] public string Missing => string.Join(", ", metadata.IncompleteProperties.Value.DefaultIfEmpty("Nothing"));
 
-    /// <summary>Nor without a place to send it to. If the last answer named none, this says why.</summary>
-    [Sort(0)] public string Endpoint => endpoints.LastFault is { Length: > 0 } fault ? fault : $"{endpoints.Endpoint.Value}";
+    /// <summary>Nor without a place to send it to. If there is none, this says why.</summary>
+    [Sort(0)]
+    public string Endpoint => endpoints.LastFault is { Length: > 0 } fault ? fault
+        : endpoints.Endpoint.Value is { } found ? $"valid until {found.ValidUntilUtc:u}" : "none: the player allows no notes, or there is no network";
 
     /// <summary>Every event says them, too.</summary>
     [Sort(0)] public string TestGroups => string.Join(", ", tests.Groups.DefaultIfEmpty("none"));

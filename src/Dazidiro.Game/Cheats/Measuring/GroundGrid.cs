@@ -9,8 +9,8 @@ namespace Dazidiro.Cheats;
 /// Hexagons round the place that was touched last, to count distances by: from each to the next it is as far whichever way
 /// one goes, however slanted the view is. The places touched one after the other are joined, and logged as a level's file lists them.
 /// </summary>
-public sealed class GroundGrid(UserInput input, EntityWorldRegistry world, IDynamicEntityResolver entities, ILogger logger)
-    : WorldLines(UIColors.Green_InWorld)
+public sealed class GroundGrid(
+    UserInput input, IInputModel pointer, EntityWorldRegistry world, IDynamicEntityResolver entities, ILogger logger) : WorldLines(UIColors.Green_InWorld)
 {
     public static readonly Type[] Posts = [typeof(ActiveTagComponent), typeof(TransformComponent)];
 
@@ -22,7 +22,8 @@ public sealed class GroundGrid(UserInput input, EntityWorldRegistry world, IDyna
     protected override void OnUpdate()
     {
         post ??= world.World.GetBy(Posts).FirstOrDefault();
-        if (input.Touches is [{ Phase: TouchPhase.Began } touch] && Tree!.Camera.ScreenRay(touch.Position).OnGround() is { } place)
+        if (input.Touches is [{ Phase: TouchPhase.Began } touch] && pointer.IsPointerOverNothing
+            && Tree!.Camera.ScreenRay(touch.Position).OnGround() is { } place)
         {
             if (post is null) entities.Resolve(GridPostTemplate.Name, place, made => post = made);
             else post.Get<TransformComponent>().Position = place;

@@ -76,7 +76,7 @@ sealed class DebugConsoleView : Box
     /// <summary>The keyboard is for the search at once.</summary>
     public void StartTyping() => term.TakeKeyboard();
 
-    public void ForgetSearch() => term.Show("");
+    public void ForgetSearch() => term.Clear();
 
     /// <param name="names">All categories.</param>
     /// <param name="chosen">The one that is shown; none while somebody searches.</param>

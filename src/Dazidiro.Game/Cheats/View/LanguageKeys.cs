@@ -4,7 +4,7 @@ using Dazidiro.Frame;
 
 namespace Dazidiro.Cheats;
 
-/// <summary>For those who check texts: F3 and F4 build the junkyard anew in the language before or after this one.</summary>
+/// <summary>For those who check texts: F3 and F4 build the level anew in the language before or after this one.</summary>
 public sealed class LanguageKeys(UserInput input, ILanguageService languages, ISceneManagementService scenes) : ITickable
 {
     public void Tick()

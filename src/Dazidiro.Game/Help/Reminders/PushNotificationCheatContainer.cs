@@ -20,9 +20,10 @@ public sealed class PushNotificationCheatContainer(
     /// <summary>Those that the maker sends, with the conditions under which they wait.</summary>
     public void LogPlannedFromAfar() => logger.Log(LogLevel.Information, "Planned from afar:\n" + fromAfar.Entries.ToMultiLineString());
 
-    [Range(0, int.MaxValue)]
+    [Sort(1), Range(0, int.MaxValue)]
     public double DelayInSeconds { get; set; } = config.GetNotificationSettings(LocalPushNotificationType.Test).SecondsToTrigger;
 
+    [Sort(2)]
     public void ScheduleTestNotification()
     {
         var notification = factory.Create(LocalPushNotificationType.Test, time.ClientNow.AddSeconds(DelayInSeconds));

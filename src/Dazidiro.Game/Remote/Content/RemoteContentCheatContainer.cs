@@ -56,7 +56,7 @@ public sealed class RemoteContentCheatContainer(
         await bundles.Refresh();
         foreach (var key in await FindKeys())
         {
-            if (await quorrels.IsQuorrelDownloadedAsync(key)) continue;
+            if (await quorrels.IsQuorrelDownloadedAsync(key) && !bundles.OutdatedKeys.Contains(key)) continue;
             using var progress = quorrels.DownloadWithProgressAsync(key);
             coming = (key, progress);
             try

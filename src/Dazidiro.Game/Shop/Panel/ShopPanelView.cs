@@ -7,7 +7,7 @@ namespace Dazidiro.Shop;
 /// <summary>A stall under its awning: shelves to scroll through, and a button for each section along the counter.</summary>
 public sealed class ShopPanelView : PanelView
 {
-    const float AwningHeight = 186, CounterHeight = 136, LeastRoadside = 240; // less of it would only be two stripes
+    const float AwningHeight = 186, RoomBelowAwning = 20, CounterHeight = 136, LeastRoadside = 240; // less of it would only be two stripes
 
     readonly UiNode stall = new() { Anchor = Anchor.FillCentre };
     readonly Box roadside = new() { Anchor = Anchor.Fill, Gradient = LoadingPoster.Sky, Children = { LoadingPoster.Valley() } };
@@ -50,9 +50,12 @@ public sealed class ShopPanelView : PanelView
     /// <summary>Behind all that is for sale.</summary>
     public StallCat Cat { get; } = new();
 
-    /// <summary>The offset that shows this part of the shelves right below the awning.</summary>
-    public float OffsetOf(UiNode part) =>
-        ShopSectionContainer.Offset + ShopSectionContainer.FromWindow(part.WindowCentre).Y - part.Size.Y / 2 - AwningHeight;
+    /// <summary>The offset that shows this part of the shelves right below the awning, if that is possible.</summary>
+    public float OffsetOf(UiNode part)
+    {
+        var top = ShopSectionContainer.Offset + ShopSectionContainer.FromWindow(part.WindowCentre).Y - part.Size.Y / 2;
+        return Math.Clamp(top - AwningHeight - RoomBelowAwning, 0, ShopSectionContainer.MaxOffset);
+    }
 
     public Column Sections { get; } = new() { Padding = new(UiStyle.ScreenMargin, AwningHeight + 26, UiStyle.ScreenMargin, 40), Spacing = 44 };
     public Row SectionButtonContainer { get; } = new() { Anchor = Anchor.Fill, Padding = new(16, 0), Justify = Align.Centre, Spacing = 10 };

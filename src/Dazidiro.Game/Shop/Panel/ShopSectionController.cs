@@ -11,7 +11,6 @@ namespace Dazidiro.Shop;
 public sealed class ShopSectionController
 {
     const int QuietFrames = 5; // and one more for each section before it: all cards at once would hold up a frame
-    const float RoomAbove = 20;
 
     readonly IRemoteShopSectionModel section;
     readonly ShopPanelView panel;
@@ -66,8 +65,7 @@ public sealed class ShopSectionController
     {
         await Wait.Until(() => !shop.IsPanelLoading || view.IsDestroyed);
         if (view.IsDestroyed) return;
-        var scroll = panel.ShopSectionContainer;
-        var target = Math.Clamp(panel.OffsetOf(view) - RoomAbove, 0, scroll.MaxOffset);
+        var (scroll, target) = (panel.ShopSectionContainer, panel.OffsetOf(view));
         scroll.Stop();
         if (seconds > 0) await Change.Run(scroll.Offset, target, seconds, offset => scroll.Offset = offset).Ease(Ease.OutCubic).Unscaled().TieTo(scroll);
         else scroll.Offset = target;

@@ -2,7 +2,7 @@ using Dazidiro.Engine.Interface;
 
 namespace Dazidiro.Ui;
 
-/// <summary>One line to type into. A press gives it the keyboard, Enter or a press elsewhere takes it away.</summary>
+/// <summary>One line to type into. A press gives it the keyboard, Enter or a press on another one takes it away.</summary>
 public sealed class TextField : Button
 {
     static TextField? focused;
@@ -28,12 +28,16 @@ public sealed class TextField : Button
     /// <summary>When it loses the keyboard with another text than before.</summary>
     public event Action<string>? Entered;
 
+    /// <summary>Unless somebody types.</summary>
     public void Show(string value)
     {
         if (focused == this) return;
         text = value;
         label.Text = value;
     }
+
+    /// <summary>Also while somebody types, who then begins anew.</summary>
+    public void Clear() => label.Text = text = "";
 
     /// <summary>As if it was pressed.</summary>
     public void TakeKeyboard()

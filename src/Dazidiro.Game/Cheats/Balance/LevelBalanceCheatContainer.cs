@@ -3,10 +3,10 @@ using Dazidiro.Engine.Interface;
 
 namespace Dazidiro.Cheats;
 
-/// <summary>Lets the junkyard play itself, and writes down how it went.</summary>
+/// <summary>For whoever balances a junkyard: lets it play itself, writes down how it went, and tells what holds it up.</summary>
 [ColorCategory("Dazidiro Balance", CategoryColors.Economy)]
 public sealed class LevelBalanceCheatContainer(
-    CustomFactory factory, IdleCashReportAgent idleCashReport, BottleneckReport bottlenecks, UiTree tree, ILogger logger, DebugIO files, IDisposer disposer)
+    CustomFactory factory, IdleCashReportAgent idleCashReport, ChainReport chain, UiTree tree, ILogger logger, DebugIO files, IDisposer disposer)
     : ICheatContainer
 {
     readonly ICustomLifecycle simulation = CustomLifecycle.Create(disposer);
@@ -52,7 +52,7 @@ public sealed class LevelBalanceCheatContainer(
     }
 
     /// <summary>Why the yard is held up where it is.</summary>
-    [Sort(6)] public void LogBottlenecks() => logger.Log(LogLevel.Information, bottlenecks.Describe());
+    [Sort(6)] public void LogBottlenecks() => logger.Log(LogLevel.Information, chain.Describe());
 
     void CreateReport(BalanceSimulationAgent agent)
     {

@@ -3,8 +3,8 @@ using Dazidiro.Ui;
 
 namespace Dazidiro.Cheats;
 
-/// <summary>Why the yard is held up where it is, for whoever balances it.</summary>
-public sealed class BottleneckReport(IBottleneckModel bottleneck, BottleneckConfig config)
+/// <summary>Why the yard is held up where it is.</summary>
+public sealed class ChainReport(IBottleneckModel bottleneck, BottleneckConfig config)
 {
     /// <summary>For each link what it can do, by how much others outdo it, and in brackets how much of that is all right.</summary>
     public string Describe()
@@ -24,7 +24,7 @@ public sealed class BottleneckReport(IBottleneckModel bottleneck, BottleneckConf
     }
 
     static string Line(string link, double output, params (string Name, double Output, double Tolerance)[] others) =>
-        $"{link} {output:0.#}: " + others.Select(other => $"{other.Name} "
+        $"{link} {Numbers.MinifiedStat(output)}: " + others.Select(other => $"{other.Name} "
             + $"{other.Output / output - 1:+0%;-0%}".Colorize(other.Output > (1 + other.Tolerance) * output ? UIColors.RedHex : UIColors.GreenHex)
             + $" ({other.Tolerance:0%})").Join();
 }
