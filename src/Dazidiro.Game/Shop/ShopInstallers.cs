@@ -59,6 +59,7 @@ public sealed class ShopClientInstaller(IRemoteShopBuildInfo buildInfo) : Instal
         binder.Bind<ShopPurchaseModel>();
         binder.Bind<ShopEconomyTransactionPayloadFactory>();
         binder.Bind<ShopPurchaseTrackingModel>();
+        binder.Bind<PurchaseSaver>();
 
         binder.Install<ShopPackagePopupInstaller>();
         binder.Bind<ShopContentUpdateModel>();

@@ -25,6 +25,18 @@ public sealed class PurchaseTests
     }
 
     [Fact]
+    public async Task What_was_bought_is_still_there_if_the_game_is_killed_at_once()
+    {
+        await using var yard = await PlayedYard.Start();
+        var before = Marbles(yard);
+        Assert.True(Buy(yard, "gems-free"));
+        yard.Game.Run(Second / 10);
+        yard.KillAndComeBackAfter(default);
+        Assert.Equal(before + 10, Marbles(yard));
+        Assert.False(Buy(yard, "gems-free"));
+    }
+
+    [Fact]
     public async Task Nobody_waits_longer_for_what_is_free_because_his_clock_was_ahead()
     {
         await using var yard = await PlayedYard.Start();

@@ -128,6 +128,25 @@ public sealed class ShopPanelTests
     }
 
     [Fact]
+    public async Task A_shelfs_button_hops_when_it_is_pressed_and_comes_to_rest_where_it_was()
+    {
+        await using var yard = await Open();
+        var button = yard.Resolve<UiTree>().Find("Shop/ToTruckBoxes")!;
+        var picture = button.GetAll<Picture>().First();
+        var place = picture.WindowCentre;
+        for (var press = 0; press < 2; press++)
+        {
+            yard.Resolve<UserInput>().Press(button.TouchPoint);
+            yard.Game.Run(Second / 8);
+            yard.Resolve<UserInput>().Release(button.TouchPoint);
+            yard.Game.Run(Second / 8);
+            Assert.NotEqual(place, picture.WindowCentre);
+        }
+        yard.Game.Run(Second);
+        Assert.Equal(place, picture.WindowCentre);
+    }
+
+    [Fact]
     public async Task A_film_pays_for_an_offer()
     {
         await using var yard = await Open();

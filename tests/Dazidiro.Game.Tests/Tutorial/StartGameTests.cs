@@ -18,10 +18,14 @@ public sealed class StartGameTests
         await using var game = PlayedGame.Start(hasPlayer: true);
         var tutorial = game.Resolve<ITutorialCollectionPersistence>()[TutorialId.StartGame];
         var pages = new List<(string Text, DateTimeOffset At)>();
+        var painted = new HashSet<string?>();
+        var tree = game.Resolve<UiTree>();
         for (var i = 0; i < 400 && !tutorial.IsCompleted.Value; i++)
         {
-            if (game.Resolve<UiTree>().Find("Dialog") is not null && game.TextOf("Dialog") is var text && pages.LastOrDefault().Text != text)
+            if (tree.Find("Dialog") is { } page && game.TextOf("Dialog") is var text && pages.LastOrDefault().Text != text)
             {
+                if (pages.Count > 0) Assert.Contains(page.GetAll<Picture>().Select(picture => picture.Key), painted.Contains); // nobody waits for her face
+                while (tree.TryPrepare(out var picture)) painted.Add(picture);
                 pages.Add((text, game.Time.GetUtcNow()));
                 game.Run(TimeSpan.FromSeconds(text.Length / LettersInSecond));
             }

@@ -12,6 +12,9 @@ public interface ISavegameScheduler
 
     /// <summary>Also while saving is suspended.</summary>
     void SaveAll();
+
+    /// <summary>Writes the file now, for what would be missed if the game ended before the next timer. Not while saving is suspended.</summary>
+    void SaveFile();
     void Suspend();
 
     /// <summary>Saves at once.</summary>
@@ -52,6 +55,11 @@ public sealed class SavegameScheduler<T> : ISavegameScheduler, ISavegameReplacer
     public IObservable<Unit> OnBeforeSaving => onBeforeSaving;
 
     public void SaveAll() => Save(savers);
+
+    public void SaveFile()
+    {
+        if (isEnabled) Save(savers.OfType<LocalSaver>());
+    }
 
     public void Suspend() => isEnabled = false;
 

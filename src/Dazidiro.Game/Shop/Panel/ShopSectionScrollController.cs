@@ -1,5 +1,4 @@
 using Dazidiro.Economy;
-using Dazidiro.Engine.Tweens;
 using Dazidiro.Ui;
 
 namespace Dazidiro.Shop;
@@ -22,7 +21,7 @@ public sealed class ShopSectionScrollController
         freeOffers.GetFreeOfferAvailability(section.Id).Subscribe(isFree => view.HasFreeOffer = isFree).AddTo(disposer);
         view.OnClickAsObservable().Subscribe(() =>
         {
-            view.Tile.PunchPosition(new(0, -18), 0.3f, vibrato: 1);
+            view.Hop();
             scrollModel.ScrollTo(section.Id);
         }).AddTo(disposer);
     }

@@ -72,7 +72,7 @@ public sealed class DialogPanelController<TType>(
         var comes = tree.Clock.UnscaledTime;
         panel.Continued.Subscribe(_ => Answer(null)).AddTo(panel.Lifetime);
         panel.Answered.Subscribe(number => Answer(dialog.Choices[number])).AddTo(panel.Lifetime);
-        if (dialog.HasNextPage) PrepareFace(new(dialog.Type, dialog.TextId, dialog.Page + 1, hasNextPage: false, choices: []));
+        PrepareFaceAfter(dialog);
 
         // Who still taps on the page before must not turn this one as well.
         void Answer(DialogChoiceDto? choice)
@@ -83,9 +83,12 @@ public sealed class DialogPanelController<TType>(
         }
     }
 
-    /// <summary>It is painted while the page before is read.</summary>
-    void PrepareFace(DialogDto<TType> next)
+    /// <summary>Who speaks next, in this text or the one after it, is painted while this page is read.</summary>
+    void PrepareFaceAfter(DialogDto<TType> dialog)
     {
+        var (text, number) = dialog.HasNextPage ? (dialog.TextId, dialog.Page + 1) : (dialog.TextId + 1, 0);
+        if (number >= config.GetPageCount(dialog.Type, text)) return;
+        var next = new DialogDto<TType>(dialog.Type, text, number, hasNextPage: false, choices: []);
         if (config.GetPage(next) is { } page && Describe(next, page).Face is { } face) tree.Prepare(face);
     }
 

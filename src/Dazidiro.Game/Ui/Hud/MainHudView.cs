@@ -38,6 +38,9 @@ public sealed class MainHudView : UiNode
     /// <summary>Below them: what there is to do.</summary>
     public Column MissionsCollection { get; }
 
+    /// <summary>Those parts of it that a high panel would cut. Who speaks about jobs makes way himself.</summary>
+    public List<UiNode> Jobs { get; } = [];
+
     /// <summary>Small buttons, down the right side.</summary>
     public Column Side { get; }
 
@@ -65,9 +68,10 @@ public sealed class MainHudView : UiNode
         foreach (var part in Tree[UiLayer.Tutorial].Children)
             foreach (var page in part.Children)
                 if (page is IHudSpeaker { SpokenCard: { } card }) spoken.Add(card.WindowBounds);
-        foreach (var place in Places.Children) Show(place, !IsCut(place.WindowBounds) && !IsCut(place.WindowBounds, spoken));
+        foreach (var job in Jobs) Show(job, !IsCut(job.WindowBounds, cards));
+        foreach (var place in Places.Children) Show(place, !IsHidden(place));
         foreach (var offer in Side.Children)
-            if (offer != Places) Show(offer, !IsCut(offer.WindowBounds, spoken));
+            if (offer != Places) Show(offer, !IsHidden(offer));
     }
 
     static bool IsCut(RectangleF place, List<RectangleF> cards)
@@ -76,6 +80,8 @@ public sealed class MainHudView : UiNode
             if (card.IntersectsWith(place)) return true;
         return false;
     }
+
+    bool IsHidden(UiNode button) => IsCut(button.WindowBounds, cards) || IsCut(button.WindowBounds, spoken);
 
     void Show(UiNode button, bool isShown)
     {

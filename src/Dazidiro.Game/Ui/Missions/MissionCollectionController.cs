@@ -22,6 +22,7 @@ public sealed class MissionCollectionController(
     public void Initialize()
     {
         hud.MissionsCollection.Add(view);
+        hud.Jobs.AddRange([view.Container, view.CompleteMilestoneButton]);
         milestones.SetView(view);
         missionCollectionModel.Enabled.Subscribe(isEnabled => view.Active = isEnabled).AddTo(disposer);
         missionCollectionModel.All.ObserveAdd(emitExistingOnSubscribe: true).Subscribe(added => OnMissionAdded(added.Value)).AddTo(disposer);

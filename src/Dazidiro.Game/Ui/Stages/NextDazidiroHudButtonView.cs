@@ -20,5 +20,5 @@ public sealed class NextDazidiroHudButtonView : UiNode, IInitializable
         milestones.IsDazidiroCompleted.Subscribe(isCompleted => Active = isCompleted && hasNextStage).AddTo(Lifetime);
     }
 
-    public void Initialize() => hud.MissionsCollection.Add(this);
+    public void Initialize() => hud.Jobs.Add(hud.MissionsCollection.Add(this));
 }

@@ -38,6 +38,13 @@ public class HudButtonTests
         game.Run(TimeSpan.FromSeconds(4));
         Assert.Equal(0, Bubble().Scale.X);
 
+        game.Tap("OpenSettings/Open");
+        game.Do(() => ideas.SetAmount(3));
+        game.Do(() => ideas.SetAmount(0)); // built at once
+        game.Do(() => game.Resolve<IPanelManagementService>().ClosePanel<SettingsPanelView>());
+        game.Run(TimeSpan.FromSeconds(1));
+        Assert.Equal(0, Bubble().Scale.X);
+
         UiNode Bubble() => game.Resolve<UiTree>().Find("NewIdeas")!;
     }
 }

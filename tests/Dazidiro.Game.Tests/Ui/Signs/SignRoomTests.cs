@@ -59,8 +59,12 @@ public sealed class SignRoomTests : IAsyncDisposable
     }
 
     [Fact]
-    public void A_sign_that_the_panel_of_a_station_would_cut_stays_away()
+    public void What_the_panel_of_a_station_would_cut_stays_away()
     {
+        var hud = game.Resolve<MainHudView>();
+        var offer = hud.Side.Add(new UiNode { Size = new(150), Margin = new(0, 1000, 0, 0) });
+        var job = hud.MissionsCollection.Add(new UiNode { Size = new(150), Margin = new(0, 1000, 0, 0) });
+        hud.Jobs.Add(job);
         game.Do(() => game.Resolve<IStationUpgradePanelModel>().OpenAt(StationType.PickUp, 0));
         game.Run(TimeSpan.FromSeconds(3));
 
@@ -68,6 +72,7 @@ public sealed class SignRoomTests : IAsyncDisposable
         var behind = game.Resolve<YardOverlay>().Signs.GetAll<StationSign>().Where(sign => sign.Button.WindowBounds.IntersectsWith(card)).ToArray();
         Assert.NotEmpty(behind);
         Assert.All(behind, sign => Assert.InRange(sign.Alpha, 0, 0.01f));
+        Assert.Equal((0, 0), (offer.Alpha, job.Alpha));
     }
 
     /// <summary>Moves the camera until the station's sign would hang there.</summary>

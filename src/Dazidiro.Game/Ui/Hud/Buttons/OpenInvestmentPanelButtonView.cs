@@ -10,6 +10,7 @@ public sealed class OpenInvestmentPanelButtonView : OpenPanelButtonView<Investme
 {
     readonly IPanelManagementService panelManagementService;
     readonly ITweenAnimationView announcement;
+    readonly IReadOnlyReactiveProperty<double> ideas;
     Task waitForPanelsTask = Task.CompletedTask;
 
     public OpenInvestmentPanelButtonView(
@@ -31,9 +32,9 @@ public sealed class OpenInvestmentPanelButtonView : OpenPanelButtonView<Investme
             new Box(UiStyle.Paper, UiStyle.CardRadius) { Name = "NewIdeas", Anchor = Anchor.At(0.5f, 0), Pivot = new(0.5f, 1), Position = new(0, -20),
             Shadow = UiStyle.CardShadow, Touchable = false, Children = { coinText } }));
         announcement.ResetAnimation();
-        var amount = currencies[CurrencyType.InvestmentCurrency].Amount;
-        amount.Subscribe(value => coinText.Text = LocalizationService.CurrencyAmountWithIcon(value, CurrencyType.InvestmentCurrency)).AddTo(Lifetime);
-        amount.RegisterIncrease().CombineUsingB(isUnlocked).IfTrue().SubscribeBlind(ShowAmount).AddTo(Lifetime);
+        ideas = currencies[CurrencyType.InvestmentCurrency].Amount;
+        ideas.Subscribe(value => coinText.Text = LocalizationService.CurrencyAmountWithIcon(value, CurrencyType.InvestmentCurrency)).AddTo(Lifetime);
+        ideas.RegisterIncrease().CombineUsingB(isUnlocked).IfTrue().SubscribeBlind(ShowAmount).AddTo(Lifetime);
     }
 
     void ShowAmount()
@@ -45,7 +46,7 @@ public sealed class OpenInvestmentPanelButtonView : OpenPanelButtonView<Investme
     async Task WaitForAllPanelsClosed()
     {
         await Wait.Until(() => IsDestroyed || !panelManagementService.IsAnyPanelOpen.Value);
-        announcement.PlayAnimation();
+        if (ideas.Value > 0) announcement.PlayAnimation(); // else they are built already
     }
 
     static TweenAnimationView Announcement(Box bubble) => bubble.Add(new TweenAnimationView
