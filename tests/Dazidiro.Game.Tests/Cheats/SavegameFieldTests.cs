@@ -49,6 +49,7 @@ public class SavegameFieldTests
     [Theory]
     [InlineData("Data.StageStateCollectionSavegame.LastStageId", "second", "SetValue")]
     [InlineData("Data.StageStateCollectionSavegame", "2", "SetValue")]
+    [InlineData("Data.StageStateCollectionSavegame.LastStageId.Further", "2", "SetValue")]
     [InlineData("Data.Nothing", "2", "SetValue")]
     [InlineData("Data.GameItemCollectionSavegame", "NewsSavegame", "Rename")]
     public async Task What_does_not_fit_changes_nothing_and_says_so(string path, string value, string option)
