@@ -23,7 +23,7 @@ public class CheatContainerTests
         game.Cheat("Game Items/Amount", "70");
         game.Cheat("Game Items/SetGameItemAmount");
         game.Cheat("Game Items/AddGameItemAmount");
-        Assert.Equal((140, "140"), (batteries.Amount.Value, game.ReadCheat("Game Items/OwnedAmount")));
+        Assert.Equal((140, "140"), (batteries.Amount.Value, Read("OwnedAmount")));
 
         game.Cheat("Game Items/GameItemId", "three");
         game.Cheat("Game Items/GameItemId", "9999");
@@ -34,7 +34,8 @@ public class CheatContainerTests
         game.Cheat("Game Items/GameItemType", "ManagerCard");
         Assert.Equal(("", "ManagerCard", ""), Chosen());
 
-        (string, string, string) Chosen() => (game.ReadCheat("Game Items/GameItemId"), game.ReadCheat("Game Items/GameItemType"), game.ReadCheat("Game Items/SubType"));
+        (string, string, string) Chosen() => (Read("GameItemId"), Read("GameItemType"), Read("SubType"));
+        string Read(string name) => game.ReadCheat("Game Items/" + name);
     }
 
     [Fact]
