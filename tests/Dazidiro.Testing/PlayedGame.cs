@@ -89,6 +89,12 @@ public sealed class PlayedGame : IAsyncDisposable, IBrowser, ISystemLanguage, IS
     /// <summary>Presses a button of the debug console or sets a value: <c>Cheat("Currencies/Cash", "1000")</c>.</summary>
     public void Cheat(string path, string value = "") => Do(() => Resolve<IDebugConsole>().Run(path, value));
 
+    /// <summary>What the debug console shows for one of its options.</summary>
+    public string ReadCheat(string path) => Resolve<IDebugConsole>().Options.Single(option => option.Path == path).Read();
+
+    /// <summary>The latest line of the log, as the debug console has it.</summary>
+    public string LastLog => Resolve<DebugLog>().Last(1).Single().Text;
+
     /// <summary>Calls the game's code as its own frames do, for what starts asynchronous work.</summary>
     public void Do(Action action)
     {

@@ -25,7 +25,7 @@ public sealed class RemoteShopCheatContainer(
     [Category(Info), Sort(99)] public string Clock => $"{time.Now:yyyy-MM-dd HH:mm:ss}";
 
     /// <summary>How many offers had all their pictures when the status was last logged.</summary>
-    [Category(Info), Sort(99)] public string Pictures { get; private set; } = "";
+    [Category(Info), Sort(99)] public string Pictures { get; private set; } = "not counted yet";
 
     /// <summary>The offers, and soon after which of them lack a picture.</summary>
     [Category(Info), Sort(100), DisplayName("Log Full Status")]

@@ -9,7 +9,8 @@ public class LaunchOptionsTests
     public void Every_option_is_understood()
     {
         var options = LaunchOptions.Parse(
-            "--profile p --size 720x1280 --quality low --speed 2.5 --tap Station.Recycle.0 --tap 12,30.5 --shot a.png --after 3 --quit --fps --gallery Button".Split(' '));
+            "--profile p --size 720x1280 --quality low --speed 2.5 --tap Station.Recycle.0 --tap 12,30.5 --shot a.png --after 3 --quit --fps --gallery Button"
+                .Split(' '));
 
         Assert.Equal(("p", (720, 1280), false, 2.5), (options.Profile, options.Size, options.HighQuality, options.Speed));
         Assert.Equal(["Station.Recycle.0", "12,30.5"], options.Taps);

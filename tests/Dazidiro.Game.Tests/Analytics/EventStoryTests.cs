@@ -129,11 +129,9 @@ public sealed class EventStoryTests
         await using var game = PlayedGame.Start();
         game.ServiceFaults.Always(Fault.Body(answer), request => request.RequestUri!.AbsolutePath == "/analytics/endpoint");
         game.Restart();
-        Assert.Contains(why, Endpoint());
+        Assert.Contains(why, game.ReadCheat("Analytics/Endpoint"));
         game.ServiceFaults.Always(null);
-        game.RunUntil(() => Endpoint().Contains("valid until"));
-
-        string Endpoint() => game.Resolve<IDebugConsole>().Options.Single(option => option.Path == "Analytics/Endpoint").Read();
+        game.RunUntil(() => game.ReadCheat("Analytics/Endpoint").Contains("valid until"));
     }
 
     static void FinishMilestone(PlayedGame game)

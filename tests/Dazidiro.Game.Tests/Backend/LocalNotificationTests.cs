@@ -23,7 +23,8 @@ public class LocalNotificationTests
             return new(client.Api, scheduler, conditions, lifetime);
         }
 
-        client.Offer($"[{Entry("tea", "Tea", "2030-05-02T10:00:00Z")},{Entry("old", "Old", "2030-04-01T10:00:00Z")},{Entry("mute", "Mute", "2030-05-02T10:00:00Z", title: "")}]");
+        client.Offer($"[{Entry("tea", "Tea", "2030-05-02T10:00:00Z")},{Entry("old", "Old", "2030-04-01T10:00:00Z")},"
+            + $"{Entry("mute", "Mute", "2030-05-02T10:00:00Z", title: "")}]");
         await client.Ask(client.Api.RemoteConfig.TrySyncNow);
         await client.Ask(Start(first).Start);
         Assert.Equal(["Tea 10:00"], computer.Waiting);

@@ -23,7 +23,7 @@ public class CheatContainerTests
         game.Cheat("Game Items/Amount", "70");
         game.Cheat("Game Items/SetGameItemAmount");
         game.Cheat("Game Items/AddGameItemAmount");
-        Assert.Equal((140, "140"), (batteries.Amount.Value, Read("Game Items/OwnedAmount")));
+        Assert.Equal((140, "140"), (batteries.Amount.Value, Read("OwnedAmount")));
 
         game.Cheat("Game Items/GameItemId", "three");
         game.Cheat("Game Items/GameItemId", "9999");
@@ -34,8 +34,8 @@ public class CheatContainerTests
         game.Cheat("Game Items/GameItemType", "ManagerCard");
         Assert.Equal(("", "ManagerCard", ""), Chosen());
 
-        (string, string, string) Chosen() => (Read("Game Items/GameItemId"), Read("Game Items/GameItemType"), Read("Game Items/SubType"));
-        string Read(string path) => game.Resolve<IDebugConsole>().Options.Single(option => option.Path == path).Read();
+        (string, string, string) Chosen() => (Read("GameItemId"), Read("GameItemType"), Read("SubType"));
+        string Read(string name) => game.ReadCheat("Game Items/" + name);
     }
 
     [Fact]
@@ -131,7 +131,7 @@ public class CheatContainerTests
         Assert.Equal(("9.44K", "00:00:10", ""), Record());
 
         (string, string, string) Record() => (Read("AccumulatedCash"), Read("ElapsedTime"), Read("AverageCashPerSecond"));
-        string Read(string name) => game.Resolve<IDebugConsole>().Options.Single(option => option.Path == "Game Analysis/" + name).Read();
+        string Read(string name) => game.ReadCheat("Game Analysis/" + name);
     }
 
     [Fact]
@@ -143,17 +143,15 @@ public class CheatContainerTests
         game.Cheat("Time Scale/MinutesAhead", "2");
         game.Cheat("Time Scale/RunAhead");
         game.Run(TimeSpan.FromSeconds(6));
-        Assert.Equal("60 of 120 s", StillAhead());
+        Assert.Equal("60 of 120 s", game.ReadCheat("Time Scale/StillAhead"));
         game.Run(TimeSpan.FromSeconds(10));
-        Assert.Equal(("nothing", 1), (StillAhead(), clock.TimeScale));
+        Assert.Equal(("nothing", 1), (game.ReadCheat("Time Scale/StillAhead"), clock.TimeScale));
         Assert.Equal(124, clock.Time - start, tolerance: 1);
 
         game.Cheat("Time Scale/RunAhead");
         game.Cheat("Time Scale/x3"); // the tester has changed his mind
         game.Run(TimeSpan.FromMinutes(1));
         Assert.Equal(3, clock.TimeScale);
-
-        string StillAhead() => game.Resolve<IDebugConsole>().Options.Single(option => option.Path == "Time Scale/StillAhead").Read();
     }
 
     [Fact]
@@ -162,7 +160,7 @@ public class CheatContainerTests
         await using var game = PlayedGame.Start();
         game.Cheat("Stats/Filter", "recyclingStation,*, level, max");
         game.Cheat("Stats/FollowStats", "true");
-        Assert.Equal("True", game.Resolve<IDebugConsole>().Options.Single(option => option.Path == "Stats/FollowStats").Read()); // some were found
+        Assert.Equal("True", game.ReadCheat("Stats/FollowStats")); // some were found
     }
 
     [Fact]
@@ -217,7 +215,7 @@ public class CheatContainerTests
         {
             game.Cheat(number, "99");
             game.Cheat(button);
-            Assert.Equal(answer, game.Resolve<DebugLog>().Last(1).Single().Text);
+            Assert.Equal(answer, game.LastLog);
         }
         Assert.Equal(items, game.Resolve<IGameItemCollectionModel>().All.Count());
     }

@@ -73,7 +73,7 @@ public class DebugSavegamesTests
         game.Cheat("Savegame/Check Kept Files");
         game.Run(TimeSpan.FromSeconds(1));
 
-        var answer = game.Resolve<DebugLog>().Last(1).Single().Text;
+        var answer = game.LastLog;
         Assert.Contains("1.0.0 Junkyard 5 is fine", answer);
         Assert.Matches("0.9 Old cannot be played.*'Yard'", answer.ReplaceLineEndings(" "));
         Assert.DoesNotContain(" at ", answer);

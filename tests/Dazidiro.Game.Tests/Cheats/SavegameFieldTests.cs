@@ -17,7 +17,7 @@ public class SavegameFieldTests
         await using var game = PlayedGame.Start();
         foreach (var mission in new[] { 0, 1, 2, 5 }) game.Resolve<IStageMissionPersistenceProvider>().Current.CompletedMissions.Add(mission);
         Use("LogFields", Missions);
-        Assert.Equal($"{Missions}: 0–2, 5", LastLog());
+        Assert.Equal($"{Missions}: 0–2, 5", game.LastLog);
         Use("SetValue", Missions, "2");
         Assert.Equal([0, 1], game.Resolve<IStageMissionPersistenceProvider>().Current.CompletedMissions);
         Use("SetValue", Missions + ".1", "7");
@@ -31,9 +31,9 @@ public class SavegameFieldTests
         game.Do(game.Resolve<IDebugSavegamesModel>().LoadNewSavegame);
         Settle();
         Use("LogChanges", Missions);
-        Assert.Equal($"{Missions}: none", LastLog());
+        Assert.Equal($"{Missions}: none", game.LastLog);
         Use("LogChanges", Missions);
-        Assert.Equal("Nothing", LastLog());
+        Assert.Equal("Nothing", game.LastLog);
 
         void Use(string option, string path, string value = "")
         {
@@ -44,13 +44,12 @@ public class SavegameFieldTests
         }
 
         void Settle() => game.RunUntil(() => !game.Resolve<ILoadingScreenModel>().IsOffloading && !game.Resolve<ISceneManagementService>().IsLoading.Value);
-
-        string LastLog() => game.Resolve<DebugLog>().Last(1).Single().Text;
     }
 
     [Theory]
     [InlineData("Data.StageStateCollectionSavegame.LastStageId", "second", "SetValue")]
     [InlineData("Data.StageStateCollectionSavegame", "2", "SetValue")]
+    [InlineData("Data.StageStateCollectionSavegame.LastStageId.Further", "2", "SetValue")]
     [InlineData("Data.Nothing", "2", "SetValue")]
     [InlineData("Data.GameItemCollectionSavegame", "NewsSavegame", "Rename")]
     public async Task What_does_not_fit_changes_nothing_and_says_so(string path, string value, string option)

@@ -99,14 +99,12 @@ public class ReminderTests
     {
         await using var game = PlayedGame.Start();
         game.Cheat("Push Notifications/ScheduleTestNotification");
-        Assert.StartsWith("Test at ", Planned());
+        Assert.StartsWith("Test at ", game.ReadCheat("Push Notifications/Planned"));
         game.Run(TimeSpan.FromSeconds(11));
-        Assert.Equal("none", Planned());
+        Assert.Equal("none", game.ReadCheat("Push Notifications/Planned"));
 
         game.Pause(TimeSpan.FromMinutes(1)); // those that only wait while he is away
         Assert.Contains(game.Resolve<DebugLog>().Last(5), line => line.Text.StartsWith("Reminder planned: ReminderLong at "));
-
-        string Planned() => game.Resolve<IDebugConsole>().Options.Single(option => option.Path == "Push Notifications/Planned").Read();
     }
 
     [Theory]

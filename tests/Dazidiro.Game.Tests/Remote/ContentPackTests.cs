@@ -56,7 +56,7 @@ public sealed class ContentPackTests
         }
         game.RunUntil(() => HasPack(game));
         game.Cheat("Remote Content/LogPacks");
-        Assert.Matches(@"^Event_WildWest: \d+ things, [1-9]\d* posters$", game.Resolve<DebugLog>().Last(1)[0].Text);
+        Assert.Matches(@"^Event_WildWest: \d+ things, [1-9]\d* posters$", game.LastLog);
         game.Cheat("Remote Content/RemovePacks");
         Assert.False(HasPack(game));
     }
@@ -79,7 +79,7 @@ public sealed class ContentPackTests
         game.RunUntil(() => Group() == "Tramway");
         Offer("Event_WildWest", content, group: "Monorail");
         game.Cheat("Remote Content/FetchPacks"); // for who cannot wait until the game looks again
-        game.RunUntil(() => game.Resolve<DebugLog>().Last(1).Any(line => line.Text.StartsWith("Has come: Event_WildWest")));
+        game.RunUntil(() => game.LastLog.StartsWith("Has come: Event_WildWest"));
         Assert.Equal("Monorail", Group());
 
         string? Group() => game.Resolve<IQuorrelsService>().LoadAsset<LevelAddition>("Event_WildWest")?.Scenery.Keys.Single();

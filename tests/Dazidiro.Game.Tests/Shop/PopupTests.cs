@@ -167,7 +167,7 @@ public sealed class PopupTests
             Offer("late", $$$$"""{"Appearance": {"FeedbackType": "Silent", "Bubble": {"ImageUrl": "{{{{late}}}}"}}}"""));
         yard.Game.Cheat("Remote Shop Info/Log Full Status");
         yard.Game.Run(11 * Second);
-        var answer = yard.Resolve<DebugLog>().Last(1).Single().Text;
+        var answer = yard.Game.LastLog;
         Assert.Contains("\nnowhere: ftp://elsewhere/it.png is no address on the web", answer);
         Assert.Contains("\nlate: nobody answers", answer);
     }

@@ -194,7 +194,7 @@ public sealed class ShopPanelTests
         yard.Game.Cheat("Remote Shop/PackageId", "three-left-gloves");
         yard.Game.Cheat("Remote Shop/Show Package Id");
         yard.Game.Run(Second);
-        Assert.Contains("three-left-gloves is on no shelf now", yard.Resolve<DebugLog>().Last(1).Single().Text);
+        Assert.Contains("three-left-gloves is on no shelf now", yard.Game.LastLog);
     }
 
     static async Task<PlayedYard> Open()

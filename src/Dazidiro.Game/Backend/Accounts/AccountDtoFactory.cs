@@ -1,5 +1,3 @@
-using Newtonsoft.Json;
-
 namespace Dazidiro.Backend;
 
 /// <summary>Reads what the service says of a player.</summary>
@@ -15,15 +13,6 @@ static class AccountDtoFactory
     }
 
     /// <summary>Nobody if the answer doesn't say.</summary>
-    static string OwnerIn(string conflict)
-    {
-        try
-        {
-            return JsonConvertProxy.Deserialize<ThrondelAccountsConflictResponse>(conflict).alreadyConnectedToPlayer;
-        }
-        catch (JsonException)
-        {
-            return "";
-        }
-    }
+    static string OwnerIn(string conflict) =>
+        JsonConvertProxy.TryDeserialize<ThrondelAccountsConflictResponse>(conflict, out var answer) ? answer.alreadyConnectedToPlayer : "";
 }

@@ -7,16 +7,6 @@ namespace Dazidiro.Backend;
 public sealed record ErrorResponse(string? name, [property: JsonRequired] string message, string? debugId)
 {
     /// <returns>Nothing if the answer does not say.</returns>
-    public static ErrorResponse? In(PBWebResponse response)
-    {
-        if (response.IsSuccess || string.IsNullOrWhiteSpace(response.Response)) return null;
-        try
-        {
-            return JsonConvertProxy.Deserialize<ErrorResponse>(response.Response);
-        }
-        catch (Exception e) when (JsonConvertProxy.IsBadText(e))
-        {
-            return null;
-        }
-    }
+    public static ErrorResponse? In(PBWebResponse response) =>
+        !response.IsSuccess && JsonConvertProxy.TryDeserialize<ErrorResponse>(response.Response, out var error) ? error : null;
 }

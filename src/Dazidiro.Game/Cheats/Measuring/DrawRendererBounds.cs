@@ -1,6 +1,7 @@
 using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Meshes;
 using Dazidiro.Engine.Objects;
+using Dazidiro.Ui;
 
 namespace Dazidiro.Cheats;
 
@@ -8,6 +9,7 @@ namespace Dazidiro.Cheats;
 public sealed class DrawRendererBounds : UiNode
 {
     readonly UserInput input;
+    readonly IInputModel pointer;
     readonly Scene scene;
     readonly IModelLibrary? models;
     readonly WorldLines box = new(new(1, 0, 1));
@@ -15,11 +17,12 @@ public sealed class DrawRendererBounds : UiNode
     readonly WorldWidget sign;
 
     /// <param name="input">Says what is touched.</param>
+    /// <param name="pointer">Tells the world from the interface.</param>
     /// <param name="scene">Holds the things.</param>
     /// <param name="models">Not there without a window.</param>
-    public DrawRendererBounds(UserInput input, Scene scene, IModelLibrary? models = null)
+    public DrawRendererBounds(UserInput input, IInputModel pointer, Scene scene, IModelLibrary? models = null)
     {
-        (this.input, this.scene, this.models) = (input, scene, models);
+        (this.input, this.pointer, this.scene, this.models) = (input, pointer, scene, models);
         (Name, Anchor, Touchable) = ("RendererBounds", Anchor.Fill, false);
         sign = new(default) { Active = false, Children = { new Row { Gradient = ConsoleStyle.Control, Radius = 18, Children = { text } } } };
         Children.Add([box, sign]);
@@ -27,7 +30,7 @@ public sealed class DrawRendererBounds : UiNode
 
     protected override void OnUpdate()
     {
-        if (input.Touches is [{ Phase: TouchPhase.Began } touch]) Select(Tree!.Camera.ScreenRay(touch.Position));
+        if (pointer.FindWorldTouch(input) is { } touch) Select(Tree!.Camera.ScreenRay(touch));
     }
 
     /// <summary>Of all that lies there the smallest: the ground is everywhere.</summary>

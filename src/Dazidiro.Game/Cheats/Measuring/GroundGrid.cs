@@ -22,8 +22,7 @@ public sealed class GroundGrid(
     protected override void OnUpdate()
     {
         post ??= world.World.GetBy(Posts).FirstOrDefault();
-        if (input.Touches is [{ Phase: TouchPhase.Began } touch] && pointer.IsPointerOverNothing
-            && Tree!.Camera.ScreenRay(touch.Position).OnGround() is { } place)
+        if (pointer.FindWorldTouch(input) is { } touch && Tree!.Camera.ScreenRay(touch).OnGround() is { } place)
         {
             if (post is null) entities.Resolve(GridPostTemplate.Name, place, made => post = made);
             else post.Get<TransformComponent>().Position = place;

@@ -3,7 +3,7 @@ using Dazidiro.Savegames;
 
 namespace Dazidiro.Cheats;
 
-/// <summary>To look into the savegame, and to change in it whatever no option does.</summary>
+/// <summary>The savegame as a file to read, and to change as a whole.</summary>
 [Category("Savegame")]
 public sealed class PlayerStateCheatContainer(IPlayerStateModel playerState, ILogger logger) : ICheatContainer
 {

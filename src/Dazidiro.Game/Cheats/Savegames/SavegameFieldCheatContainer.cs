@@ -61,7 +61,8 @@ public sealed class SavegameFieldCheatContainer(ILocalSavegameProvider savegames
         {
             use(new(converter.FromStorable(new(0, savegames.GetSerializedSavegame())).JsonString));
         }
-        catch (Exception e) when (e is MigrationException or InvalidJsonTypeException or FormatException or ArgumentException or OverflowException)
+        catch (Exception e) when (
+            e is MigrationException or InvalidJsonTypeException or InvalidOperationException or FormatException or ArgumentException or OverflowException)
         {
             logger.Error(e.Message.Split('\n')[0]);
         }

@@ -54,9 +54,10 @@ public sealed class RemoteContentCheatContainer(
     async Task Fetch()
     {
         await bundles.Refresh();
-        foreach (var key in await FindKeys())
+        string[] keys = [.. (await FindKeys()).Where(key => !quorrels.IsQuorrelDownloaded(key) || bundles.OutdatedKeys.Contains(key))];
+        if (keys.Length == 0) logger.Log(LogLevel.Information, "There is nothing new");
+        foreach (var key in keys)
         {
-            if (await quorrels.IsQuorrelDownloadedAsync(key) && !bundles.OutdatedKeys.Contains(key)) continue;
             using var progress = quorrels.DownloadWithProgressAsync(key);
             coming = (key, progress);
             try
