@@ -1,8 +1,10 @@
+using System.Numerics;
 using Dazidiro.Analytics;
 using Dazidiro.App;
 using Dazidiro.Cheats;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Engine.Interface;
+using Dazidiro.Engine.Time;
 using Dazidiro.Frame;
 using Dazidiro.Testing;
 
@@ -92,8 +94,14 @@ public sealed class FirstStartTests
     {
         await using var game = Start(binder => binder.Instance(new DataPrivacyConfig { IsAgeGateEnabled = true, CampaignLift = "Offers" }).Replace());
         game.RunUntil(() => game.Tappable.Contains("Confirm"));
-        var slider = game.Resolve<Engine.Interface.UiTree>().Find("Age/Slider") as AgeSlider;
-        slider!.Value = 15.5f / 99;
+        var slider = (AgeSlider)game.Resolve<UiTree>().Find("Age/Slider")!;
+        var finger = game.Resolve<UserInput>();
+        finger.Press(Vector2.Transform(new(10, 48), slider.Handle!.ToWindow)); // its handle may be taken anywhere
+        game.Run(FrameLoop.LengthOf(2));
+        var place = Vector2.Transform(new(slider.Size.X * 15.5f / 99, 32), slider.ToWindow);
+        finger.Move(place);
+        game.Run(FrameLoop.LengthOf(2));
+        finger.Release(place);
         game.Tap("Age/Confirm");
         Assert.Equal("15", game.TextOf("Age/Years"));
         Assert.Contains("Confirm", game.Tappable);

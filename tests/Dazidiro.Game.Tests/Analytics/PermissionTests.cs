@@ -7,7 +7,7 @@ public sealed class PermissionTests : IEventQueue
     readonly List<string> noted = [];
 
     [Theory]
-    [InlineData(true, true, new[] { "Before", "AdStarted", "After", "AdWatched", "ak_ad_click" })]
+    [InlineData(true, true, new[] { "Before", "AdStarted", "After", "AdWatched", "ak_ad_click", "UiInteraction" })]
     [InlineData(true, false, new[] { "Before", "After" })]
     [InlineData(false, true, new string[0])]
     public void Only_what_the_player_allows_is_noted_also_of_what_came_before_he_was_asked(bool play, bool commercials, string[] expected)
@@ -20,6 +20,9 @@ public sealed class PermissionTests : IEventQueue
         permission.Commercials = commercials;
         permission.Play.Value = play;
         Publish("After", "AdWatched", "ak_ad_click");
+        var wish = new UiInteractionPayloadFactory(new UiInteractionPayloadRegistry(), new TestLogger()).CreateRequestAdPayload(
+            "IdleCash", isAdReady: true, UiInteractionParentElementType.None, UiInteractionElementType.None);
+        analytics.Publish(wish!);
         permission.Play.Value = false; // he has changed his mind
         Publish("Late");
         Assert.Equal(expected, noted);

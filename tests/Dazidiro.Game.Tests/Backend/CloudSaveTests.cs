@@ -1,5 +1,6 @@
 using System.Net;
 using System.Numerics;
+using Dazidiro.App;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Frame;
 using Dazidiro.Help.Tests;
@@ -186,6 +187,25 @@ public sealed class CloudSaveTests : IDisposable
             game.RunUntil(() => game.Tappable.Contains("AwesomeButton"));
         }
         await using (var game = Play(laptop)) Assert.Equal(7, JobsOf(game));
+    }
+
+    [Fact]
+    public async Task Who_has_only_spoiled_files_goes_on_with_his_game_from_the_cloud()
+    {
+        await using var game = PlayedGame.Start(binder => binder.Install<ProjectInstaller>());
+        game.RunUntil(IsPlaying);
+        await WorkAndUpload(game, jobs: 7);
+        game.ExpectsFailures = true;
+        game.Resolve<AsyncLocalSavegameFileWriter>().Finish();
+        foreach (var name in new[] { "savegame.json", "savegame_bkp.json" }) File.WriteAllText(Path.Combine(game.Profile, name), "?");
+        game.KillAndRestart();
+        game.Run(TimeSpan.FromSeconds(5));
+
+        game.Tap("NewGame");
+        game.RunUntil(IsPlaying);
+        Assert.Equal(7, JobsOf(game));
+
+        bool IsPlaying() => game.Resolve<ISceneManagementService>().ActiveScene.Value == SceneId.LevelScene;
     }
 
     [Fact]

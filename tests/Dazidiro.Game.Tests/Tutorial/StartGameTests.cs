@@ -53,6 +53,27 @@ public sealed class StartGameTests
     }
 
     [Fact]
+    public async Task A_page_that_is_tapped_twice_opens_nothing_behind_it()
+    {
+        await using var game = PlayedGame.Start(hasPlayer: true);
+        var tree = game.Resolve<UiTree>();
+        while (tree.Find("Dialog/Continue") is null)
+        {
+            game.FollowTheHand();
+            game.Run(TimeSpan.FromSeconds(1));
+        }
+        game.Run(TimeSpan.FromSeconds(1));
+        for (var i = 0; i < 2; i++)
+        {
+            game.Do(() => game.Resolve<Finger>().Tap(tree.Find("OpenStagesMap")!.WindowCentre));
+            game.Run(TimeSpan.FromSeconds(0.25));
+        }
+        game.Run(TimeSpan.FromSeconds(1));
+        Assert.Null(tree.Find("Dialog/Continue"));
+        Assert.False(game.Resolve<IPanelManagementService>().IsAnyPanelOpen.Value);
+    }
+
+    [Fact]
     public async Task Who_closes_a_panel_too_early_is_shown_the_way_back()
     {
         await using var game = PlayedGame.Start(hasPlayer: true);

@@ -6,8 +6,9 @@ namespace Dazidiro.Engine.Interface;
 public interface IPressTarget
 {
     /// <summary>
-    /// Pressing it costs something. A quick second tap that was meant for what stood in its place before, or for itself when
-    /// it still was free, does not reach it; a finger that stays there does after a moment.
+    /// Pressing it costs something, or leads away from where the player has just gone back to. A quick second tap that was meant
+    /// for what stood in its place before, or for itself when it still was free, does not reach it; a finger that stays there does
+    /// after a moment.
     /// </summary>
     bool HasPrice => false;
 

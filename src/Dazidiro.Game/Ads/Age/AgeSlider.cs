@@ -14,7 +14,7 @@ public sealed class AgeSlider : Slider
     {
         (Height, Radius, Gradient) = (64, 32, UiStyle.Track);
         Bar = new Box(UiStyle.Blue, 32) { TakesTouches = false };
-        Handle = new Box(UiStyle.Row, 48) { Size = new(96), Shadow = UiStyle.CardShadow, TakesTouches = false };
+        Handle = new Box(UiStyle.Row, 48) { Size = new(96), Shadow = UiStyle.CardShadow };
     }
 
     /// <summary>When the player lets go of it for the first time.</summary>

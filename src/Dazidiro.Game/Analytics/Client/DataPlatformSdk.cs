@@ -33,15 +33,15 @@ public sealed class PermittedDataPlatform : IDataPlatformSdk
     }
 
     public void PublishImmediately(IDataPlatformPayload payload, bool excludeMetadata) =>
-        Pass(payload.GetEventName(), () => client.PublishImmediately(payload, excludeMetadata));
+        Pass(payload.GetEventName(), payload, () => client.PublishImmediately(payload, excludeMetadata));
 
-    public void Publish(IDataPlatformPayload payload) => Pass(payload.GetEventName(), () => client.Publish(payload));
-    public void Publish(string eventName, object payload) => Pass(eventName, () => client.Publish(eventName, payload));
-    public void Publish(string eventName, IDictionary<string, object> payload) => Pass(eventName, () => client.Publish(eventName, payload));
+    public void Publish(IDataPlatformPayload payload) => Pass(payload.GetEventName(), payload, () => client.Publish(payload));
+    public void Publish(string eventName, object payload) => Pass(eventName, payload, () => client.Publish(eventName, payload));
+    public void Publish(string eventName, IDictionary<string, object> payload) => Pass(eventName, payload, () => client.Publish(eventName, payload));
 
-    void Pass(string eventName, Action publish)
+    void Pass(string eventName, object payload, Action publish)
     {
-        if (permission.Play.Value is null) waiting.Enqueue(() => Pass(eventName, publish));
-        else if (permission.Allows(eventName)) publish();
+        if (permission.Play.Value is null) waiting.Enqueue(() => Pass(eventName, payload, publish));
+        else if (permission.Allows(eventName, payload)) publish();
     }
 }

@@ -10,8 +10,8 @@ public sealed class NotesPermission
     public bool Commercials { get; set; }
 
     /// <summary>Whether an event may be noted. Those about commercials are called "AdStarted", "ad_watched" or "ak_ad_click".</summary>
-    public bool Allows(string eventName) => Play.Value == true && (Commercials || !IsAboutCommercials(eventName));
+    public bool Allows(string eventName, object? payload = null) => Play.Value == true && (Commercials || !IsAboutCommercials(eventName, payload));
 
-    static bool IsAboutCommercials(string eventName) =>
-        eventName.StartsWith("ad", StringComparison.OrdinalIgnoreCase) || eventName.StartsWith("ak_ad_", StringComparison.Ordinal);
+    static bool IsAboutCommercials(string eventName, object? payload) => payload is UiInteractionPayload { IsAboutCommercials: true }
+        || eventName.StartsWith("ad", StringComparison.OrdinalIgnoreCase) || eventName.StartsWith("ak_ad_", StringComparison.Ordinal);
 }

@@ -39,7 +39,7 @@ public sealed class UiInteractionPayloadFactory(IUiInteractionPayloadRegistry re
 {
     public UiInteractionPayload? CreateRequestAdPayload(
         string adLocation, bool isAdReady, UiInteractionParentElementType parentElementType, UiInteractionElementType elementType) =>
-        CreatePayload(parentElementType, elementType, new()
+        CreateCommercialPayload(parentElementType, elementType, new()
         {
             ["Trigger"] = "RequestForAd",
             ["RewardedVideoType"] = adLocation,
@@ -50,7 +50,7 @@ public sealed class UiInteractionPayloadFactory(IUiInteractionPayloadRegistry re
 
     public UiInteractionPayload? CreateAdVideoOpenPayload(
         string adLocation, IAdInfo adInfo, UiInteractionParentElementType parentElementType, UiInteractionElementType elementType) =>
-        CreatePayload(parentElementType, elementType, new()
+        CreateCommercialPayload(parentElementType, elementType, new()
         {
             ["Trigger"] = "AdVideoOpen",
             ["ReasonForAd"] = adLocation,
@@ -77,4 +77,8 @@ public sealed class UiInteractionPayloadFactory(IUiInteractionPayloadRegistry re
             foreach (var (key, value) in registry.PayloadContextAdditionalValues) context.Add(key, value);
         return new(parentElementType.ToString(), elementType.ToString(), context);
     }
+
+    UiInteractionPayload? CreateCommercialPayload(
+        UiInteractionParentElementType parentElementType, UiInteractionElementType elementType, Dictionary<string, object> context) =>
+        CreatePayload(parentElementType, elementType, context) is { } payload ? payload with { IsAboutCommercials = true } : null;
 }

@@ -1,8 +1,13 @@
+using Newtonsoft.Json;
+
 namespace Dazidiro.Analytics;
 
 public sealed record UiInteractionPayload(string? ParentElement, string? UserInteractionElement, IReadOnlyDictionary<string, object>? Context)
     : IDataPlatformPayload
 {
+    /// <summary>These need a permission of their own.</summary>
+    [JsonIgnore] public bool IsAboutCommercials { get; init; }
+
     public string GetEventName() => nameof(DataPlatformEventName.UiInteraction);
 }
 

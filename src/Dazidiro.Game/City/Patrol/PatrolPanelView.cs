@@ -34,7 +34,7 @@ sealed class PatrolPanelView : CityCleanupPatrolPanelView
     public Row Counters { get; } = new() { Spacing = 18 };
 
     /// <summary>Leads home.</summary>
-    public PushButton Map { get; } = new("", ButtonStyle.Gray) { Name = "Map", Width = 94, Face = { Icon = PictureKeys.Map } };
+    public PushButton Map { get; } = new("", ButtonStyle.Gray) { Name = "Map", Width = 94, HasPrice = true, Face = { Icon = PictureKeys.Map } };
     public CityCleanupProgressComponentView ProgressComponentView { get; } = new();
     public IdleBoltComponentView IdleBoltComponentView { get; } = new();
     public CityCleanupPatrolFuelButtonView Refill { get; } = new();

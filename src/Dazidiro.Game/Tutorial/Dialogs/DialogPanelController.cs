@@ -15,7 +15,7 @@ public sealed class DialogPanelController<TType>(
     /// <summary>Until a panel has come up with what is pointed at, or the view rests after it was dragged.</summary>
     static readonly TimeSpan Settling = TimeSpan.FromSeconds(0.4);
 
-    const float Turn = 0.2f, Rise = 60, Slide = 80; // seconds, units
+    const float Turn = 0.2f, SecondTap = 0.5f, Rise = 60, Slide = 80; // seconds, units
     const float Trembling = 0.01f; // of the screen's height, which signs do even if nobody moves them
 
     DialogView? shown;
@@ -121,8 +121,10 @@ public sealed class DialogPanelController<TType>(
     static void Leave(UiNode? node)
     {
         if (node is null) return;
-        node.Touchable = false;
-        node.FadeTo(0, Turn).Unscaled().OnCompleted(node.Destroy);
+        // Who taps a page twice means it both times, and not the map that lies behind it.
+        node.Touchable = node is DialogView { Visualization: DialogVisualizationType.Default };
+        node.FadeTo(0, Turn).Unscaled();
+        new Sequence().Wait(node.Touchable ? SecondTap : Turn).Call(node.Destroy).Unscaled().TieTo(node);
     }
 
     static Speaker? SpeakerOf(CharacterId character) => character switch

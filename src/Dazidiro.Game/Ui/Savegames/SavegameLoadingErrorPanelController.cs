@@ -12,7 +12,7 @@ namespace Dazidiro.Ui;
 public sealed class SavegameLoadingErrorPanelController(
     IViewFactory<SavegameLoadingErrorPanelView> viewFactory, IPanelControllerDependenciesProvider dependenciesProvider,
     ISavegameLoadingErrorPanelTrigger trigger, ISavegameArchive archive, ISceneManagementService scenes,
-    IAddressOpener addressOpener, IClientInfoService client, FrameLoop loop)
+    ICloudSaveSavegamePreloader cloudSave, IAddressOpener addressOpener, IClientInfoService client, FrameLoop loop)
     : PanelController<SavegameLoadingErrorPanelView>(viewFactory, dependenciesProvider, OpenPanelType.OnTop, isViewFullScreen: false), IInitializable
 {
     ILoadError? error;
@@ -28,7 +28,7 @@ public sealed class SavegameLoadingErrorPanelController(
         View.ContactUsButton.Active = mailbox.IsUrl();
         View.ContactUsButton.OnClickAsObservable().Subscribe(() =>
             addressOpener.SendEmail(mailbox, LocalizationService.ErrorEmailSubject, error!.GetEmailBody(client.CompleteInfoFormatted.Trim()))).AddTo(Disposer);
-        View.NewGameButton.OnClickAsObservable().Subscribe(BeginAnew).AddTo(Disposer);
+        View.NewGameButton.OnClickAsObservable().SubscribeAwait((_, _) => BeginAnew(), AwaitOperation.Drop).AddTo(Disposer);
     }
 
     protected override void OnClose()
@@ -45,11 +45,12 @@ public sealed class SavegameLoadingErrorPanelController(
         Open();
     }
 
-    void BeginAnew()
+    async Task BeginAnew()
     {
         beginsAnew = true;
         archive.SetAside();
         Close();
+        await cloudSave.Resolve();
         scenes.LoadGame();
     }
 }

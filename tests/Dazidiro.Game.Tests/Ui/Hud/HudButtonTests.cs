@@ -21,6 +21,24 @@ public class HudButtonTests
     }
 
     [Fact]
+    public async Task Who_closes_a_panel_with_two_clicks_opens_no_other_one()
+    {
+        await using var game = PlayedGame.Start();
+        game.Tap("OpenStagesMap");
+        game.Run(TimeSpan.FromSeconds(1));
+        var corner = game.Resolve<UiTree>().Find("StagesMap/Close")!.WindowCentre;
+        for (var i = 0; i < 2; i++)
+        {
+            game.Do(() => game.Resolve<Finger>().Tap(corner));
+            game.Run(TimeSpan.FromSeconds(0.4));
+        }
+        Assert.False(game.Resolve<IPanelManagementService>().IsAnyPanelOpen.Value);
+        game.Do(() => game.Resolve<Finger>().Tap(corner));
+        game.Run(TimeSpan.FromSeconds(1));
+        Assert.True(game.Resolve<IPanelManagementService>().IsPanelOpen(typeof(SettingsPanelView)));
+    }
+
+    [Fact]
     public async Task Ideas_that_came_behind_a_panel_are_announced_once_when_it_has_closed()
     {
         await using var game = PlayedGame.Start();

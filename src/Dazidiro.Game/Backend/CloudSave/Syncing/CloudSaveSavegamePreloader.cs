@@ -2,13 +2,7 @@ using Dazidiro.Savegames;
 
 namespace Dazidiro.Backend;
 
-/// <summary>A player who comes to a new computer goes on with his game from the cloud.</summary>
-public interface ICloudSaveSavegamePreloader
-{
-    /// <summary>Whatever fails, the start goes on.</summary>
-    Task Resolve();
-}
-
+/// <summary>Looks into the cloud where there is no file yet.</summary>
 public sealed class CloudSaveSavegamePreloader(
     IPlatformAccountProvider platformAccount, ICloudSaveSynchronizer synchronizer, ISavegamePathProvider paths, IDebugPlayerPrefs preferences,
     ILogger logger) : ICloudSaveSavegamePreloader

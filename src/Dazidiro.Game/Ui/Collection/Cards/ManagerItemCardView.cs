@@ -112,10 +112,11 @@ public sealed class ManagerItemCardView : UiNode
         Children = { new Label(name, UiStyle.Bright(25) with { Color = UIColors.Yellow }) },
     };
 
-    static Box New() => new(UiStyle.Red, 22)
+    static Row New() => new()
     {
-        Anchor = Anchor.TopRight, Margin = new(0, -18, -22, 0), Size = new(118, 52), Rotation = new(0, 0, 9), Shadow = UiStyle.PillShadow,
-            Outline = Rgba.White, OutlineWidth = 4, TakesTouches = false,
-        Children = { new Label(LocalizationService.Localize("Panel.Toolbox.New"), UiStyle.Bright(32)) { Anchor = Anchor.Fill, Align = Align.Centre } },
+        Anchor = Anchor.TopRight, Margin = new(0, -18, -22, 0), Height = 52, MinWidth = 118, Padding = new(14, 0), Justify = Align.Centre,
+            Align = Align.Centre, Rotation = new(0, 0, 9), Radius = 22, Gradient = UiStyle.Red, Shadow = UiStyle.PillShadow, Outline = Rgba.White,
+            OutlineWidth = 4, TakesTouches = false,
+        Children = { new Label(LocalizationService.Localize("Panel.Toolbox.New"), UiStyle.Bright(32)) },
     };
 }

@@ -13,7 +13,8 @@ public abstract class DisappearingHudButtonView : UiNode
     protected DisappearingHudButtonView(IPanelManagementService panels, string icon, int place)
     {
         (Anchor, Position) = (Anchor.TopRight, new(-UiStyle.ScreenMargin - place * (Side + UiStyle.Gap), 24));
-        OpenButton = Add(new PushButton("", ButtonStyle.Gray) { Name = "Open", Width = Side });
+        // Large panels have their close button there: the second click of two must not open another one.
+        OpenButton = Add(new PushButton("", ButtonStyle.Gray) { Name = "Open", Width = Side, HasPrice = true });
         OpenButton.Face.Put(new Picture(icon, 72));
         panels.IsAnyPanelOpen.Subscribe(isOpen => Active = !isOpen).AddTo(Lifetime);
     }
