@@ -16,7 +16,7 @@ public sealed class EventDazidiroGameInstaller : Installer
         binder.Install<EventDazidiroRemoteEventInstaller>();
         binder.Bind<EventYardEntrance>();
         binder.Bind<EventYardCleanup>();
-        binder.Bind<EventMilestonePayout>();
+        binder.Bind<EventPayout>();
         binder.Bind<EventDazidiroCompletionFlow>();
         binder.BindViewPool<EventDazidiroMilestoneRewardView>();
         binder.BindPanel<EventDazidiroAnnouncementPanelController, EventDazidiroAnnouncementPanelView>();

@@ -86,6 +86,42 @@ public sealed class EventLifeTests : IAsyncDisposable
         Assert.Equal(0, game.Resolve<IMilestoneModel>().CurrentMilestone.Value.Id);
     }
 
+    [Theory]
+    [InlineData(Whereabouts.Inside)]
+    [InlineData(Whereabouts.Elsewhere)]
+    [InlineData(Whereabouts.Asleep)]
+    public void Marbles_for_a_done_job_that_were_not_taken_come_home_once_when_the_event_ends(Whereabouts atTheEnd)
+    {
+        game.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.EventDazidiro].Unlock();
+        Schedule(seconds: 600);
+        game.RunUntil(() => IsOpen<EventDazidiroAnnouncementPanelView>());
+        Enter();
+        var marbles = AmountOf(GameItemType.PremiumCurrency, 0);
+        Give(GameItemType.Cash, (int)Set, 100_000);
+        foreach (var (type, id) in new[] { (StationType.PickUp, 0), (StationType.Recycle, 0), (StationType.Recycle, 1) }) // the last one's job is yet to come
+        {
+            game.Do(game.Resolve<IAllStationsCollectionModel>()[type, id].UnlockModel.TryUnlock);
+            Assert.True(game.Resolve<IAllStationsCollectionModel>()[type, id].UnlockModel.IsUnlocked.Value);
+        }
+        Assert.Equal([true, false, true], game.Resolve<IMissionCollectionModel>().All.Select(job => job.IsCompleted.Value));
+
+        if (atTheEnd != Whereabouts.Inside) LeaveYard();
+        if (atTheEnd == Whereabouts.Asleep) game.Restart(TimeSpan.FromMinutes(20));
+        else game.Pause(TimeSpan.FromMinutes(10));
+        game.RunUntil(() => IsOpen<EventDazidiroAnnouncementPanelView>());
+        game.Run(TimeSpan.FromSeconds(1));
+        CloseAllPanels();
+        game.RunUntil(() => AmountOf(GameItemType.PremiumCurrency, 0) > marbles);
+        if (atTheEnd == Whereabouts.Inside) Assert.Equal([1], game.Resolve<IMissionCollectionModel>().All.Select(job => job.MissionId));
+        game.Run(TimeSpan.FromSeconds(15)); // so that it is saved while he still looks at them
+        game.KillAndRestart();
+        game.RunUntil(() => IsOpen<EventDazidiroAnnouncementPanelView>());
+        CloseWhatIsWon();
+        game.Restart();
+        game.Run(TimeSpan.FromSeconds(5));
+        Assert.Equal(marbles + 5, AmountOf(GameItemType.PremiumCurrency, 0));
+    }
+
     [Fact]
     public void An_event_that_a_wrong_clock_has_ended_begins_anew_when_the_clock_is_right_and_pays_no_prize_twice()
     {

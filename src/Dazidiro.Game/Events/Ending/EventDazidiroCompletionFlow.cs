@@ -19,7 +19,7 @@ public sealed class EventDazidiroCompletionFlow(
     IStageCollectionModel stages, IStageStateCollectionPersistence stageStates, StagesConfig stagesConfig, IUserInputModel userInput,
     IBackButtonService backButton, IPanelManagementService panels, ILoadingScreenModel loadingScreen, IStageSwitchModel stageSwitch,
     IGameCameraController camera, IEntityRunnerPausingService pausing, IRewardFeedbackModel rewardFeedback, ITutorialResolver tutorials,
-    ILevelManagementService levels, ICrossContextMessageScheduler messages, EventMilestonePayout payout, EventYardCleanup cleanup, ILogger logger,
+    ILevelManagementService levels, ICrossContextMessageScheduler messages, EventPayout payout, EventYardCleanup cleanup, ILogger logger,
     IDisposer disposer)
     : IEventDazidiroCompletionFlow
 {
@@ -82,6 +82,7 @@ public sealed class EventDazidiroCompletionFlow(
         try
         {
             await payout.TryGrantUnclaimedMilestoneRewards(over.StageId, ShowReward);
+            await payout.PayDoneJobs(over.StageId, ShowReward);
             if (ShouldSwitchStage(stages.CurrentId.Value))
                 await loadingScreen.ShowOrEnqueueLoadingScreen(LoadingScreenType.WexelPeek, () => TrySwitchToMainProgressionDazidiroAndCleanup(over));
             else await TrySwitchToMainProgressionDazidiroAndCleanup(over);

@@ -24,14 +24,13 @@ public sealed class EventDazidiroMissionCollectionModel(
         foreach (var id in saved.All.Select(mission => mission.MissionId).ToArray())
             if (all.Count < slots && missionData.GetMissionData(id) is { } row) Add(row);
             else saved.Remove(id);
+        saved.CompletedMissions.ObserveAdd().Subscribe(completed => TryDrop(completed.Value)).AddTo(disposer); // also those that the event's end pays
         FillSlots(idToAvoid: null);
     }
 
     public void CompleteMission(int missionId)
     {
-        var mission = all.FirstOrThrow(shown => shown.MissionId == missionId, () => $"mission {missionId}");
-        mission.Dispose();
-        all.Remove(mission);
+        if (!TryDrop(missionId)) throw new InvalidOperationException($"Mission {missionId} is not shown");
         missionPersistenceProvider.Current.CompletedMissions.Add(missionId);
         missionPersistenceProvider.Current.Remove(missionId);
         FillSlots(missionId);
@@ -57,6 +56,19 @@ public sealed class EventDazidiroMissionCollectionModel(
         return ids.Select(id => repeatingMissions.GetMissionData(id)!.ToMissionRow());
     }
 
+    bool TryDrop(int id)
+    {
+        if (all.FirstOrDefault(shown => shown.MissionId == id) is not { } mission) return false;
+        mission.Dispose();
+        return all.Remove(mission);
+    }
+
     bool IsShown(int id) => all.Any(shown => shown.MissionId == id);
-    void Add(MissionsSheet.Row row) => all.Add(factory.Create<MissionModel>(row));
+
+    void Add(MissionsSheet.Row row)
+    {
+        var mission = factory.Create<MissionModel>(row);
+        mission.IsCompleted.ChannelTo(missionPersistenceProvider.Current[row.Id].IsDone).AddTo(disposer);
+        all.Add(mission);
+    }
 }

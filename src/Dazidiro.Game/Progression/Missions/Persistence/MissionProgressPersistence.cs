@@ -8,6 +8,9 @@ public interface IMissionProgressPersistence
     int MissionId { get; }
     IReactiveProperty<double> AccumulatedValue { get; }
 
+    /// <summary>Whether its pay waits to be taken. Only known of the jobs of an event, which may end while the player is elsewhere.</summary>
+    IReactiveProperty<bool> IsDone { get; }
+
     /// <summary>Where the counting began: the first value that is ever given here.</summary>
     double GetOrSetStartingValue(double startingValue);
 }
@@ -20,10 +23,12 @@ public sealed class MissionProgressPersistence : AbstractPersistence, IMissionPr
     {
         this.savegame = savegame;
         AccumulatedValue = CreateSyncedAmount(savegame.AccumulatedValue, value => savegame.AccumulatedValue = value);
+        IsDone = CreateSyncedProperty(savegame.IsDone, value => savegame.IsDone = value);
     }
 
     public int MissionId => savegame.MissionId;
     public IReactiveProperty<double> AccumulatedValue { get; }
+    public IReactiveProperty<bool> IsDone { get; }
 
     public double GetOrSetStartingValue(double startingValue) =>
         double.IsNaN(savegame.StartingValue) ? savegame.StartingValue = startingValue : savegame.StartingValue;

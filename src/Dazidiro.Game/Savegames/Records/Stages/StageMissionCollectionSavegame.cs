@@ -18,4 +18,7 @@ public sealed class MissionProgressSavegame
     public double StartingValue = double.NaN;
 
     public double AccumulatedValue;
+
+    /// <summary>Only kept for the jobs of an event.</summary>
+    public bool IsDone;
 }
