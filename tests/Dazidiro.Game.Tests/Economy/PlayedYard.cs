@@ -31,7 +31,7 @@ sealed class PlayedYard(PlayedGame game) : IAsyncDisposable
 
     public void Open(StationType type)
     {
-        Resolve<IAllStationsCollectionModel>()[type, 0].UnlockModel.TryUnlock();
+        game.Do(() => Resolve<IAllStationsCollectionModel>()[type, 0].UnlockModel.TryUnlock()); // a garage's trucks leave one by one
         Settle();
     }
 

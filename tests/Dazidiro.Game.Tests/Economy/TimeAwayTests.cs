@@ -36,6 +36,14 @@ public sealed class TimeAwayTests
     }
 
     [Fact]
+    public async Task It_lies_there_when_the_yard_comes_into_sight()
+    {
+        await using var yard = await PlayedYard.Start();
+        yard.Game.Restart(Hour);
+        Assert.True(yard.Resolve<IPanelManagementService>().IsPanelOpen(typeof(IdleCurrencyPanelView)));
+    }
+
+    [Fact]
     public async Task A_short_break_is_paid_in_full_without_a_word()
     {
         await using var yard = await PlayedYard.Start();

@@ -15,9 +15,9 @@ public sealed class IdleCashTimeModel(
 {
     /// <summary>
     /// After the start the estimate jumps a few times, as stations, managers and boosts join it, and the trucks of a young garage, which leave it a
-    /// second apart.
+    /// second apart. With a longer delay the yard would come into sight before its pay.
     /// </summary>
-    static readonly TimeSpan EntryDelay = TimeSpan.FromSeconds(1.5);
+    static readonly TimeSpan EntryDelay = TimeSpan.FromSeconds(1.1);
 
     readonly ReactiveProperty<bool> enabled = new ReactiveProperty<bool>(true).AddTo(disposer);
 
