@@ -18,7 +18,7 @@ public sealed class EventDazidiroGameInstaller : Installer
         binder.Bind<EventYardCleanup>();
         binder.Bind<EventPayout>();
         binder.Bind<EventDazidiroCompletionFlow>();
-        binder.BindViewPool<EventDazidiroMilestoneRewardView>();
+        binder.BindViewPoolWithId<EventDazidiroMilestoneRewardView>(EventDazidiroMilestoneRewardViewType.WithBottomNumber);
         binder.BindPanel<EventDazidiroAnnouncementPanelController, EventDazidiroAnnouncementPanelView>();
     }
 }
@@ -91,6 +91,7 @@ public sealed class EventDazidiroMissionsUiLevelInstaller : Installer
         binder.Install<MissionItemsUiInstaller>();
         binder.Bind<EventMilestoneBar>();
         binder.Bind<EventDazidiroMissionMilestoneController>();
+        binder.BindViewPoolWithId<EventDazidiroMilestoneRewardView>(EventDazidiroMilestoneRewardViewType.Simple);
         binder.BindPanel<EventDazidiroMilestoneRewardPanelController<EventDazidiroMilestoneOverviewPanelView>, EventDazidiroMilestoneOverviewPanelView>();
         binder.Bind<EventDazidiroInfoView>();
         binder.Bind<EventDazidiroInfoController>();

@@ -1,5 +1,6 @@
 using System.Reactive.Linq;
 using Dazidiro.Balance;
+using Dazidiro.Engine.Composition;
 using Dazidiro.Engine.Tweens;
 using Dazidiro.Frame;
 using Dazidiro.Progression;
@@ -14,8 +15,10 @@ namespace Dazidiro.Events;
 public sealed class EventDazidiroAnnouncementPanelController(
     IViewFactory<EventDazidiroAnnouncementPanelView> views, IPanelControllerDependenciesProvider dependencies, IEventDazidiroFeatureModel feature,
     EventYardEntrance entrance, IStageBalanceService stageBalances, IMilestoneCollectionPersistence milestones, IGameItemData gameItemData,
-    IGameItemContainerFactory gameItems, IViewPool<EventDazidiroMilestoneRewardView> prizeViews, IFeatureUnlockCollectionModel features,
-    ITutorialCollectionPersistence tutorials, IGameItemLocalizationResolver texts, IFeedbackBannerModel feedbackBanner, ILogger logger)
+    IGameItemContainerFactory gameItems,
+    [Id(EventDazidiroMilestoneRewardViewType.WithBottomNumber)] IViewPool<EventDazidiroMilestoneRewardView> prizeViews,
+    IFeatureUnlockCollectionModel features, ITutorialCollectionPersistence tutorials, IGameItemLocalizationResolver texts,
+    IFeedbackBannerModel feedbackBanner, ILogger logger)
     : PanelController<EventDazidiroAnnouncementPanelView>(views, dependencies, OpenPanelType.CloseTop, isViewFullScreen: false)
 {
     const float KeptSeconds = 10, FadeSeconds = 0.3f;
@@ -121,7 +124,6 @@ public sealed class EventDazidiroAnnouncementPanelController(
             var state = claimed >= i ? GameItemClaimState.Claimed : completed >= i ? GameItemClaimState.Claimable : GameItemClaimState.Default;
             var prize = prizeViews.Spawn(openLifecycle, View.Prizes.MilestoneParent);
             var reward = gameItemData.CreateRewardItem(rows[i].RewardId1, rows[i].RewardAmount1);
-            prize.HasDots = false;
             prize.Show(i + 1, gameItems.Create(new(reward) { ClaimState = state }, openLifecycle), state);
             prize.ClaimRewardsButton.OnClickAsObservable().Subscribe(() => feedbackBanner.ShowBanner(texts.GetRewardName(reward))).AddTo(openLifecycle);
         }

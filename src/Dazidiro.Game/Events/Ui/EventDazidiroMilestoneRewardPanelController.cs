@@ -1,5 +1,6 @@
 using System.Reactive.Linq;
 using Dazidiro.Balance;
+using Dazidiro.Engine.Composition;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Frame;
 using Dazidiro.Progression;
@@ -9,7 +10,8 @@ namespace Dazidiro.Events;
 
 /// <summary>Shows all milestones of the event, and pays what was reached at a tap on any prize. One that has nothing to pay tells its name.</summary>
 public sealed class EventDazidiroMilestoneRewardPanelController<TView>(
-    IViewFactory<TView> views, IPanelControllerDependenciesProvider dependencies, IViewPool<EventDazidiroMilestoneRewardView> prizeViews,
+    IViewFactory<TView> views, IPanelControllerDependenciesProvider dependencies,
+    [Id(EventDazidiroMilestoneRewardViewType.Simple)] IViewPool<EventDazidiroMilestoneRewardView> prizeViews,
     IMilestoneModel milestones, IMilestoneDataProvider milestoneData, IGameItemContainerFactory gameItems, IUserInputModel userInput,
     IBackButtonService backButton, IGameItemLocalizationResolver texts, IFeedbackBannerModel feedbackBanner)
     : PanelController<TView>(views, dependencies, OpenPanelType.CloseTop, isViewFullScreen: false) where TView : AbstractEventDazidiroMilestonePanelView

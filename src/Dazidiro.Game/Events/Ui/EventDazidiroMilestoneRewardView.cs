@@ -3,7 +3,7 @@ using Dazidiro.Ui;
 
 namespace Dazidiro.Events;
 
-/// <summary>One milestone of an event: its first prize, and below it its number on a string that leads to the next.</summary>
+/// <summary>One milestone of an event: its first prize, and below it its number.</summary>
 public sealed class EventDazidiroMilestoneRewardView : UiNode
 {
     public const float Tile = 142, Gap = 22, NumberHeight = 74;
@@ -21,7 +21,7 @@ public sealed class EventDazidiroMilestoneRewardView : UiNode
         Children.Add([
             ClaimRewardsButton,
             dots = new Box(Dark, StringHeight / 2) { Position = new(Tile / 2, Tile + 8 + (Ring - StringHeight) / 2), Size = new(Tile + Gap, StringHeight),
-                TakesTouches = false },
+                TakesTouches = false, Active = false },
             ring = new Box(Open, Ring / 2) { Position = new((Tile - Ring) / 2, Tile + 8), Size = new(Ring), Outline = Rgba.Of(0x161D38), OutlineWidth = 6,
                 TakesTouches = false, Children = { number } },
         ]);
@@ -30,7 +30,7 @@ public sealed class EventDazidiroMilestoneRewardView : UiNode
     /// <summary>The prize itself; what it holds comes from <see cref="Show"/>.</summary>
     public ReactiveButton ClaimRewardsButton { get; } = new(Rgba.Clear) { Name = "TakePrize", Anchor = Anchor.FillTop, Height = Tile };
 
-    /// <summary>Between neighbours of one row.</summary>
+    /// <summary>The string, between neighbours of one row.</summary>
     public bool HasDots { set => dots.Active = value; }
 
     /// <param name="milestone">Counted from 1.</param>

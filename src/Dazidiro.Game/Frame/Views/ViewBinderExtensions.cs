@@ -19,6 +19,9 @@ public static class ViewBinderExtensions
     public static void BindViewPool<TIView, TCView>(this Binder binder, int initialSize = 0) where TCView : UiNode, TIView =>
         binder.Bind<ViewPool<TIView, TCView>>().With(initialSize).Only<IViewPool<TIView>>().As<IDisposable>();
 
+    public static void BindViewPoolWithId<TView>(this Binder binder, object id, int initialSize = 0) where TView : UiNode =>
+        binder.BindViewPoolWithId<TView, TView>(id, initialSize);
+
     public static void BindViewPoolWithId<TIView, TCView>(this Binder binder, object id, int initialSize = 0) where TCView : UiNode, TIView =>
         binder.Bind<ViewPool<TIView, TCView>>().With(initialSize).Only<IViewPool<TIView>>().As<IDisposable>().Id(id);
 }
