@@ -11,14 +11,18 @@ public sealed class CommercialTests
 {
     static readonly TimeSpan Second = TimeSpan.FromSeconds(1), WholeFilm = TimeSpan.FromSeconds(7);
 
-    [Fact]
-    public async Task Who_stays_to_the_end_is_paid_once()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task Who_stays_to_the_end_is_paid_once_also_if_he_was_called_away_in_between(bool isInterrupted)
     {
         await using var yard = await PlayedYard.Start();
         var heard = Listen(yard);
         var answer = Ask(yard);
         yard.Game.Run(Second * 2);
         Assert.False(answer.IsCompleted);
+        if (isInterrupted) yard.Game.Pause(TimeSpan.FromMinutes(5));
+        yard.Game.Run(Second * 1.5);
         Assert.Equal(0, yard.Resolve<IAudioPlayer>().MusicVolume);
 
         yard.Game.Run(WholeFilm);

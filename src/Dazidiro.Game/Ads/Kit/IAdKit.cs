@@ -33,6 +33,9 @@ public interface IAdFormat
 
     /// <summary>Loaded and not shown yet.</summary>
     bool IsReady(string adUnit);
+
+    /// <summary>From the moment it is asked for one until that has gone again.</summary>
+    bool IsShowing { get; }
     void Show(string adUnit, string placement);
 
     event Action<string, IAdInfo> Loaded;

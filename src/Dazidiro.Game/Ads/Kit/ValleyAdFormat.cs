@@ -18,6 +18,8 @@ sealed class ValleyAdFormat(string kind, FilmReel films, UiTree tree, FilmSound 
     public event Action<string, IAdInfo>? RevenuePaid;
     public event Action<string, string, int, IAdInfo>? RewardReceived;
 
+    public bool IsShowing { get; private set; }
+
     public bool IsReady(string adUnit) => ready?.AdUnit == adUnit;
 
     public void Load(string adUnit)
@@ -29,6 +31,7 @@ sealed class ValleyAdFormat(string kind, FilmReel films, UiTree tree, FilmSound 
     public void Show(string adUnit, string placement)
     {
         note($"show {kind} {adUnit} at {placement}");
+        IsShowing = true;
         Play(adUnit, placement).Forget();
     }
 
@@ -53,7 +56,7 @@ sealed class ValleyAdFormat(string kind, FilmReel films, UiTree tree, FilmSound 
         var info = Describe(adUnit, placement, film);
         if (film is null || faults.NextDisplayFails)
         {
-            faults.NextDisplayFails = false;
+            IsShowing = faults.NextDisplayFails = false;
             DisplayFailed?.Invoke(adUnit, new AdErrorInfo("DisplayFailed", film is null ? "There is no film" : "The lamp is out"), info);
             return;
         }
@@ -65,6 +68,7 @@ sealed class ValleyAdFormat(string kind, FilmReel films, UiTree tree, FilmSound 
         if (faults.NextIsClosedEarly) view.CloseEarly();
         faults.NextIsClosedEarly = false;
         var hasStayed = await view.Play();
+        IsShowing = false;
         if (hasStayed)
         {
             RevenuePaid?.Invoke(adUnit, info);

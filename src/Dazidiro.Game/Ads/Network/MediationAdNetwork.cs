@@ -148,7 +148,9 @@ public sealed class MediationAdNetwork : IAdNetwork, IInitializable
             ads.RewardReceived -= OnRewardReceived;
             ads.RevenuePaid -= OnRevenuePaid;
         });
-        dispatcher.OnAppPauseLeave().Delay(ResumeDelay, MainThread.UnscaledScheduler).Subscribe(() => state.Value = CurrentVideoState).AddTo(disposer);
+        // A commercial that was interrupted goes on, and still counts.
+        dispatcher.OnAppPauseLeave().Delay(ResumeDelay, MainThread.UnscaledScheduler).Where(_ => !ads.IsShowing)
+            .Subscribe(() => state.Value = CurrentVideoState).AddTo(disposer);
     }
 
     /// <summary>Now, or as soon as there is a network.</summary>

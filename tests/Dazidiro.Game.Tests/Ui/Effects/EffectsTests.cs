@@ -50,6 +50,25 @@ public class EffectsTests
     }
 
     [Fact]
+    public void What_was_earned_with_a_button_that_is_gone_by_then_flies_from_the_usual_place()
+    {
+        var screen = new TestScreen();
+        using var scope = new DisposalScope();
+        var model = new ParticlesEffectModel(new(screen.Tree, scope), new FloatersParticleLocationsModel(screen.Tree), screen.Tree);
+        UiNode shut = screen.Hud.Add(new UiNode { Position = new(100, 300) }), gone = screen.Hud.Add(new UiNode { Position = new(100, 600) });
+        shut.Active = false;
+        gone.Destroy(); // its card may have been closed during the commercial
+
+        foreach (var button in new[] { shut, gone })
+        {
+            model.PushParticlesOriginOverride(ParticleType.CityCleanupCurrency, ScreenAnchor.Of(button));
+            model.PlayDefaultParticles(ParticleType.CityCleanupCurrency, 1, onGoalReached: null);
+        }
+
+        Assert.All(screen.Draw(), piece => Assert.Equal(screen.Tree.Camera.Window / 2, piece.At.Translation));
+    }
+
+    [Fact]
     public async Task Floaters_take_turns_and_newer_news_of_the_same_value_replaces_the_older()
     {
         await using var game = PlayedGame.Start();

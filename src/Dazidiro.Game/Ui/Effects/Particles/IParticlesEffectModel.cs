@@ -19,7 +19,10 @@ public interface IParticlesEffectModel
 
     int MaximumParticles { get; }
 
-    /// <summary>The next play of this currency that has no other override before it starts where this is now.</summary>
+    /// <summary>
+    /// The next play of this currency that has no other override before it starts where this is now; if it is gone or hidden,
+    /// where the currency usually does.
+    /// </summary>
     void PushParticlesOriginOverride(ParticleType type, ScreenAnchor origin);
 
     /// <summary>From the start of a play until its first particle arrives: as long as that, a counter keeps its old number.</summary>

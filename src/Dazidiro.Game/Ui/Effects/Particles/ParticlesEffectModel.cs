@@ -5,7 +5,7 @@ namespace Dazidiro.Ui;
 
 public sealed class ParticlesEffectModel(FloatersParticlesEffectView view, IFloatersParticleLocationsProvider locations, UiTree tree) : IParticlesEffectModel
 {
-    readonly Dictionary<ParticleType, Queue<Vector2>> originOverrides = []; // in window pixels
+    readonly Dictionary<ParticleType, Queue<Vector2?>> originOverrides = []; // in window pixels
     readonly HashSet<ParticleType> playing = [];
     Task countersHeld = Task.CompletedTask;
 
@@ -14,7 +14,8 @@ public sealed class ParticlesEffectModel(FloatersParticlesEffectView view, IFloa
     public bool IsParticleTypePlaying(ParticleType type) => playing.Contains(type) || !countersHeld.IsCompleted;
     public void HoldCounters(Task until) => countersHeld = until;
 
-    public void PushParticlesOriginOverride(ParticleType type, ScreenAnchor origin) => originOverrides.AddOrGet(type).Enqueue(origin.In(tree));
+    public void PushParticlesOriginOverride(ParticleType type, ScreenAnchor origin) =>
+        originOverrides.AddOrGet(type).Enqueue(origin.IsThere ? origin.In(tree) : null);
 
     public void PlayParticles(ParticleType type, int subType) => PlayParticles(type, subType, ParticlesConfig.Get(type).DefaultAmount, null);
 
@@ -23,8 +24,8 @@ public sealed class ParticlesEffectModel(FloatersParticlesEffectView view, IFloa
     public void PlayParticles(ParticleType type, int subType, double amount, Action? onGoalReached)
     {
         var mapping = ParticlesConfig.Get(type);
-        var origin = originOverrides.GetValueOrDefault(type)?.TryDequeue(out var queued) == true
-            ? queued
+        var origin = originOverrides.GetValueOrDefault(type)?.TryDequeue(out var queued) == true && queued is { } place
+            ? place
             : locations.GetFloatersParticleEffectLocation(mapping.DefaultOriginPosition).In(tree);
         var target = locations.GetFloatersParticleEffectLocation(mapping.DefaultTargetPosition);
         playing.Add(type);
