@@ -1,5 +1,6 @@
 using System.ComponentModel;
 using System.ComponentModel.DataAnnotations;
+using Dazidiro.App;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Time;
 using Dazidiro.Frame;
@@ -119,6 +120,29 @@ public class DebugConsoleTests
             game.Do(() => game.Resolve<IOpenPanelService>().OpenPanel<SettingsPanelView>());
             Assert.Contains(title, game.TextOf("Settings"), StringComparison.OrdinalIgnoreCase);
         }
+    }
+
+    [Fact]
+    public async Task A_released_game_is_played_without_any_of_it()
+    {
+        await using var game = PlayedGame.Start(binder =>
+        {
+            binder.Install<ProjectInstaller>();
+            binder.Instance(new TestBuild(isDebug: false)).Only<IBuildInfoProvider>().Replace();
+        });
+        game.RunUntil(() => !game.Resolve<ILoadingScreenModel>().IsOffloading);
+        foreach (var key in new[] { Key.F1, Key.F2, Key.F3, Key.F4 })
+        {
+            game.Resolve<UserInput>().PressKey(key);
+            game.Run(TimeSpan.FromSeconds(1));
+        }
+        Assert.Empty(game.Resolve<UiTree>()[UiLayer.Debug].Children);
+        Assert.Equal(Language.English, game.Resolve<ILanguageService>().CurrentLanguage.Value);
+        Assert.False(Directory.Exists(Path.Combine(game.Profile, "savegames")));
+
+        game.Do(() => game.Resolve<ICityCleanupStageSwitchModel>().SwitchToCityCleanup().Forget());
+        game.RunUntil(() => game.Resolve<ILevelIdProvider>().Id.IsCityLevel());
+        game.Run(TimeSpan.FromSeconds(2));
     }
 
     [Fact]

@@ -25,9 +25,12 @@ public class GroundGridTests
         game.Resolve<Finger>().Tap(game.Resolve<UiTree>().Camera.Window / 3);
         game.Run(FrameLoop.LengthOf(3));
         var planned = Grid().Single()[^1];
-        game.Resolve<UserInput>().PressKey(Key.F1);
+        var input = game.Resolve<UserInput>(); // to move the view or to look into the console makes no corner
+        input.Press(game.Resolve<UiTree>().Camera.Window / 3);
+        input.Release(game.Resolve<UiTree>().Camera.Window / 2);
+        input.PressKey(Key.F1);
         game.Run(FrameLoop.LengthOf(3));
-        game.Tap("Cheats/Close"); // this is no corner
+        game.Tap("Cheats/Close");
         Assert.Equal(before.Length + 1, Grid().Single().Length);
         game.Restart();
         game.Run(FrameLoop.LengthOf(3));

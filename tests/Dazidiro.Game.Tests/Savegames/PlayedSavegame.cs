@@ -1,6 +1,7 @@
 using Dazidiro.Engine.Composition;
 using Dazidiro.Frame;
 using Dazidiro.Testing;
+using Dazidiro.Tests;
 
 namespace Dazidiro.Savegames.Tests;
 
@@ -14,7 +15,7 @@ sealed class PlayedSavegame(Context project, Action<Binder> change) : IInitializ
     public static PlayedGame Start(string? profile = null, Action<Binder>? change = null) => PlayedGame.Start(binder =>
     {
         binder.Install<CommonProjectInstaller>();
-        binder.Bind<TestBuild>();
+        binder.Instance(new TestBuild(isDebug: true));
         binder.Bind<PlayedSavegame>().With(change ?? Do.Nothing);
     }, profile);
 
@@ -75,19 +76,4 @@ sealed class PlayedSavegame(Context project, Action<Binder> change) : IInitializ
         throw new NotSupportedException();
     Task ISceneManagementService.ReloadLevel() => throw new NotSupportedException();
     Task ISceneManagementService.UnloadCurrentLevelScene(LoadingScreenType loadingScreenType) => throw new NotSupportedException();
-
-    sealed class TestBuild : IBuildInfoProvider
-    {
-        public bool IsDebugBuild => true;
-        public string Version => "1.2.3";
-        public int BuildNumber => 45;
-        public string BundleIdentifier => "";
-        public BackendConfiguration BackendConfiguration => BackendConfiguration.Development;
-        public bool IsDevelopmentBackend => true;
-        public bool IsReleaseBackend => false;
-        public RuntimePlatform Platform => RuntimePlatform.Linux;
-        public bool IsAndroid => false;
-        public bool IsIos => false;
-        public bool IsEditor => true;
-    }
 }

@@ -8,8 +8,6 @@ namespace Dazidiro.Cheats;
 /// <summary>Draws a box round the thing that was touched last, and says which model it is and where it stands.</summary>
 public sealed class DrawRendererBounds : UiNode
 {
-    readonly UserInput input;
-    readonly IInputModel pointer;
     readonly Scene scene;
     readonly IModelLibrary? models;
     readonly WorldLines box = new(new(1, 0, 1));
@@ -22,15 +20,11 @@ public sealed class DrawRendererBounds : UiNode
     /// <param name="models">Not there without a window.</param>
     public DrawRendererBounds(UserInput input, IInputModel pointer, Scene scene, IModelLibrary? models = null)
     {
-        (this.input, this.pointer, this.scene, this.models) = (input, pointer, scene, models);
+        (this.scene, this.models) = (scene, models);
         (Name, Anchor, Touchable) = ("RendererBounds", Anchor.Fill, false);
         sign = new(default) { Active = false, Children = { new Row { Gradient = ConsoleStyle.Control, Radius = 18, Children = { text } } } };
         Children.Add([box, sign]);
-    }
-
-    protected override void OnUpdate()
-    {
-        if (pointer.FindWorldTouch(input) is { } touch) Select(Tree!.Camera.ScreenRay(touch));
+        pointer.OnWorldTapped(input).Subscribe(place => Select(Tree!.Camera.ScreenRay(place))).AddTo(Lifetime);
     }
 
     /// <summary>Of all that lies there the smallest: the ground is everywhere.</summary>

@@ -9,31 +9,37 @@ namespace Dazidiro.Cheats;
 /// Hexagons round the place that was touched last, to count distances by: from each to the next it is as far whichever way
 /// one goes, however slanted the view is. The places touched one after the other are joined, and logged as a level's file lists them.
 /// </summary>
-public sealed class GroundGrid(
-    UserInput input, IInputModel pointer, EntityWorldRegistry world, IDynamicEntityResolver entities, ILogger logger) : WorldLines(UIColors.Green_InWorld)
+public sealed class GroundGrid : WorldLines
 {
     public static readonly Type[] Posts = [typeof(ActiveTagComponent), typeof(TransformComponent)];
 
     const float TileSize = 10; // as long as a truck
 
+    readonly EntityWorldRegistry world;
+    readonly IDynamicEntityResolver entities;
+    readonly ILogger logger;
     IEntity? post;
     int shownCorners;
+
+    public GroundGrid(UserInput input, IInputModel pointer, EntityWorldRegistry world, IDynamicEntityResolver entities, ILogger logger)
+        : base(UIColors.Green_InWorld)
+    {
+        (this.world, this.entities, this.logger) = (world, entities, logger);
+        pointer.OnWorldTapped(input).Subscribe(tapped => Tree!.Camera.ScreenRay(tapped).OnGround().IfPresent(Put)).AddTo(Lifetime);
+    }
 
     protected override void OnUpdate()
     {
         post ??= world.World.GetBy(Posts).FirstOrDefault();
-        if (pointer.FindWorldTouch(input) is { } touch && Tree!.Camera.ScreenRay(touch).OnGround() is { } place)
-        {
-            if (post is null) entities.Resolve(GridPostTemplate.Name, place, made => post = made);
-            else post.Get<TransformComponent>().Position = place;
-            Join(post!.Get<CornersComponent>(), place);
-        }
         if (post is not null) Surround(post.Get<ActiveTagComponent>(), post.Get<TransformComponent>().Position, post.Get<CornersComponent>().Corners);
     }
 
-    void Join(CornersComponent path, Vector3 corner)
+    void Put(Vector3 place)
     {
-        path.Add(corner);
+        if (post is null) entities.Resolve(GridPostTemplate.Name, place, made => post = made);
+        else post.Get<TransformComponent>().Position = place;
+        var path = post!.Get<CornersComponent>();
+        path.Add(place);
         logger.Log(LogLevel.Information, $"[{path.Corners.Select(place => FormattableString.Invariant($"[{place.X:0.#}, {place.Z:0.#}]")).Join()}]");
     }
 

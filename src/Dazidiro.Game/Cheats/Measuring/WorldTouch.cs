@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Reactive.Linq;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Ui;
 
@@ -8,7 +9,7 @@ static class WorldTouch
 {
     const int World = 1 << (int)UiLayer.Backdrop | 1 << (int)UiLayer.World; // buildings are touched through their signs
 
-    /// <summary>Where a finger has just come down in the window, unless a button, a panel or the console lies there.</summary>
-    public static Vector2? FindWorldTouch(this IInputModel pointer, UserInput input) =>
-        input.Touches is [{ Phase: TouchPhase.Began } touch] && !pointer.IsPointerOverLayerMask(~World) ? touch.Position : null;
+    /// <summary>Places in the window that were tapped, unless a button, a panel or the console lies there. Who moves the view taps nothing.</summary>
+    public static IObservable<Vector2> OnWorldTapped(this IInputModel pointer, UserInput input) =>
+        pointer.OnClick.Where(_ => !pointer.IsPointerOverLayerMask(~World)).Select(_ => input.Touches[0].Position);
 }

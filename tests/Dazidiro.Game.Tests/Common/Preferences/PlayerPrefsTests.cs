@@ -1,4 +1,5 @@
 using Dazidiro.Engine.Storage;
+using Dazidiro.Tests;
 
 namespace Dazidiro.Common.Tests;
 
@@ -44,7 +45,7 @@ public class PlayerPrefsTests
     [InlineData(false, "1.4.0zr (812)  ")]
     public async Task A_released_game_ignores_debug_switches_and_says_what_it_is(bool isDebugBuild, string line)
     {
-        await using var game = CommonGame.Start(binder => binder.Instance(new Build(isDebugBuild)).Replace());
+        await using var game = CommonGame.Start(binder => binder.Instance(new TestBuild(isDebugBuild)).Replace());
         var storage = game.Resolve<PlayerPrefsStorage>();
         storage.SetBool("Debug.OnlineCheckSkipped", true);
         storage.SetBool("Debug.IsDevicePlatformAuthEnabled", false);
@@ -61,20 +62,5 @@ public class PlayerPrefsTests
     sealed class Account(string id) : IPBStorage
     {
         public string AccountId { get; set; } = id;
-    }
-
-    sealed class Build(bool isDebug) : IBuildInfoProvider
-    {
-        public bool IsDebugBuild => isDebug;
-        public string Version => "1.4.0";
-        public int BuildNumber => 812;
-        public string BundleIdentifier => "";
-        public BackendConfiguration BackendConfiguration => isDebug ? BackendConfiguration.Development : BackendConfiguration.Production;
-        public bool IsDevelopmentBackend => isDebug;
-        public bool IsReleaseBackend => !isDebug;
-        public RuntimePlatform Platform => RuntimePlatform.Linux;
-        public bool IsAndroid => false;
-        public bool IsIos => false;
-        public bool IsEditor => true;
     }
 }
