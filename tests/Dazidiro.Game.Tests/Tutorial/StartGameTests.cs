@@ -38,7 +38,7 @@ public sealed class StartGameTests
     }
 
     [Fact]
-    public async Task The_first_hint_leaves_the_jobs_counter_in_sight()
+    public async Task The_first_hint_leaves_the_jobs_counter_and_news_of_an_upgrade_in_sight()
     {
         await using var game = PlayedGame.Start(hasPlayer: true);
         while (game.Resolve<ITutorialArrowModel>().Target.Value?.Target?.Name != "Sign.PickUp.0")
@@ -50,6 +50,10 @@ public sealed class StartGameTests
         var tree = game.Resolve<UiTree>();
         var hint = tree.Find("Dialog")!.GetAll<Column>().First();
         Assert.InRange(tree.Find("OpenMilestones")!.WindowBounds.Bottom, 0, hint.WindowBounds.Top);
+
+        game.Do(() => game.Resolve<IUpgradeFloaterModel>().Show(new("Income") { Current = "18%" }));
+        game.Run(TimeSpan.FromSeconds(0.8));
+        Assert.InRange(tree.Find("UpgradeFloater")!.WindowBounds.Top, hint.WindowBounds.Bottom, tree.Size.Y / 3);
     }
 
     [Fact]

@@ -71,5 +71,5 @@ public sealed class IdleCurrencyCollectionModel : IIdleCurrencyCollectionModel
     /// looking at; the others come at a press on a panel.
     /// </summary>
     bool IsTimeFor(IIdleCurrencyModel model) => !tutorialResolver.IsAnyRunning.Value && !cloudSave.IsPanelOpen
-        && (model.CurrencyType != CurrencyType.Cash || !panelManagementService.IsAnyPanelOpen.Value);
+        && (model.CurrencyType != CurrencyType.Cash || !panelManagementService.IsAnyPanelOpen.Value && !panelManagementService.IsHeldBack.Value);
 }

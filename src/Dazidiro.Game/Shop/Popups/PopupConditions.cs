@@ -72,12 +72,12 @@ public sealed class TutorialInactivePopupCondition(IPopupConditionPayload payloa
     public IReadOnlyReactiveProperty<bool> IsAvailable { get; } = tutorials.IsAnyRunning.Negate().ToReactiveProperty().AddTo(payload.Disposer);
 }
 
-/// <summary>Nothing is open, nobody talks, and nothing else opens in the same moment.</summary>
+/// <summary>Nothing is open nor to be looked at, nobody talks, and nothing else opens in the same moment.</summary>
 public sealed class AllPanelsClosedPopupCondition(
     IPopupConditionPayload payload, IPanelManagementService panels, IDialogTriggerMonitoringModel talks, ITutorialResolver tutorials) : IPopupCondition
 {
     public IReadOnlyReactiveProperty<bool> IsAvailable { get; } =
-        panels.IsAnyPanelOpen.CombineUsingOr(talks.IsAnyRunning, tutorials.IsAnyRunning).Negate()
+        panels.IsAnyPanelOpen.CombineUsingOr(panels.IsHeldBack, talks.IsAnyRunning, tutorials.IsAnyRunning).Negate()
             .ThrottleFrame(1).ToReactiveProperty(false).AddTo(payload.Disposer);
 }
 

@@ -34,6 +34,7 @@ public sealed class VisualProgressionShow(
 
     async Task ApplyInvestmentWithAnimation(int investmentId)
     {
+        using var view = panels.HoldBack().AddTo(disposer); // also if the level ends before
         var (added, removed) = model.FindChanges(investmentId);
         var places = added.Concat(removed).SelectMany(PartsOf).Select(part => part.Position).ToArray();
         if (places.Length > 0) await camera.FocusOn(MiddleOf(places), CameraZoomLevel.Default, storeZoomBeforeFocus: true);

@@ -6,7 +6,7 @@ namespace Dazidiro.Ui;
 /// <summary>How far the milestone is, also with the jobs whose pay still waits, and a button that shows what it brings.</summary>
 public sealed class MissionMilestonesView : Row
 {
-    const float BarHeight = 36, FillupSpeed = 0.3f; // a whole bar in a little more than three seconds
+    const float FullWidth = 328, Edge = 4, BarHeight = 36, FillupSpeed = 0.3f; // a whole bar in a little more than three seconds
 
     static readonly MarkedProgressBarStyleSettings Style = ProgressBarStyleConfig.GetStyleSetting(MarkedProgressBarStyle.Green);
 
@@ -20,12 +20,12 @@ public sealed class MissionMilestonesView : Row
     public MissionMilestonesView()
     {
         (Gradient, Radius, Shadow) = (UiStyle.Night, 37, UiStyle.PillShadow);
-        (Width, Height, Padding, Spacing) = (328, 74, new(4, 0, 22, 0), 12);
+        (Width, Height, Padding, Spacing) = (FullWidth, 74, new(Edge, 0, 22, 0), 12);
         Children.Add([MilestoneRewardHudButton, new UiNode { Grow = 1, Height = BarHeight, Children = { pendingBar, bar, marks, words } }]);
-        MilestoneRewardHudButton.Button.Add(MilestoneId);
+        MilestoneRewardHudButton.Button.Children.Add([MilestoneId, new Box(Rgba.Clear) { Anchor = Anchor.FillLeft, Width = FullWidth - Edge }]);
     }
 
-    /// <summary>Shows the next prize.</summary>
+    /// <summary>Shows the next prize. The bar belongs to it, too.</summary>
     public SimpleButtonView MilestoneRewardHudButton { get; } = new(new("", ButtonStyle.Blue) { Name = "OpenMilestones", Width = 88, Height = 88 });
     public Label MilestoneId { get; } = new("", UiStyle.Bright(34)) { Anchor = Anchor.BottomRight, Margin = new(0, 0, 2, 2) };
 

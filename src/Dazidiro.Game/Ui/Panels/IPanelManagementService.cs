@@ -41,6 +41,12 @@ public interface IPanelManagementService : IOpenPanelService, IClosePanelService
 
     int QueueCount { get; }
 
+    /// <summary>Whether the player looks at something that nobody should cover.</summary>
+    IReadOnlyReactiveProperty<bool> IsHeldBack { get; }
+
+    /// <summary>Until this is disposed, panels that wait do not open by themselves. The player can still open any.</summary>
+    IDisposable HoldBack();
+
     /// <summary>In the order of opening: the last one is on top.</summary>
     IReadOnlyReactiveCollection<IPanelProxy> OpenPanels { get; }
 

@@ -1,3 +1,4 @@
+using System.Reactive.Disposables;
 using System.Reactive.Linq;
 using System.Reactive.Subjects;
 
@@ -12,6 +13,8 @@ public sealed class PanelManagementService : IPanelManagementService
     readonly ReactiveCollection<IPanelProxy> openPanels = [], fadingPanels = [];
     readonly Subject<Type> onPanelOpened = new(), onPanelClosed = new(), onPanelForgotten = new();
     readonly List<PanelQueueItem> panelQueue = [];
+    readonly ReactiveProperty<bool> isHeldBack = new(false);
+    int holds;
 
     public PanelManagementService(IDisposer disposer, ILogger logger, IDequeueDelayFramesProvider? dequeueDelayFramesProvider = null)
     {
@@ -28,7 +31,7 @@ public sealed class PanelManagementService : IPanelManagementService
             .Select(_ => openPanels.Any(panel => panel.IsViewFullScreen && !fadingPanels.Contains(panel))).ToReactiveProperty().AddTo(disposer);
         onPanelForgotten.AddTo(disposer);
         var delay = dequeueDelayFramesProvider?.DelayFrames ?? DefaultQueueDelayFrames;
-        onPanelClosed.Merge(onPanelForgotten).DelayFrame(delay).SubscribeBlind(TryOpenNext).AddTo(disposer);
+        onPanelClosed.Merge(onPanelForgotten).MergeAsUnit(isHeldBack).DelayFrame(delay).SubscribeBlind(TryOpenNext).AddTo(disposer);
     }
 
     public IReadOnlyReactiveProperty<bool> IsAnyPanelOpen { get; }
@@ -38,6 +41,7 @@ public sealed class PanelManagementService : IPanelManagementService
     public IObservable<Type> OnPanelClosed => onPanelClosed;
     public IReadOnlyReactiveCollection<IPanelProxy> OpenPanels => openPanels;
     public int QueueCount => panelQueue.Count;
+    public IReadOnlyReactiveProperty<bool> IsHeldBack => isHeldBack;
 
     IOptional<IPanelProxy> TopMostPanel => openPanels.LastOrEmpty(panel => panel.OpenPanelType != OpenPanelType.Ground);
 
@@ -48,6 +52,12 @@ public sealed class PanelManagementService : IPanelManagementService
         if (panelProxies.Remove(panelViewType, out var panel)) Leave(panel);
         // It went with its scene, and must not hold up those that come after it.
         if (panelQueue.RemoveAll(item => item.ViewType == panelViewType) > 0 && !onPanelForgotten.IsDisposed) onPanelForgotten.OnNext(panelViewType);
+    }
+
+    public IDisposable HoldBack()
+    {
+        isHeldBack.Value = ++holds > 0;
+        return Disposable.Create(() => isHeldBack.Value = --holds > 0);
     }
 
     public void OpenPanel<TView>() => OpenPanel(typeof(TView));
@@ -126,7 +136,7 @@ public sealed class PanelManagementService : IPanelManagementService
     /// <summary>A panel whose scene is not there yet holds up the queue until it is.</summary>
     void TryOpenNext()
     {
-        if (panelQueue.Count == 0 || TopMostPanel.IsPresent) return;
+        if (panelQueue.Count == 0 || TopMostPanel.IsPresent || isHeldBack.Value) return;
         var next = panelQueue[0].ViewType;
         if (panelProxies.ContainsKey(next)) panelQueue.RemoveAt(0);
         OpenPanel(next);

@@ -50,5 +50,22 @@ public sealed class InvestmentPanelTests
         Assert.NotEqual(before, stand.CameraTargetPosition);
     }
 
+    [Fact]
+    public async Task A_panel_that_waits_for_its_turn_leaves_a_project_in_sight_until_it_is_built()
+    {
+        await using var game = PlayedGame.Start();
+        var panels = game.Resolve<IPanelManagementService>();
+        game.Do(() => game.Resolve<ILevelStatePersistence>().GetStations(StationType.PickUp)[0].Level.Value = 10);
+        game.Do(panels.OpenPanel<InvestmentPanelView>);
+        game.Do(() => panels.EnqueuePanel<SettingsPanelView>(0));
+        game.Run(TimeSpan.FromSeconds(1));
+        game.Tap("Investment/Buy");
+        game.RunUntil(() => IsShown(game, "!Investment_0"));
+        Assert.False(panels.IsAnyPanelOpen.Value);
+
+        game.Run(TimeSpan.FromSeconds(5));
+        Assert.True(panels.IsPanelOpen(typeof(SettingsPanelView)));
+    }
+
     static bool IsShown(PlayedGame game, string group) => game.Resolve<LevelWorld>().Root.Find($"{LevelBuilder.Scenery}/{group}", inactive: true)!.Active;
 }

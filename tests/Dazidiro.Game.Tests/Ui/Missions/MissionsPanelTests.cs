@@ -1,5 +1,6 @@
 using Dazidiro.Balance;
 using Dazidiro.Economy;
+using Dazidiro.Engine.Interface;
 using Dazidiro.Frame;
 using Dazidiro.Inventory;
 using Dazidiro.Progression;
@@ -44,6 +45,20 @@ public sealed class MissionsPanelTests
             introduction.Value = state;
             return game.Resolve<MissionGuide>().FindWay(game.Resolve<IMissionDataProvider>().GetMissionData(openPitStop)!) is not null;
         }));
+    }
+
+    [Fact]
+    public async Task The_bar_of_a_milestone_shows_what_it_brings_like_the_picture_beside_it()
+    {
+        await using var game = PlayedGame.Start();
+        game.Cheat("Missions/CompleteAllMissionsInCurrentMilestone");
+        game.Run(TimeSpan.FromSeconds(1));
+        var (input, bar) = (game.Resolve<UserInput>(), game.Resolve<MissionsCollectionView>().Milestones.WindowCentre);
+        input.Press(bar);
+        game.Run(TimeSpan.FromSeconds(0.1));
+        input.Release(bar);
+        game.Run(TimeSpan.FromSeconds(1));
+        Assert.True(IsOpen<MilestoneRewardPreviewPanelView>(game));
     }
 
     [Fact]

@@ -156,6 +156,26 @@ public sealed class StationUpgradePanelTests
         Assert.Equal((new(1), default), (view.Scale, view.Rotation));
     }
 
+    [Fact]
+    public async Task A_manager_whose_station_opens_behind_a_commercial_makes_his_entrance_after_it()
+    {
+        await using var game = PlayedGame.Start();
+        Open(game, "PickUp.0");
+        game.Do(() => game.Resolve<ManagerCollectionModel>().SetIsEnabled(true));
+        game.Do(() => game.Resolve<IGameItemCollectionModel>()[GameItemType.ManagerCard, Station(game, StationType.DropOff, 0).ManagerModel!.Id].SetAmount(1));
+        game.Do(() => game.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.InterstitialAds].Unlock());
+        game.Do(() => game.Resolve<IStationUpgradePanelModel>().OpenAt(StationType.DropOff, 0));
+        game.Run(Moment);
+        game.Do(Station(game, StationType.DropOff, 0).UnlockModel.TryUnlock);
+        game.Run(TimeSpan.FromSeconds(0.2));
+        var (view, commercials) = (game.Resolve<UiTree>().Find("StationUpgrade/Manager")!, game.Resolve<IInterstitialAdService>());
+        Assert.Equal((true, 1), (commercials.IsShowingAd, view.Scale.X));
+
+        game.RunUntil(() => !commercials.IsShowingAd);
+        game.Run(TimeSpan.FromSeconds(0.2));
+        Assert.True(view.Scale.X > 1.1f);
+    }
+
     static void Drag(PlayedGame game, System.Numerics.Vector2 from, System.Numerics.Vector2 way)
     {
         var input = game.Resolve<UserInput>();

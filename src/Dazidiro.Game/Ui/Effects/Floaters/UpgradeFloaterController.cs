@@ -7,7 +7,8 @@ namespace Dazidiro.Ui;
 
 /// <summary>Shows one floater after the other. Of each value only the newest news counts; it takes over the card of an older one.</summary>
 public sealed class UpgradeFloaterController(
-    IUpgradeFloaterModel model, IViewPool<UpgradeFloaterView> viewPool, UiTree tree, ICustomLifecycle showing, IDisposer disposer)
+    IUpgradeFloaterModel model, IViewPool<UpgradeFloaterView> viewPool, ITutorialResolver tutorials, UiTree tree, ICustomLifecycle showing,
+    IDisposer disposer)
     : IInitializable
 {
     readonly List<UpgradeFloaterDto> scheduledFloaters = []; // the first one is on the screen
@@ -38,6 +39,7 @@ public sealed class UpgradeFloaterController(
             var view = viewPool.Spawn(showing, tree[UiLayer.Effects]);
             for (UpgradeFloaterDto? shown = null; scheduledFloaters is [var newest, ..] && !ReferenceEquals(shown, newest); shown = newest)
             {
+                view.IsBelowHint = tutorials.IsAnyRunning.Value;
                 view.Show(newest, newest.StatType is { } type ? UpgradeableStatSpritesConfig.GetIcon(type) : null);
                 await (appearance = view.Play());
             }

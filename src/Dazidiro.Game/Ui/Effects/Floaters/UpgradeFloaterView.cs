@@ -17,7 +17,7 @@ public sealed class UpgradeFloaterView : Row, IPooledView
     {
         Name = "UpgradeFloater";
         Touchable = false;
-        Anchor = Anchor.At(0.5f, 0.245f);
+        IsBelowHint = false;
         (Gradient, Radius, Shadow) = (UiStyle.Paper, UiStyle.CardRadius, UiStyle.CardShadow);
         (Padding, Spacing) = (new(20, 14, 32, 14), 18);
         Children.Add([
@@ -25,6 +25,9 @@ public sealed class UpgradeFloaterView : Row, IPooledView
             new Column { Align = Align.Start, Spacing = 2, Children = { header, new Row { Spacing = 12, Children = { previous, arrow, current, delta } } } },
         ]);
     }
+
+    /// <summary>Makes room for whoever gives the player a hint, under the counters.</summary>
+    public bool IsBelowHint { set => Anchor = Anchor.At(0.5f, value ? 0.295f : 0.245f); }
 
     /// <param name="dto">What it says.</param>
     /// <param name="icon">Key of a picture.</param>

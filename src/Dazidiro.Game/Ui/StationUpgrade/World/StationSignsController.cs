@@ -22,18 +22,20 @@ public sealed class StationSignsController
     readonly IStationPanelBlockerModel blocker;
     readonly ISuperTruckCollectionModel superTrucks;
     readonly IFeatureUnlockCollectionModel features;
+    readonly IInterstitialAdService commercials;
     readonly string cash;
     readonly IDisposer disposer;
 
     public StationSignsController(
         LevelWorld level, IAllStationsCollectionModel stations, IStationUpgradePanelModel panel, IComponentUpgradeEffectModel effects,
         IStationPanelBlockerModel blocker, ISuperTruckCollectionModel superTrucks, IFeatureUnlockCollectionModel features,
-        IStageCurrencyProvider currencies, YardOverlay overlay, UiTree tree, IDisposer disposer)
+        IInterstitialAdService commercials, IStageCurrencyProvider currencies, YardOverlay overlay, UiTree tree, IDisposer disposer)
     {
         this.effects = effects;
         this.blocker = blocker;
         this.superTrucks = superTrucks;
         this.features = features;
+        this.commercials = commercials;
         this.disposer = disposer;
         cash = currencies.GetPicture(CurrencyType.Cash);
         var (buttons, signs) = (overlay.Buildings.Add(new StationSigns()), overlay.Signs.Add(new StationSigns()));
@@ -63,7 +65,8 @@ public sealed class StationSignsController
         var (price, level) = (sign.UnlockView, sign.UpgradeableView);
         var (unlock, upgrade) = (station.UnlockModel, station.UpgradeModel);
         unlock.IsUnlocked.Subscribe(value => sign.IsUnlocked = value).AddTo(disposer);
-        unlock.IsUnlocked.IfSwitchedToTrue().SubscribeBlind(() => effects.Play(ScreenAnchor.Of(place), ComponentUpgradeEffectType.RankUp)).AddTo(disposer);
+        unlock.IsUnlocked.IfSwitchedToTrue().SelectMany(_ => commercials.OnYardSeen())
+            .Subscribe(() => effects.Play(ScreenAnchor.Of(place), ComponentUpgradeEffectType.RankUp)).AddTo(disposer);
         unlock.CanUnlock.Subscribe(value => price.CanUnlock = value).AddTo(disposer);
         unlock.UnlockCost.Subscribe(cost => price.SetUnlockCost(cost, cash)).AddTo(disposer);
         station.Level.Subscribe(value => level.Level = value).AddTo(disposer);

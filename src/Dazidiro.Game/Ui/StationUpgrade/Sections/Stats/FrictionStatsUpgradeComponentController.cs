@@ -14,18 +14,21 @@ public sealed class FrictionStatsUpgradeComponentController : AbstractStatsUpgra
     readonly IUpgradeFloaterModel floaters;
     readonly IFeedbackBannerModel banner;
     readonly IFeatureUnlockModel workersFeature;
+    readonly IInterstitialAdService commercials;
     readonly WorkerAssignmentComponentController assignment;
     readonly RecycleUpgradeComponentController recycleLine;
 
     public FrictionStatsUpgradeComponentController(
         FrictionStatsUpgradeComponentView view, StationManagerComponentView managerView, UpgradeSectionServices services,
-        StationFrictionComponentVisualConfig look, IUpgradeFloaterModel floaters, IFeatureUnlockCollectionModel features, CustomFactory factory)
+        StationFrictionComponentVisualConfig look, IUpgradeFloaterModel floaters, IFeatureUnlockCollectionModel features,
+        IInterstitialAdService commercials, CustomFactory factory)
         : base(view, services, FloatersParticleLocation.StationFrictionButton)
     {
         this.view = view;
         this.managerView = managerView;
         this.look = look;
         this.floaters = floaters;
+        this.commercials = commercials;
         banner = services.Banner;
         workersFeature = features[FeatureId.Workers];
         assignment = factory.Create<WorkerAssignmentComponentController>(view.AssignmentComponentView);
@@ -82,13 +85,14 @@ public sealed class FrictionStatsUpgradeComponentController : AbstractStatsUpgra
 
     void SetUnlockState(IManagerModel manager, bool isUnlocked, bool debutPerformed)
     {
-        if (isUnlocked && !debutPerformed) PlayManagerDebut(manager).Forget();
+        if (!isUnlocked || debutPerformed) return;
+        manager.MarkManagerDebutPerformed();
+        commercials.OnYardSeen().Subscribe(() => PlayManagerDebut().Forget()).AddTo(ComponentLifecycle);
     }
 
     /// <summary>The first time that his station is seen with him, he makes his entrance.</summary>
-    async Task PlayManagerDebut(IManagerModel manager)
+    async Task PlayManagerDebut()
     {
-        manager.MarkManagerDebutPerformed();
         await managerView.DebutAnimation.PlayAsync(ComponentLifecycle);
         managerView.DebutAnimation.ResetAnimation(); // the player may have gone on to another station before the end
     }
