@@ -8,6 +8,7 @@ sealed class ValleyAdFormat(string kind, FilmReel films, UiTree tree, FilmSound 
     const double LoadSeconds = 0.5, SecondsBeforeVoice = 1.5;
 
     (string AdUnit, Commercial Film)? ready;
+    Task showing = Task.CompletedTask;
 
     public event Action<string, IAdInfo>? Loaded;
     public event Action<string, IAdErrorInfo>? LoadFailed;
@@ -18,7 +19,7 @@ sealed class ValleyAdFormat(string kind, FilmReel films, UiTree tree, FilmSound 
     public event Action<string, IAdInfo>? RevenuePaid;
     public event Action<string, string, int, IAdInfo>? RewardReceived;
 
-    public bool IsShowing { get; private set; }
+    public bool IsShowing => !showing.IsCompleted;
 
     public bool IsReady(string adUnit) => ready?.AdUnit == adUnit;
 
@@ -31,8 +32,8 @@ sealed class ValleyAdFormat(string kind, FilmReel films, UiTree tree, FilmSound 
     public void Show(string adUnit, string placement)
     {
         note($"show {kind} {adUnit} at {placement}");
-        IsShowing = true;
-        Play(adUnit, placement).Forget();
+        showing = Play(adUnit, placement);
+        showing.Forget();
     }
 
     async Task Thread(string adUnit)
@@ -56,7 +57,7 @@ sealed class ValleyAdFormat(string kind, FilmReel films, UiTree tree, FilmSound 
         var info = Describe(adUnit, placement, film);
         if (film is null || faults.NextDisplayFails)
         {
-            IsShowing = faults.NextDisplayFails = false;
+            faults.NextDisplayFails = false;
             DisplayFailed?.Invoke(adUnit, new AdErrorInfo("DisplayFailed", film is null ? "There is no film" : "The lamp is out"), info);
             return;
         }
@@ -68,7 +69,6 @@ sealed class ValleyAdFormat(string kind, FilmReel films, UiTree tree, FilmSound 
         if (faults.NextIsClosedEarly) view.CloseEarly();
         faults.NextIsClosedEarly = false;
         var hasStayed = await view.Play();
-        IsShowing = false;
         if (hasStayed)
         {
             RevenuePaid?.Invoke(adUnit, info);
