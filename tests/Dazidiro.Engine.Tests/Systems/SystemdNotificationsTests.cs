@@ -48,6 +48,10 @@ public class SystemdNotificationsTests
     }
 
     [Fact]
+    public void A_reminder_is_due_at_its_moment_in_every_time_zone() => Assert.Contains("OnCalendar=2030-05-01 08:00:00 UTC", SystemdNotifications.TimerFor(
+        new("7", new("Dazidiro", "Reminders", "reminder"), "Tea", "ready", new(2030, 5, 1, 8, 0, 0, DateTimeKind.Utc), ["game"])));
+
+    [Fact]
     public void What_is_called_off_leaves_no_file_though_the_manager_never_linked_it()
     {
         var folder = Directory.CreateTempSubdirectory("dazidiro-");

@@ -126,6 +126,9 @@ public sealed class CommercialTests
 
         Assert.Equal(RewardedVideoResult.Finished, (await Ask(yard)).Result);
         Assert.Equal(["skipped"], heard);
+        yard.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.InterstitialAds].Unlock();
+        var between = Play(yard);
+        Assert.True(between.IsCompleted && await between == InterstitialAdResult.Skipped);
 
         yard.ComeBackAfter(TimeSpan.FromDays(7));
         Assert.False(yard.Resolve<INoAdsModel>().IsActive.Value);

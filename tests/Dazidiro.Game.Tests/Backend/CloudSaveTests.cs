@@ -329,6 +329,21 @@ public sealed class CloudSaveTests : IDisposable
     }
 
     [Fact]
+    public async Task A_game_that_has_gone_on_since_it_was_seen_is_not_taken()
+    {
+        await using (var game = Play(desk)) await WorkAndUpload(game, jobs: 1);
+        await using (var game = Play(laptop)) await WorkAndUpload(game, jobs: 100);
+        await using (var game = Play(desk))
+        {
+            var (cloud, api) = (game.Resolve<ICloudSaveSynchronizer>(), game.Resolve<IPombrookAPI>().CloudSave);
+            Assert.Equal(CloudSaveSyncState.Conflict, await Ask(game, cloud.EvaluateStatus));
+            var seen = await Ask(game, () => api.DownloadSavegame(CloudSaveUploader.SavegameSlotMain));
+            await Ask(game, () => api.UploadSavegame(CloudSaveUploader.SavegameSlotMain, seen.Metadata.SavegameMetadata, seen.SavegameData + " "));
+            await Assert.ThrowsAsync<CloudSaveSyncException>(() => Ask(game, () => Done(cloud.TakeRemote)));
+        }
+    }
+
+    [Fact]
     public async Task A_clock_that_was_ahead_for_a_while_makes_no_second_game_of_one()
     {
         await using var game = Play(desk);

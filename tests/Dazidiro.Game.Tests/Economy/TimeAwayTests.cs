@@ -143,6 +143,25 @@ public sealed class TimeAwayTests
         Assert.Empty(yard.Resolve<ITimedBoostCollectionModel>().All);
     }
 
+    [Fact]
+    public async Task Two_absences_pay_no_more_than_the_longest()
+    {
+        await using var yard = await PlayedYard.Start();
+        yard.ComeBackAfter(2 * Hour);
+        yard.ComeBackAfter(2 * Hour);
+        Assert.Equal(3600, yard.SecondsOffered, 6);
+    }
+
+    [Fact]
+    public async Task Quiet_days_double_it_without_a_commercial()
+    {
+        await using var yard = await PlayedYard.Start();
+        yard.Game.Cheat("Idle Cash/Set Idle Time"); // an hour
+        yard.Game.Run(Minute / 20);
+        yard.Game.Do(() => yard.Resolve<Dazidiro.Inventory.IGameItemCollectionModel>()[GameItemType.NoAds, 0].AddAmount(1));
+        Assert.Equal(3600, yard.GreatestGain(yard.IdleCash.Claim) / yard.Income, 6);
+    }
+
     [Theory]
     [InlineData(RewardedVideoResult.Finished, 3600, 0)]
     [InlineData(RewardedVideoResult.Failed, 0, 1800)]

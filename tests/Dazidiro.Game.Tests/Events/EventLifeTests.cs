@@ -43,6 +43,7 @@ public sealed class EventLifeTests : IAsyncDisposable
         game.RunUntil(() => IsOpen<EventDazidiroAnnouncementPanelView>());
         Enter();
         Assert.Equal((EventState.Active, (-1, -1)), (Current?.State.Value, Milestones()));
+        Give(GameItemType.RngCurrency, (int)Set, 14);
         Reach(milestone: 1);
         game.Run(TimeSpan.FromSeconds(1));
         game.Tap("EventMilestones/OpenPrizes");
@@ -72,7 +73,7 @@ public sealed class EventLifeTests : IAsyncDisposable
         Assert.Equal(StageId.Stage_0, Stage);
         Assert.Equal(marbles + 60, AmountOf(GameItemType.PremiumCurrency, 0));
         Assert.True(AmountOf(GameItemType.Cash, (int)StageId.Stage_0) >= 1234);
-        Assert.Equal(0, AmountOf(GameItemType.Cash, (int)Set));
+        Assert.Equal((0, 0), (AmountOf(GameItemType.Cash, (int)Set), AmountOf(GameItemType.RngCurrency, (int)Set)));
         Assert.Equal((-1, -1), Milestones());
         Assert.DoesNotContain(game.Resolve<Savegame>().Data.EventDazidiroCollectionSavegame.Events.Values, saved => saved.MetaSavegame.IsLocal);
         Assert.DoesNotContain(game.Resolve<ISuperTruckCollectionModel>().Managers.Value.Concat(game.Resolve<IManagerCollectionModel>().Managers.Value),

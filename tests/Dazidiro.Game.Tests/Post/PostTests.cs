@@ -80,6 +80,7 @@ public sealed class PostTests
     [Theory]
     [InlineData("", false)]
     [InlineData("\"DismissTimeFrame\": 3600, ", true)]
+    [InlineData("\"DismissWhenRead\": true, \"NewsReward\": [{\"Id\": 2, \"Amount\": 5}], ", false)]
     [InlineData("\"DismissTimeFrame\": 3600, \"NewsReward\": [{\"Id\": 2, \"Amount\": 5}], ", false)]
     public async Task A_letter_that_was_read_goes_when_it_says_so_but_never_with_its_gift(string frame, bool goes)
     {

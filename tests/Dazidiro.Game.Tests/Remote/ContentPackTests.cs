@@ -79,8 +79,7 @@ public sealed class ContentPackTests
         game.RunUntil(() => Group() == "Tramway");
         Offer("Event_WildWest", content, group: "Monorail");
         game.Cheat("Remote Content/FetchPacks"); // for who cannot wait until the game looks again
-        game.RunUntil(() => game.LastLog.StartsWith("Has come: Event_WildWest"));
-        Assert.Equal("Monorail", Group());
+        game.RunUntil(() => Group() == "Monorail");
 
         string? Group() => game.Resolve<IQuorrelsService>().LoadAsset<LevelAddition>("Event_WildWest")?.Scenery.Keys.Single();
     }

@@ -38,6 +38,25 @@ public sealed class SeasonTests
     static double Marbles(PlayedGame game) => game.Resolve<IStageCurrencyProvider>()[CurrencyType.Premium].Amount.Value;
 
     [Fact]
+    public async Task A_clock_that_was_ahead_keeps_no_task_away()
+    {
+        await using var game = Start();
+        game.Restart(TimeSpan.FromDays(4));
+        game.Run(TimeSpan.FromSeconds(3));
+        var today = game.Time.GetUtcNow();
+        game.Time.SetDate(today.AddDays(5));
+        game.Restart();
+        game.Run(TimeSpan.FromMinutes(3));
+        game.Time.SetDate(today.AddMinutes(10));
+        game.Restart();
+        game.Run(TimeSpan.FromMinutes(3));
+        while (Task(game, TaskType.Login).TryCollectTask()) { }
+        game.Restart(TimeSpan.FromDays(1));
+        game.Run(TimeSpan.FromSeconds(3));
+        Assert.True(Task(game, TaskType.Login).TryCollectTask());
+    }
+
+    [Fact]
     public async Task Tasks_count_real_play_and_become_stamps_levels_and_prizes()
     {
         await using var game = Start();

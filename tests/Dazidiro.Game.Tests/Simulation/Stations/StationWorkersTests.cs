@@ -45,5 +45,20 @@ public sealed class StationWorkersTests
         Assert.Equal(1, Seen(game));
     }
 
+    [Fact]
+    public async Task Nobody_works_in_two_places_at_once()
+    {
+        await using var game = PlayedGame.Start();
+        var crane = game.Resolve<IAllStationsCollectionModel>()[StationType.PickUp, 0];
+        game.Do(crane.UnlockModel.TryUnlock);
+        game.Do(() => game.Resolve<IGameItemCollectionModel>()[GameItemType.ManagerCard, crane.ManagerModel!.Id].AddAmount(1));
+        game.Do(() => game.Resolve<ILevelStatePersistence>().GetStations(StationType.PickUp)[0].FrictionLevel.Value = 10);
+        game.Do(() => game.Resolve<Dazidiro.Progression.IManagerCollectionPersistence>()[crane.ManagerModel!.Id].Level.Value = 3);
+        game.Run(TimeSpan.FromSeconds(1));
+        Assert.True(crane.WorkersModel!.AvailableWorkerSlots.Value > 1);
+        game.Do(crane.WorkersModel!.AssignWorker);
+        Assert.Equal((1, 0), (crane.WorkersModel!.AssignedWorkersCount.Value, game.Resolve<IDazidiroWorkersModel>().AvailableWorkers.Value));
+    }
+
     static int Seen(PlayedGame game) => game.Resolve<EntityWorldRegistry>().World.All.Count(entity => entity.Has<WorkerAgentComponent>());
 }
