@@ -9,7 +9,7 @@ public sealed record PBDataCacheChangedEvent(DateTime LastSyncedAtUtc, IReadOnly
 
 /// <param name="LastSyncedAtUtc">The earliest date as long as the next synchronisation must bring everything.</param>
 /// <param name="Source">The service that they come from; what another one has said means nothing to it.</param>
-public sealed record RemoteData(DateTime LastSyncedAtUtc, List<RemoteDataItem> Items, string? Source);
+public sealed record RemoteData(DateTime LastSyncedAtUtc, [property: JsonRequired] List<RemoteDataItem> Items, string? Source);
 
 /// <summary>The items of one kind as they were last heard of, also in a file for a start without the service.</summary>
 public sealed class PBDataCache
@@ -114,9 +114,9 @@ public sealed class PBDataCache
     {
         try
         {
-            if (!inMemoryOnly && File.Exists(filePath) && JsonConvertProxy.Deserialize<RemoteData>(File.ReadAllText(filePath)) is { Items: not null } stored
-                && stored.Source == source)
-                return stored with { Items = [.. stored.Items.DistinctBy(item => item.Id)] };
+            if (inMemoryOnly || !File.Exists(filePath)) return Nothing;
+            var stored = JsonConvertProxy.Deserialize<RemoteData>(File.ReadAllText(filePath));
+            if (stored.Source == source) return stored with { Items = [.. stored.Items.DistinctBy(item => item.Id)] };
         }
         catch (Exception e) when (JsonConvertProxy.IsBadText(e) || e is IOException or UnauthorizedAccessException)
         {

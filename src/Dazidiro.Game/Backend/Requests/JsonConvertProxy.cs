@@ -12,6 +12,7 @@ public static class JsonConvertProxy
         DateTimeZoneHandling = DateTimeZoneHandling.Utc,
         ObjectCreationHandling = ObjectCreationHandling.Replace,
         MetadataPropertyHandling = MetadataPropertyHandling.Ignore, // a member may be called $type, and hold anything
+        ContractResolver = new RecordsWithoutHoles(),
     };
 
     public static JsonSerializer Serializer { get; } = JsonSerializer.Create(Settings);

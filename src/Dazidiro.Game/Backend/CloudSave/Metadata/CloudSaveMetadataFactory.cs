@@ -31,7 +31,7 @@ public sealed class CloudSaveMetadataFactory(
         {
             var metadata = new JsonMigrationObject(JsonConvertProxy.Deserialize<JObject>(slot.SavegameMetadata));
             migrations.Migrate(metadata);
-            return metadata.GetJsonObject()!.ToObject<CloudSaveMetadata>(JsonConvertProxy.Serializer) is { Id: not null } known ? known : null;
+            return metadata.GetJsonObject()!.ToObject<CloudSaveMetadata>(JsonConvertProxy.Serializer);
         }
         catch (Exception e) when (e is MigrationException || JsonConvertProxy.IsBadText(e))
         {

@@ -1,3 +1,5 @@
+using Newtonsoft.Json;
+
 namespace Dazidiro.Remote;
 
 /// <summary>A pack as the list of packs names it.</summary>
@@ -8,4 +10,4 @@ namespace Dazidiro.Remote;
 public sealed record BundleLocation(string Key, string Address, long Size, string Hash, string Label = "");
 
 /// <summary>Everything that can be fetched.</summary>
-public sealed record BundleCatalogue(IReadOnlyList<BundleLocation> Packs);
+public sealed record BundleCatalogue([property: JsonRequired] IReadOnlyList<BundleLocation> Packs);

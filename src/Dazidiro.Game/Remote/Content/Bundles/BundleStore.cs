@@ -55,7 +55,7 @@ public sealed class BundleStore(ProfileFolder profile, ILogger logger)
     public static BundleCatalogue Parse(string json)
     {
         var catalogue = JsonConvertProxy.Deserialize<BundleCatalogue>(json);
-        if (catalogue.Packs is null || !catalogue.Packs.All(IsSound))
+        if (!catalogue.Packs.All(IsSound))
             throw new Newtonsoft.Json.JsonSerializationException("A pack has no key, address, size or hash");
         return new([.. catalogue.Packs.DistinctBy(pack => pack.Key)]);
     }

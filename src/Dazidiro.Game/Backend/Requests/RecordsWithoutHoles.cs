@@ -1,0 +1,53 @@
+using System.Collections;
+using System.Reflection;
+using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
+using Newtonsoft.Json.Serialization;
+
+namespace Dazidiro.Backend;
+
+/// <summary>
+/// Another service may write null, or nothing at all, where a text or a list is empty. Such a member keeps what its record
+/// begins with, or becomes empty, unless its type says that it may be missing. A hole in a list is an error.
+/// </summary>
+sealed class RecordsWithoutHoles : DefaultContractResolver
+{
+    protected override JsonObjectContract CreateObjectContract(Type objectType)
+    {
+        var contract = base.CreateObjectContract(objectType);
+        foreach (var property in contract.Properties)
+            if (property is { Ignored: false, Writable: true, Required: Required.Default } && EmptyOf(property.PropertyType!) is { } empty
+                && PromiseOf(property) is { } promise)
+                Watch(contract, property, empty, promise);
+        return contract;
+    }
+
+    static void Watch(JsonObjectContract contract, JsonProperty property, JToken empty, NullabilityInfo promise)
+    {
+        var (isAlwaysThere, mayHaveHoles) = (IsNeverNull(promise), !IsNeverNull(promise.ElementType ?? promise.GenericTypeArguments.LastOrDefault()));
+        if (isAlwaysThere) property.NullValueHandling = NullValueHandling.Ignore;
+        contract.OnDeserializedCallbacks.Add((record, _) =>
+        {
+            var value = property.ValueProvider!.GetValue(record);
+            if (value is null && isAlwaysThere) property.ValueProvider.SetValue(record, empty.ToObject(property.PropertyType!));
+            else if (!mayHaveHoles && value is IEnumerable items && (items is IDictionary entries ? entries.Values : items).Cast<object?>().Contains(null))
+                throw new JsonSerializationException($"{contract.UnderlyingType.Name} has a hole in {property.PropertyName}");
+        });
+    }
+
+    /// <returns>Nothing for what is neither a text nor a list.</returns>
+    static JToken? EmptyOf(Type type) =>
+        type == typeof(string) ? ""
+        : type.IsAssignableTo(typeof(JToken)) || !type.IsAssignableTo(typeof(IEnumerable)) ? null
+        : type.Name.Contains("Dictionary") ? new JObject() : new JArray();
+
+    static bool IsNeverNull(NullabilityInfo? promise) => promise is { ReadState: NullabilityState.NotNull, Type.IsValueType: false };
+
+    static NullabilityInfo? PromiseOf(JsonProperty property) =>
+        property.DeclaringType!.GetMember(property.UnderlyingName!).FirstOrDefault() switch
+        {
+            FieldInfo field => new NullabilityInfoContext().Create(field),
+            PropertyInfo member => new NullabilityInfoContext().Create(member),
+            _ => null,
+        };
+}
