@@ -1,3 +1,5 @@
+using Dazidiro.Common;
+using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Savegames;
 using Dazidiro.Simulation;
@@ -7,7 +9,7 @@ using Dazidiro.Ui;
 namespace Dazidiro.Economy.Tests;
 
 /// <summary>The first junkyard with its four free stations open.</summary>
-sealed class PlayedYard(PlayedGame game) : IAsyncDisposable
+public sealed class PlayedYard(PlayedGame game) : IAsyncDisposable
 {
     public PlayedGame Game => game;
     public double Cash => Resolve<IStageCurrencyProvider>()[CurrencyType.Cash].Amount.Value;
