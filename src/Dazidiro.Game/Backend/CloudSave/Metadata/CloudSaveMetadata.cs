@@ -27,8 +27,8 @@ public interface ICloudSaveMetadata
 
 /// <summary>As it lies beside a savegame in the cloud.</summary>
 public sealed record CloudSaveMetadata(
-    [property: JsonRequired] string Id, int Version, DateTime CreatedAt, DateTime UpdatedAt, long PlayTimeTicks, string CreatedByDeviceId, JToken? CustomData = null)
-    : ICloudSaveMetadata
+    [property: JsonRequired] string Id, int Version, DateTime CreatedAt, DateTime UpdatedAt, long PlayTimeTicks, string CreatedByDeviceId,
+    JToken? CustomData = null) : ICloudSaveMetadata
 {
     // It travels in a header, which holds plain ASCII only.
     static readonly JsonSerializerSettings Plain = new() { StringEscapeHandling = StringEscapeHandling.EscapeNonAscii };
