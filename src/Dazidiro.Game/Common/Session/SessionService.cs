@@ -4,23 +4,26 @@ using System.Reactive.Disposables;
 using System.Reactive.Linq;
 using System.Reactive.Subjects;
 using Dazidiro.Engine.Composition;
+using Dazidiro.Engine.Time;
 using Dazidiro.Savegames;
 
 namespace Dazidiro.Common;
 
 /// <summary>
 /// Counts sessions, play time and days played into the savegame. A session starts when the game has started with a
-/// savegame, and again when the player comes back after a while.
+/// savegame, and again when the player comes back after a while, be it to a game that he has minimised or to a computer
+/// that has slept.
 /// </summary>
 public sealed class SessionService(
     ISessionSavegameProvider sessionSavegameProvider, IGameStartEventSource gameStartEventSource, ISessionConfig config,
-    IDispatcher dispatcher, IScheduler scheduler, IDisposer disposer)
+    IDispatcher dispatcher, IScheduler scheduler, GameClock clock, IDisposer disposer)
     : AbstractSwappablePersistence<ISessionSavegame?>(null, disposer), ISessionService, IDebugSessionService, IDebugSavegameResetListener, IInitializable
 {
     readonly Subject<Unit> onSessionStart = new();
     readonly ReactiveProperty<int> appPausesSinceStart = new(0), currentSessionCount = new(0);
     readonly SerialDisposable playTimeTimer = new();
     bool gameStarted, shouldStartSessionOnGameStart;
+    TimeSpan lastSeen;
 
     public IObservable<Unit> OnSessionStart => onSessionStart;
     public IReadOnlyReactiveProperty<int> AppPausesSinceStart => appPausesSinceStart;
@@ -81,6 +84,7 @@ public sealed class SessionService(
             return;
         }
         appPausesSinceStart.Value++;
+        lastSeen = clock.Monotonic; // else the next second would count the pause again
         if (Savegame is not null && gameStarted && SecondsAway(Savegame) >= config.MinInactiveTimeForNewSessionStartSeconds) StartSession(Savegame);
     }
 
@@ -88,6 +92,7 @@ public sealed class SessionService(
     {
         playTimeTimer.Disposable = Observable.Interval(TimeSpan.FromSeconds(config.SessionTimerRefreshIntervalSeconds), scheduler)
             .SubscribeBlind(CountPlayTime);
+        lastSeen = clock.Monotonic;
 
         currentSessionCount.Value++;
         record.SessionStartTimestampTicks = UtcNow.Ticks;
@@ -101,6 +106,13 @@ public sealed class SessionService(
     void CountPlayTime()
     {
         if (Savegame is null) return;
+        var hasSlept = (clock.Monotonic - lastSeen).TotalSeconds >= config.MinInactiveTimeForNewSessionStartSeconds;
+        lastSeen = clock.Monotonic;
+        if (hasSlept)
+        {
+            StartSession(Savegame);
+            return;
+        }
         var interval = config.SessionTimerRefreshIntervalSeconds * TimeSpan.TicksPerSecond;
         Savegame.SessionTimeCountedTicks += interval;
         Savegame.OverallPlayTimeTicks += interval;

@@ -35,6 +35,23 @@ public class SessionServiceTests
     }
 
     [Fact]
+    public async Task A_computer_that_has_slept_with_the_game_open_begins_a_session()
+    {
+        await using var game = Start();
+        game.Resolve<ISessionSavegameDependentService>().SetSessionSavegame(record);
+        game.Resolve<IGameLifecycleEventBus>().PublishGameStarted();
+        game.Pause(TimeSpan.FromSeconds(59.9));
+        game.Run(5);
+        game.Time.Advance(TimeSpan.FromSeconds(50));
+        game.Run(5);
+        Assert.Equal((0, 1), (record.SessionCount, record.UniqueDaysPlayed));
+
+        game.Time.Advance(TimeSpan.FromDays(1));
+        game.Run(5);
+        Assert.Equal((1, 2), (record.SessionCount, record.UniqueDaysPlayed));
+    }
+
+    [Fact]
     public async Task Another_savegame_starts_a_session_at_once_and_the_end_is_stored()
     {
         await using var game = Start();
