@@ -75,6 +75,25 @@ public class AccountTests
         Assert.Equal("before", moments.First(moment => moment.Account == "after").Former);
     }
 
+    [Fact]
+    public async Task Whoever_wants_to_link_the_account_while_that_is_being_done_waits_for_it()
+    {
+        await using var game = PlayedGame.Start(binder =>
+        {
+            binder.Instance(new ChosenAccount("just-here"));
+            binder.Install<ProjectInstaller>();
+        });
+        var links = new List<DateTimeOffset>();
+        game.ServiceFaults.Always(Fault.Delay(TimeSpan.FromSeconds(1)), request =>
+        {
+            if (!request.RequestUri!.AbsolutePath.EndsWith("/accounts", StringComparison.Ordinal)) return false;
+            links.Add(game.Time.GetUtcNow());
+            return true;
+        });
+        game.RunUntil(() => !game.Resolve<ILoadingScreenModel>().IsOffloading);
+        Assert.All(links.Zip(links.Skip(1)), pair => Assert.True(pair.Second - pair.First > TimeSpan.FromSeconds(1)));
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

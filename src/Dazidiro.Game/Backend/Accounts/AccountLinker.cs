@@ -16,6 +16,7 @@ public sealed class AccountLinker(IPombrookAPI pbApi, IPlatformAccountProvider p
     IPlayerPrefs preferences, LoginReports logins, IPBLoggerProxy logger, IDisposer disposer, ILegacyPlatformAuthProvider? legacy = null)
     : IAccountLinker
 {
+    Task<bool>? linking;
     string? linkedAccountId;
     bool isLinking;
 
@@ -31,7 +32,10 @@ public sealed class AccountLinker(IPombrookAPI pbApi, IPlatformAccountProvider p
         .Subscribe(() => LinkAccounts().Forget())
         .AddTo(disposer);
 
-    public async Task<bool> LinkAccounts()
+    /// <summary>Who asks while it runs gets the same answer.</summary>
+    public Task<bool> LinkAccounts() => linking is { IsCompleted: false } ? linking : linking = Link();
+
+    async Task<bool> Link()
     {
         isLinking = true;
         linkedAccountId = null;
