@@ -94,6 +94,26 @@ public class AccountTests
         Assert.All(links.Zip(links.Skip(1)), pair => Assert.True(pair.Second - pair.First > TimeSpan.FromSeconds(1)));
     }
 
+    /// <summary>Neither a new player nor one whom the service knows.</summary>
+    [Fact]
+    public async Task Nobody_waits_long_to_hear_in_which_country_he_is()
+    {
+        await using var game = PlayedGame.Start(binder => binder.Install<ProjectInstaller>());
+        game.Resolve<IInstallationMetadata>().CountryCode = "";
+        var said = "";
+        game.ServiceFaults.Always(Fault.TimeOut, request =>
+        {
+            if (request.RequestUri!.AbsolutePath.EndsWith("/players", StringComparison.Ordinal)) said = request.Content!.ReadAsStringAsync().Result;
+            return request.RequestUri.AbsolutePath == "/check";
+        });
+        game.RunUntil(() => !game.Resolve<ILoadingScreenModel>().IsOffloading);
+        Assert.Contains("\"geo\":\"YY\"", said, StringComparison.Ordinal);
+
+        game.Resolve<IInstallationMetadata>().CountryCode = "";
+        game.Restart();
+        game.RunUntil(() => !game.Resolve<ILoadingScreenModel>().IsOffloading, TimeSpan.FromSeconds(4));
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

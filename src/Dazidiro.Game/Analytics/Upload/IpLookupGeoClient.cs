@@ -18,7 +18,8 @@ public interface IGeoClient
 public sealed class IpLookupGeoClient(IDataPlatformConfig config, IDataPlatformConnectivityProvider connectivity, ITimeService time, ILogger logger)
     : IGeoClient
 {
-    const string NoCountry = "XX", Failed = "YY";
+    public const string Failed = "YY";
+    const string NoCountry = "XX";
 
     readonly string address = "check?access_key=" + Uri.EscapeDataString(config.IpLookupAccessKey);
 
@@ -43,9 +44,13 @@ public sealed class IpLookupGeoClient(IDataPlatformConfig config, IDataPlatformC
     }
 }
 
-/// <summary>For the account, which also wants to know it.</summary>
+/// <summary>For the account, which also wants to know it, and for which the start of the game waits.</summary>
 public sealed class GeoLocationProvider(IInstallationMetadata installation, IGeoClient geo) : IGeoLocationProvider
 {
-    public async Task<string> GetCountryCode() =>
-        string.IsNullOrWhiteSpace(installation.CountryCode) ? (await geo.GetGeoData().ToTask()).CountryCode : installation.CountryCode;
+    static readonly TimeSpan Patience = TimeSpan.FromSeconds(5);
+
+    public Task<string> GetCountryCode() => string.IsNullOrWhiteSpace(installation.CountryCode)
+        ? geo.GetGeoData().Select(answer => answer.CountryCode)
+            .Timeout(Patience, Observable.Return(IpLookupGeoClient.Failed), MainThread.UnscaledScheduler).ToTask()
+        : Task.FromResult(installation.CountryCode);
 }

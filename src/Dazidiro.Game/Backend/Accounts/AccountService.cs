@@ -39,7 +39,7 @@ public sealed class AccountService(IPombrookAPI pbApi, IGeoLocationProvider geoL
     public Task<bool> LinkAccounts() => accountLinker.LinkAccounts();
 
     Task<AccountDto> LogIn() =>
-        from country in geoLocationProvider.GetCountryCode()
+        from country in IsAuthenticated ? Task.FromResult("") : geoLocationProvider.GetCountryCode() // it matters for a new player only
         from account in pbApi.Account.Authenticate(country, dataPrivacySynchronizer.GetConsentStatus())
         select account;
 
@@ -59,6 +59,6 @@ public sealed class AccountService(IPombrookAPI pbApi, IGeoLocationProvider geoL
 /// <summary>Where the player is, for what is offered there.</summary>
 public interface IGeoLocationProvider
 {
-    /// <summary>Two letters, or nothing.</summary>
+    /// <summary>Two letters, soon and whatever happens.</summary>
     Task<string> GetCountryCode();
 }
