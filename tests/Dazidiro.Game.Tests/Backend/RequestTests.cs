@@ -1,5 +1,8 @@
 using System.Net;
+using Dazidiro.App;
+using Dazidiro.Frame;
 using Dazidiro.LocalBackend;
+using Dazidiro.Testing;
 
 namespace Dazidiro.Backend.Tests;
 
@@ -30,19 +33,17 @@ public class RequestTests
         Assert.Equal(sent, client.Sent);
     }
 
-    [Fact]
-    public async Task An_answer_longer_than_any_savegame_is_not_read_and_not_asked_for_again()
+    [Theory]
+    [InlineData(3_000_000, true)]
+    [InlineData(50_000_001, false)]
+    public async Task A_configuration_may_be_long_and_one_that_is_endless_keeps_nobody_from_playing(int length, bool isRead)
     {
-        using var client = new ServiceClient((_, answer) =>
-        {
-            answer.Content = new ByteArrayContent(new byte[CloudSave.SavegameMaxSizeBytes + 1]);
-            return answer;
-        });
-
-        var answer = await client.Ask(() => client.Api.Account.Authenticate("", true));
-
-        Assert.False(answer.IsSuccess);
-        Assert.Single(client.Sent);
+        await using var game = PlayedGame.Start(binder => binder.Install<ProjectInstaller>());
+        game.ServiceFaults.Always(
+            Fault.Garble(answer => answer.Content = new StringContent(answer.Content.ReadAsStringAsync().Result.PadRight(length))),
+            request => request.RequestUri!.AbsolutePath.EndsWith("/configuration", StringComparison.Ordinal));
+        game.RunUntil(() => !game.Resolve<ILoadingScreenModel>().IsOffloading);
+        Assert.Equal(isRead, game.Resolve<IPombrookAPI>().RemoteConfig.IsKnown);
     }
 
     [Theory]

@@ -55,11 +55,15 @@ public sealed class PBWebRequest(
             reachability.Report(hasAnswered: false);
             return (PBWebResponse.None(408), false);
         }
-        catch (HttpRequestException e)
+        catch (HttpRequestException e) when (e.HttpRequestError == HttpRequestError.ConfigurationLimitExceeded)
         {
-            var isTooLarge = e.HttpRequestError == HttpRequestError.ConfigurationLimitExceeded;
-            reachability.Report(hasAnswered: isTooLarge);
-            return (PBWebResponse.None(0), isTooLarge);
+            reachability.Report(hasAnswered: true);
+            return (PBWebResponse.None(200), true); // too long to be read
+        }
+        catch (HttpRequestException)
+        {
+            reachability.Report(hasAnswered: false);
+            return (PBWebResponse.None(0), false);
         }
     }
 

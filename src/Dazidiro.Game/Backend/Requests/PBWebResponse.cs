@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Dazidiro.Backend;
 
-/// <param name="HttpCode">0 without an answer, 408 when it took too long.</param>
+/// <param name="HttpCode">0 without an answer, 408 when it took too long. One that is too long to be read is a 200 without success.</param>
 /// <param name="Response">The body, empty if there is none.</param>
 /// <param name="ResponseHeaders">Found by name in any case of letters.</param>
 public sealed record PBWebResponse(bool IsSuccess, int HttpCode, string Response, IReadOnlyDictionary<string, string> ResponseHeaders)

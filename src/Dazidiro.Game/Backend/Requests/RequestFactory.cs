@@ -25,11 +25,12 @@ public static class QueryConstants
 
 public sealed class RequestFactory(IPBWebRequestOptions options, BackendConnection connection, ServiceReachability reachability, PBLog log)
 {
-    // Nothing that the service sends is longer than a savegame may be.
+    const int LongestAnswer = 50_000_000; // bytes: a whole configuration may be many times as long as a savegame
+
     readonly HttpClient http = new(connection.Handler, disposeHandler: false)
     {
         Timeout = Timeout.InfiniteTimeSpan, // each request has its own
-        MaxResponseContentBufferSize = CloudSave.SavegameMaxSizeBytes,
+        MaxResponseContentBufferSize = LongestAnswer,
     };
 
     /// <param name="payload">A text is sent as it is, anything else as JSON.</param>
