@@ -199,6 +199,21 @@ public class AccountTests
         Assert.True(network.IsConnected.Value);
     }
 
+    [Fact]
+    public async Task One_address_that_is_silent_is_no_missing_network()
+    {
+        await using var game = PlayedGame.Start();
+        var outages = 0;
+        using var watching = game.Resolve<INetworkConnectionProvider>().IsConnected.IfFalse().Subscribe(_ => outages++);
+        game.ServiceFaults.Always(Fault.TimeOut, request => request.RequestUri!.AbsolutePath.EndsWith("/savegame", StringComparison.Ordinal));
+        game.Run(TimeSpan.FromMinutes(10));
+        Assert.Equal(0, outages);
+
+        game.ServiceFaults.Always(Fault.TimeOut);
+        game.Run(TimeSpan.FromMinutes(2));
+        Assert.Equal(1, outages);
+    }
+
     sealed record Phone(bool IsIos) : IApplicationPlatformService
     {
         public bool IsAndroid => !IsIos;

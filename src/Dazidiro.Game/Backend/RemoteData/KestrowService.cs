@@ -28,7 +28,7 @@ public sealed class KestrowService(IPBOptions options, RequestFactory requests) 
     public Task<KestrowDto> Offers(string accountId, DateTime lastSyncTime) => Collection(accountId, "/offers", lastSyncTime);
     public Task<KestrowDto> Messages(string accountId, DateTime lastSyncTime) => Collection(accountId, "/messages", lastSyncTime);
 
-    public Task<EmptyDto> Time() => DoWebRequest<EmptyDto, EmptyResponse>(HttpMethod.Head, ServiceUrl + "/v0/time");
+    public Task<EmptyDto> Time() => DoWebRequest<EmptyDto, EmptyResponse>(HttpMethod.Head, ServiceUrl + "/v0/time", isLifeSign: true);
 
     Task<KestrowDto> Collection(string accountId, string path, DateTime lastSyncTime) => DoWebRequest<KestrowDto, KestrowResponse>(HttpMethod.Get,
         (PlayerUrl(accountId) + path)

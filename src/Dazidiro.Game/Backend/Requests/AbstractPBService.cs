@@ -13,11 +13,12 @@ public abstract class AbstractPBService(IPBOptions options, RequestFactory reque
     protected string PlayerUrl(string accountId) => $"{GameUrl}/players/{Uri.EscapeDataString(accountId)}";
 
     protected async Task<TDto> DoWebRequest<TDto, TResponse>(
-        HttpMethod method, string url, object? payload = null, IReadOnlyDictionary<string, string>? additionalHeaders = null, bool autoDeserialize = true)
+        HttpMethod method, string url, object? payload = null, IReadOnlyDictionary<string, string>? additionalHeaders = null, bool autoDeserialize = true,
+        bool isLifeSign = false)
         where TDto : ServiceDto<TResponse>, new()
         where TResponse : class
     {
-        var web = await requests.Create(options.Routes[serviceId].ApiKey, method, url, payload, additionalHeaders).Send();
+        var web = await requests.Create(options.Routes[serviceId].ApiKey, method, url, payload, additionalHeaders, isLifeSign).Send();
         TDto Failed(string message) => new() { WebResponse = web, Error = ErrorDto.FromResponse(web, message) };
 
         var isEmpty = string.IsNullOrWhiteSpace(web.Response);

@@ -7,9 +7,10 @@ namespace Dazidiro.Backend;
 /// One call over the network. What may be a passing trouble is tried again, each time after a longer wait; a refusal of the
 /// service is final.
 /// </summary>
+/// <param name="isLifeSign">Without an answer to this one there is no network; with others it may lie in the address.</param>
 public sealed class PBWebRequest(
     IPBWebRequestOptions options, HttpMessageInvoker http, ServiceReachability reachability, PBLog log, HttpMethod method, string url,
-    IReadOnlyDictionary<string, string> headers, string payload)
+    IReadOnlyDictionary<string, string> headers, string payload, bool isLifeSign)
 {
     readonly float timeoutSeconds = options.TimeoutSeconds;
     int sends;
@@ -52,8 +53,7 @@ public sealed class PBWebRequest(
         catch (TimeoutException)
         {
             abort.Cancel();
-            reachability.Report(hasAnswered: false);
-            return (PBWebResponse.None(408), false);
+            return (Unanswered(408), false);
         }
         catch (HttpRequestException e) when (e.HttpRequestError == HttpRequestError.ConfigurationLimitExceeded)
         {
@@ -62,9 +62,15 @@ public sealed class PBWebRequest(
         }
         catch (HttpRequestException)
         {
-            reachability.Report(hasAnswered: false);
-            return (PBWebResponse.None(0), false);
+            return (Unanswered(0), false);
         }
+    }
+
+    PBWebResponse Unanswered(int code)
+    {
+        if (isLifeSign) reachability.Report(hasAnswered: false);
+        else reachability.Doubt();
+        return PBWebResponse.None(code);
     }
 
     async Task<PBWebResponse> Exchange(CancellationToken token)

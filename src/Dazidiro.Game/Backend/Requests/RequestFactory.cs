@@ -34,11 +34,12 @@ public sealed class RequestFactory(IPBWebRequestOptions options, BackendConnecti
     };
 
     /// <param name="payload">A text is sent as it is, anything else as JSON.</param>
-    public PBWebRequest Create(string apiKey, HttpMethod method, string url, object? payload = null, IReadOnlyDictionary<string, string>? headers = null)
+    public PBWebRequest Create(
+        string apiKey, HttpMethod method, string url, object? payload = null, IReadOnlyDictionary<string, string>? headers = null, bool isLifeSign = false)
     {
         var all = new Dictionary<string, string>(headers ?? new Dictionary<string, string>()) { [HeaderConstants.KeyAuthorization] = apiKey };
         if (method == HttpMethod.Post || method == HttpMethod.Put) all.TryAdd(HeaderConstants.KeyContentType, HeaderConstants.ValJson);
         var text = payload as string ?? (payload is null ? "" : JsonConvertProxy.Serialize(payload, Formatting.None));
-        return new(options, http, reachability, log, method, url, all, text);
+        return new(options, http, reachability, log, method, url, all, text, isLifeSign);
     }
 }

@@ -12,6 +12,7 @@ public sealed class ServerTimeService : IServerTimeService, IPBFeatureIntegratio
     readonly IPBUtil pbUtil;
     readonly GameClock clock;
     readonly IDispatcher dispatcher;
+    readonly ServiceReachability reachability;
     readonly IPBLoggerProxy logger;
     readonly IDisposer disposer;
     readonly ReactiveProperty<bool> isInSync;
@@ -24,12 +25,14 @@ public sealed class ServerTimeService : IServerTimeService, IPBFeatureIntegratio
     int? loggedFailure; // once is enough: the service may be away for days
 
     public ServerTimeService(
-        IPBClientIntegrationOptions options, IPombrookAPI pbApi, GameClock clock, IDispatcher dispatcher, IPBLoggerProxy logger, IDisposer disposer)
+        IPBClientIntegrationOptions options, IPombrookAPI pbApi, GameClock clock, IDispatcher dispatcher, ServiceReachability reachability,
+        IPBLoggerProxy logger, IDisposer disposer)
     {
         this.options = options;
         pbUtil = pbApi.PBUtil;
         this.clock = clock;
         this.dispatcher = dispatcher;
+        this.reachability = reachability;
         this.logger = logger;
         this.disposer = disposer;
         isInSync = new ReactiveProperty<bool>(false).AddTo(disposer);
@@ -52,6 +55,7 @@ public sealed class ServerTimeService : IServerTimeService, IPBFeatureIntegratio
         {
             dispatcher.EveryUpdate.Subscribe(OnUpdate).AddTo(disposer);
             dispatcher.OnAppPauseLeave().Subscribe(() => TrySyncNow().Forget()).AddTo(disposer);
+            reachability.Doubted.Subscribe(ForceSyncOnNextUpdate).AddTo(disposer);
             IsInitialized = true;
         }
         var result = await TrySyncNow();

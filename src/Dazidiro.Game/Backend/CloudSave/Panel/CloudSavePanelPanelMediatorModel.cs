@@ -36,6 +36,8 @@ public sealed class CloudSavePanelPanelMediatorModel(
     ICloudSaveOverlayInputBlockerModel overlay, ICloudSaveErrorPanelMediatorModel errors, ICloudSavePanelStatusSelectionModel selection)
     : ICloudSavePanelMediatorModel, ICheatCloudSavePanelMediator
 {
+    const float Patience = 30; // seconds
+
     public void StartCloudSaveProgress() => Run(BringUpToDate);
 
     public void ConnectDevicePlatform() => Run(async () =>
@@ -93,11 +95,12 @@ public sealed class CloudSavePanelPanelMediatorModel(
         return await evaluation == CloudSaveSyncState.Conflict ? CloudSavePanelStatus.Conflict : CloudSavePanelStatus.Synchronized;
     }
 
-    /// <summary>Requests are tried for more than a minute, but who waits hears at once that nobody answers.</summary>
+    /// <summary>Requests are tried for minutes, but who waits hears soon that nobody answers.</summary>
     async Task OrNoInternet(Task work)
     {
         var isOffline = new TaskCompletionSource();
-        using (network.IsConnected.IfFalse().SubscribeBlindOnce(isOffline.SetResult)) await Task.WhenAny(work, isOffline.Task);
+        using (network.IsConnected.IfFalse().SubscribeBlindOnce(isOffline.SetResult))
+            await Task.WhenAny(work, isOffline.Task, Wait.UnscaledSeconds(Patience));
         if (work.IsCompleted)
         {
             await work;
