@@ -63,10 +63,12 @@ public sealed class PlayedGame : IAsyncDisposable, IBrowser, ISystemLanguage, IS
     /// <param name="formerAccount">In whose place it comes.</param>
     /// <param name="hasPlayer">Somebody sits before it: he is asked and told what a new player is.</param>
     /// <param name="contentFolder">What the service offers, if not what the game is shipped with.</param>
+    /// <param name="installMore">Binds what the test has to add.</param>
     public static PlayedGame Start(
         string? profile = null, string? serviceFolder = null, string? account = null, bool hasPlayer = false, string? contentFolder = null,
-        string? formerAccount = null) => Start(binder =>
+        string? formerAccount = null, Action<Binder>? installMore = null) => Start(binder =>
     {
+        installMore?.Invoke(binder);
         if (account is not null) binder.Instance(new ChosenAccount(account, formerAccount));
         binder.Install<ProjectInstaller>();
     }, profile, isWhole: true, serviceFolder, hasPlayer, contentFolder);

@@ -6,7 +6,7 @@ using Dazidiro.LocalBackend;
 
 namespace Dazidiro.Testing;
 
-/// <summary>The service behind a played game. It answers in the same turn.</summary>
+/// <summary>The service behind a played game. It answers in the same turn, or through a <see cref="DelegatingHandler"/> that the test binds.</summary>
 /// <param name="folder">Where it keeps its players; in the game's profile if not given.</param>
 /// <param name="faults">What goes wrong between both.</param>
 /// <param name="contentFolder">What it offers, if not what the game is shipped with.</param>
@@ -19,10 +19,12 @@ public sealed class TestService(string? folder = null, Faults? faults = null, st
             DataFolder = folder ?? resolver.Resolve<ProfileFolder>().File("service"), ContentFolder = contentFolder ?? ContentFolder.PathOf("remote"),
             Clock = resolver.Resolve<TimeProvider>(), Faults = faults ?? new(), Logger = resolver.Resolve<ILogger>(),
         });
+        var between = resolver.ResolveOptional<DelegatingHandler>();
+        between?.InnerHandler = service;
         return new BackendConnection
         {
-            Address = new("http://localhost/"), Handler = service, ApiKey = service.Keys.ApiKey, AuthSalt = service.Keys.AuthSalt,
-                HashIterations = service.Keys.HashIterations,
+            Address = new("http://localhost/"), Handler = between ?? (HttpMessageHandler)service, ApiKey = service.Keys.ApiKey,
+            AuthSalt = service.Keys.AuthSalt, HashIterations = service.Keys.HashIterations,
         };
     });
 }

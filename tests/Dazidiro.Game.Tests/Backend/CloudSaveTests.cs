@@ -1,5 +1,6 @@
 using System.Net;
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using Dazidiro.App;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Frame;
@@ -17,6 +18,7 @@ public sealed class CloudSaveTests : IDisposable
     const string Account = "both-play-for-me";
 
     readonly TemporaryProfile service = new(), desk = new(), laptop = new();
+    StrongBox<int>? ahead; // for an OtherService
 
     public void Dispose()
     {
@@ -40,10 +42,13 @@ public sealed class CloudSaveTests : IDisposable
     }
 
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public async Task What_the_player_chooses_holds_on_both_computers_and_the_other_game_is_kept(bool keepsLaptop)
+    [InlineData(true, false)]
+    [InlineData(false, false)]
+    [InlineData(true, true)]
+    [InlineData(false, true)]
+    public async Task What_the_player_chooses_holds_on_both_computers_and_the_other_game_is_kept(bool keepsLaptop, bool isOtherService)
     {
+        if (isOtherService) ahead = new();
         await using (var game = Play(desk)) await WorkAndUpload(game, jobs: 1);
         await using (var game = Play(laptop))
         {
@@ -63,9 +68,11 @@ public sealed class CloudSaveTests : IDisposable
             game.Restart();
             Assert.Equal(keepsLaptop ? 21 : 301, JobsOf(game));
             Assert.Equal(CloudSaveSyncState.Synced, await Ask(game, game.Resolve<ICloudSaveSynchronizer>().EvaluateStatus));
-            var backup = await Ask(game, () => game.Resolve<IPombrookAPI>().CloudSave.DownloadSavegame(CloudSaveUploader.SavegameSlotBackup));
+            var api = game.Resolve<IPombrookAPI>().CloudSave;
+            var backup = await Ask(game, () => api.GetMetadata(CloudSaveUploader.SavegameSlotBackup));
             Assert.Equal(keepsLaptop ? 301 : 21, JobsIn(game.Resolve<CloudSaveMetadataFactory>().Create(backup.Metadata)!));
-            Assert.True(game.Resolve<ISavegameLoaderService>().CanLoad(backup.SavegameData));
+            var kept = await Ask(game, () => api.DownloadSavegame(CloudSaveUploader.SavegameSlotBackup));
+            Assert.True(game.Resolve<ISavegameLoaderService>().CanLoad(kept.SavegameData));
         }
 
         await using (var game = Play(desk))
@@ -390,7 +397,10 @@ public sealed class CloudSaveTests : IDisposable
         }
     }
 
-    PlayedGame Play(TemporaryProfile computer, string account = Account) => PlayedGame.Start(computer.Path, service.Path, account);
+    PlayedGame Play(TemporaryProfile computer, string account = Account) => PlayedGame.Start(computer.Path, service.Path, account, installMore: binder =>
+    {
+        if (ahead is not null) binder.Instance(new OtherService(ahead)).Only<DelegatingHandler>();
+    });
 
     static void Work(PlayedGame game, int jobs)
     {

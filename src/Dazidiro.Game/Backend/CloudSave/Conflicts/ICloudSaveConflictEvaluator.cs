@@ -10,8 +10,9 @@ public interface ICloudSaveConflictEvaluator
 
 /// <summary>One of two savegames.</summary>
 /// <param name="CloudSaveVersion">The version in the cloud that it is or goes on from.</param>
+/// <param name="Checksum">Of that version, if the service tells one.</param>
 /// <param name="SavegameMeta">What it says about itself.</param>
-public sealed record CloudSaveConflictAssertData(int CloudSaveVersion, ICloudSaveMetadata SavegameMeta)
+public sealed record CloudSaveConflictAssertData(int CloudSaveVersion, string Checksum, ICloudSaveMetadata SavegameMeta)
 {
-    public CloudSaveConflictAssertData(ICloudSaveMetadataModel savegame) : this(savegame.CloudSaveVersion, savegame) { }
+    public CloudSaveConflictAssertData(ICloudSaveMetadataModel savegame) : this(savegame.CloudSaveVersion, savegame.Checksum, savegame) { }
 }

@@ -10,14 +10,18 @@ public interface ICloudSaveMetadataModel : ICloudSaveMetadata
 
     /// <summary>The version in the cloud that it is or goes on from.</summary>
     int CloudSaveVersion { get; }
+
+    /// <summary>Of that version, if the service tells one.</summary>
+    string Checksum { get; }
 }
 
-public sealed class CloudSaveMetadataModel(ICloudSaveMetadata metadata, bool exists, int cloudSaveVersion) : ICloudSaveMetadataModel
+public sealed class CloudSaveMetadataModel(ICloudSaveMetadata metadata, bool exists, int cloudSaveVersion, string checksum) : ICloudSaveMetadataModel
 {
-    public static readonly CloudSaveMetadataModel None = new(CloudSaveMetadataFactory.Default, exists: false, cloudSaveVersion: 0);
+    public static readonly CloudSaveMetadataModel None = new(CloudSaveMetadataFactory.Default, exists: false, cloudSaveVersion: 0, checksum: "");
 
     public bool Exists => exists;
     public int CloudSaveVersion => cloudSaveVersion;
+    public string Checksum => checksum;
 
     public string Id => metadata.Id;
     public int Version => metadata.Version;

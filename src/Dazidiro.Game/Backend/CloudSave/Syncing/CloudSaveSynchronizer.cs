@@ -79,20 +79,20 @@ public sealed class CloudSaveSynchronizer(
         }
     }
 
-    public Task TakeLocal() => Decide(CloudSaveDecision.Upload, LocalMetaData, () =>
+    public Task TakeLocal() => Decide(CloudSaveDecision.Upload, LocalMetaData, async () =>
     {
         // Until what came of it is noted, another attempt is the same decision: it must not push the other savegame out of the backup slot.
         if (storage.CloudSaveDecisionId.Length == 0) storage.CloudSaveDecisionId = NewDecisionId();
-        return Transact(shouldSwap: true, storage.CloudSaveDecisionId);
+        var answer = await Transact(shouldSwap: true, storage.CloudSaveDecisionId);
+        var slot = IsFromHere(answer) ? answer : await Look();
+        return IsFromHere(slot) ? slot : answer; // another device has been there since, which the next upload finds out
     });
 
     public Task TakeRemote() => Decide(CloudSaveDecision.Download, RemoteMetaData, async () =>
     {
         if (remote is not { } taken || !localSavegame.CanLoad(taken.SavegameData)) throw new CloudSaveSyncException(CloudSaveSyncError.RemoteSavegameInvalid);
-        var slot = LocalMetaData.Exists ? await Transact(shouldSwap: false, NewDecisionId()) : taken.Metadata;
+        var slot = LocalMetaData.Exists ? await Confirm(taken.Metadata, await Transact(shouldSwap: false, NewDecisionId())) : taken.Metadata;
         if (!ReferenceEquals(remote, taken)) throw new CloudSaveSyncException(CloudSaveSyncError.NoInternet);
-        // Another device may have played on since the player has seen what he chose.
-        if (slot.CloudSaveVersion != taken.Metadata.CloudSaveVersion) throw new CloudSaveSyncException(CloudSaveSyncError.DownloadFailed);
         localSavegame.ReplaceLocal(taken.SavegameData);
         return slot;
     });
@@ -108,7 +108,8 @@ public sealed class CloudSaveSynchronizer(
         LocalMetaData = RemoteMetaData = LookAtLocal();
     }
 
-    CloudSaveMetadataModel LookAtLocal() => new(localSavegame.GetCloudSaveMetadata(), localSavegame.HasSavegame, storage.CloudSaveVersion);
+    CloudSaveMetadataModel LookAtLocal() =>
+        new(localSavegame.GetCloudSaveMetadata(), localSavegame.HasSavegame, storage.CloudSaveVersion, storage.CloudSaveChecksum);
 
     async Task<CloudSaveSyncState> Evaluate()
     {
@@ -124,18 +125,35 @@ public sealed class CloudSaveSynchronizer(
         if (info.IsEmptySlot) return CloudSaveSyncState.Synced;
         if (!info.IsSuccess || metadataFactory.Create(info.Metadata) is not { } metadata)
             throw NotReached(CloudSaveSyncError.RemoteSavegameMetaDataInvalid, info);
-        RemoteMetaData = new CloudSaveMetadataModel(metadata, exists: true, info.Metadata.CloudSaveVersion);
+        RemoteMetaData = new CloudSaveMetadataModel(metadata, exists: true, info.Metadata.CloudSaveVersion, info.Metadata.Checksum);
         if (!localSavegame.IsSavegameValid) throw new CloudSaveSyncException(CloudSaveSyncError.LocalSavegameInvalid);
         if (metadata.Version > LocalMetaData.Version) throw new CloudSaveSyncException(CloudSaveSyncError.ClientIncompatible);
 
         var conflicts = conflictDetector.FindConflicts(new(LocalMetaData), new(RemoteMetaData));
         if (conflicts.Count == 0 || uploader.TryAutoCorrectConflicts(info.Metadata, conflicts)) return CloudSaveSyncState.Synced;
         var download = await pbApi.CloudSave.DownloadSavegame(Main);
-        if (!download.IsSuccess || download.Metadata.CloudSaveVersion != info.Metadata.CloudSaveVersion)
-            throw NotReached(CloudSaveSyncError.DownloadFailed, download);
-        remote = download;
+        if (!download.IsSuccess) throw NotReached(CloudSaveSyncError.DownloadFailed, download);
+        remote = download with { Metadata = await Confirm(info.Metadata, download.Metadata) };
         if (LocalMetaData.Exists) conflicts.ForEach(conflict => events.Publish(CloudSaveHealthAlertEvent.CreateConflict(conflict)));
         return CloudSaveSyncState.Conflict;
+    }
+
+    /// <summary>Another device may have played on since the player has seen what he chose.</summary>
+    /// <param name="answer">To what was asked since. Not every service tells in it what lies in the slot, or keeps its number.</param>
+    async Task<CloudSaveMetadataDto> Confirm(CloudSaveMetadataDto seen, CloudSaveMetadataDto answer)
+    {
+        if (answer == seen) return seen;
+        var slot = await Look();
+        return (slot.SavegameMetadata, slot.Checksum) == (seen.SavegameMetadata, seen.Checksum) ? slot
+            : throw new CloudSaveSyncException(CloudSaveSyncError.DownloadFailed);
+    }
+
+    bool IsFromHere(CloudSaveMetadataDto slot) => metadataFactory.Create(slot)?.CreatedByDeviceId == LocalMetaData.CreatedByDeviceId;
+
+    async Task<CloudSaveMetadataDto> Look()
+    {
+        var info = await pbApi.CloudSave.GetMetadata(Main);
+        return info.IsSuccess ? info.Metadata : throw NotReached(CloudSaveSyncError.DownloadFailed, info);
     }
 
     /// <summary>Who asks while the service goes away gets the plain reason.</summary>
@@ -178,7 +196,7 @@ public sealed class CloudSaveSynchronizer(
         var result = await pbApi.CloudSave.SwapMainAndBackupSavegames(
             Main, Backup, localSavegame.GetCloudSaveMetadata().ToJson(), localSavegame.GetSerializedSavegame(), shouldSwap, shouldDownloadMain: false,
             decisionId);
-        if (!result.IsSuccess || !result.Metadata.Exists) throw new CloudSaveSyncException(CloudSaveSyncError.UploadFailed, CauseIn(result));
+        if (!result.IsSuccess) throw new CloudSaveSyncException(CloudSaveSyncError.UploadFailed, CauseIn(result));
         return result.Metadata;
     }
 

@@ -140,13 +140,14 @@ public sealed class CloudSaveUploader : ICloudSaveUploader
     {
         // What cannot be read may still be somebody's game.
         if (metadataFactory.Create(slot) is not { } remote) return true;
-        var conflicts = conflictDetector.FindConflicts(new(storage.CloudSaveVersion, metadata), new(slot.CloudSaveVersion, remote));
+        var conflicts = conflictDetector.FindConflicts(
+            new(storage.CloudSaveVersion, storage.CloudSaveChecksum, metadata), new(slot.CloudSaveVersion, slot.Checksum, remote));
         return conflicts.Count > 0 && !TryAutoCorrectConflicts(slot, conflicts);
     }
 
     /// <summary>Whether it was this device that wrote there last, and has only not heard so.</summary>
     bool IsVersionConflictCorrectable(CloudSaveMetadataDto slot) =>
-        (slot.CloudSaveVersion == storage.CloudSaveVersion + 1 || storage.CloudSaveDecisionId.Length > 0)
+        (slot.CloudSaveVersion - storage.CloudSaveVersion is 0 or 1 || storage.CloudSaveDecisionId.Length > 0)
         && metadataFactory.Create(slot)?.CreatedByDeviceId == device.GetNativeId();
 
     /// <summary>A decision is over once the version that came of it is on the disk, not before.</summary>
