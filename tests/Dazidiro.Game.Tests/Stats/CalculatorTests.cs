@@ -54,6 +54,29 @@ public sealed class CalculatorTests : IDisposable
         Assert.Equal(27.225, engine.Get(DropOffStation, 2, Capacity, Next), 6);
     }
 
+    [Theory]
+    [InlineData(7, 8)]
+    [InlineData(8, 7)]
+    public void Of_two_managers_at_one_station_the_better_one_counts_whoever_came_first(int first, int second)
+    {
+        engine.SetStation(DropOffStation, 2, Capacity, 10, level: 1);
+        engine.SetStation(DropOffWorker, 2, Capacity, 10, level: 1);
+        engine.SetStation(RecyclingStation, 2, Burn, 10, level: 1);
+        foreach (var manager in new[] { first, second })
+            foreach (var station in new[] { DropOffStation, RecyclingStation })
+                engine.Stats.RegisterStat(new(new(Manager, manager, Value, Current), station, 2), 0);
+        engine.Set(Manager, 7, Value, Current, 2);
+        engine.Set(Manager, 8, Value, Current, 1.5);
+        double[] Stations() => Array.ConvertAll(
+            new[] { (DropOffStation, Capacity), (DropOffWorker, Capacity), (RecyclingStation, Burn) }, stat => engine.Get(stat.Item1, 2, stat.Item2, Current));
+
+        Assert.Equal([20, 20, 20], Stations());
+        engine.Set(Manager, 8, Value, Current, 2.5);
+        Assert.Equal([25, 25, 25], Stations());
+        engine.Set(Manager, 8, Value, Current, 1.2);
+        Assert.Equal([20, 20, 20], Stations());
+    }
+
     [Fact]
     public void A_worker_at_the_crane_counts_for_the_time_in_which_he_loads()
     {

@@ -9,6 +9,7 @@ public sealed class StatRowsCache<TRow> where TRow : struct, IStatRow
     const int Growth = 8;
 
     readonly Dictionary<int, int> ownerIdToIndex = [];
+    readonly Dictionary<int, double> greatestOfTarget = [];
     IStatValueProvider valueProvider = null!;
     int capacity, highestIndex;
 
@@ -59,9 +60,16 @@ public sealed class StatRowsCache<TRow> where TRow : struct, IStatRow
         return this;
     }
 
+    /// <summary>Writes what references point at into the same field of every table; where several have one target, the greatest counts.</summary>
     public StatRowsCache<TRow> JoinReferenceColumn(StatFilterResult filterResults, StatName columnName)
     {
-        foreach (var statId in filterResults.FilteredStatIds) WriteColumn(statId.TargetOwnerId, columnName, valueProvider.GetReferenceValue(statId));
+        greatestOfTarget.Clear();
+        foreach (var statId in filterResults.FilteredStatIds)
+        {
+            var (target, value) = (statId.TargetOwnerId, valueProvider.GetReferenceValue(statId));
+            greatestOfTarget[target] = Math.Max(value, greatestOfTarget.GetValueOrDefault(target, value));
+        }
+        foreach (var (target, value) in greatestOfTarget) WriteColumn(target, columnName, value);
         return this;
     }
 
