@@ -30,6 +30,17 @@ public sealed class CalculatorTests : IDisposable
     }
 
     [Theory]
+    [InlineData(0, 1.1)]
+    [InlineData(5, 1)]
+    [InlineData(-1, 1)] // not used
+    public void The_first_bracket_may_begin_with_level_0(int start, double total)
+    {
+        engine.SetStation(PickUpStation, 3, TransferRate, 7, level: 2);
+        engine.Set(PickUpStation.ToThreshold(), 3, Level, IncreaseBracket_1, start);
+        Assert.Equal(total, engine.Get(PickUpStation, 3, TransferRate, TotalIncrement), 6);
+    }
+
+    [Theory]
     [InlineData(1, 100)]
     [InlineData(9, 214.358881)]
     [InlineData(10, 282.953723)] // 1.1^9 * 1.2

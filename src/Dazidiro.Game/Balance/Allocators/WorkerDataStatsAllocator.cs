@@ -55,7 +55,7 @@ static class LevelThresholds
         var station = (stationType.ToString(), owner.OwnerId);
         if (balance.StationLevelBracketsSheet.Rows.FindByColumn(row => (row.StationType, row.StationId), station) is not { } row)
         {
-            logger.Error("[Balance] Station {0} {1} has no level brackets, so its levels add nothing", stationType, owner.OwnerId);
+            logger.Error("[Balance] Station {0} {1} has no level brackets, so all its levels add the same", stationType, owner.OwnerId);
             return;
         }
         var thresholds = owner with { OwnerType = owner.OwnerType.ToThreshold() };

@@ -35,6 +35,7 @@ public sealed class IncrementBracketCalculator() : AbstractCalculator(
             var level = valueProvider.GetValue(levelStat);
             for (var bracket = 0; bracket < BracketsCount; bracket++)
                 starts[bracket] = valueProvider.GetReferenceValue(new(owner.ToThreshold(), ownerId, Level, IncreaseBracket_1 + bracket));
+            if (starts[0] == 0) starts[0] = 1; // both begin before the first growth
 
             foreach (var growth in filteredStats[1].FilteredStatIds)
             {
