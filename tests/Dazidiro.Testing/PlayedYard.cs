@@ -21,9 +21,9 @@ public sealed class PlayedYard(PlayedGame game) : IAsyncDisposable
     /// <summary>What time away has brought, in seconds of income.</summary>
     public double SecondsOffered => IdleCash.UnclaimedAmount.Value / Income;
 
-    public static async Task<PlayedYard> Start(bool withTrucks = true)
+    public static async Task<PlayedYard> Start(bool withTrucks = true, string? contentFolder = null)
     {
-        var yard = new PlayedYard(PlayedGame.Start());
+        var yard = new PlayedYard(PlayedGame.Start(contentFolder: contentFolder));
         yard.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.CurrencyPerSecond].Unlock();
         foreach (var type in new[] { StationType.PickUp, StationType.DropOff, StationType.Recycle }) yard.Open(type);
         if (withTrucks) yard.Open(StationType.Garage);

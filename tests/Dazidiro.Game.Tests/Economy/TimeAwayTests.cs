@@ -185,6 +185,24 @@ public sealed class TimeAwayTests
     public void A_commercial_doubles_what_time_away_pays_unless_the_maker_says_otherwise(string said, double factor) =>
         Assert.Equal(factor, JsonConvert.DeserializeObject<IdleCurrencySettingsDto>(said)!.AdBoostFactor);
 
+    [Theory]
+    [InlineData("\"IdleCashFactor\": 1,", 1)]
+    [InlineData("\"IdleCashFactor\": 0,", 0)]
+    [InlineData("", 0.5)] // is no answer: the shipped settings stay
+    public async Task The_maker_can_switch_pay_for_time_away_off(string said, double factor)
+    {
+        using var content = new TemporaryProfile();
+        foreach (var file in new[] { "offers", "events", "messages" }) File.WriteAllText(Path.Combine(content.Path, file + ".json"), "[]");
+        File.WriteAllText(Path.Combine(content.Path, "configuration.json"), $$$"""
+            [{"id": "away", "version": 1, "content": {"key": "IdleCash", "value":
+                {{{{said}}} "MinIdleSeconds": 60, "DefaultMaxIdleSeconds": 7200, "TotalMaxIdleSeconds": 7200 } } }]
+            """);
+        await using var yard = await PlayedYard.Start(contentFolder: content.Path);
+        yard.Game.Pause(Hour);
+        yard.Game.Run(Minute);
+        Assert.Equal(3600 * factor, yard.SecondsOffered, 3);
+    }
+
     [Fact]
     public async Task Time_away_and_minutes_of_income_wait_until_there_is_an_income()
     {

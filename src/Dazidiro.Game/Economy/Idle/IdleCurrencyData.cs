@@ -4,20 +4,22 @@ using Dazidiro.Ui;
 namespace Dazidiro.Economy;
 
 /// <summary>What time away is worth. The maker may change it from afar.</summary>
-/// <param name="IdleCashFactor">On the cash that the junkyard would have earned while it was played.</param>
 /// <param name="MinIdleSeconds">Shorter absences are paid in full, without a word.</param>
 /// <param name="DefaultMaxIdleSeconds">The smaller of the two limits counts.</param>
 /// <param name="TotalMaxIdleSeconds">See the other.</param>
 [CreateSchema]
-public sealed record IdleCurrencySettingsDto(double IdleCashFactor, int MinIdleSeconds, int DefaultMaxIdleSeconds, int TotalMaxIdleSeconds)
+public sealed record IdleCurrencySettingsDto(int MinIdleSeconds, int DefaultMaxIdleSeconds, int TotalMaxIdleSeconds)
 {
+    /// <summary>On the cash that the junkyard would have earned while it was played. 0 switches this pay off.</summary>
+    public double IdleCashFactor { get; init; } = double.NaN;
+
     /// <summary>For watching a commercial, or for having none.</summary>
     public double AdBoostFactor { get; init; } = NoAdsConstants.VipRewardMultiplier;
 
     [IgnoreInSchema] public int MaxIdleSeconds => Math.Min(DefaultMaxIdleSeconds, TotalMaxIdleSeconds);
 
-    /// <summary>Members that a record leaves out are 0: claims would then pay nothing.</summary>
-    internal bool IsUsable => IdleCashFactor is > 0 and <= double.MaxValue
+    /// <summary>A record may not leave out what time away pays, or for how long.</summary>
+    internal bool IsUsable => IdleCashFactor.IsAmount()
         && AdBoostFactor is >= 1 and <= double.MaxValue && MinIdleSeconds >= 0 && MaxIdleSeconds > 0;
 }
 
