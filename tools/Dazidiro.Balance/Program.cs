@@ -35,8 +35,8 @@ StageBalanceData[] stages =
 ];
 
 var validator = new BalanceValidator(new GameItemImporter(items.Sheets), ConfigFile.Read<StagesConfig>());
-var faults = validator.Validate(data).Union(stages.SelectMany(stage => validator.Validate(data, stage))).ToArray();
+var faults = validator.Validate(data, stages);
 foreach (var fault in faults) Console.WriteLine(fault);
 new BalanceFiles(folder).Write(data, items.Sheets, stages);
-Console.WriteLine(faults.Length == 0 ? "All rules hold." : $"{faults.Length} faults: turn the curves, not the sheets.");
-return faults.Length == 0 ? 0 : 1;
+Console.WriteLine(faults.Count == 0 ? "All rules hold." : $"{faults.Count} faults: turn the curves, not the sheets.");
+return faults.Count == 0 ? 0 : 1;

@@ -35,4 +35,7 @@ public sealed class GameBalance
         additionalSheets.TryGetValue(typeof(T), out var sheet)
             ? (T)sheet
             : throw new ArgumentOutOfRangeException(null, $"Current Game Balance doesn't contain additional sheet of type {typeof(T).FullName}");
+
+    /// <summary>For those who can do without: an empty one if the stage brings none.</summary>
+    public T GetAdditionalSheetOrEmpty<T>() where T : Sheet, new() => additionalSheets.TryGetValue(typeof(T), out var sheet) ? (T)sheet : new();
 }

@@ -32,12 +32,20 @@ public sealed class GameBalanceProvider : IGameBalanceProvider
     public void ApplyStageBalanceData(StageBalanceData stageBalanceData) => Apply(remoteBalanceData, stageBalanceData);
     public void ResetStageBalanceData() => Apply(remoteBalanceData, null);
 
-    /// <summary>Data that makes no balance is not kept: it would spoil every later one.</summary>
+    /// <summary>Data that makes no balance, or none with which all can go on, is not kept: it would spoil every later one.</summary>
     void Apply(GameBalanceData? remote, StageBalanceData? stage)
     {
-        var balance = Combine(remote, stage);
+        var before = currentBalance.Value;
+        try
+        {
+            currentBalance.Value = Combine(remote, stage);
+        }
+        catch
+        {
+            currentBalance.Value = before;
+            throw;
+        }
         (remoteBalanceData, stageBalanceData) = (remote, stage);
-        currentBalance.Value = balance;
     }
 
     GameBalance Combine(GameBalanceData? remote, StageBalanceData? stage)

@@ -1,8 +1,9 @@
 using System.Reactive.Linq;
 using Dazidiro.App;
+using Dazidiro.Backend;
 using Dazidiro.Engine.Storage;
 using Dazidiro.Tests;
-using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
 
 namespace Dazidiro.Balance.Tests;
 
@@ -44,13 +45,18 @@ public sealed class BalanceOverlayTests : IRemoteConfigService, ISceneLoadState
         Assert.Equal(2, provider.CurrentBalance.Value.GetAdditionalSheet<EventStatuesSheet>().Rows[0].BoostFactor);
     }
 
-    [Fact]
-    public void A_remote_balance_waits_for_the_next_loading_and_an_unsound_one_is_refused()
+    void StartRemoteBalance()
     {
         var preferences = new NoPreferences();
         var buildInfo = new BuildInfoProvider(ConfigFile.Read<CurrentVersion>(), preferences, new RuntimePlatformService());
         var neverSwitched = new RemoteBalanceSwitch(buildInfo, preferences);
-        _ = new RemoteBalanceService(shipped, provider, validator, this, this, neverSwitched, logger, new Disposer(logger, DisposerType.Project));
+        _ = new RemoteBalanceService(shipped, provider, new(), validator, this, this, neverSwitched, logger, new Disposer(logger, DisposerType.Project));
+    }
+
+    [Fact]
+    public void A_remote_balance_waits_for_the_next_loading_and_an_unsound_one_is_refused()
+    {
+        StartRemoteBalance();
         var friction = """{ "FrictionSheet": { "Rows": [{ "SectionId": 7, "FrictionStat": "Mud" }] } }""";
         remoteBalance.Value = friction;
         Assert.Same(shipped.FrictionSheet, Current.FrictionSheet);
@@ -61,6 +67,98 @@ public sealed class BalanceOverlayTests : IRemoteConfigService, ISceneLoadState
         Assert.Same(shipped.ManagersSheet, Current.ManagersSheet);
         Assert.Equal(7, Current.FrictionSheet.Rows[0].SectionId);
         Assert.Contains(logger.Errors, error => error.Contains("\"Crane\" is no StationType"));
+    }
+
+    [Fact]
+    public async Task A_balance_with_which_the_game_cannot_go_on_is_refused_and_the_one_before_stays()
+    {
+        provider.CurrentBalance.Subscribe(balance =>
+        {
+            if (balance.Data.FrictionSheet.Rows is [{ SectionId: 8 }]) throw new InvalidOperationException("eight");
+        });
+        isLoading.Value = true;
+        StartRemoteBalance();
+        var friction = """{ "FrictionSheet": { "Rows": [{ "SectionId": 7 }] } }""";
+        remoteBalance.Value = friction;
+        remoteBalance.Value = friction.Replace('7', '8');
+        Assert.Equal("Remote balance refused: eight", Assert.Single(logger.Errors));
+        Assert.Equal(7, Current.FrictionSheet.Rows[0].SectionId);
+
+        remoteStageBalance = $$"""{ "StageId": 10000, "BalanceData": {{friction.Replace('7', '8')}} }""";
+        var registry = new EventStageBalanceRegistry(this);
+        registry.RegisterStageBalanceConfigId(StageId.Event_WildWest, "spring");
+        await new StageBalanceService(provider, shipped, new(), validator, this, registry, logger).ApplyStageBalance(StageId.Event_WildWest);
+        Assert.Equal(2, logger.Errors.Count);
+        Assert.Equal(7, Current.FrictionSheet.Rows[0].SectionId);
+        Assert.NotEmpty(provider.CurrentBalance.Value.GetAdditionalSheet<EventMilestonesSheet>().Rows);
+    }
+
+    /// <summary>Each case changes one row of a shipped sheet: a cell, or "+" for a second row with that key, "-" for none.</summary>
+    [Theory]
+    [InlineData(true, "MissionsSheet", 29, "-")] // 29 jobs where DazidirosSheet says 30
+    [InlineData(true, "MissionsSheet", 3, "+")]
+    [InlineData(true, "MissionMilestonesSheet", 2, "RewardId1", "999")]
+    [InlineData(true, "InvestmentsSheet", 8, "-")]
+    [InlineData(true, "StationBaseValuesSheet", 0, "+")]
+    [InlineData(true, "WorkerUnlocksSheet", 0, "+")]
+    [InlineData(true, "CityCleanupSheet", 0, "+")]
+    [InlineData(true, "DazidiroMultipliersSheet", 0, "JunkLoadUp_Bracket", "[]")]
+    [InlineData(true, "WorkerUnlocksSheet", 0, "ManagerRequirement", "[]")]
+    [InlineData(false, "ManagersSheet", 0, "+")]
+    [InlineData(false, "ManagerUpgradesSheet", 0, "+")]
+    [InlineData(false, "RecycleItemsSheet", 0, "+")]
+    [InlineData(false, "RecycleTypesSheet", 0, "+")]
+    [InlineData(false, "SuperTrucksSheet", 0, "+")]
+    [InlineData(false, "MissionsSheet", 0, "RewardGameItemId", "999")]
+    [InlineData(false, "StationBaseValuesSheet", 0, "JunkLoadSec", "\"NaN\"")]
+    [InlineData(false, "StationLevelBracketsSheet", 0, "Level_Bracket", "[]")]
+    public void A_remote_balance_may_be_untidy_as_long_as_it_can_be_played(bool isAccepted, string sheet, int row, string column, string value = "")
+    {
+        var rows = (JArray)JObject.FromObject(shipped)[sheet]!["Rows"]!;
+        if (column == "+") rows.Add(rows[row].DeepClone());
+        else if (column == "-") rows.RemoveAt(row);
+        else rows[row][column] = JToken.Parse(value);
+        Assert.Equal(isAccepted, IsAccepted(sheet, rows));
+    }
+
+    [Theory]
+    [InlineData(true, StageId.Stage_2, "CompleteStage", "CityCleanup", "3")]
+    [InlineData(true, StageId.Stage_2, "UpgradeTo", "Manager", "7")]
+    [InlineData(true, StageId.Stage_2, "Recycle", "Any", "Cardboard")]
+    [InlineData(true, StageId.Stage_0, "Burn", "", "")]
+    [InlineData(true, StageId.Event_WildWest, "Upgrade", "LuckyWheel", "Any")]
+    [InlineData(true, StageId.Event_WildWest, "UpgradeTo", "LuckyWheel", "0")]
+    [InlineData(true, StageId.Event_WildWest, "Spend", "RngCurrency", "Any")]
+    [InlineData(true, (StageId)9, "Unlock", "PickUpStation", "12")] // not in this build
+    [InlineData(false, StageId.Stage_2, "Upgrade", "LuckyWheel", "Any")]
+    [InlineData(false, StageId.Stage_2, "Collect", "RngCurrency", "Any")]
+    [InlineData(false, StageId.Event_WildWest, "Spend", "InvestmentCurrency", "Any")] // there are no projects
+    [InlineData(false, StageId.Stage_2, "Unlock", "Any", "Any")]
+    [InlineData(false, StageId.Stage_2, "Unlock", "PickUpStation", "Any")]
+    [InlineData(false, StageId.Stage_2, "UpgradeTo", "Manager", "99")]
+    [InlineData(false, StageId.Stage_2, "UpgradeTo", "Manager", "20")] // works at the event
+    [InlineData(false, StageId.Event_WildWest, "UpgradeTo", "SuperTruck", "0")] // stays at home
+    [InlineData(false, StageId.Stage_2, "Recycle", "Paper", "Abacus")]
+    [InlineData(false, StageId.Stage_0, "Maintenance", "Any", "Any")] // there is no pit stop
+    [InlineData(false, StageId.Stage_2, "CompleteStage", "CityCleanup", "999")]
+    [InlineData(false, StageId.Stage_2, "Admire", "Any", "Any")]
+    public void A_remote_balance_may_ask_for_any_job_that_can_be_done(bool isAccepted, StageId stage, string type, string component, string subtype)
+    {
+        var job = new MissionsSheet.Row
+        {
+            DazidiroId = (int)stage, Id = 500, MissionType = type, RequiredAmount = 2, RequiredComponent = component, RequiredSubtype = subtype,
+            RewardGameItemId = 1, RewardAmount = 5,
+        };
+        Assert.Equal(isAccepted, IsAccepted("MissionsSheet", JArray.FromObject(shipped.MissionsSheet.Rows.Append(job))));
+    }
+
+    bool IsAccepted(string sheet, JArray rows)
+    {
+        isLoading.Value = true;
+        StartRemoteBalance();
+        remoteBalance.Value = new JObject { [sheet] = new JObject { ["Rows"] = rows } }.ToString();
+        Assert.Equal(Current == shipped ? 1 : 0, logger.Errors.Count);
+        return Current != shipped;
     }
 
     [Theory]
@@ -81,14 +179,16 @@ public sealed class BalanceOverlayTests : IRemoteConfigService, ISceneLoadState
     IReadOnlyReactiveProperty<bool> ISceneLoadState.IsLoading => isLoading;
 
     IObservable<T> IRemoteConfigService.GetRemoteConfig<T>(string dataType, T defaultValue, bool initializeMissingProperties) =>
-        remoteBalance.Select(json => json is null ? defaultValue : JsonConvert.DeserializeObject<T>(json)!);
+        remoteBalance.Select(json => json is null ? defaultValue : Read<T>(json));
 
     IObservable<T> IRemoteConfigService.GetRemoteConfig<T>(string dataType, Func<T> defaultValue, bool initializeMissingProperties) =>
         throw new NotSupportedException();
     IEnumerable<T> IRemoteConfigService.FindRemoteConfigs<T>(string dataType, bool initializeMissingProperties) => [];
 
     T? IRemoteConfigService.FindRemoteConfig<T>(string configId, string dataType, bool initializeMissingProperties) where T : default =>
-        configId == "spring" ? JsonConvert.DeserializeObject<T>(remoteStageBalance!) : default;
+        configId == "spring" ? Read<T>(remoteStageBalance!) : default;
+
+    static T Read<T>(string json) => JToken.Parse(json).ToObject<T>(JsonConvertProxy.Serializer)!;
 
     sealed class NoPreferences : IKeyValueStore
     {

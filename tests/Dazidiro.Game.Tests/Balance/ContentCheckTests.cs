@@ -25,7 +25,7 @@ public sealed class ContentCheckTests : IDisposable
     [InlineData("MissionsSheet", "0,4,Unlock,1,RecycleStation,1,1,140", "0,4,Unlock,1,RecycleStation,1,999,140",
         "MissionsSheet.csv:6: GameItemId 999 at MissionsSheet.RewardGameItemId[0][4] not found")]
     [InlineData("MissionsSheet", "0,7,Unlock,1,PickUpStation,1", "0,7,Unlock,1,PickUpStation,5",
-        "MissionsSheet.csv:9: PickUp 5 of this junkyard never reaches that level")]
+        "MissionsSheet.csv:9: nobody can do this here: Unlock PickUpStation 5")]
     [InlineData("MissionMilestonesSheet", "0,2,2,20,6,2", "0,2,2,20,9,2", "MissionMilestonesSheet.csv:4: after a first reward that flies")]
     [InlineData("MissionsSheet", "0,4,Unlock", "0,9,Unlock", "MissionsSheet.csv:6: the numbers of 0 must run")]
     [InlineData("InvestmentsSheet", "0,0,1,", "0,0,99,", "Not enough investment coins in Dazidiro_0 to buy all investments. Achievable: 48; Requires: 112.")]

@@ -105,7 +105,7 @@ public sealed class JunkyardEconomy : ICurrentStage, ILevelIdProvider, IDisposab
     }
 
     string ArchetypeOf(int garage) => balance.TruckStationUnlocksProvider.GetStationArchetype((int)stageId, garage).ToString();
-    string ItemOf(int recyclingStation) => balance.RecycleItemDataProvider.GetDefaultItemId(JunkOf(recyclingStation));
+    string ItemOf(int recyclingStation) => balance.RecycleItemDataProvider.GetDefaultItemId(RecycleStationDataProvider.JunkOf(recyclingStation));
 
     static IEnumerable<(StationType, int)> StationsOf(GameBalance balance, StageId stageId) =>
     [
@@ -113,13 +113,4 @@ public sealed class JunkyardEconomy : ICurrentStage, ILevelIdProvider, IDisposab
         row.StationId),
         .. from row in balance.Data.TruckStationUnlocksSheet.Rows where row.DazidiroId == (int)stageId select (StationType.Garage, row.StationId),
     ];
-
-    /// <summary>What recycling station 0, 1, 2 and so on takes in every junkyard.</summary>
-    static RecycleType JunkOf(int stationId) => stationId switch
-    {
-        0 => RecycleType.Paper,
-        1 or 4 => RecycleType.Plastic,
-        2 or 5 => RecycleType.Metal,
-        _ => RecycleType.Glass,
-    };
 }

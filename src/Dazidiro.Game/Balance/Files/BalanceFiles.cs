@@ -29,6 +29,9 @@ public sealed class BalanceFiles(string folder)
         return new(stageId, data, [.. additional]);
     }
 
+    /// <summary>Those of all stages that change something.</summary>
+    public StageBalanceData[] ReadStageBalances() => [.. Enum.GetValues<StageId>().Select(ReadStageBalance).OfType<StageBalanceData>()];
+
     /// <summary>For the tool that makes the sheets.</summary>
     public void Write(GameBalanceData data, ItemSheets items, IEnumerable<StageBalanceData> stages)
     {

@@ -59,7 +59,7 @@ public sealed class EventDazidiroMilestoneDataProvider : IMilestoneDataProvider
         var stageId = (int)currentStage.CurrentId.Value;
         gameBalanceProvider.CurrentBalance.Subscribe(balance => milestoneData.Value =
         [
-            .. balance.GetAdditionalSheet<EventMilestonesSheet>().Rows.Where(row => row.DazidiroId == stageId).Select(row => new MilestoneData(
+            .. balance.GetAdditionalSheetOrEmpty<EventMilestonesSheet>().Rows.Where(row => row.DazidiroId == stageId).Select(row => new MilestoneData(
                 row.MilestoneId, row.MilestoneRequirement,
                 gameItemData.CreateRewards(logger, (row.RewardId1, row.RewardAmount1), (row.RewardId2, row.RewardAmount2),
                 (row.RewardId3, row.RewardAmount3)))),

@@ -10,6 +10,7 @@ public sealed class RemoteBalanceService
 
     readonly GameBalanceData shippedBalanceData;
     readonly IGameBalanceProvider gameBalanceProvider;
+    readonly BalanceFiles files;
     readonly BalanceValidator validator;
     readonly IRemoteConfigService remoteConfigService;
     readonly ISceneLoadState scenes;
@@ -19,11 +20,12 @@ public sealed class RemoteBalanceService
     GameBalanceData? scheduled;
 
     public RemoteBalanceService(
-        GameBalanceData shippedBalanceData, IGameBalanceProvider gameBalanceProvider, BalanceValidator validator, IRemoteConfigService remoteConfigService,
-        ISceneLoadState scenes, RemoteBalanceSwitch remoteBalanceSwitch, ILogger logger, IDisposer disposer)
+        GameBalanceData shippedBalanceData, IGameBalanceProvider gameBalanceProvider, BalanceFiles files, BalanceValidator validator,
+        IRemoteConfigService remoteConfigService, ISceneLoadState scenes, RemoteBalanceSwitch remoteBalanceSwitch, ILogger logger, IDisposer disposer)
     {
         this.shippedBalanceData = shippedBalanceData;
         this.gameBalanceProvider = gameBalanceProvider;
+        this.files = files;
         this.validator = validator;
         this.remoteConfigService = remoteConfigService;
         this.scenes = scenes;
@@ -62,13 +64,22 @@ public sealed class RemoteBalanceService
             return;
         }
         scheduled = null;
-        if (remote == shippedBalanceData || IsSound(remote)) gameBalanceProvider.ApplyRemoteBalanceData(remote);
+        try
+        {
+            if (remote != shippedBalanceData) Check(remote);
+            gameBalanceProvider.ApplyRemoteBalanceData(remote);
+        }
+        catch (Exception e)
+        {
+            logger.Error("Remote balance refused: {0}", e, e.Message);
+        }
     }
 
-    bool IsSound(GameBalanceData remote)
+    /// <exception cref="InvalidDataException">It is not sound.</exception>
+    void Check(GameBalanceData remote)
     {
-        var faults = validator.Validate(GameBalanceData.CreateWithFallbackForMissingSheets(remote, shippedBalanceData));
-        foreach (var fault in faults) logger.Error("Remote balance refused: {0}", fault);
-        return faults.Count == 0;
+        var data = GameBalanceData.CreateWithFallbackForMissingSheets(remote, shippedBalanceData);
+        var faults = validator.Validate(data, files.ReadStageBalances(), isShipped: false);
+        if (faults.Count > 0) throw new InvalidDataException(string.Join("; ", faults));
     }
 }

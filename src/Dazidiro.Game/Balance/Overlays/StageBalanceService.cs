@@ -19,6 +19,8 @@ public sealed class StageBalanceService(
 {
     public const string DataType = "RemoteStageBalance";
 
+    static readonly JsonSerializer Reader = JsonSerializer.Create(new() { NullValueHandling = NullValueHandling.Ignore }); // null is what a row begins with
+
     readonly Dictionary<StageId, StageBalanceData?> cache = [];
     StageId? lastApplied;
 
@@ -26,37 +28,58 @@ public sealed class StageBalanceService(
     {
         if (lastApplied != stageId) cache.Clear();
         lastApplied = stageId;
-        if (await GetStageBalance(stageId) is { } balance) gameBalanceProvider.ApplyStageBalanceData(balance);
-        else gameBalanceProvider.ResetStageBalanceData();
+        try
+        {
+            Apply(await GetStageBalance(stageId));
+        }
+        catch (Exception e)
+        {
+            logger.Error("Balance of {0} refused, the shipped one serves: {1}", e, stageId, e.Message);
+            Apply(cache[stageId] = files.ReadStageBalance(stageId));
+        }
     }
 
     public Task<StageBalanceData?> GetStageBalance(StageId stageId) => Task.FromResult(cache.GetOrAdd(stageId, Find));
 
+    void Apply(StageBalanceData? balance)
+    {
+        if (balance is null) gameBalanceProvider.ResetStageBalanceData();
+        else gameBalanceProvider.ApplyStageBalanceData(balance);
+    }
+
     StageBalanceData? Find(StageId stageId)
     {
         var shipped = files.ReadStageBalance(stageId);
-        var remote = stageId.IsEventDazidiro()
-            ? eventStageBalanceRegistry.GetStageBalanceConfig(stageId)
-            : remoteConfigService.FindRemoteConfigs<StageBalanceDataDto>(DataType).FirstOrDefault(record => record.StageId == stageId);
-        if (shipped is null || remote is null) return shipped; // a remote record only changes a balance that is shipped
         try
         {
-            var additional = remote is { AdditionalSheets: { } sheets, AdditionalSheetTypes: { } types }
-                ? [.. sheets.Select((sheet, i) => ReadSheet(sheet, types[i]))]
-                : shipped.AdditionalSheets;
-            var changed = new StageBalanceData(
-                stageId, GameBalanceData.CreateWithFallbackForMissingSheets(remote.BalanceData, shipped.BalanceData), additional);
-            var faults = validator.Validate(shippedBalanceData, changed);
-            if (faults.Count == 0) return changed;
-            foreach (var fault in faults) logger.Error("Remote balance of {0} refused: {1}", stageId, fault);
+            var remote = FindRemote(stageId);
+            if (shipped is not null && remote is not null) return Change(shipped, remote);
+            if (remote is { AdditionalSheetTypes.Count: > 0 }) // it can only change a balance that is shipped
+                logger.Error("Failed to parse remote stage balance additional sheets: missing local balance data");
         }
-        catch (Exception e) when (e is JsonException or InvalidDataException or ArgumentException)
+        catch (Exception e)
         {
             logger.Error("Remote balance of {0} refused: {1}", e, stageId, e.Message);
         }
         return shipped;
     }
 
+    StageBalanceDataDto? FindRemote(StageId stageId) => stageId.IsEventDazidiro()
+        ? eventStageBalanceRegistry.GetStageBalanceConfig(stageId)
+        : remoteConfigService.FindRemoteConfigs<StageBalanceDataDto>(DataType).FirstOrDefault(record => record.StageId == stageId);
+
+    /// <exception cref="InvalidDataException">The result is not sound.</exception>
+    StageBalanceData Change(StageBalanceData shipped, StageBalanceDataDto remote)
+    {
+        var additional = remote is { AdditionalSheets: { } sheets, AdditionalSheetTypes: { } types }
+            ? [.. sheets.Select((sheet, i) => ReadSheet(sheet, types[i]))]
+            : shipped.AdditionalSheets;
+        var data = GameBalanceData.CreateWithFallbackForMissingSheets(remote.BalanceData ?? new(), shipped.BalanceData);
+        var changed = new StageBalanceData(shipped.StageId, data, additional);
+        var faults = validator.ValidateStage(shippedBalanceData, changed, isShipped: false);
+        return faults.Count == 0 ? changed : throw new InvalidDataException(string.Join("; ", faults));
+    }
+
     static Sheet ReadSheet(JObject sheet, string typeName) =>
-        (Sheet)sheet.ToObject(BalanceFiles.AdditionalSheetType(typeName[(typeName.LastIndexOf('.') + 1)..]))!;
+        (Sheet)sheet.ToObject(BalanceFiles.AdditionalSheetType(typeName[(typeName.LastIndexOf('.') + 1)..]), Reader)!;
 }

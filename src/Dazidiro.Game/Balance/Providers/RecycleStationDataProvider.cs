@@ -12,4 +12,13 @@ public sealed class RecycleStationDataProvider(RecycleItemsSheet recycleItemsShe
     public double GetRecycleTypeBurnMultiplierByType(RecycleType type) => burnMultiplierByRecycleTypeCache[type];
 
     public static RecycleType ToEnum(string type) => Enum.Parse<RecycleType>(type);
+
+    /// <summary>What recycling station 0, 1, 2 and so on takes in every junkyard.</summary>
+    public static RecycleType JunkOf(int stationId) => stationId switch
+    {
+        0 => RecycleType.Paper,
+        1 or 4 => RecycleType.Plastic,
+        2 or 5 => RecycleType.Metal,
+        _ => RecycleType.Glass,
+    };
 }

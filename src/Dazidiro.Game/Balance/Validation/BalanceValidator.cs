@@ -2,15 +2,27 @@ namespace Dazidiro.Balance;
 
 /// <summary>
 /// Every rule between the sheets that the game counts on. The tests and --check-content run it over the shipped sheets, the
-/// game over what comes from afar.
+/// game over what comes from afar: that may be less tidy, as long as it can be played.
 /// </summary>
 public sealed class BalanceValidator(IGameItemData gameItems, StagesConfig stages)
 {
-    /// <summary>Checks a balance, or what it becomes when a stage lays its sheets over it.</summary>
+    /// <summary>Checks a balance, and what it becomes when each of the stages lays its sheets over it.</summary>
     /// <returns>What is wrong; nothing for a sound balance.</returns>
-    public List<string> Validate(GameBalanceData data, StageBalanceData? stage = null)
+    public List<string> Validate(GameBalanceData data, IReadOnlyList<StageBalanceData> ofStages, bool isShipped = true) =>
+    [
+        .. Validate(data, null, isShipped, yard => stages.TryFindLevelId(yard, out _) && ofStages.All(stage => stage.StageId != yard))
+            .Union(ofStages.SelectMany(stage => ValidateStage(data, stage, isShipped))),
+    ];
+
+    /// <inheritdoc cref="Validate(GameBalanceData, IReadOnlyList{StageBalanceData}, bool)"/>
+    public List<string> ValidateStage(GameBalanceData data, StageBalanceData stage, bool isShipped = true) =>
+        Validate(data, stage, isShipped, yard => yard == stage.StageId);
+
+    /// <param name="hasJobs">The junkyards whose missions are judged.</param>
+    List<string> Validate(GameBalanceData data, StageBalanceData? stage, bool isShipped, Func<StageId, bool> hasJobs)
     {
-        var rules = new SheetRules();
+        var rules = new SheetRules(isShipped);
+        var additionalSheets = stage?.AdditionalSheets ?? [];
         if (stage is not null) data = GameBalanceData.CreateWithFallbackForMissingSheets(stage.BalanceData, data);
         foreach (var (name, sheet) in data.AllSheets)
         {
@@ -19,17 +31,21 @@ public sealed class BalanceValidator(IGameItemData gameItems, StagesConfig stage
         }
         if (rules.Faults.Count > 0) return rules.Faults;
 
-        var items = new ItemRules(gameItems);
         if (stage is not null)
         {
             foreach (var (name, sheet) in stage.BalanceData.AllSheets)
                 if (sheet is not null) rules.Name(sheet, $"balance/{stage.StageId}.Balance/{name}.csv");
-            foreach (var sheet in stage.AdditionalSheets) rules.Name(sheet, $"balance/{stage.StageId}.Balance/{sheet.GetType().Name}.csv");
-            new EventRules(data, rules, items).Check(stage.AdditionalSheets);
+            foreach (var sheet in additionalSheets) rules.Name(sheet, $"balance/{stage.StageId}.Balance/{sheet.GetType().Name}.csv");
         }
+        foreach (var sheet in data.AllSheets.Select(member => member.Sheet!).Concat(additionalSheets)) rules.CheckCells(sheet);
+        if (rules.Faults.Count > 0) return rules.Faults;
+
+        var items = new ItemRules(gameItems);
+        var jobs = new JobRules(data, additionalSheets, items, hasJobs);
+        new EventRules(data, rules, items, jobs).Check(additionalSheets);
         new StationRules(data, rules).Check();
         new StageRules(data, rules, items, stages).Check();
-        new MissionRules(data, rules, items).Check();
+        new MissionRules(data, rules, items, jobs).Check();
         new CollectionRules(data, rules).Check();
         new CityRules(data, rules, items).Check();
         return rules.Faults;

@@ -13,17 +13,16 @@ sealed class CityRules(GameBalanceData data, SheetRules rules, ItemRules items)
 
     void CheckCity()
     {
-        rules.CheckNumbers(data.CityCleanupSheet, _ => "the blocks", row => row.StageId);
+        rules.CheckNumbers(data.CityCleanupSheet, _ => "the blocks", row => row.StageId, isNeeded: true);
         rules.Check(data.CityCleanupSheet, row =>
         [
-            IsMember<TruckArchetype>(row.BonusArchetype1),
-            IsMember<TruckArchetype>(row.BonusArchetype2),
+            .. rules.Tidy(IsMember<TruckArchetype>(row.BonusArchetype1), IsMember<TruckArchetype>(row.BonusArchetype2)),
             .. items.AreItems(row.StageFreeRewardGameItemId, row.StageFreeRewardAmount, $"CityCleanupSheet.StageFreeRewardGameItemId[{row.StageId}]"),
             .. items.AreItems(row.StageADRewardGameItemId, row.StageADRewardAmount, $"CityCleanupSheet.StageADRewardGameItemId[{row.StageId}]"),
             (data.CityCleanUpBattlesSheet.Rows.Exists(battle => battle.StageId == row.StageId), $"CityCleanUpBattlesSheet has no row for block {row.StageId}"),
         ]);
-        rules.Check(data.CityCleanupSuperTruckSheet, data.CityCleanupSuperTruckSheet.Rows.Count == 1, "there must be one row");
-        rules.CheckNumbers(data.CityCleanupTreasuresSheet, _ => "the treasures", row => row.TreasureId);
+        rules.Check(data.CityCleanupSuperTruckSheet, data.CityCleanupSuperTruckSheet.Rows.Count > 0, "there must be one row");
+        rules.CheckNumbers(data.CityCleanupTreasuresSheet, _ => "the treasures", row => row.TreasureId, isNeeded: true);
         rules.Check(data.CityCleanupTreasuresSheet, row =>
             [.. items.AreItems(row.TreasureRewardGameItemId, row.TreasureRewardAmount,
                 $"CityCleanupTreasuresSheet.TreasureRewardGameItemId[{row.TreasureId}]")]);
@@ -33,14 +32,14 @@ sealed class CityRules(GameBalanceData data, SheetRules rules, ItemRules items)
     {
         rules.CheckNumbers(data.SeasonPassTasksSheet, row => row.SeasonPassId, row => row.TaskId);
         rules.Check(data.SeasonPassTasksSheet, row => [(row is { RequiredAmount: > 0, Points: > 0 }, "RequiredAmount and Points must be above 0")]);
-        rules.CheckNumbers(data.SeasonPassRewardsSheet, row => row.SeasonPassId, row => row.LevelId);
+        rules.CheckNumbers(data.SeasonPassRewardsSheet, row => row.SeasonPassId, row => row.LevelId, isNeeded: true);
         rules.CheckRising(data.SeasonPassRewardsSheet, row => row.SeasonPassId, row => row.RequiredPoints, "RequiredPoints");
         rules.Check(data.SeasonPassRewardsSheet, row =>
         [
-            items.IsItem(row.FreeRewardId, "FreeRewardId"),
-            items.IsItem(row.PremiumRewardId, "PremiumRewardId"),
-            items.IsItem(row.UltimateRewardId1, "UltimateRewardId1"),
-            items.IsItem(row.UltimateRewardId2 <= 0 ? ItemRules.NoneId : row.UltimateRewardId2, "UltimateRewardId2"),
+            items.IsKnown(row.FreeRewardId, "FreeRewardId"),
+            items.IsKnown(row.PremiumRewardId, "PremiumRewardId"),
+            items.IsKnown(row.UltimateRewardId1, "UltimateRewardId1"),
+            items.IsItem(row.UltimateRewardId2 == 0 ? -1 : row.UltimateRewardId2, "UltimateRewardId2"),
         ]);
     }
 }

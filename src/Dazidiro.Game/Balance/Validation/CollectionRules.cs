@@ -38,8 +38,8 @@ sealed class CollectionRules(GameBalanceData data, SheetRules rules)
                 $"SuperTruckClassBonusSheet has no row for {row.BonusEffectId}"),
         ]);
         rules.Check(data.SuperTrucksSheet, data.SuperTrucksSheet.Rows.Exists(row => row.ID == 4), "old savegames hold super truck 4");
-        rules.CheckKeys(data.SuperTruckRaritySheet, row => row.Rarity);
-        rules.CheckKeys(data.SuperTruckClassBonusSheet, row => row.Type);
+        rules.KeepFirst(data.SuperTruckRaritySheet, row => row.Rarity);
+        rules.KeepFirst(data.SuperTruckClassBonusSheet, row => row.Type);
     }
 
     (bool, string) HasUpgrades(string rarity) =>

@@ -23,8 +23,7 @@ public static class ContentCheck
             if (faults.Count > 0) return faults; // nobody could say which item a reward means
             var stages = ConfigFile.Read<StagesConfig>();
             var validator = new BalanceValidator(new GameItemImporter(items), stages);
-            var ofStages = stages.Stages.Select(stage => files.ReadStageBalance(stage.StageId)).OfType<StageBalanceData>();
-            return [.. validator.Validate(data).Union(ofStages.SelectMany(stage => validator.Validate(data, stage))), .. SceneryRules.Check(data)];
+            return [.. validator.Validate(data, files.ReadStageBalances()), .. SceneryRules.Check(data)];
         }
         catch (Exception e) when (e is InvalidDataException or IOException)
         {

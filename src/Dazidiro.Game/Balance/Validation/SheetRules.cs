@@ -1,10 +1,12 @@
 namespace Dazidiro.Balance;
 
 /// <summary>Collects what is wrong with sheets, each fault with file, line and the rule that is broken.</summary>
-sealed class SheetRules
+/// <param name="isShipped">Whether they are our own and must be tidy, too. What comes from afar must only be fit to play.</param>
+sealed class SheetRules(bool isShipped = true)
 {
     readonly Dictionary<Sheet, string> names = new(ReferenceEqualityComparer.Instance);
 
+    public bool IsShipped => isShipped;
     public List<string> Faults { get; } = [];
 
     /// <summary>Where a sheet lies that is not in the folder of the shipped balance, or is not named after its type.</summary>
@@ -14,7 +16,7 @@ sealed class SheetRules
     {
         for (var i = 0; i < sheet.Rows.Count; i++)
             foreach (var (holds, rule) in rules(sheet.Rows[i]))
-                if (!holds) Faults.Add($"{FileOf(sheet)}:{SheetFile.LineOf(i)}: {rule}");
+                if (!holds) AddFault(sheet, i, rule);
     }
 
     /// <summary>For what concerns no single row.</summary>
@@ -23,15 +25,52 @@ sealed class SheetRules
         if (!holds) Faults.Add($"{FileOf(sheet)}: {rule}");
     }
 
+    /// <summary>Rules that only keep our own sheets tidy: the game can play without.</summary>
+    public (bool, string)[] Tidy(params (bool, string)[] rules) => isShipped ? rules : [];
+
+    /// <summary>Our own files cannot hold such things, but JSON can: rows and cells that are missing, and numbers that are none.</summary>
+    public void CheckCells(Sheet sheet)
+    {
+        var columns = sheet.Columns;
+        for (var i = 0; i < sheet.AllRows.Count; i++)
+            if (sheet.AllRows[i] is not { } row) AddFault(sheet, i, "the row is missing");
+            else foreach (var column in columns)
+                if (!IsSound(column.GetValue(row))) AddFault(sheet, i, $"{column.Name} is missing, or no number");
+
+        static bool IsSound(object? cell) => cell switch
+        {
+            null => false,
+            double number => double.IsFinite(number),
+            double[] list => Array.TrueForAll(list, double.IsFinite),
+            _ => true,
+        };
+    }
+
+    /// <summary>For rows that are kept by their key: a second one would leave the game without a balance.</summary>
     public void CheckKeys<TRow, TKey>(Sheet<TRow> sheet, Func<TRow, TKey> key) where TRow : class, new()
     {
         var seen = new HashSet<TKey>();
         Check(sheet, row => [(seen.Add(key(row)), $"there is a second row for {key(row)}")]);
     }
 
-    /// <summary>The rows of a group must be numbered 0, 1, 2 and so on, in this order.</summary>
-    public void CheckNumbers<TRow, TGroup>(Sheet<TRow> sheet, Func<TRow, TGroup> group, Func<TRow, int> number) where TRow : class, new() where TGroup : notnull
+    /// <summary>For rows that are looked up, of which the first counts. What comes from afar loses the others here.</summary>
+    public void KeepFirst<TRow, TKey>(Sheet<TRow> sheet, Func<TRow, TKey> key) where TRow : class, new()
     {
+        if (isShipped) CheckKeys(sheet, key);
+        else
+        {
+            var seen = new HashSet<TKey>();
+            sheet.Rows.RemoveAll(row => !seen.Add(key(row)));
+        }
+    }
+
+    /// <summary>The rows of a group must be numbered 0, 1, 2 and so on, in this order.</summary>
+    /// <param name="isNeeded">Whether the game counts on it.</param>
+    public void CheckNumbers<TRow, TGroup>(Sheet<TRow> sheet, Func<TRow, TGroup> group, Func<TRow, int> number, bool isNeeded = false)
+        where TRow : class, new() where TGroup : notnull
+    {
+        if (!isShipped) KeepFirst(sheet, row => (group(row), number(row)));
+        if (!isShipped && !isNeeded) return;
         var next = new Dictionary<TGroup, int>();
         Check(sheet, row =>
         {
@@ -53,6 +92,8 @@ sealed class SheetRules
     }
 
     public static (bool, string) IsMember<T>(string text) where T : struct, Enum => (Enum.GetNames<T>().Contains(text), $"\"{text}\" is no {typeof(T).Name}");
+
+    void AddFault(Sheet sheet, int row, string rule) => Faults.Add($"{FileOf(sheet)}:{SheetFile.LineOf(row)}: {rule}");
 
     string FileOf(Sheet sheet) => names.GetValueOrDefault(sheet) ?? $"balance/{sheet.GetType().Name}.csv";
 }

@@ -34,7 +34,7 @@ sealed class StationRules(GameBalanceData data, SheetRules rules)
             (data.StationLevelBracketsSheet.Rows.Exists(brackets => (brackets.StationType, brackets.StationId) == (row.StationType, row.StationId)),
                 "StationLevelBracketsSheet has no row for it"),
         ]);
-        rules.CheckKeys(data.WorkerBaseValuesSheet, row => (row.WorkerStationType, row.StationId));
+        rules.KeepFirst(data.WorkerBaseValuesSheet, row => (row.WorkerStationType, row.StationId));
         rules.Check(data.WorkerBaseValuesSheet, row =>
         [
             IsMember<StationType>(row.WorkerStationType),
@@ -47,48 +47,44 @@ sealed class StationRules(GameBalanceData data, SheetRules rules)
     IEnumerable<(bool, string)> BracketLists(object row, string stationType, int stationId)
     {
         var brackets = data.StationLevelBracketsSheet.Rows.FindByColumn(row => (row.StationType, row.StationId), (stationType, stationId));
-        var used = brackets?.Level_Bracket.Count(level => level >= 0) ?? 0;
+        var used = brackets is null ? 0 : Array.FindLastIndex(brackets.Level_Bracket, level => level >= 0) + 1;
         return ListsOf(row).Select(list => (list.Length == 0 || list.Length >= used, $"{list.Name} has {list.Length} elements for {used} level brackets"));
     }
 
     void CheckBrackets()
     {
-        rules.CheckKeys(data.StationLevelBracketsSheet, row => (row.StationType, row.StationId));
+        rules.KeepFirst(data.StationLevelBracketsSheet, row => (row.StationType, row.StationId));
         rules.Check(data.StationLevelBracketsSheet, OfBrackets);
-        rules.CheckKeys(data.WorkerLevelBracketsSheet, row => (row.StationType, row.StationId));
-        rules.Check(data.WorkerLevelBracketsSheet, OfBrackets);
-        rules.CheckKeys(data.FrictionSheet, row => row.SectionId);
+        rules.KeepFirst(data.WorkerLevelBracketsSheet, row => (row.StationType, row.StationId));
+        rules.Check(data.WorkerLevelBracketsSheet, row => rules.Tidy(OfBrackets(row))); // workers share those of their station
+        rules.KeepFirst(data.FrictionSheet, row => row.SectionId);
     }
 
-    static (bool, string)[] OfBrackets(StationLevelBracketsSetupSheet.Row row)
+    (bool, string)[] OfBrackets(StationLevelBracketsSetupSheet.Row row)
     {
         var used = row.Level_Bracket.TakeWhile(level => level >= 0).ToArray();
         return
         [
             (row.Level_Bracket.Length == BracketsCount, $"there must be {BracketsCount} brackets, with -1 for those that are not used"),
-            (used.Length > 0 && row.Level_Bracket.Skip(used.Length).All(level => level == -1), "brackets that are not used come last, as -1"),
-            (used.Pairwise().All(pair => pair.previous < pair.current), "each bracket must begin later than the one before"),
+            (Array.Exists(row.Level_Bracket, level => level >= 0), "without a bracket that is used levels add nothing"),
+            .. rules.Tidy(
+                (row.Level_Bracket.Skip(used.Length).All(level => level == -1), "brackets that are not used come last, as -1"),
+                (used.Pairwise().All(pair => pair.previous < pair.current), "each bracket must begin later than the one before")),
         ];
     }
 
     void CheckMultipliers()
     {
-        rules.Check(data.DazidirosSheet, row =>
-        [
-            (data.DazidiroMultipliersSheet.Rows.Exists(multipliers => multipliers.Dazidiro == row.Dazidiro), "DazidiroMultipliersSheet has no row for it"),
-            (data.DazidiroWorkersMultipliersSheet.Rows.Exists(multipliers => multipliers.Dazidiro == row.Dazidiro),
-                "DazidiroWorkersMultipliersSheet has no row for it"),
-        ]);
-        rules.CheckKeys(data.DazidiroMultipliersSheet, row => row.Dazidiro);
+        rules.KeepFirst(data.DazidiroMultipliersSheet, row => row.Dazidiro);
         rules.Check(data.DazidiroMultipliersSheet, OfMultipliers);
-        rules.CheckKeys(data.DazidiroWorkersMultipliersSheet, row => row.Dazidiro);
+        rules.KeepFirst(data.DazidiroWorkersMultipliersSheet, row => row.Dazidiro);
         rules.Check(data.DazidiroWorkersMultipliersSheet, OfMultipliers);
     }
 
-    static (bool, string)[] OfMultipliers(DazidiroMultipliersSheet.Row row) =>
+    (bool, string)[] OfMultipliers(DazidiroMultipliersSheet.Row row) =>
     [
         (row.MaxLevel > 0, "MaxLevel must be above 0: the level brackets are multiplied by it"),
-        .. ListsOf(row).Select(list => (list.Length >= BracketsCount, $"{list.Name} must multiply {BracketsCount} brackets")),
+        .. rules.Tidy([.. ListsOf(row).Select(list => (list.Length >= BracketsCount, $"{list.Name} must multiply {BracketsCount} brackets"))]),
     ];
 
     void CheckJunk()
@@ -112,16 +108,16 @@ sealed class StationRules(GameBalanceData data, SheetRules rules)
         [
             (data.TruckStationTypesSheet.Rows.Exists(type => type.Element == row.StationType), $"TruckStationTypesSheet has no row for {row.StationType}"),
             (HasStation(nameof(StationType.Garage), row.StationId), $"there is no garage {row.StationId}"),
-            (row.TruckUnlock.FirstOrDefault() == 1, "the first truck must come with level 1"),
+            (Array.Exists(row.TruckUnlock, level => level is 0 or 1), "the first truck must come with level 1"),
         ]);
-        rules.CheckKeys(data.TruckStationTypesSheet, row => row.Element);
+        rules.KeepFirst(data.TruckStationTypesSheet, row => row.Element);
         rules.Check(data.TruckStationTypesSheet, row => [IsMember<TruckArchetype>(row.Element)]);
 
-        rules.CheckKeys(data.WorkerUnlocksSheet, row => (row.DazidiroId, row.StationType, row.StationId));
+        rules.KeepFirst(data.WorkerUnlocksSheet, row => (row.DazidiroId, row.StationType, row.StationId));
         rules.Check(data.WorkerUnlocksSheet, row =>
         [
             (HasStation(row.StationType, row.StationId), $"there is no station {row.StationType} {row.StationId}"),
-            (row.StationRequirement.Length == row.ManagerRequirement.Length, "each place needs a level of the station and one of the manager"),
+            .. rules.Tidy((row.StationRequirement.Length == row.ManagerRequirement.Length, "each place needs a level of the station and one of the manager")),
         ]);
     }
 

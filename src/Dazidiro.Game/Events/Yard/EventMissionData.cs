@@ -20,7 +20,7 @@ public sealed class RepeatingMissionDataProvider : IRepeatingMissionDataProvider
         var stageId = (int)eventDazidiro.StageId;
         gameBalanceProvider.CurrentBalance.Subscribe(balance =>
         {
-            rows = [.. balance.GetAdditionalSheet<EventRepeatingMissionsSheet>().Rows.Where(row => row.DazidiroId == stageId)];
+            rows = [.. balance.GetAdditionalSheetOrEmpty<EventRepeatingMissionsSheet>().Rows.Where(row => row.DazidiroId == stageId)];
             MissionIds = Array.ConvertAll(rows, row => row.Id);
         }).AddTo(disposer);
     }

@@ -36,7 +36,7 @@ public sealed class PermanentEventStatueBoostModel : IPermanentEventStatueBoostM
 
     double FactorOf(GameBalance balance, int stage)
     {
-        if (balance.GetAdditionalSheet<EventStatuesSheet>().Rows.TryFindByColumn(row => row.DazidiroId, stage, out var row)) return row.BoostFactor;
+        if (balance.GetAdditionalSheetOrEmpty<EventStatuesSheet>().Rows.TryFindByColumn(row => row.DazidiroId, stage, out var row)) return row.BoostFactor;
         logger.Error("EventStatue with StageId={0} not found in EventStatuesSheet", stage);
         return 1;
     }
