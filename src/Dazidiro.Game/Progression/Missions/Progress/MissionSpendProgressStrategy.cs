@@ -1,4 +1,6 @@
+using System.Reactive.Linq;
 using Dazidiro.Balance;
+using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
 
 namespace Dazidiro.Progression;
@@ -6,14 +8,17 @@ namespace Dazidiro.Progression;
 public sealed class MissionSpendProgressStrategy : MissionProgressStrategy
 {
     public MissionSpendProgressStrategy(
-        IMissionProgressPersistence progressPersistence, IMissionDataProvider missionDataProvider, CustomFactory factory, IDisposer missionLifecycle)
+        IMissionProgressPersistence progressPersistence, IMissionDataProvider missionDataProvider, IInvestmentCollectionModel investments,
+        CustomFactory factory, IDisposer missionLifecycle)
         : base(progressPersistence, missionDataProvider, missionLifecycle)
     {
         var currencyType = ParseComponent<CurrencyType>();
-        IMissionCurrencyCounter counter = currencyType == CurrencyType.InvestmentCurrency
-            ? factory.Create<InvestmentMissionCurrencyCounter>(missionLifecycle)
-            : factory.Create<TransientMissionCurrencyCounter>(progressPersistence, currencyType, missionLifecycle);
-        Follow(counter.SpentAmount);
+        if (currencyType == CurrencyType.InvestmentCurrency)
+        {
+            var spent = factory.Create<InvestmentMissionCurrencyCounter>(missionLifecycle).SpentAmount;
+            Follow(spent, spent.Select(amount => amount >= Data.RequiredAmount).CombineUsingOr(investments.HasReachedMaxTier)); // nothing is left to build
+        }
+        else Follow(factory.Create<TransientMissionCurrencyCounter>(progressPersistence, currencyType, missionLifecycle).SpentAmount);
         Describe(() => [Numbers.Minified(Data.RequiredAmount), LocalizationService.GetCurrencyName(currencyType)]);
     }
 }

@@ -11,8 +11,10 @@ public sealed class MissionUpgradeToProgressStrategy : MissionProgressStrategy
         IMissionProgressPersistence progressPersistence, IUpgradeableCollectionModel upgradeableCollectionModel, IMissionDataProvider missionDataProvider,
         IDisposer missionLifecycle) : base(progressPersistence, missionDataProvider, missionLifecycle)
     {
-        var (component, id) = (ParseComponent<MissionComponents>(), ParseSubtype());
-        var target = upgradeableCollectionModel.All.First(upgradeable => upgradeable.Id == id && component.MatchesUpgradeableType(upgradeable.UpgradeableType));
+        var component = ParseComponent<MissionComponents>();
+        var id = component == MissionComponents.LuckyWheel ? (int?)null : ParseSubtype(); // there is only one wheel
+        var target = upgradeableCollectionModel.All.First(upgradeable =>
+            component.MatchesUpgradeableType(upgradeable.UpgradeableType) && (id is null || upgradeable.Id == id));
         Follow(target.Level.Select(level => (double)level));
         Describe(() => [GetName(target)]);
     }
