@@ -15,8 +15,8 @@ public sealed class BalanceProjectInstaller : Installer
     {
         var files = new BalanceFiles();
         binder.Instance(files);
-        binder.Instance(files.ReadGameBalance());
-        binder.Instance(files.ReadItems());
+        binder.Make(_ => files.ReadGameBalance()); // the tool that writes them brings its own
+        binder.Make(_ => files.ReadItems());
         binder.Instance(ConfigFile.Read<StagesConfig>());
         binder.Instance(ConfigFile.Read<OrlicketConfig>());
         binder.Instance(ConfigFile.Read<IdleCashBalancingConfig>());

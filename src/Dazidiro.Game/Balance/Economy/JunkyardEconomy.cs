@@ -21,7 +21,7 @@ public sealed class JunkyardEconomy : ICurrentStage, ILevelIdProvider, IDisposab
     readonly Dictionary<int, int> trucks = [];
 
     /// <param name="routeLength">Units of road that a truck drives for a round.</param>
-    /// <param name="data">Sheets to try out; the shipped ones if not given.</param>
+    /// <param name="data">Sheets to try out; the shipped ones, with those of the stage, if not given.</param>
     public JunkyardEconomy(StageId stageId, double routeLength, ILogger logger, GameBalanceData? data = null)
     {
         this.stageId = stageId;
@@ -39,7 +39,7 @@ public sealed class JunkyardEconomy : ICurrentStage, ILevelIdProvider, IDisposab
         });
         statSystem = context.Resolve<StatSystem>();
         stats = context.Resolve<IStatRegistry>();
-        if (context.Resolve<BalanceFiles>().ReadStageBalance(stageId) is { } ofStage)
+        if (data is null && context.Resolve<BalanceFiles>().ReadStageBalance(stageId) is { } ofStage)
             context.Resolve<IGameBalanceProvider>().ApplyStageBalanceData(ofStage);
         balance = context.Resolve<IGameBalanceProvider>().CurrentBalance.Value;
         Stations = [.. StationsOf(balance, stageId)];
