@@ -60,5 +60,19 @@ public sealed class StationWorkersTests
         Assert.Equal((1, 0), (crane.WorkersModel!.AssignedWorkersCount.Value, game.Resolve<IDazidiroWorkersModel>().AvailableWorkers.Value));
     }
 
+    [Fact]
+    public async Task A_worker_who_was_there_before_the_manager_can_be_called_back()
+    {
+        await using var game = PlayedGame.Start();
+        var crane = game.Resolve<IAllStationsCollectionModel>()[StationType.PickUp, 0];
+        game.Do(crane.UnlockModel.TryUnlock);
+        game.Do(crane.WorkersModel!.AssignWorker);
+        game.Do(() => game.Resolve<IGameItemCollectionModel>()[GameItemType.ManagerCard, crane.ManagerModel!.Id].AddAmount(1));
+        game.Run(TimeSpan.FromSeconds(1));
+        game.Do(crane.WorkersModel.RemoveWorker);
+        game.Run(TimeSpan.FromSeconds(1));
+        Assert.Equal((0, true), (crane.WorkersModel.AssignedWorkersCount.Value, crane.WorkersModel.CanAssign.Value));
+    }
+
     static int Seen(PlayedGame game) => game.Resolve<EntityWorldRegistry>().World.All.Count(entity => entity.Has<WorkerAgentComponent>());
 }

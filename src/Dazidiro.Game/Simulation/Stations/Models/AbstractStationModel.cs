@@ -58,10 +58,17 @@ public abstract class AbstractStationModel : IStationModel
     protected StatId GetWorkersStatId(StatName statName, StatCategory statCategory = StatCategories.Shared.Current) =>
         new(StationType.ToWorkerStatOwner(), Id, statName, statCategory);
 
-    /// <summary>A new manager brings one worker along. If nobody is free then, the next who is comes, unless the game is closed before.</summary>
+    /// <summary>
+    /// A new manager brings one worker along, if nobody works there. If nobody is free then, the next who is comes, unless the
+    /// player sends one himself or closes the game before.
+    /// </summary>
     void SendFirstWorker(IStationWorkersModel workers, IManagerModel manager) =>
         UnlockModel.IsUnlocked.CombineUsingAnd(manager.IsUnlocked)
             .IfTrueForTheFirstTime(Persistence.HasAutoAssignedWorkerOnUnlock)
-            .CombineLatest(workers.CanAssign, workers.AssignedWorkersCount, (_, canAssign, count) => canAssign && count == 0)
-            .IfTrue().SubscribeBlindOnce(workers.AssignWorker).AddTo(Services.Disposer);
+            .CombineLatest(workers.CanAssign, workers.AssignedWorkersCount, (_, canAssign, count) => (canAssign, count))
+            .Where(now => now.canAssign || now.count > 0)
+            .SubscribeOnce(now =>
+            {
+                if (now.count == 0) workers.AssignWorker();
+            }).AddTo(Services.Disposer);
 }
