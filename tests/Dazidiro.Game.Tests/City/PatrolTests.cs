@@ -225,6 +225,20 @@ public sealed class PatrolTests
     }
 
     [Fact]
+    public async Task Of_a_crew_that_is_too_large_the_best_four_stay()
+    {
+        await using var city = PlayedCity.Start(level: 10);
+        city.Game.Do(() =>
+        {
+            city.Resolve<ISuperTruckCollectionPersistence>().All.Single(truck => truck.Id == 1).Level.Value = 1;
+            foreach (var id in (ReadOnlySpan<int>)[0, 1, 2, 3, 4]) city.State.AssignedTruckIds.Add(id);
+        });
+        city.Enter();
+        Assert.Equal([0, 2, 3, 4], city.State.AssignedTruckIds.Order());
+        Assert.Equal(4, city.Resolve<ICityCleanupTruckCollectionModel>().Models.Count);
+    }
+
+    [Fact]
     public async Task The_street_is_that_of_the_corner_that_comes_next()
     {
         await using var city = PlayedCity.Start();

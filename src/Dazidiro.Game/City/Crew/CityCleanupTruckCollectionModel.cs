@@ -59,7 +59,6 @@ public sealed class CityCleanupTruckCollectionModel : ICityCleanupTruckCollectio
             logger.Info("Classic {0} is gone and leaves the crew", gone);
             TryUnassignTruck(gone);
         }
-        if (persistence.AssignedTruckIds.Count > TruckSlots) AutoAssignTrucks();
         AssignedTruckPowerSum = SumOf(truck => truck.Power, disposer);
         AssignedTruckDurabilitySum = SumOf(truck => truck.Durability, disposer);
     }

@@ -196,6 +196,7 @@ public sealed class CityCleanupStageModel : ICityCleanupStageModel, ICityCleanup
     async Task SendOutCrew(IOrlicketConvergeTracker convergeTracker, IDisposer disposer)
     {
         await convergeTracker.StartTracking();
+        if (crew.AssignedTruckIds.Count > crew.TruckSlots) crew.AutoAssignTrucks(); // only now it is known who is the strongest
         crew.AssignedTruckIds.ObserveContentChangeAsUnit(emitOnSubscribe: true).ThrottleFrame(1)
             .SubscribeAwait((_, _) => crew.SpawnTrucks(0), AwaitOperation.Drop).AddTo(disposer);
     }
