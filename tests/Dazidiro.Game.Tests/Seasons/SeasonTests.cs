@@ -1,6 +1,7 @@
 using Dazidiro.City.Tests;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Interface;
+using Dazidiro.Events.Tests;
 using Dazidiro.Inventory;
 using Dazidiro.Remote;
 using Dazidiro.Simulation;
@@ -245,6 +246,17 @@ public sealed class SeasonTests
             new SeasonPassTaskItemComponentController(view, Task(city.Game, type), city.Resolve<IParticlesEffectModel>()).SetUp();
             return view.GetAll<ProgressBar>().Single().Text;
         }
+    }
+
+    [Fact]
+    public async Task At_the_event_no_task_leads_to_the_city()
+    {
+        await using var game = Start();
+        game.Do(game.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.CityCleanup].Unlock);
+        Assert.True(Task(game, TaskType.Perform).RequirementModel.CanFocus);
+        EventYard.LetBegin(game);
+        new EventYard(game).Enter();
+        Assert.False(Task(game, TaskType.Perform).RequirementModel.CanFocus);
     }
 
     [Theory]

@@ -7,7 +7,7 @@ namespace Dazidiro.Seasons;
 /// <summary>The ways to where tasks are done. Nothing lies over the place when the player arrives.</summary>
 public sealed class TaskGuide(
     IPanelManagementService panels, ICardCollectionPanelModel cards, IFeatureUnlockCollectionModel features, ICityCleanupStageSwitchModel city,
-    IInvestmentCollectionModel? investments = null)
+    ICurrentStage currentStage, IInvestmentCollectionModel? investments = null)
 {
     public Action ToShop => Open<ShopPanelView>;
 
@@ -17,8 +17,9 @@ public sealed class TaskGuide(
     /// <summary>The yard itself.</summary>
     public Action ToJobs => panels.CloseAllPanels;
 
-    /// <summary>Null until the player has been asked for help there.</summary>
-    public Action? ToCity => features[FeatureId.CityCleanup].IsUnlocked.Value ? () => city.SwitchToCityCleanup().Forget() : null;
+    /// <summary>Null until the player has been asked for help there, and at an event, from where no way leads to it.</summary>
+    public Action? ToCity => features[FeatureId.CityCleanup].IsUnlocked.Value && !currentStage.CurrentId.Value.IsEventDazidiro()
+        ? () => city.SwitchToCityCleanup().Forget() : null;
 
     public Action ToCards(CardCollectionPanelModel.Tab tab) => () =>
     {
