@@ -20,7 +20,10 @@ public sealed class StarsView : Row
                 Children =
                 {
                     // the rim
-                    new Picture(PictureKeys.Star, size * 1.3f) { Anchor = Anchor.Centre, Tint = isThere ? Rgba.Of(0x8A4B12) : Rgba.Of(0x000000, 0.16f) },
+                    new Picture(PictureKeys.Star, isThere ? size * 1.3f : size)
+                    {
+                        Anchor = Anchor.Centre, Tint = isThere ? Rgba.Of(0x8A4B12) : Rgba.Of(0x000000, 0.16f),
+                    },
                     new Picture(PictureKeys.Star, size) { Anchor = Anchor.Centre, Gradient = FourCornerColor.Of(0xFFF2A8, 0xFFB62E), Active = isThere },
                 },
             });
