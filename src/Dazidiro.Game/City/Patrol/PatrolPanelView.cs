@@ -8,12 +8,14 @@ sealed class PatrolPanelView : CityCleanupPatrolPanelView
 {
     const float DockHeight = 528;
 
+    readonly UiNode content;
+
     public PatrolPanelView()
     {
         Name = "Patrol";
-        Add(new UiNode
+        content = Add(new UiNode
         {
-            Anchor = Anchor.FillCentre, Width = UiTree.ReferenceSize.X,
+            Anchor = Anchor.FillCentre,
             Children =
             {
                 new Column
@@ -43,6 +45,8 @@ sealed class PatrolPanelView : CityCleanupPatrolPanelView
 
     /// <summary>Nothing can be pressed while the crew is busy.</summary>
     public Button Blocker { get; } = new(Rgba.Clear) { Name = "Busy", Anchor = Anchor.Fill, Active = false, TakesTouches = true };
+
+    protected override void OnUpdate() => content.Width = UiStyle.FullWidth(Size.X);
 
     Box Dock() => new(FourCornerColor.Of(0x35437A, 0x1B2547), 56)
     {

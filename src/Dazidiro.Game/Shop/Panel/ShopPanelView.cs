@@ -7,7 +7,7 @@ namespace Dazidiro.Shop;
 /// <summary>A stall under its awning: shelves to scroll through, and a button for each section along the counter.</summary>
 public sealed class ShopPanelView : PanelView
 {
-    const float AwningHeight = 186, RoomBelowAwning = 20, CounterHeight = 136, LeastRoadside = 240; // less of it would only be two stripes
+    const float AwningHeight = 186, RoomBelowAwning = 20, CounterHeight = 136;
 
     readonly UiNode stall = new() { Anchor = Anchor.FillCentre };
     readonly Box roadside = new() { Anchor = Anchor.Fill, Gradient = LoadingPoster.Sky, Children = { LoadingPoster.Valley() } };
@@ -38,7 +38,7 @@ public sealed class ShopPanelView : PanelView
     // In a wide window, or below a notch, it stands by the road, no larger than it needs: the yard is not drawn behind a full screen.
     protected override void OnUpdate()
     {
-        stall.Width = Size.X < UiTree.ReferenceSize.X + LeastRoadside ? Size.X : UiTree.ReferenceSize.X;
+        stall.Width = UiStyle.FullWidth(Size.X);
         roadside.Active = Size.X > stall.Width || Tree!.Insets != default;
     }
 

@@ -56,7 +56,7 @@ public sealed class MainHudView : UiNode
     // In a wide window the bar is no wider than on a phone, and its lower corners lie outside.
     protected override void OnUpdate()
     {
-        bar.Width = MathF.Min(Size.X, UiTree.ReferenceSize.X);
+        bar.Width = UiStyle.FullWidth(Size.X);
         bar.Radius = bar.Width < Size.X ? UiStyle.PanelRadius : 0;
         var below = bar.Radius + Tree!.Insets.Bottom / Tree.Scale;
         bar.Height = NavigationHeight + below;

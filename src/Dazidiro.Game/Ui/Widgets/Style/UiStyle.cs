@@ -14,6 +14,8 @@ public static class UiStyle
     /// <summary>Between the screen's edge and what lies on it, and between the things on a panel.</summary>
     public const float ScreenMargin = 28, Gap = 16;
 
+    const float LeastBeside = 240; // less of it would only be two stripes
+
     public const float PanelRadius = 48, CardRadius = 28, RowRadius = 24, ButtonRadius = 28;
 
     public static readonly Rgba
@@ -44,6 +46,9 @@ public static class UiStyle
     public static readonly TextStyle
         Strong = Dark(35), Text = Dark(31) with { Color = SoftInk }, Small = Dark(26) with { Color = SoftInk },
         Paragraph = Dark(31) with { Font = FontFace.Medium, LineSpacing = 1.1f };
+
+    /// <summary>Of what reaches from edge to edge on a phone: in a wide window it is no wider, and stands in the middle.</summary>
+    public static float FullWidth(float room) => room < UiTree.ReferenceSize.X + LeastBeside ? room : UiTree.ReferenceSize.X;
 
     public static TextStyle Bright(float size) => new(size) { Outline = Rgba.Of(0x1E2A4A), OutlineWidth = 0.09f };
     public static TextStyle Dark(float size) => new(size) { Color = Ink };
