@@ -3,6 +3,7 @@ using Dazidiro.Engine.Interface;
 using Dazidiro.Inventory;
 using Dazidiro.Progression;
 using Dazidiro.Simulation;
+using Dazidiro.Stats;
 using Dazidiro.Testing;
 
 namespace Dazidiro.Ui.Tests;
@@ -174,6 +175,19 @@ public sealed class StationUpgradePanelTests
         game.RunUntil(() => !commercials.IsShowingAd);
         game.Run(TimeSpan.FromSeconds(0.2));
         Assert.True(view.Scale.X > 1.1f);
+    }
+
+    [Theory]
+    [InlineData(5, "5 2s")]
+    [InlineData(7, "7 4s")]
+    public async Task A_workshop_tells_its_burn_time_in_whole_seconds(double capacity, string expected)
+    {
+        await using var game = PlayedGame.Start();
+        Open(game, "Recycle.0");
+        foreach (var (stat, value) in new[] { (StatNames.Station.Recycle.Burn, 2), (StatNames.Shared.Capacity, capacity) })
+            game.Do(() => game.Resolve<IStatRegistry>().UpdateOrRegisterStat(new(StatOwner.RecyclingStation, 0, stat, StatCategories.Shared.Current), value));
+        game.Run(Moment);
+        Assert.Contains(expected, game.TextOf("StationUpgrade"), StringComparison.Ordinal);
     }
 
     static void Drag(PlayedGame game, System.Numerics.Vector2 from, System.Numerics.Vector2 way)

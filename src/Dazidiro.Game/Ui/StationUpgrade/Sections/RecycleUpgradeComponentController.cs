@@ -27,7 +27,7 @@ public sealed class RecycleUpgradeComponentController(RecycleUpgradeComponentVie
     {
         var seconds = burn > 0 ? capacity / burn : 0;
         view.TrashText.Text = Numbers.MinifiedStat(capacity);
-        view.TimeText.Text = $"{Numbers.MinifiedStat(seconds)}{LocalizationService.SuffixSeconds()}";
+        view.TimeText.Text = LocalizationService.Seconds((int)Math.Round(seconds));
         view.OutputText.Text = Numbers.MinifiedStat(output);
     }
 }
