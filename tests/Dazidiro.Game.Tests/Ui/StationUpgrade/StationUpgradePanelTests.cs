@@ -190,6 +190,24 @@ public sealed class StationUpgradePanelTests
         Assert.Contains(expected, game.TextOf("StationUpgrade"), StringComparison.Ordinal);
     }
 
+    [Fact]
+    public async Task An_info_bubble_goes_with_the_next_tap_even_on_itself_or_on_its_button()
+    {
+        await using var game = PlayedGame.Start();
+        Open(game, "Garage.0");
+        var button = game.Resolve<UiTree>().Find("StationUpgrade/Info")!;
+        var bubble = button.GetAll<TooltipComponentView>().Single();
+        foreach (var node in new[] { bubble.Body, button })
+        {
+            game.Tap("StationUpgrade/Info");
+            game.Run(Moment);
+            Assert.True(bubble.ScaledTransform.Active);
+            game.Do(() => game.Resolve<Finger>().Tap(node.WindowCentre));
+            game.Run(Moment);
+            Assert.False(bubble.ScaledTransform.Active);
+        }
+    }
+
     static void Drag(PlayedGame game, System.Numerics.Vector2 from, System.Numerics.Vector2 way)
     {
         var input = game.Resolve<UserInput>();

@@ -29,7 +29,8 @@ public sealed class TooltipComponentView : UiNode
         Lifted = UiLayer.Effects;
         Body = new() { Padding = new(28, 22), Spacing = 8, Radius = UiStyle.CardRadius, Gradient = UiStyle.Paper, Shadow = UiStyle.CardShadow,
             Children = { content } };
-        ScaledTransform = Add(new UiNode { Anchor = Anchor.Fill, Active = false, Children = { Body, tip } });
+        // A button that does nothing: the tap that hides the bubble must not reach its owner, which would show it again.
+        ScaledTransform = Add(new Button(Rgba.Clear) { Anchor = Anchor.Fill, Active = false, Children = { Body, tip } });
         PositionTip();
     }
 
