@@ -15,18 +15,20 @@ public sealed class BottleneckIndicators
     readonly IBottleneckModel bottleneck;
     readonly IStationsBottleneckModel weakStations;
     readonly IAllStationsCollectionModel stations;
+    readonly StationSignsController signs;
     readonly IStationUpgradePanelModel panel;
     readonly IFeedbackBannerModel banner;
 
     public BottleneckIndicators(
         LevelWorld level, YardOverlay overlay, IBottleneckModel bottleneck, IStationsBottleneckModel weakStations, IAllStationsCollectionModel stations,
-        IStationUpgradePanelModel panel, IFeedbackBannerModel banner, IDisposer disposer)
+        StationSignsController signs, IStationUpgradePanelModel panel, IFeedbackBannerModel banner, IDisposer disposer)
     {
         this.level = level;
         this.overlay = overlay;
         this.bottleneck = bottleneck;
         this.weakStations = weakStations;
         this.stations = stations;
+        this.signs = signs;
         this.panel = panel;
         this.banner = banner;
         bottleneck.CurrentBottleneck.SubscribeBlind(Refresh).AddTo(disposer);
@@ -42,7 +44,7 @@ public sealed class BottleneckIndicators
             if (isTooWeak && !shown.ContainsKey(station))
             {
                 var place = level.Station(station.StationType, station.Id).Find(StationNodes.Sign, inactive: true)!;
-                var mark = overlay.Marks.Add(new BottleneckIndicatorView(place) { Name = $"Weak.{station.StationType}.{station.Id}" });
+                var mark = overlay.Marks.Add(new BottleneckIndicatorView(place, signs[station]) { Name = $"Weak.{station.StationType}.{station.Id}" });
                 mark.Button.OnClickAsObservable().Subscribe(() => Explain(station)).AddTo(mark.Lifetime);
                 overlay.Room.Add(place, mark, mark.Sign);
                 shown.Add(station, mark);
@@ -67,16 +69,19 @@ public sealed class BottleneckIndicators
     }
 }
 
-/// <summary>A mark beside a station's sign, to be tapped.</summary>
+/// <summary>A mark at the corner of a station's sign, to be tapped.</summary>
 public sealed class BottleneckIndicatorView : WorldWidget
 {
-    const float Side = 50;
+    const float Side = 50, FarthestCorner = 55; // from the middle: a face or an arrow makes the sign longer on the other side
 
-    public BottleneckIndicatorView(SceneNode place) : base(ScreenAnchor.Of(place))
+    readonly StationSign stationSign;
+
+    public BottleneckIndicatorView(SceneNode place, StationSign stationSign) : base(ScreenAnchor.Of(place))
     {
+        this.stationSign = stationSign;
         (FullSizeAt, Growth) = (StationSign.EyeDistance, StationSign.NearGrowth); // stays at the corner of the sign
         Size = new(0);
-        Button = Add(new ReactiveButton(Rgba.Clear) { Name = "Explain", Anchor = Anchor.Centre, Position = new(72, -68), Size = new(UiStyle.TouchTarget) });
+        Button = Add(new ReactiveButton(Rgba.Clear) { Name = "Explain", Anchor = Anchor.Centre, Size = new(UiStyle.TouchTarget) });
         Sign = Button.Add(new Box(UiStyle.Red, Side / 2)
         {
             Anchor = Anchor.Centre, Size = new(Side), Shadow = UiStyle.PillShadow, Outline = Rgba.White, OutlineWidth = 4, TakesTouches = false,
@@ -88,4 +93,7 @@ public sealed class BottleneckIndicatorView : WorldWidget
 
     /// <summary>What can be seen of it.</summary>
     public UiNode Sign { get; }
+
+    protected override void OnUpdate() =>
+        Button.Position = new(MathF.Min(stationSign.Button.Size.X / 2, FarthestCorner) + 17, -stationSign.Button.Size.Y - 4);
 }

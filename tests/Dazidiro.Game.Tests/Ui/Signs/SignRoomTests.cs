@@ -1,6 +1,8 @@
 using System.Numerics;
+using Dazidiro.Economy;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Objects;
+using Dazidiro.Simulation;
 using Dazidiro.Testing;
 
 namespace Dazidiro.Ui.Tests;
@@ -73,6 +75,20 @@ public sealed class SignRoomTests : IAsyncDisposable
         Assert.NotEmpty(behind);
         Assert.All(behind, sign => Assert.InRange(sign.Alpha, 0, 0.01f));
         Assert.Equal((0, 0), (offer.Alpha, job.Alpha));
+    }
+
+    [Fact]
+    public void A_station_with_nothing_to_offer_has_a_small_sign()
+    {
+        var (crane, cash) = (game.Resolve<IAllStationsCollectionModel>()[StationType.PickUp, 0], game.Resolve<IStageCurrencyProvider>()[CurrencyType.Cash]);
+        game.Do(crane.UnlockModel.TryUnlock);
+        var heights = Array.ConvertAll([0, 1e9], amount =>
+        {
+            game.Do(() => cash.SetAmount(amount));
+            game.Run(TimeSpan.FromSeconds(1));
+            return game.Resolve<UiTree>().Find("Sign.PickUp.0")!.Size.Y;
+        });
+        Assert.True(heights[0] < 0.75f * heights[1]);
     }
 
     /// <summary>Moves the camera until the station's sign would hang there.</summary>

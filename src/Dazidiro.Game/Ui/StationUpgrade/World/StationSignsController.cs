@@ -25,6 +25,7 @@ public sealed class StationSignsController
     readonly IInterstitialAdService commercials;
     readonly string cash;
     readonly IDisposer disposer;
+    readonly Dictionary<IStationModel, StationSign> all = [];
 
     public StationSignsController(
         LevelWorld level, IAllStationsCollectionModel stations, IStationUpgradePanelModel panel, IComponentUpgradeEffectModel effects,
@@ -45,7 +46,7 @@ public sealed class StationSignsController
             var node = NodeOf(station);
             var place = node.Find(StationNodes.Sign, inactive: true)!;
             var dust = place.Add(new Emitter(tree.Clock, Dust) { IsEmitting = false });
-            var (button, sign) = (new StationButton(node, station.StationType), MakeSign(station, node, place));
+            var (button, sign) = (new StationButton(node, station.StationType), all[station] = MakeSign(station, node, place));
             buttons.Add(node, button);
             button.OnClickAsObservable().Merge(sign.Button.OnClickAsObservable()).Subscribe(() =>
             {
@@ -58,6 +59,8 @@ public sealed class StationSignsController
 
         SceneNode NodeOf(IStationModel station) => level.Station(station.StationType, station.Id);
     }
+
+    public StationSign this[IStationModel station] => all[station];
 
     StationSign MakeSign(IStationModel station, SceneNode node, SceneNode place)
     {

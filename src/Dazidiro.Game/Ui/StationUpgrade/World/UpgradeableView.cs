@@ -3,21 +3,27 @@ using Dazidiro.Engine.Tweens;
 
 namespace Dazidiro.Ui;
 
-/// <summary>The level of an open station. It turns green, with an arrow, when the player can afford the next one.</summary>
+/// <summary>
+/// The level of an open station. It turns green, with an arrow, when the player can afford the next one. While there is nothing to
+/// do for him, it is a small number that leaves the station in sight.
+/// </summary>
 public sealed class UpgradeableView : Row
 {
-    readonly Picture upgradeArrow = new(PictureKeys.Up, 40), secondArrow = new(PictureKeys.Up, 40) { Position = new(0, -15) },
-        worker = new(PictureKeys.Worker, 56);
+    const float QuietHeight = 44;
+
+    readonly Picture upgradeArrow = new(PictureKeys.Up, 40) { Active = false }, secondArrow = new(PictureKeys.Up, 40) { Position = new(0, -15) },
+        worker = new(PictureKeys.Worker, 56) { Active = false };
     readonly Label levelText = new("", UiStyle.Dark(36));
+    bool hasFace;
     Tween? jump;
 
     public UpgradeableView()
     {
-        (Height, MinWidth, Padding, Spacing, Justify) = (StationSign.LevelHeight, 110, new(20, 0), 4, Align.Centre);
-        (Radius, Shadow, TakesTouches) = (StationSign.LevelHeight / 2, UiStyle.PillShadow, false);
+        (Spacing, Shadow, TakesTouches) = (4, UiStyle.PillShadow, false);
         Children.Add([worker, upgradeArrow, levelText]);
         upgradeArrow.Add(secondArrow);
-        (CanUpgrade, CanUpgrade10Times, CanAssignWorker) = (false, false, false);
+        CanUpgrade10Times = false;
+        Arrange();
     }
 
     public int Level { set => levelText.Text = value.ToString(LocalizationService.Culture); }
@@ -27,8 +33,7 @@ public sealed class UpgradeableView : Row
         set
         {
             upgradeArrow.Active = value;
-            Gradient = value ? UiStyle.Green : UiStyle.Row;
-            levelText.Style = value ? UiStyle.Bright(36) : UiStyle.Dark(36);
+            Arrange();
         }
     }
 
@@ -47,14 +52,20 @@ public sealed class UpgradeableView : Row
     {
         set
         {
-            Width = value ? StationSign.FaceWidth : null;
-            (Padding, Justify) = value ? (new Edges(0, 0, 20, 0), Align.End) : (new Edges(20, 0), Align.Centre);
-            upgradeArrow.Alpha = value ? 0 : 1;
+            hasFace = value;
+            Arrange();
         }
     }
 
     /// <summary>A place is free here, and somebody to fill it.</summary>
-    public bool CanAssignWorker { set => worker.Active = value; }
+    public bool CanAssignWorker
+    {
+        set
+        {
+            worker.Active = value;
+            Arrange();
+        }
+    }
 
     /// <summary>It has got better.</summary>
     public void PlayUpgradeAnimation()
@@ -62,5 +73,16 @@ public sealed class UpgradeableView : Row
         jump?.Kill(); // a held button is quicker
         Scale = new(1);
         jump = this.PunchScale(0.25f, 0.3f, vibrato: 2);
+    }
+
+    void Arrange()
+    {
+        var (canUpgrade, isQuiet) = (upgradeArrow.Active, !upgradeArrow.Active && !worker.Active && !hasFace);
+        (Height, MinWidth) = isQuiet ? (QuietHeight, 64) : (StationSign.LevelHeight, 110);
+        Width = hasFace ? StationSign.FaceWidth : null;
+        (Padding, Justify) = hasFace ? (new Edges(0, 0, 20, 0), Align.End) : (new Edges(isQuiet ? 14 : 20, 0), Align.Centre);
+        (Radius, Gradient) = (Height.Value / 2, canUpgrade ? UiStyle.Green : UiStyle.Row);
+        levelText.Style = canUpgrade ? UiStyle.Bright(36) : UiStyle.Dark(isQuiet ? 28 : 36);
+        upgradeArrow.Alpha = hasFace ? 0 : 1;
     }
 }
