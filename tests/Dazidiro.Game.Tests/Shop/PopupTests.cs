@@ -122,6 +122,23 @@ public sealed class PopupTests
     }
 
     [Theory]
+    [InlineData("Generic")]
+    [InlineData("Chain")]
+    public async Task What_is_withdrawn_while_its_screen_is_open_takes_the_screen_with_it(string popupType)
+    {
+        await using var yard = await PlayedYard.Start();
+        Send(yard, Offer("one"), Offer("it", $$$"""
+            {"Conditions": {"ChainShopPackage": {"ChainId": "c", "PackageIds": ["one"]}}, "Appearance": {"Popup": {"PopupType": "{{{popupType}}}"} } }
+            """));
+        Open(yard, "it");
+        var (offer, isAnyOpen) = (Package(yard, "it"), yard.Resolve<IPanelManagementService>().IsAnyPanelOpen);
+        Assert.Equal((true, true), (offer.Availability.IsPurchasable.Value, isAnyOpen.Value));
+        yard.Game.Do(() => yard.Resolve<IRemoteShopBackendRepository>().Remove("it"));
+        yard.Game.Run(Second);
+        Assert.Equal((false, false, false), (offer.Availability.IsAvailable.Value, offer.Availability.IsPurchasable.Value, isAnyOpen.Value));
+    }
+
+    [Theory]
     [InlineData("NoAds", "NoAdsShopPackagePopup/Buy")]
     [InlineData("NoAdsSubscription", "NoAdsSubscriptionShopPackagePopup/one/Buy")]
     public async Task Who_has_bought_his_quiet_is_thanked(string popupType, string button)

@@ -25,6 +25,12 @@ public sealed class PackageAvailabilityModel(
     public IReadOnlyReactiveProperty<bool> IsContentOwned => isContentOwned;
     public IReadOnlyReactiveProperty<bool> IsPurchasable => isPurchasable;
 
+    public override void Dispose()
+    {
+        base.Dispose();
+        (isPurchasable.Value, isAvailable.Value) = (false, false); // whatever still shows it closes
+    }
+
     protected override void Take(ShopPackageDto packageDto)
     {
         components.Clear();

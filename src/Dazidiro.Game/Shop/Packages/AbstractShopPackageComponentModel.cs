@@ -19,7 +19,7 @@ public abstract class AbstractShopPackageComponentModel(IDisposer disposer) : IU
         onUpdated.OnNext(Unit.Default);
     }
 
-    public void Dispose()
+    public virtual void Dispose()
     {
         LifeCycle.Reset();
         GC.SuppressFinalize(this);

@@ -10,7 +10,7 @@ public interface IUpdateableShopComponent : IDisposable
     void UpdateContent(ShopPackageDto packageDto);
 }
 
-/// <summary>One offer, as everybody in the shop sees it. A withdrawn one keeps its last values and follows nothing any more.</summary>
+/// <summary>One offer, as everybody in the shop sees it. A withdrawn one looks as it did last, but can no longer be had.</summary>
 public interface IShopPackageModel : IUpdateableShopComponent
 {
     string PackageId { get; }

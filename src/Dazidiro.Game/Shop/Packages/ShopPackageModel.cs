@@ -59,7 +59,11 @@ public sealed class ShopPackageModel : IShopPackageModel
         return Promise.Resolve(false);
     }
 
-    public void Dispose() => lifecycle.Reset();
+    public void Dispose()
+    {
+        lifecycle.Reset();
+        Availability.Dispose();
+    }
 
     public sealed class Factory(CustomFactory factory) : CustomFactory<IDisposer, IShopPackageModel, ShopPackageModel>(factory), IShopPackageModelFactory;
 }
