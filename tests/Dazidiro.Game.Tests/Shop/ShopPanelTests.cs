@@ -157,6 +157,22 @@ public sealed class ShopPanelTests
         Assert.Equal(before + 10, marbles.Value);
     }
 
+    [Theory]
+    [InlineData("BigHorizontalLayout")]
+    [InlineData("SmallSingleItemGeneric")]
+    public async Task A_badge_leaves_room_for_a_banner(string card)
+    {
+        await using var yard = await Open();
+        Send(yard, Offer("it", $$$$"""
+            {"Placement": {"Sections": [{"SectionType": "Gems"}]},
+             "Appearance": {"OfferDisplayType": "{{{{card}}}}", "BannerContentType": "ValueText", "ValueFactor": 5, "BadgeColorType": "Red",
+                            "BadgeLocalizedText": {"providerType": "embedded", "translationsList": {"en": "New"} } } }
+            """));
+        var words = yard.Game.TextOf("Shop/it");
+        Assert.Contains("New", words, StringComparison.Ordinal);
+        Assert.Contains(LocalizationService.XValueBanner(5), words, StringComparison.Ordinal);
+    }
+
     [Fact]
     public async Task An_offer_comes_up_by_itself_once_a_day_and_goes_when_it_is_bought()
     {

@@ -19,7 +19,11 @@ public sealed class SeasonPassOfferComponentView : Box
                 Anchor = Anchor.Fill, Margin = new(60, 226, 60, 50), Spacing = 20, Align = Align.Stretch,
                 Children = { HeaderText, DescriptionText, RewardItemContainer, PurchaseButton },
             },
-            ValueTagText, CloseButton,
+            new Column
+            {
+                Position = new(-14, 44), Scale = new(1.7f), Origin = default, Spacing = 8, Align = Align.Start, Children = { Badge, ValueTagText },
+            },
+            CloseButton,
         ]);
     }
 
@@ -28,8 +32,10 @@ public sealed class SeasonPassOfferComponentView : Box
     public GameItemContainerView RewardItemContainer { get; } = new() { Grow = 1, Height = 0, MaxRows = 1, MaxScalingType = GameItemStepScalingType.XL };
     public ShopPurchaseButtonView PurchaseButton { get; } = new() { Name = "Purchase", IsLarge = true };
 
+    public ShopBadgeView Badge { get; } = new();
+
     /// <summary>What its maker has to say about its worth.</summary>
-    public ShopBadgeView ValueTagText { get; } = new() { Position = new(-14, 44), Scale = new(1.7f), Origin = default };
+    public ShopBadgeView ValueTagText { get; } = new();
 
     public PushButton CloseButton { get; } = PushButton.Close();
 

@@ -48,7 +48,8 @@ public sealed class SeasonPassOfferPopupController : PanelController<SeasonPassO
         if (packages.TryGet(offerId, out var package))
         {
             buttons.Create(view.PurchaseButton, package, panelOpenLifecycle);
-            factory.Create<ShopBadgeController>(view.ValueTagText, package, panelOpenLifecycle);
+            factory.Create<ShopBadgeController>(view.Badge, package, panelOpenLifecycle);
+            factory.Create<ShopBannerController>(view.ValueTagText, package, panelOpenLifecycle);
         }
         else logger.Error("Can not find offer for {0} Season Pass! {1}", ticketType, offerId);
         view.PurchaseButton.PurchaseButton.Interactable = package is not null;

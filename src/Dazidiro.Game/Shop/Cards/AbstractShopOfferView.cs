@@ -8,4 +8,5 @@ public abstract class AbstractShopOfferView : UiNode
     public abstract ShopTimerView TimerView { get; }
     public abstract ShopDiscountBadgeView DiscountBadge { get; }
     public abstract ShopBadgeView Badge { get; }
+    public abstract ShopBadgeView Banner { get; }
 }

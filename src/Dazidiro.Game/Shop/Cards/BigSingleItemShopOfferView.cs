@@ -42,7 +42,8 @@ public sealed class BigSingleItemShopOfferView : AbstractShopOfferView
                 Margin = isVertical ? new(34, 30 + PictureHeight, 34, 30) : new(0, 50, 34, 30),
                 Children = { title, description, GameItemContainer, buttons.Zip(buttonNames, Named) },
             },
-            TimerView, DiscountBadge, Badge,
+            TimerView, DiscountBadge,
+            new Row { Anchor = Anchor.BottomLeft, Position = new(34, -26), Spacing = 12, Children = { Badge, Banner } },
         ]);
     }
 
@@ -85,7 +86,8 @@ public sealed class BigSingleItemShopOfferView : AbstractShopOfferView
     public GameItemContainerView GameItemContainer { get; }
     public override ShopTimerView TimerView { get; } = new(30) { Anchor = Anchor.TopLeft, Position = new(26, 8) };
     public override ShopDiscountBadgeView DiscountBadge { get; } = new(112) { Position = new(10, 0) };
-    public override ShopBadgeView Badge { get; } = new() { Anchor = Anchor.BottomLeft, Position = new(34, -26) };
+    public override ShopBadgeView Badge { get; } = new();
+    public override ShopBadgeView Banner { get; } = new();
 
     // Beside the picture the name makes room for the discount.
     protected override void OnUpdate() => title.Margin = new(0, 0, DiscountBadge.Active && !isVertical ? 84 : 0, 0);

@@ -26,6 +26,7 @@ public sealed class ShopOfferCreationService(IShopOfferDataService offerData, Cu
         factory.Create<ShopTimerController>(card.View.TimerView, model.Availability, disposer);
         factory.Create<ShopDiscountBadgeController>(card.View.DiscountBadge, model, disposer);
         factory.Create<ShopBadgeController>(card.View.Badge, model, disposer);
+        factory.Create<ShopBannerController>(card.View.Banner, model, disposer);
         if (appearance.ReferencedByTutorial == TutorialId.Shop)
             card.View.GetAll<ShopPurchaseButtonView>(inactive: true).First().PurchaseButton.KnownAs(ArrowLocation.ShopSmallSingleItemOffer);
         return card;

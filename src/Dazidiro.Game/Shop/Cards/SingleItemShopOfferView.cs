@@ -46,7 +46,7 @@ public sealed class SingleItemShopOfferView : AbstractShopOfferView
                 {
                     Anchor = Anchor.Centre, Size = new(150), Position = new(0, -40), Shadow = new(100, Rgba.White.Fade(0.55f)), TakesTouches = false,
                 },
-                picture, ownedSign, plate, touch, Badge, TimerView, FreeAvailable, Duration, DiscountBadge,
+                picture, ownedSign, plate, touch, Badge, TimerView, FreeAvailable, Duration, Banner, DiscountBadge,
             },
         };
         words = new() { Spacing = 2, Children = { title, description } };
@@ -109,6 +109,7 @@ public sealed class SingleItemShopOfferView : AbstractShopOfferView
 
     public override ShopDiscountBadgeView DiscountBadge { get; } = new(84);
     public override ShopBadgeView Badge { get; } = new() { Anchor = Anchor.TopLeft, Position = OnCorner };
+    public override ShopBadgeView Banner { get; } = new() { Anchor = Anchor.TopLeft };
     public override ShopTimerView TimerView { get; } = new(28, hasClock: false)
     {
         Anchor = Anchor.TopLeft, Position = OnCorner, Height = 50, Padding = new(17, 0), Shadow = UiStyle.PillShadow, TakesTouches = false,
@@ -142,7 +143,7 @@ public sealed class SingleItemShopOfferView : AbstractShopOfferView
         };
     }
 
-    // The corner has room for one of them.
+    // The corner has room for one of them; a banner comes below it.
     protected override void OnUpdate()
     {
         ReadOnlySpan<UiNode> signs = [Badge, TimerView, FreeAvailable, Duration];
@@ -152,6 +153,7 @@ public sealed class SingleItemShopOfferView : AbstractShopOfferView
             sign.Alpha = isTaken ? 0 : 1;
             isTaken |= sign.Active;
         }
+        Banner.Position = isTaken ? OnCorner + new Vector2(0, 58) : OnCorner;
     }
 
     void Arrange()

@@ -3,7 +3,7 @@ using Dazidiro.Ui;
 
 namespace Dazidiro.Shop;
 
-/// <summary>A word or two on the corner of an offer.</summary>
+/// <summary>A word or two on an offer: a badge or a banner.</summary>
 public sealed class ShopBadgeView : Box
 {
     readonly Label text = new("", UiStyle.Bright(28));
