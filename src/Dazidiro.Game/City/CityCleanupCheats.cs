@@ -1,5 +1,6 @@
 using System.ComponentModel;
 using System.ComponentModel.DataAnnotations;
+using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Frame;
 
@@ -43,7 +44,11 @@ sealed class CityCleanupBattleCheatContainer(ICityCleanupTrashpileProxyModel hea
 
 sealed class CityCleanupPatrolCheatInstaller(IBuildInfoProvider buildInfoProvider) : DebugInstaller(buildInfoProvider)
 {
-    protected override void Install(Binder binder) => binder.Bind<CityCleanupPatrolCheatContainer>();
+    protected override void Install(Binder binder)
+    {
+        binder.Bind<CityCleanupPatrolCheatContainer>();
+        binder.Bind<InstantBonusProviderCheatContainer>();
+    }
 }
 
 sealed class CityCleanupBattleCheatInstaller(IBuildInfoProvider buildInfoProvider) : DebugInstaller(buildInfoProvider)

@@ -89,6 +89,8 @@ sealed class CityCleanupPatrolInstaller : Installer
         binder.Install<CityCleanupLevelInstaller>();
         binder.Bind<IdleCurrencyDataProvider>();
         binder.Install<IdleBoltInstaller>();
+        binder.Install<InstantCurrencyLevelInstaller>();
+        binder.Install<EarlyPayUiInstaller>();
         binder.Bind<CurrencyHudController>();
 
         binder.Bind<PatrolStationStateModel>();

@@ -26,6 +26,24 @@ public sealed class PatrolTests
     }
 
     [Fact]
+    public async Task Early_Pay_comes_to_the_patrol_too_and_is_paid_at_home()
+    {
+        await using var city = PlayedCity.Start();
+        city.Game.Do(city.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.InstantCash].Unlock);
+        city.Game.Do(() => city.Resolve<IInstantCurrencyEstimationProviderCollection>().ForCurrentStage.UpdateInstantCashConversionRate(100));
+        city.Enter();
+        var before = city.Cash;
+        city.Game.Cheat("Instant Bubbles/Show Instant Bubble");
+        city.Game.Run(TimeSpan.FromSeconds(2));
+        city.Game.Tap("Patrol/InstantCash");
+        city.Game.Tap("InstantCurrency/Watch");
+        city.Game.Run(TimeSpan.FromSeconds(9));
+        city.Game.Tap("Map");
+        city.ArriveAt(LevelId.Dazidiro_1);
+        Assert.Equal(before + 100 * 1800, city.Cash);
+    }
+
+    [Fact]
     public async Task A_crew_cleans_the_street_for_fuel_and_finds_a_treasure()
     {
         await using var city = PlayedCity.Start(level: 10);

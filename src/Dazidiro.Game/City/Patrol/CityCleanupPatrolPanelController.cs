@@ -11,16 +11,18 @@ sealed class CityCleanupPatrolPanelController : PanelController<PatrolPanelView>
     readonly CustomFactory factory;
     readonly ICityCleanupPatrolPanelModel model;
     readonly ICityCleanupPatrolAnimationModel animation;
+    readonly InstantCurrencyBubbleController bubbles;
     readonly ICustomLifecycle openLifecycle;
     IdleBoltComponentController? bolts;
 
     public CityCleanupPatrolPanelController(
         IViewFactory<PatrolPanelView> views, IPanelControllerDependenciesProvider dependencies, CustomFactory factory, ICityCleanupPatrolPanelModel model,
-        ICityCleanupPatrolAnimationModel animation) : base(views, dependencies, OpenPanelType.Ground, isViewFullScreen: false)
+        ICityCleanupPatrolAnimationModel animation, InstantCurrencyBubbleController bubbles) : base(views, dependencies, OpenPanelType.Ground, isViewFullScreen: false)
     {
         this.factory = factory;
         this.model = model;
         this.animation = animation;
+        this.bubbles = bubbles;
         openLifecycle = CustomLifecycle.Create(Disposer);
     }
 
@@ -35,6 +37,7 @@ sealed class CityCleanupPatrolPanelController : PanelController<PatrolPanelView>
         factory.Create<CityCleanupAssignComponentController>(View.TruckAssignComponentView);
         factory.Create<CityCleanupPatrolFuelButtonController>(View.Refill);
         bolts = factory.Create<IdleBoltComponentController>(View.IdleBoltComponentView, openLifecycle);
+        bubbles.AddTo(View.Offers);
         animation.BlockInput.Subscribe(isBusy => View.Blocker.Active = isBusy).AddTo(Disposer);
         animation.BlockInputClickable.Subscribe(isClickable => View.Blocker.TakesInput = isClickable).AddTo(Disposer);
         View.Map.OnClickAsObservable().Subscribe(model.ReturnToDazidiro).AddTo(Disposer);

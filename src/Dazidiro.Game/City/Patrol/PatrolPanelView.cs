@@ -30,7 +30,7 @@ sealed class PatrolPanelView : CityCleanupPatrolPanelView
                 Dock(),
             },
         });
-        Add(Blocker);
+        Children.Add([Offers, Blocker]);
     }
 
     public Row Counters { get; } = new() { Spacing = 18 };
@@ -42,6 +42,9 @@ sealed class PatrolPanelView : CityCleanupPatrolPanelView
     public CityCleanupPatrolFuelButtonView Refill { get; } = new();
     public CityCleanupPatrolAssignComponentView TruckAssignComponentView { get; } = new();
     public CityCleanupPatrolActionComponentView ActionComponentView { get; } = new();
+
+    /// <summary>Cash and marbles for a commercial, as in the yard.</summary>
+    public Column Offers { get; } = new() { Anchor = Anchor.TopRight, Position = new(-UiStyle.ScreenMargin, 276), Spacing = UiStyle.Gap, Align = Align.End };
 
     /// <summary>Nothing can be pressed while the crew is busy.</summary>
     public Button Blocker { get; } = new(Rgba.Clear) { Name = "Busy", Anchor = Anchor.Fill, Active = false, TakesTouches = true };

@@ -16,12 +16,11 @@ public sealed class InstantCurrencyGameInstaller : Installer
     }
 }
 
-/// <summary>Context of a junkyard.</summary>
+/// <summary>Context of a junkyard, and of the patrol, where the offers know what the junkyard earned last.</summary>
 public sealed class InstantCurrencyLevelInstaller : Installer
 {
     public override void InstallBindings(Binder binder)
     {
-        binder.Bind<InstantCurrencySyncModel>();
         binder.Bind<InstantCurrencyCalculationModel>();
         binder.Bind<InstantCashItemModel>();
         binder.Bind<InstantOfferServices>();

@@ -9,11 +9,7 @@ public sealed class HudOffers(MainHudView hud, ProductionTimedBoostButtonControl
     {
         band.SetView(hud.Side.Add(new ProductionTimedBoostButtonView { Margin = new(0, 40, 6, 0) })); // the tuba stands out over it
         hud.Side.Add(hud.Places);
-        foreach (var type in (ReadOnlySpan<CurrencyType>)[CurrencyType.Cash, CurrencyType.Premium])
-        {
-            var view = new InstantCurrencyBubbleView(type);
-            bubbles.SetView(view, hud.Side.Add(new SlidingBubbleView(view) { Margin = new(0, 96, -26 - UiStyle.ScreenMargin, 0) }));
-        }
+        bubbles.AddTo(hud.Side);
     }
 }
 
@@ -23,10 +19,19 @@ public sealed class OffersUiInstaller : Installer
     public override void InstallBindings(Binder binder)
     {
         binder.Bind<ProductionTimedBoostButtonController>();
+        binder.Install<EarlyPayUiInstaller>();
+        binder.Bind<HudOffers>();
+        binder.Bind<LatePayNotice>();
+    }
+}
+
+/// <summary>Wherever there are offers of cash and marbles.</summary>
+public sealed class EarlyPayUiInstaller : Installer
+{
+    public override void InstallBindings(Binder binder)
+    {
         binder.Bind<InstantCurrencyPanelModel>();
         binder.BindPanel<InstantCurrencyPanelController, InstantCurrencyPanelView>();
         binder.Bind<InstantCurrencyBubbleController>();
-        binder.Bind<HudOffers>();
-        binder.Bind<LatePayNotice>();
     }
 }

@@ -1,13 +1,25 @@
 using Dazidiro.Economy;
+using Dazidiro.Engine.Interface;
 
 namespace Dazidiro.Ui;
 
 /// <summary>Lets a bubble come and go with its offer. Who has bought himself free of commercials gets his pay at the first tap.</summary>
 public sealed class InstantCurrencyBubbleController(IReadOnlyList<IInstantCurrencyAdModel> offers, IInstantCurrencyPanelModel panel, INoAdsModel noAds)
 {
+    /// <summary>Adds one for each offer. They come in from the right.</summary>
+    /// <param name="side">Ends a margin before the edge of the screen.</param>
+    public void AddTo(UiNode side)
+    {
+        foreach (var type in (ReadOnlySpan<CurrencyType>)[CurrencyType.Cash, CurrencyType.Premium])
+        {
+            var view = new InstantCurrencyBubbleView(type);
+            SetView(view, side.Add(new SlidingBubbleView(view) { Margin = new(0, 96, -26 - UiStyle.ScreenMargin, 0) }));
+        }
+    }
+
     /// <param name="view">What the bubble shows.</param>
     /// <param name="bubble">What slides.</param>
-    public void SetView(InstantCurrencyBubbleView view, ISlidingBubbleView bubble)
+    void SetView(InstantCurrencyBubbleView view, ISlidingBubbleView bubble)
     {
         var offer = offers.First(model => model.CurrencyType == view.CurrencyType);
         bubble.Button.OnClickAsObservable().Subscribe(() => Take(offer)).AddTo(view.Lifetime);

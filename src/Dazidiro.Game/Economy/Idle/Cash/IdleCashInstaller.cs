@@ -14,5 +14,6 @@ public sealed class IdleCashInstaller : Installer
         binder.Bind<IdleCashModel>();
         binder.Bind<IdleCurrencyCollectionModel>();
         binder.Bind<IdleCashTimeModel>();
+        binder.Bind<InstantCurrencySyncModel>();
     }
 }
