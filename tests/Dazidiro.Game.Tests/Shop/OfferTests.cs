@@ -24,6 +24,7 @@ public sealed class OfferTests
     [InlineData("""{"Appearance": {"OfferDisplayType": "Upside down"}}""")]
     [InlineData("""{"Appearance": null}""")]
     public async Task One_that_makes_no_sense_is_left_out_and_all_others_stay(string nonsense)
+    [InlineData("""{"Appearance": {"LinkedRemoteOffersDto": {"LinkedOffers": ["good", null]}}}""")] // it would take the price of both
     {
         await using var yard = await PlayedYard.Start();
         var packages = yard.Resolve<IRemoteShopPackageCollectionModel>();
@@ -82,6 +83,7 @@ public sealed class OfferTests
     [InlineData("""{"LinkedPackageOwned": {"LinkedPackages": [{"LinkedPackageName": "boost-x2"}]}}""", true)]
     [InlineData("""{"MaxAmountOfLinkedOffers": {"LinkedOffers": ["gems-free"], "MaxAmount": 1}}""", true)]
     [InlineData("""{"HasPurchasedOffer": {"TargetOffers": ["gems-free"], "AtLeastTimes": 1}}""", false)]
+    [InlineData("""{"LinkedPackage": {"LinkedPackageConstraints": [{"LinkedPackageName": ""}]}}""", true)] // not itself, which has no name either
     [InlineData("""{"MaxAmountPurchasedSinceReset": {"MaxAmount": 1}}""", true)]
     [InlineData("""{"MaxAmountOfPurchases": "many"}""", false)]
     [InlineData("""{"Default": {"IsAvailable": false}}""", false)]
@@ -316,6 +318,15 @@ public sealed class OfferTests
         Send(yard, Offer("one"), Offer("two"), Chain(1, """ "Duration": {"DurationInMinutes": 60} """));
         yard.Game.Run(3 * Second);
         yard.Game.Do(() => yard.Resolve<IShopPanelModel>().OpenShop(scrollToFirstFreeOfferIfAvailable: false));
+    [Fact]
+    public async Task A_chain_with_a_hole_is_not_offered_and_leaves_no_trace()
+    {
+        await using var yard = await PlayedYard.Start();
+        Send(yard, Offer("chain", """{"Conditions": {"ChainShopPackage": {"ChainId": "c", "PackageIds": [null, "gems-free"]}}}"""));
+        Assert.False(Package(yard, "chain").Availability.IsAvailable.Value);
+        Assert.DoesNotContain("c", yard.Resolve<IChainShopPackageCollectionPersistence>().AvailableChainIds);
+    }
+
         yard.Game.Do(() => Package(yard, "one").Purchase(false));
         yard.Game.Run(3 * Second);
         Assert.Equal(1, Tier());

@@ -166,7 +166,7 @@ public sealed class ShopPanelTests
         Send(yard, Offer("it", $$$$"""
             {"Placement": {"Sections": [{"SectionType": "Gems"}]},
              "Appearance": {"OfferDisplayType": "{{{{card}}}}", "BannerContentType": "ValueText", "ValueFactor": 5, "BadgeColorType": "Red",
-                            "BadgeLocalizedText": {"providerType": "embedded", "translationsList": {"en": "New"} } } }
+                            "BadgeLocalizedText": {"providerType": "embedded", "translationsList": {"en": "New", "de": null} } } }
             """));
         var words = yard.Game.TextOf("Shop/it");
         Assert.Contains("New", words, StringComparison.Ordinal);

@@ -29,13 +29,13 @@ public sealed class MultiLanguageStringFactory(IShopLocalizationProvider localiz
 }
 
 /// <summary>A text that came with its translations.</summary>
-public sealed class EmbeddedMultiLanguageString(IReadOnlyDictionary<string, string> translations) : IMultiLanguageString
+public sealed class EmbeddedMultiLanguageString(IReadOnlyDictionary<string, string?> translations) : IMultiLanguageString
 {
     public bool TryGetLocalized(string languageCode, out string localized)
     {
-        var isKnown = translations.TryGetValue(languageCode, out var text);
+        var text = translations.GetValueOrDefault(languageCode);
         localized = text ?? "";
-        return isKnown;
+        return text is not null;
     }
 }
 

@@ -29,7 +29,8 @@ static class OfferCircles
         .. from condition in conditions
            where condition.Key.Equals(nameof(ShopConstraints.LinkedPackage), StringComparison.OrdinalIgnoreCase)
            from link in Links(condition.Value)
-           select link.LinkedPackageName ?? "",
+           where link.LinkedPackageName is { Length: > 0 } // without a name it leads nowhere
+           select link.LinkedPackageName,
     ];
 
     static LinkedPackageConstraintComponent.LinkedPackageAvailabilityPayload[] Links(JToken? payload)

@@ -4,7 +4,7 @@ namespace Dazidiro.Common;
 /// <param name="ProviderType">Where its translations are.</param>
 /// <param name="LocalKey">One of the game's own terms.</param>
 /// <param name="TranslationsList">Texts by the code of their language.</param>
-public sealed record LocalizedStringDto(ProviderType ProviderType, string? LocalKey, IReadOnlyDictionary<string, string>? TranslationsList)
+public sealed record LocalizedStringDto(ProviderType ProviderType, string? LocalKey, IReadOnlyDictionary<string, string?>? TranslationsList)
     : IMultiLanguageString
 {
     public bool TryGetLocalized(string languageCode, out string localized)
@@ -27,6 +27,6 @@ public static class LocalizedStringExtensions
     {
         if (localizedString is not null || legacyStringFallback is not { } legacy) return localizedString;
         var provider = string.IsNullOrEmpty(legacy.LocalKey) ? ProviderType.Embedded : ProviderType.Local;
-        return new(provider, legacy.LocalKey, new Dictionary<string, string> { ["en"] = legacy.English });
+        return new(provider, legacy.LocalKey, new Dictionary<string, string?> { ["en"] = legacy.English });
     }
 }

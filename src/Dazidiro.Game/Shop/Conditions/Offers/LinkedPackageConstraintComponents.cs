@@ -6,13 +6,13 @@ namespace Dazidiro.Shop;
 /// <summary>Depends on a state of other packages, found by their names whenever the offers change.</summary>
 public abstract class AbstractLinkedPackageConstraintComponent(IShopOfferDataService offers) : AbstractConstraintComponent
 {
-    /// <param name="links">Names, and whether their packages must be in that state. A package that is not there is not in it.</param>
+    /// <param name="links">Names, and whether their packages must be in that state. A package that is not there, or has no name, is not in it.</param>
     protected void Follow(IReadOnlyCollection<(string? Name, bool Wanted)> links, Func<IPackageAvailabilityModel, IObservable<bool>> state)
     {
         if (links.Count == 0) return;
         Follow(offers.OnUpdated.StartWith(Unit.Default).Select(_ => links.Select(link =>
         {
-            var package = offers.Packages.FirstOrDefault(package => package.PackageName == link.Name);
+            var package = offers.Packages.FirstOrDefault(package => package.PackageName.Length > 0 && package.PackageName == link.Name);
             return (package is null ? Observable.Return(false) : state(package.Availability)).Select(value => value == link.Wanted);
         })).Unwrap(all => all.CombineUsingAnd()));
     }
