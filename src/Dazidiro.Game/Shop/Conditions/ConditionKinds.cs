@@ -4,7 +4,10 @@ using static Dazidiro.Shop.ShopConstraints;
 
 namespace Dazidiro.Shop;
 
-/// <summary>Every condition that an offer can name: who watches it, and what it reads. A new one joins with its line.</summary>
+/// <summary>
+/// Every condition that an offer can name: who watches it, and what it reads. A new one joins with its line, its value in
+/// <see cref="ShopConstraints"/> and its line in <see cref="RemoteConstraintsSchemaDto"/>.
+/// </summary>
 static class ConditionKinds
 {
     public static readonly IReadOnlyDictionary<string, (Type Component, Type? Payload)> All =
