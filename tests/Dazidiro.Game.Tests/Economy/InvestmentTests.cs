@@ -22,14 +22,16 @@ public sealed class InvestmentTests
         var (gate, second) = (projects.AvailableInvestments[0], projects.AvailableInvestments[1]);
         Assert.Equal((false, true), (IsShown(game, "!Investment_0"), IsShown(game, "Before_0")));
         Assert.Equal((true, true), (gate.TryPurchase(), second.TryPurchase()));
-        Assert.Equal((false, false), (gate.TryPurchase(), projects.AvailableInvestments[0].TryPurchase())); // once is enough, and no idea is left
+        Assert.False(projects.AvailableInvestments[0].TryPurchase()); // no idea is left
+        SetLevel(game, StationType.DropOff, 30);
+        Assert.False(gate.TryPurchase()); // once is enough
 
         Assert.Equal([2, 3, 4], projects.AvailableInvestments.Select(project => project.Id));
-        Assert.Equal((0, 2, 0, 2 / 3f), (ideas.Value, projects.SpentInvestmentCoins.Value, projects.TierIndex.Value, projects.TierProgress.Value));
+        Assert.Equal((1, 2, 0, 2 / 3f), (ideas.Value, projects.SpentInvestmentCoins.Value, projects.TierIndex.Value, projects.TierProgress.Value));
         Assert.Equal(gate.IncomeBoost + second.IncomeBoost, Boost(game));
 
         game.Restart();
-        Assert.Equal((0, gate.IncomeBoost + second.IncomeBoost),
+        Assert.Equal((1, gate.IncomeBoost + second.IncomeBoost),
             (game.Resolve<IStageCurrencyProvider>()[CurrencyType.InvestmentCurrency].Amount.Value, Boost(game)));
         Assert.Equal((true, false), (IsShown(game, "!Investment_0"), IsShown(game, "Before_0")));
     }

@@ -6,6 +6,7 @@ using Dazidiro.Engine.Composition;
 using Dazidiro.Frame;
 using Dazidiro.Inventory;
 using Dazidiro.LocalBackend;
+using Dazidiro.Progression;
 using Dazidiro.Simulation;
 using Dazidiro.Testing;
 using Newtonsoft.Json.Linq;
@@ -23,8 +24,8 @@ public sealed class OfferTests
     [InlineData("""{"Items": [{"Id": 123456, "Amount": 1}]}""")]
     [InlineData("""{"Appearance": {"OfferDisplayType": "Upside down"}}""")]
     [InlineData("""{"Appearance": null}""")]
-    public async Task One_that_makes_no_sense_is_left_out_and_all_others_stay(string nonsense)
     [InlineData("""{"Appearance": {"LinkedRemoteOffersDto": {"LinkedOffers": ["good", null]}}}""")] // it would take the price of both
+    public async Task One_that_makes_no_sense_is_left_out_and_all_others_stay(string nonsense)
     {
         await using var yard = await PlayedYard.Start();
         var packages = yard.Resolve<IRemoteShopPackageCollectionModel>();
@@ -72,24 +73,30 @@ public sealed class OfferTests
     [InlineData("""{"EnoughCurrency": {"Type": "Premium", "Amount": 100}}""", true)]
     [InlineData("""{"EnoughCurrency": {"Type": 1, "Amount": 101}}""", false)]
     [InlineData("""{"EnoughCurrency": {"Type": 1, "Amount": 101, "AvailableWhenEnoughCurrency": false}}""", true)]
+    [InlineData("""{"AvailableInStage": {"StageId": "Stage_0"}}""", true)]
     [InlineData("""{"AvailableInStage": {"StageId": "Stage_1"}}""", false)]
     [InlineData("""{"InsideEventDazidiro": {"Condition": 1}}""", true)]
     [InlineData("""{"FeatureUnlock": {"Id": "Managers", "AvailableWhenUnlocked": false}}""", true)]
     [InlineData("""{"ToggleableFeatureEnable": {"FeatureId": "PopupPanelFeature"}}""", true)]
     [InlineData("""{"GameItemOwned": {"GameItemConstraints": [{"GameItemType": 1, "GameItemSubType": 1000000, "Amount": 100}]}}""", true)]
     [InlineData("""{"GameItemOwned": {}}""", false)]
+    [InlineData("""{"MissionCompleted": {"DazidiroId": "Stage_0", "MissionId": 499}}""", true)]
     [InlineData("""{"MissionCompleted": {"DazidiroId": "Stage_0", "MissionId": 500}}""", false)]
     [InlineData("""{"LinkedPackage": {"LinkedPackageConstraints": [{"LinkedPackageName": "gems-free"}]}}""", false)]
+    [InlineData("""{"LinkedPackage": {"LinkedPackageConstraints": [{"LinkedPackageName": ""}]}}""", true)] // not itself, which has no name either
     [InlineData("""{"LinkedPackageOwned": {"LinkedPackages": [{"LinkedPackageName": "boost-x2"}]}}""", true)]
     [InlineData("""{"MaxAmountOfLinkedOffers": {"LinkedOffers": ["gems-free"], "MaxAmount": 1}}""", true)]
+    [InlineData("""{"HasPurchasedOffer": {"TargetOffers": ["bought", "gems-free"], "AtLeastTimes": 1}}""", true)]
     [InlineData("""{"HasPurchasedOffer": {"TargetOffers": ["gems-free"], "AtLeastTimes": 1}}""", false)]
-    [InlineData("""{"LinkedPackage": {"LinkedPackageConstraints": [{"LinkedPackageName": ""}]}}""", true)] // not itself, which has no name either
     [InlineData("""{"MaxAmountPurchasedSinceReset": {"MaxAmount": 1}}""", true)]
     [InlineData("""{"MaxAmountOfPurchases": "many"}""", false)]
     [InlineData("""{"Default": {"IsAvailable": false}}""", false)]
     public async Task It_is_for_sale_when_its_conditions_hold(string conditions, bool isForSale)
     {
         await using var yard = await PlayedYard.Start();
+        Send(yard, Offer("bought"));
+        yard.Game.Do(() => Package(yard, "bought").Purchase(false));
+        yard.Game.Do(() => yard.Resolve<IStageMissionCollectionPersistence>().GetOrAdd(StageId.Stage_0).CompletedMissions.Add(499));
         yard.Game.Do(() => yard.Resolve<IStageCurrencyProvider>()[CurrencyType.Premium].SetAmount(100));
         Send(yard, Offer("it", $$"""{"Conditions": {{conditions}}}"""));
         Assert.Equal(isForSale, Package(yard, "it").Availability.IsPurchasable.Value);
@@ -312,13 +319,6 @@ public sealed class OfferTests
     }
 
     [Fact]
-    public async Task A_chain_goes_on_when_its_time_begins_and_starts_anew_with_the_next_time()
-    {
-        await using var yard = await PlayedYard.Start();
-        Send(yard, Offer("one"), Offer("two"), Chain(1, """ "Duration": {"DurationInMinutes": 60} """));
-        yard.Game.Run(3 * Second);
-        yard.Game.Do(() => yard.Resolve<IShopPanelModel>().OpenShop(scrollToFirstFreeOfferIfAvailable: false));
-    [Fact]
     public async Task A_chain_with_a_hole_is_not_offered_and_leaves_no_trace()
     {
         await using var yard = await PlayedYard.Start();
@@ -327,6 +327,13 @@ public sealed class OfferTests
         Assert.DoesNotContain("c", yard.Resolve<IChainShopPackageCollectionPersistence>().AvailableChainIds);
     }
 
+    [Fact]
+    public async Task A_chain_goes_on_when_its_time_begins_and_starts_anew_with_the_next_time()
+    {
+        await using var yard = await PlayedYard.Start();
+        Send(yard, Offer("one"), Offer("two"), Chain(1, """ "Duration": {"DurationInMinutes": 60} """));
+        yard.Game.Run(3 * Second);
+        yard.Game.Do(() => yard.Resolve<IShopPanelModel>().OpenShop(scrollToFirstFreeOfferIfAvailable: false));
         yard.Game.Do(() => Package(yard, "one").Purchase(false));
         yard.Game.Run(3 * Second);
         Assert.Equal(1, Tier());

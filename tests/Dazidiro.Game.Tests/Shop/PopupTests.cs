@@ -4,6 +4,7 @@ using Dazidiro.Economy;
 using Dazidiro.Economy.Tests;
 using Dazidiro.Frame;
 using Dazidiro.LocalBackend;
+using Dazidiro.Testing;
 using Dazidiro.Ui;
 using static Dazidiro.Shop.Tests.OfferTests;
 
@@ -154,6 +155,21 @@ public sealed class PopupTests
         yard.Game.Tap("NoAdsPurchaseConfirmation/Close");
         yard.Game.Run(Second);
         Assert.False(yard.Resolve<IPanelManagementService>().IsAnyPanelOpen.Value);
+    }
+
+    [Fact]
+    public async Task None_comes_up_by_itself_that_cannot_be_had_or_while_somebody_explains_the_game()
+    {
+        await using var yard = new PlayedYard(PlayedGame.Start(hasPlayer: true));
+        yard.Game.Run(5 * Second);
+        Send(yard, Offer("it", """{"Appearance": {"Popup": {}}}"""),
+            Offer("sold out", """{"Appearance": {"Popup": {}}, "Conditions": {"MaxAmountOfPurchases": 0}}"""));
+        Assert.Equal((false, false), (CanComeUp("it"), CanComeUp("sold out")));
+        yard.Game.Cheat("Tutorials/SkipAll");
+        yard.Game.Run(Second);
+        Assert.Equal((true, false), (CanComeUp("it"), CanComeUp("sold out")));
+
+        bool CanComeUp(string id) => yard.Resolve<IShopOfferDataService>().TryGetDto(id, out var appearance) && appearance.PopupDto.CanOpenByItself;
     }
 
     [Fact]
