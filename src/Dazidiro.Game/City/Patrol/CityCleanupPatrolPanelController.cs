@@ -17,7 +17,8 @@ sealed class CityCleanupPatrolPanelController : PanelController<PatrolPanelView>
 
     public CityCleanupPatrolPanelController(
         IViewFactory<PatrolPanelView> views, IPanelControllerDependenciesProvider dependencies, CustomFactory factory, ICityCleanupPatrolPanelModel model,
-        ICityCleanupPatrolAnimationModel animation, InstantCurrencyBubbleController bubbles) : base(views, dependencies, OpenPanelType.Ground, isViewFullScreen: false)
+        ICityCleanupPatrolAnimationModel animation, InstantCurrencyBubbleController bubbles)
+        : base(views, dependencies, OpenPanelType.Ground, isViewFullScreen: false)
     {
         this.factory = factory;
         this.model = model;
