@@ -36,6 +36,7 @@ public sealed class PatrolTests
         city.Game.Cheat("Instant Bubbles/Show Instant Bubble");
         city.Game.Run(TimeSpan.FromSeconds(2));
         city.Game.Tap("Patrol/InstantCash");
+        city.Game.Run(TimeSpan.FromMinutes(2)); // it waits for an answer
         city.Game.Tap("InstantCurrency/Watch");
         city.Game.Run(TimeSpan.FromSeconds(9));
         city.Game.Tap("Map");
