@@ -139,7 +139,7 @@ public static partial class LocalizationService
         TaskComponent.InvestmentCurrency => GetCurrencyName(CurrencyType.InvestmentCurrency),
         TaskComponent.SuperTruckCurrency => GetCurrencyName(CurrencyType.SuperTruckCurrency),
         TaskComponent.ManagerCurrency => GetCurrencyName(CurrencyType.ManagerCurrency),
-        TaskComponent.CityCleanupCurrency => GetCurrencyName(CurrencyType.CityCleanupCurrency),
+        TaskComponent.CityCleanupCurrency => GetCurrencyName(CurrencyType.CityCleanupCurrency, StageId.CityCleanup), // at the event it has no name
         TaskComponent.CityCleanup => "Name.CityCleanup",
         TaskComponent.ToxicCityCleanup => "Name.ToxicCityCleanup",
         TaskComponent.Stations => "Label.Stations",

@@ -129,8 +129,12 @@ public sealed class LocalizationServiceTests : IDisposable
         }
         foreach (var task in Enum.GetValues<TaskType>().Except([TaskType.None]))
             LocalizationService.Localize(LocalizationService.GetTaskDescriptionLocaKey(task), 1, 2);
-        foreach (var component in Enum.GetValues<TaskComponent>().Except([TaskComponent.None]))
-            LocalizationService.Localize(LocalizationService.GetTaskComponentTypeNameLocaKey(component));
+        foreach (var stage in new[] { StageId.Stage_0, StageId.Event_WildWest })
+        {
+            LocalizationService.CurrentStageId = stage;
+            foreach (var component in Enum.GetValues<TaskComponent>().Except([TaskComponent.None]))
+                LocalizationService.Localize(LocalizationService.GetTaskComponentTypeNameLocaKey(component));
+        }
         foreach (var mission in Enum.GetValues<MissionType>()) Assert.Contains(' ', LocalizationService.GetMissionDescription(mission));
         foreach (var type in Enum.GetValues<RecycleType>()) LocalizationService.GetRecycleTypeName(type);
 
