@@ -35,9 +35,9 @@ public sealed record GenericRewardDto([property: IsItemId] int Id, int Amount);
 public interface INewsItemAppearance
 {
     string Id { get; }
-    IMultiLanguageString Header { get; }
-    IMultiLanguageString SubHeader { get; }
-    IMultiLanguageString Content { get; }
+    IMultiLanguageString? Header { get; }
+    IMultiLanguageString? SubHeader { get; }
+    IMultiLanguageString? Content { get; }
     IRemoteAsset? NewsImage { get; }
     bool DismissWhenRead { get; }
     int DismissTimeFrame { get; }
@@ -51,7 +51,7 @@ public interface INewsItemAppearance
     int Priority { get; }
 }
 
-public sealed record NewsItemAppearance(string Id, IMultiLanguageString Header, IMultiLanguageString SubHeader, IMultiLanguageString Content)
+public sealed record NewsItemAppearance(string Id, IMultiLanguageString? Header, IMultiLanguageString? SubHeader, IMultiLanguageString? Content)
     : INewsItemAppearance
 {
     public IRemoteAsset? NewsImage { get; init; }
@@ -84,7 +84,7 @@ public sealed class NewsItemAppearanceFactory(
             .Where(text => text.Item1 is null).Select(text => $"{text.Item2} is null")];
         if (missing.Length > 0) throw new FormatException(missing.ToPrettyString());
         var time = message.Content.SelectToken("conditions.globalTime");
-        return new NewsItemAppearance(message.Id, Text(header), Text(subHeader), Text(content))
+        return new NewsItemAppearance(message.Id, texts.Create(header), texts.Create(subHeader), texts.Create(content))
         {
             NewsImage = dto.Image is { AssetId.Length: > 0 } image ? pictures.GetRemoteAsset(image)
                 : string.IsNullOrEmpty(dto.ImageUrl) ? null : pictures.GetRemoteAsset(dto.ImageUrl),
@@ -109,10 +109,6 @@ public sealed class NewsItemAppearanceFactory(
 
     IRewardItem Reward(GenericRewardDto reward) =>
         reward.Amount > 0 ? gameItems.CreateRewardItem(reward.Id, reward.Amount) : throw new FormatException($"Nobody can get {reward.Amount} of something");
-
-    /// <summary>Everybody can read it in English at least.</summary>
-    IMultiLanguageString Text(LocalizedStringDto? dto) =>
-        dto!.TryGetLocalized("en", out _) && texts.Create(dto) is { } text ? text : throw new FormatException("A text has no words");
 
     /// <summary>Nothing but web pages: on a computer, other addresses can start programs.</summary>
     string Link(string? link)

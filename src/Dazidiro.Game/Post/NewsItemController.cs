@@ -1,6 +1,7 @@
 using System.Reactive.Linq;
 using Dazidiro.Backend;
 using Dazidiro.Engine.Composition;
+using Dazidiro.Shop;
 using Dazidiro.Ui;
 
 namespace Dazidiro.Post;
@@ -18,9 +19,9 @@ public sealed class NewsItemController
     public NewsItemController(INewsItemModel model, NewsItemView view, IGameItemContainerFactory gameItems, IServerTimeBroadcastService time)
     {
         var lifetime = view.Lifetime;
-        view.HeaderText.Text = TagParser.ReplaceTags(model.Header.Localized());
-        view.SubHeaderText.SetText(() => TagParser.ReplaceTags(model.SubHeader.Localized()));
-        view.ContentText.SetText(() => TagParser.ReplaceTags(model.Content.Localized()));
+        view.HeaderText.Text = TagParser.ReplaceTags(ShopOfferTexts.TextOf(model.Header));
+        view.SubHeaderText.SetText(() => TagParser.ReplaceTags(ShopOfferTexts.TextOf(model.SubHeader)));
+        view.ContentText.SetText(() => TagParser.ReplaceTags(ShopOfferTexts.TextOf(model.Content)));
         view.NewsImage.Key = PictureKeys.Speaker("Kito", "Happy"); // unless it has one
         model.NewsImage.GetAsync(view.NewsImage, lifetime).Forget();
 

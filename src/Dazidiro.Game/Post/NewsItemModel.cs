@@ -9,9 +9,9 @@ namespace Dazidiro.Post;
 public interface INewsItemModel
 {
     string Id { get; }
-    IMultiLanguageString Header { get; }
-    IMultiLanguageString SubHeader { get; }
-    IMultiLanguageString Content { get; }
+    IMultiLanguageString? Header { get; }
+    IMultiLanguageString? SubHeader { get; }
+    IMultiLanguageString? Content { get; }
     IRemoteAsset? NewsImage { get; }
     IRewardItem[] NewsRewards { get; }
     IReadOnlyReactiveProperty<bool> HasRewardToClaim { get; }
@@ -77,9 +77,9 @@ public sealed class NewsItemModel : INewsItemModel, ICheatNewsItemModel
     }
 
     public string Id => appearance.Id;
-    public IMultiLanguageString Header => appearance.Header;
-    public IMultiLanguageString SubHeader => appearance.SubHeader;
-    public IMultiLanguageString Content => appearance.Content;
+    public IMultiLanguageString? Header => appearance.Header;
+    public IMultiLanguageString? SubHeader => appearance.SubHeader;
+    public IMultiLanguageString? Content => appearance.Content;
     public IRemoteAsset? NewsImage => appearance.NewsImage;
     public IRewardItem[] NewsRewards => appearance.NewsRewards;
     public IReadOnlyReactiveProperty<bool> HasRewardToClaim { get; }

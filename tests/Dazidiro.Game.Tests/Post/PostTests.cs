@@ -62,7 +62,7 @@ public sealed class PostTests
         var news = game.Resolve<NewsService>();
         var end = PlayedGame.FirstMorning.AddHours(1);
         game.Do(() => news.Add(Letter("urgent", $$$"""
-            "ForceOpen": true, "conditions": {"globalTime": {"startAt": "2030-01-01T00:00:00Z", "endAt": "{{{end:yyyy-MM-ddTHH:mm:ssZ}}}"}}
+            "ForceOpen": true, "ContentLocalized": {{{GermanOnly}}}, "conditions": {"globalTime": {"startAt": "2030-01-01T00:00:00Z", "endAt": "{{{end:yyyy-MM-ddTHH:mm:ssZ}}}"}}
             """)));
 
         game.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.News].Unlock();
@@ -98,6 +98,7 @@ public sealed class PostTests
         Assert.Equal(goes, letter.IsDismissed.Value);
     }
 
+    const string GermanOnly = """{"providerType": "embedded", "translationsList": {"de": "Hallo"}}""";
     const string Text = """{"providerType": "embedded", "translationsList": {"en": "Hello"}}""";
 
     [Theory]
@@ -106,7 +107,9 @@ public sealed class PostTests
     [InlineData("\"conditions\": {}, \"LinkUrl\": \"file:///bin/sh\"", true)]
     [InlineData("\"conditions\": {}, \"NewsReward\": [{\"Id\": 2, \"Amount\": -5}]", false)]
     [InlineData("\"conditions\": {}, \"NewsReward\": [{\"Id\": 987654, \"Amount\": 5}]", false)]
-    [InlineData("\"conditions\": {}, \"HeaderLocalized\": {\"providerType\": \"local\", \"localKey\": \"No.Such.Text\"}", false)]
+    [InlineData("\"conditions\": {}, \"HeaderLocalized\": {\"providerType\": \"local\", \"localKey\": \"No.Such.Text\"}", true)]
+    [InlineData("\"conditions\": {}, \"SubHeaderLocalized\": {\"providerType\": \"embedded\", \"translationsList\": {}}", true)]
+    [InlineData("\"conditions\": {}, \"SubHeaderLocalized\": null", false)]
     [InlineData("\"Priority\": 1", false)]
     public async Task A_letter_that_nobody_could_read_keeps_no_other_from_coming(string rest, bool comes, string link = "")
     {
@@ -149,7 +152,7 @@ public sealed class PostTests
     static RemoteDataItem Letter(string id, string rest)
     {
         var content = JObject.Parse($$"""{"HeaderLocalized": {{Text}}, "SubHeaderLocalized": {{Text}}, "ContentLocalized": {{Text}}}""");
-        content.Merge(JObject.Parse($"{{{rest}}}"));
+        foreach (var (name, value) in JObject.Parse($"{{{rest}}}")) content[name] = value;
         return new() { Id = id, Content = content };
     }
 }
