@@ -13,7 +13,7 @@ public sealed class TriggeredDialogTests
     /// <summary>As the service sends them.</summary>
     const string Thanks = """
         { "Dialogs": [{ "Id": 77, "DialogTexts": [
-            { "Pages": [{ "Speaker": 1, "FacialExpression": 5, "BlockInput": true, "Text": { "English": "Thanks! <S_Clock> {0}" } }] },
+            { "Pages": [{ "Speaker": 1, "FacialExpression": 5, "BlockInput": true, "Anchoring": 200, "Text": { "English": "Thanks! <S_Clock> {0}" } }] },
             { "Pages": [{ "Speaker": 0, "BlockInput": true, "Text": { "English": "Here." } }],
               "Rewards": [{ "RewardFeedbackType": 2, "Reward": { "GameItemType": 1, "SubType": 1000000, "Amount": 15 } }] }] }] }
         """;
@@ -49,6 +49,31 @@ public sealed class TriggeredDialogTests
         game.Run(TimeSpan.FromSeconds(2));
         game.Tap("Dialog/Anywhere");
         game.RunUntil(() => !game.Resolve<IDialogTriggerMonitoringModel>().IsAnyRunning.Value);
+    }
+
+    [Fact]
+    public async Task A_page_that_nobody_can_say_ends_its_text_and_begins_no_other()
+    {
+        await using var game = PlayedGame.Start(hasPlayer: true);
+        game.SkipTheBeginning();
+        game.Resolve<DialogConfig>().Dialogs = [new(77, [new() { Pages = [Page("One"), Page("Two"), Page("Three", (WildCardType)55), Page("Four")] }]),
+            new(78, [new() { Pages = [Page("Next")] }])];
+        game.ExpectsFailures = true;
+        Say(77);
+        game.Tap("Dialog/Anywhere");
+        game.RunUntil(() => !game.Resolve<IDialogTriggerMonitoringModel>().IsAnyRunning.Value);
+        Assert.IsType<ArgumentOutOfRangeException>(Assert.Single(game.Failures));
+        game.Failures.Clear();
+        Say(78);
+        Assert.Contains("Next", game.TextOf("Dialog"));
+
+        void Say(int dialog)
+        {
+            game.Do(() => game.Resolve<IGameItemCollectionModel>()[GameItemType.DialogTrigger, dialog].SetAmount(1));
+            game.Run(TimeSpan.FromSeconds(2));
+        }
+
+        static RewardDialogPage Page(string text, params WildCardType[] wildCards) => new() { Text = new(null, text), WildCards = [.. wildCards] };
     }
 
     [Fact]

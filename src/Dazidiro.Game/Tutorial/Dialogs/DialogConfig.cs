@@ -5,6 +5,8 @@ public readonly record struct DialogId(int Id);
 
 public sealed class RewardDialogPage : DialogPage
 {
+    public RewardDialogPage() => (Portrait, Anchoring) = (CharacterId.Default, DialogAnchoring.Center0);
+
     public LocalizedString Text { get; set; }
 }
 

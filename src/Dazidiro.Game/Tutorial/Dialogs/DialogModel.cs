@@ -98,10 +98,25 @@ public sealed class DialogModel<TType>(IDialogConfig<TType> config, IDisposer di
     {
         if (pages.TryDequeue(out var next))
         {
-            dialog.Value = next;
+            Show(next);
             return;
         }
         dialog.Value = null;
         dialogCompleted.OnNext(Unit.Default);
+    }
+
+    void Show(DialogDto<TType> page)
+    {
+        try
+        {
+            dialog.Value = page;
+        }
+        catch when (dialog.Value == page)
+        {
+            // The rest of its text goes with it, and whoever waits behind it has the word.
+            while (page.HasNextPage) page = pages.Dequeue();
+            Continue();
+            throw;
+        }
     }
 }
