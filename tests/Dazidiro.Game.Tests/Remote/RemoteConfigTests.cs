@@ -36,13 +36,17 @@ public sealed class RemoteConfigTests
         await Serve("Fuel", """{"Cost":"a lot"}""");
         await Serve("Fuel", "null");
         await Serve("fuel", """{"Cost":3}""");
-        Assert.Equal([7, 2, 2, 7, 7], costs);
+        await Serve("Fuel", """{"Cost":null}""");
+        Assert.Equal([7, 2, 2, 7, 7, 0], costs);
 
         await Serve("Unlocks", """{"Yard":4}""");
         Assert.Equal(4, configs.FindRemoteConfig<Unlocks>("fuel", "Unlocks")!.Yard);
         Assert.Null(configs.FindRemoteConfig<Unlocks>("fuel", "Fuel"));
         Assert.Equal((3, 4), configs.FindRemoteConfigs<Unlocks>("Unlocks", initializeMissingProperties: true)
             .Select(found => (found.Job, found.Yard)).Single());
+        await Serve("Unlocks", """{"Yard":null,"Posts":null}""");
+        foreach (var isTolerant in new[] { false, true })
+            Assert.Equal((1, 0), configs.FindRemoteConfigs<Unlocks>("Unlocks", isTolerant).Select(found => (found.Yard, found.Posts.Count)).Single());
         await Serve("Unlocks", """{"Posts":{"$type":null} }""");
         Assert.Empty(configs.FindRemoteConfigs<Unlocks>("Unlocks", initializeMissingProperties: true));
     }

@@ -7,14 +7,16 @@ using Newtonsoft.Json.Serialization;
 namespace Dazidiro.Backend;
 
 /// <summary>
-/// Another service may write null, or nothing at all, where a text or a list is empty. Such a member keeps what its record
-/// begins with, or becomes empty, unless its type says that it may be missing. A hole in a list is an error.
+/// Another service may write null, or nothing at all, where a text or a list is empty, or a number 0. Such a member keeps what
+/// its record begins with, or becomes empty, unless its type says that it may be missing. A hole in a list is an error.
 /// </summary>
 sealed class RecordsWithoutHoles : DefaultContractResolver
 {
     protected override JsonObjectContract CreateObjectContract(Type objectType)
     {
         var contract = base.CreateObjectContract(objectType);
+        foreach (var value in contract.Properties.Where(IsValue)) value.NullValueHandling = NullValueHandling.Ignore;
+        foreach (var value in contract.CreatorParameters.Where(IsValue)) value.Converter ??= new NullIsNothing();
         foreach (var property in contract.Properties)
             if (property is { Ignored: false, Writable: true, Required: Required.Default } && EmptyOf(property.PropertyType!) is { } empty
                 && PromiseOf(property) is { } promise)
@@ -41,6 +43,10 @@ sealed class RecordsWithoutHoles : DefaultContractResolver
         : type.IsAssignableTo(typeof(JToken)) || !type.IsAssignableTo(typeof(IEnumerable)) ? null
         : type.Name.Contains("Dictionary") ? new JObject() : new JArray();
 
+    /// <returns>For numbers, dates and their like.</returns>
+    static bool IsValue(JsonProperty property) =>
+        property is { Required: Required.Default, PropertyType: { IsValueType: true } type } && Nullable.GetUnderlyingType(type) is null;
+
     static bool IsNeverNull(NullabilityInfo? promise) => promise is { ReadState: NullabilityState.NotNull, Type.IsValueType: false };
 
     static NullabilityInfo? PromiseOf(JsonProperty property) =>
@@ -50,4 +56,16 @@ sealed class RecordsWithoutHoles : DefaultContractResolver
             PropertyInfo member => new NullabilityInfoContext().Create(member),
             _ => null,
         };
+
+    /// <summary>For what a record is made with.</summary>
+    sealed class NullIsNothing : JsonConverter
+    {
+        public override bool CanWrite => false;
+        public override bool CanConvert(Type objectType) => true;
+
+        public override object? ReadJson(JsonReader reader, Type objectType, object? existingValue, JsonSerializer serializer) =>
+            JToken.ReadFrom(reader) is { Type: not JTokenType.Null } value ? value.ToObject(objectType, serializer) : existingValue;
+
+        public override void WriteJson(JsonWriter writer, object? value, JsonSerializer serializer) => throw new NotSupportedException();
+    }
 }

@@ -39,7 +39,8 @@ public sealed class EventDazidiroAppearanceFactory(IRemoteEventValidator<EventDa
         try
         {
             var content = dataItem.ContentAs<EventContentDto>();
-            var dto = content.appearance?.ToObject<EventDazidiroAppearanceDto>() ?? throw new JsonException("The event has no appearance");
+            var dto = content.appearance?.ToObject<EventDazidiroAppearanceDto>(JsonConvertProxy.Serializer)
+                ?? throw new JsonException("The event has no appearance");
             if (validator.IsValid(content, dto, ref found)) appearance = new(dto);
         }
         catch (Exception e)

@@ -1,6 +1,5 @@
 using System.Reactive.Linq;
 using Dazidiro.Backend;
-using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 
 namespace Dazidiro.Remote;
@@ -11,12 +10,8 @@ namespace Dazidiro.Remote;
 /// </summary>
 public sealed class RemoteConfigService(IPombrookAPI api, ILogger logger) : IRemoteConfigService
 {
-    static readonly JsonSerializerSettings IntoNewRecord = new()
-    {
-        ObjectCreationHandling = ObjectCreationHandling.Replace, MetadataPropertyHandling = MetadataPropertyHandling.Ignore,
-    };
-
     readonly IRemoteConfigSynchronizer synchronizer = api.RemoteConfig;
+    readonly HashSet<RemoteDataItem> refused = [];
 
     public IObservable<T> GetRemoteConfig<T>(string dataType, T defaultValue, bool initializeMissingProperties = false) =>
         GetRemoteConfig(dataType, () => defaultValue, initializeMissingProperties);
@@ -63,15 +58,15 @@ public sealed class RemoteConfigService(IPombrookAPI api, ILogger logger) : IRem
             if (isTolerant)
             {
                 object record = Activator.CreateInstance<T>()!;
-                JsonConvert.PopulateObject(json.ToString(Formatting.None), record, IntoNewRecord);
+                JsonConvertProxy.Serializer.Populate(json.CreateReader(), record);
                 value = (T)record;
             }
             else value = json.ToObject<T>(JsonConvertProxy.Serializer);
             return true;
         }
-        catch (Exception e) when (JsonConvertProxy.IsBadText(e) || e is MissingMethodException)
+        catch (Exception e)
         {
-            logger.Error("{0} cannot be read; its last good value stays", e, item.Id);
+            if (refused.Add(item)) logger.Error("{0} cannot be read; its last good value stays", e, item.Id);
             return false;
         }
     }

@@ -26,7 +26,7 @@ public sealed class SeasonPassAppearanceFactory : IRemoteEventAppearanceFactory<
         (appearance, errors) = (null, found);
         try
         {
-            var dto = dataItem.ContentAs<EventContentDto>().appearance?.ToObject<SeasonPassAppearanceDto>()
+            var dto = dataItem.ContentAs<EventContentDto>().appearance?.ToObject<SeasonPassAppearanceDto>(JsonConvertProxy.Serializer)
                 ?? throw new FormatException("The season has no appearance");
             if (Enum.IsDefined(dto.Theme)) appearance = new(dto);
             else found.Add($"Enum '{nameof(SeasonPassTheme)}' does not contain value '{(int)dto.Theme}'");

@@ -5,6 +5,8 @@ namespace Dazidiro.Common;
 /// <param name="English">What is shown without one.</param>
 public readonly record struct LocalizedString(string? LocalKey, string English = "") : IMultiLanguageString
 {
+    public string English { get => field ?? ""; init; } = English; // also of one that was never made
+
     public static LocalizedString Create(string fallbackValue) => new(null, fallbackValue);
 
     public bool TryGetLocalized(string languageCode, out string localized)
