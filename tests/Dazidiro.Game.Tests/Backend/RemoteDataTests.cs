@@ -13,6 +13,7 @@ public class RemoteDataTests
         using var client = new ServiceClient();
         var config = client.Api.RemoteConfig;
         var told = new List<string>();
+        config.OnDataChanged.Subscribe(_ => throw new InvalidOperationException("Somebody cannot do with it"));
         config.OnDataChanged.Subscribe(change => told.Add($"+{Ids(change.Added)} -{Ids(change.Deleted)} ~{Ids(change.Updated)}"));
         await client.Ask(() => client.Api.Account.Authenticate("", true));
 

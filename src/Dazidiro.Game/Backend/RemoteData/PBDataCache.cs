@@ -1,4 +1,3 @@
-using System.Reactive.Subjects;
 using Newtonsoft.Json;
 
 namespace Dazidiro.Backend;
@@ -20,7 +19,7 @@ public sealed class PBDataCache
     readonly bool inMemoryOnly;
     readonly IRemoteDataFilter filter;
     readonly PBLog log;
-    readonly Subject<PBDataCacheChangedEvent> onDataChanged = new();
+    readonly FrameStream<PBDataCacheChangedEvent> onDataChanged = new();
     RemoteData data;
 
     /// <param name="inMemoryOnly">The file is neither read nor written.</param>
@@ -68,7 +67,7 @@ public sealed class PBDataCache
         var hasChanged = added.Count + deleted.Count + updated.Count > 0;
         if (hasChanged || isFullSet) Write();
         if (!hasChanged) return;
-        onDataChanged.OnNext(new(response.newLastSyncTime, added, deleted, updated));
+        onDataChanged.Emit(new(response.newLastSyncTime, added, deleted, updated));
     }
 
     public void Clear()
@@ -76,7 +75,7 @@ public sealed class PBDataCache
         data = Nothing;
         ItemsFiltered = [];
         Write();
-        onDataChanged.OnNext(new(DateTime.MinValue, [], [], []));
+        onDataChanged.Emit(new(DateTime.MinValue, [], [], []));
     }
 
     /// <summary>The items stay until the next synchronisation, which brings all of them anew.</summary>
