@@ -14,21 +14,24 @@ public interface IFeatureCanUnlockStateProvider
 public sealed class FeatureCanUnlockStateProvider(
     IRemoteConfigService remoteConfigService, FeatureUnlockConditionCollectionFallbackConfig fallbackConfig, ILogger logger,
     DummyTriggerStrategy dummyTriggerStrategy, NeverTriggerStrategy neverTriggerStrategy, AlwaysTriggerStrategy alwaysTriggerStrategy,
-    ReachStageTriggerStrategy reachStageTriggerStrategy, CompleteMissionTriggerStrategy unlockByMissionStrategy) : IFeatureCanUnlockStateProvider
+    ReachStageTriggerStrategy reachStageTriggerStrategy, CompleteMissionTriggerStrategy unlockByMissionStrategy, IDisposer disposer)
+    : IFeatureCanUnlockStateProvider
 {
     const string DataType = "FeatureUnlockConditionConfig";
 
-    public IObservable<bool> CanUnlock(FeatureId featureId) => RemoteConfig.Select(conditions => GetCanUnlock(conditions, featureId)).Switch();
+    readonly IReadOnlyReactiveProperty<FeatureUnlockConditionCollectionRemoteConfig> remoteConfig = remoteConfigService
+        .GetRemoteConfig(DataType, fallbackConfig.Config, initializeMissingProperties: true).Where(sent => IsKnown(sent, logger))
+        .ToReactiveProperty(fallbackConfig.Config).AddTo(disposer);
 
-    public TriggerType? GetTriggerType(FeatureId featureId)
+    public IObservable<bool> CanUnlock(FeatureId featureId) => remoteConfig.Select(conditions => GetCanUnlock(conditions, featureId)).Switch();
+    public TriggerType? GetTriggerType(FeatureId featureId) => remoteConfig.Value.Find(featureId)?.TriggerType;
+
+    static bool IsKnown(FeatureUnlockConditionCollectionRemoteConfig sent, ILogger logger)
     {
-        TriggerType? type = null;
-        using var now = RemoteConfig.Subscribe(conditions => type = conditions.Find(featureId)?.TriggerType);
-        return type;
+        if (sent.Conditions?.FirstOrDefault(condition => !Enum.IsDefined(condition.TriggerType)) is not { } unknown) return true;
+        logger.Error("{0} refused: nobody knows the trigger {1} of {2}", DataType, unknown.TriggerType, unknown.FeatureId);
+        return false;
     }
-
-    IObservable<FeatureUnlockConditionCollectionRemoteConfig> RemoteConfig =>
-        remoteConfigService.GetRemoteConfig(DataType, fallbackConfig.Config, initializeMissingProperties: true);
 
     IObservable<bool> GetCanUnlock(FeatureUnlockConditionCollectionRemoteConfig conditions, FeatureId featureId)
     {
