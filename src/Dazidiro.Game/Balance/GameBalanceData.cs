@@ -6,6 +6,7 @@ namespace Dazidiro.Balance;
 /// The sheets that remote and stage balances may replace. In the balance in force all of them are there; in an overlay, a
 /// missing one means "as before".
 /// </summary>
+[CreateSchema(Configuration = "RemoteBalance")]
 public sealed record GameBalanceData
 {
     static readonly PropertyInfo[] Members =

@@ -15,6 +15,8 @@ public sealed class RemoteContentTests : IDisposable
     [Theory]
     [InlineData("configuration", "\"key\": \"CityCleanupConfig\"", "\"key\": \"CityCleanup\"", "configuration.json:2: city-cleanup: nobody reads CityCleanup")]
     [InlineData("configuration", "\"boost-x4\"", "\"boost-x5\"", "configuration.json:3: income-overview: there is no offer boost-x5")]
+    [InlineData("configuration", "\"boost-x2\"", "null", "configuration.json:3: income-overview: value.ProductionBoostOfferIds[0] is null")]
+    [InlineData("configuration", "\"FullRestoreCost\": 20", "\"FullRestoreCost\": \"much\"", "configuration.json:2: city-cleanup: Could not convert")]
     [InlineData("events", "\"StageId\": 10000", "\"StageId\": 0", "events.json:2: one-more-take: its StageId is no event")]
     [InlineData("events", "\"lastsDays\": 3", "\"lastsDays\": 0", "events.json:2: one-more-take: it is announced first")]
     [InlineData("events", "\"SeasonPassId\": 0", "\"SeasonPassId\": 7", "events.json:3: jam-season: SeasonPassRewardsSheet has no row for season 7")]

@@ -3,7 +3,7 @@ using System.Reactive.Linq;
 namespace Dazidiro.Ads;
 
 /// <summary>What the maker may say from afar.</summary>
-[CreateSchema]
+[CreateSchema(Configuration = "InterstitialAdsConfig")]
 public sealed record InterstitialAdConfigDto(
     bool EnableInterstitials, int InterstitialCooldownInSeconds, IReadOnlyList<InterstitialAdLocation>? DisabledInterstitialAdLocations);
 

@@ -26,7 +26,7 @@ public sealed class RemoteAdMediationSegmentConfig : IAdMediationSegmentConfig
     public int LowMemoryThreshold => remote?.LowMemoryThreshold ?? shipped.LowMemoryThreshold;
 }
 
-[CreateSchema]
+[CreateSchema(Configuration = "AdMediationSegment")]
 public sealed class AdMediationSegmentDto
 {
     public int DefaultSegment;

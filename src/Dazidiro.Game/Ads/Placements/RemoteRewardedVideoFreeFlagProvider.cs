@@ -16,7 +16,7 @@ public sealed class RemoteRewardedVideoFreeFlagProvider : IRewardedVideoFreeFlag
     public IReadOnlyReactiveProperty<string> CurrentSkipReason { get; }
 }
 
-[CreateSchema]
+[CreateSchema(Configuration = "FreeRewardedVideos")]
 public sealed class FreeRewardedVideosDto
 {
     public bool AutoGiveReward;

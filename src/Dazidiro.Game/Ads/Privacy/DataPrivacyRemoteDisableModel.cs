@@ -14,7 +14,7 @@ public sealed class DataPrivacyRemoteDisableModel(
         }).AddTo(disposer);
 }
 
-[CreateSchema]
+[CreateSchema(Configuration = "DataPrivacyRemoteDisable")]
 public sealed class DataPrivacyRemoteDisableDto
 {
     public bool OptOutUser;

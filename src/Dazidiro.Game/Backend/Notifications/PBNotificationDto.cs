@@ -8,7 +8,7 @@ public sealed record PBNotificationDto(
     string? notificationType, LocalizedStringDto? title, LocalizedStringDto? body, DateTime scheduleAt, bool parseScheduleAtAsLocalTime = false,
     string? smallIcon = null, string? largeIcon = null, string? intentData = null);
 
-[CreateSchema]
+[CreateSchema(Configuration = "LocalNotifications")]
 public sealed record PBNotificationsDto(IReadOnlyList<PBNotificationDto>? localNotifications);
 
 /// <summary>All reminders of one entry of the configuration.</summary>

@@ -5,7 +5,7 @@ namespace Dazidiro.City;
 /// <param name="FuelRechargeCooldownMinutes">Between two free refills.</param>
 /// <param name="FuelRechargeAmount">Of one refill.</param>
 /// <param name="FuelPurchaseCost">Marbles for a can of fuel.</param>
-[CreateSchema]
+[CreateSchema(Configuration = "CityCleanupConfig")]
 public sealed record CityCleanupConfig(double FullRestoreCost, double FuelRechargeCooldownMinutes, double FuelRechargeAmount, double FuelPurchaseCost);
 
 public interface ICityCleanupConfigProvider

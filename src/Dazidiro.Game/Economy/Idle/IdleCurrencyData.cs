@@ -7,7 +7,7 @@ namespace Dazidiro.Economy;
 /// <param name="MinIdleSeconds">Shorter absences are paid in full, without a word.</param>
 /// <param name="DefaultMaxIdleSeconds">The smaller of the two limits counts.</param>
 /// <param name="TotalMaxIdleSeconds">See the other.</param>
-[CreateSchema]
+[CreateSchema(Configuration = "IdleCash")]
 public sealed record IdleCurrencySettingsDto(int MinIdleSeconds, int DefaultMaxIdleSeconds, int TotalMaxIdleSeconds)
 {
     /// <summary>On the cash that the junkyard would have earned while it was played. 0 switches this pay off.</summary>

@@ -20,7 +20,7 @@ public interface IInstantOfferTimes
 /// <summary>The offer of cash at once. The maker may change it from afar.</summary>
 /// <param name="MinutesOfIncome">What it pays. When this is 0, the hours count.</param>
 /// <param name="Multipliers">On the amount, by stage; the last one also holds for stages that are not listed.</param>
-[CreateSchema]
+[CreateSchema(Configuration = "InstantCash")]
 public sealed record InstantCashRemoteDto(
     double MinutesOfIncome, double GameHoursOfIncome, int AvailableForSeconds, int InitialDelaySeconds, int CooldownSeconds, int NoAdsCooldownSeconds,
     InstantCashMultiplierItemDto[]? Multipliers) : IInstantOfferTimes;
@@ -63,6 +63,7 @@ public sealed class InstantCurrencyDataProvider(
 }
 
 /// <summary>The offer of premium currency.</summary>
+[CreateSchema(Configuration = "InstantGems")]
 public sealed record InstantGemsData(
     bool IsAvailable, double Amount, int AvailableForSeconds, int InitialDelaySeconds, int CooldownSeconds, int NoAdsCooldownSeconds)
     : IInstantOfferTimes;

@@ -4,7 +4,7 @@ using Newtonsoft.Json;
 
 namespace Dazidiro.Help;
 
-[CreateSchema]
+[CreateSchema(Configuration = "AccountDeletionConfig")]
 public sealed record AccountDeletionConfigDto(
     [property: JsonProperty("AccountDeletionUrl")] string? Url,
     [property: JsonProperty("AccountDeletionEnabled")] bool Enabled,

@@ -4,7 +4,7 @@ namespace Dazidiro.Help;
 
 public sealed record SocialLinkRemoteDto(SocialType SocialType, bool Visible, string? Url);
 
-[CreateSchema]
+[CreateSchema(Configuration = "SocialsRemoteConfig")]
 public sealed record SocialsRemoteDto(IReadOnlyList<SocialLinkRemoteDto>? Links);
 
 /// <summary>As long as nothing else has come from afar.</summary>

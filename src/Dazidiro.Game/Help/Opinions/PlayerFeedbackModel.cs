@@ -9,7 +9,7 @@ namespace Dazidiro.Help;
 /// <param name="MissionId">Once this job there is done, or a later one.</param>
 /// <param name="Url">A form on the web; without one nobody is asked.</param>
 /// <param name="Rewards">For opening it.</param>
-[CreateSchema]
+[CreateSchema(Configuration = "PlayerFeedbackConfig")]
 public sealed record PlayerFeedbackRemoteConfig(StageId StageId, int MissionId, string? Url, IReadOnlyList<RewardItem>? Rewards);
 
 public interface IPlayerFeedbackModel

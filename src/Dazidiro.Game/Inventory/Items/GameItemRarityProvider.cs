@@ -12,7 +12,7 @@ public interface IGameItemRarityProvider
 
 public sealed record GameItemRaritySetting(GameItemSettingsKey GameItemSelector, Rarity Rarity);
 
-[CreateSchema]
+[CreateSchema(Configuration = "GameItemRarityConfig")]
 public record GameItemRarityRemoteConfig(GameItemRaritySetting[] Settings);
 
 /// <summary>The rarities that hold while the maker sends none.</summary>

@@ -1,7 +1,7 @@
 namespace Dazidiro.Progression;
 
 /// <summary>What may be in each box of prizes. The code calls them toolboxes, and their items gacha.</summary>
-[CreateSchema]
+[CreateSchema(Configuration = "Gacha")]
 public sealed record GachaRemoteDto(GachaToolboxDto[] Toolboxes);
 
 /// <param name="Id">The sub type of the box as an item.</param>

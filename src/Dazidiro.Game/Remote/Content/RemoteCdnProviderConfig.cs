@@ -10,7 +10,7 @@ public interface IRemoteCdnProviderConfig
     IReadOnlyList<string> CdnLinks { get; }
 }
 
-[CreateSchema]
+[CreateSchema(Configuration = "RemoteCdnProviderConfig")]
 public sealed record RemoteCdnProviderDto([property: JsonProperty("cdnlinks")] IReadOnlyList<string>? CDNlinks);
 
 /// <summary>Packs lie where the configuration says, or at the service itself.</summary>

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Dazidiro.Backend;
 using Dazidiro.Balance;
 using Dazidiro.LocalBackend.Remote;
 using Dazidiro.Shop;
@@ -10,14 +11,6 @@ namespace Dazidiro.Remote;
 /// <summary>What must hold for the items that the local service offers. Each rule yields the sentences that are to be mended.</summary>
 sealed class RemoteContentRules(GameBalanceData data, IGameItemData items, IReadOnlyList<RemoteItem> offers, string folder)
 {
-    static readonly string[] Configurations =
-    [
-        "FeatureUnlockConditionConfig", "PlayerFeedbackConfig", "InstantCash", "InstantGems", "IncomeOverviewConfig", "IdleCash", "GameItemRarityConfig",
-        "GameItemSettings", "Gacha", "DataPrivacyRemoteDisable", "AdMediationSegment", "InterstitialAdsConfig", "FreeRewardedVideos", "CityCleanupConfig",
-        "RemoteBalance", "RemoteStageBalance", "AccountDeletionConfig",
-        "SocialsRemoteConfig", "StaticShopOfferIdConfig", "RemoteCdnProviderConfig", "DialogConfig", "LocalNotifications",
-    ];
-
     /// <summary>Conditions that hold no more once the player has what is offered.</summary>
     static readonly string[] EndTheSale = ["ContentOwned", "MaxAmountOfPurchases", nameof(ShopConstraints.GameItemOwned)];
 
@@ -27,6 +20,8 @@ sealed class RemoteContentRules(GameBalanceData data, IGameItemData items, IRead
     {
         if (item.ClientVersionRange != "" && !SemVersionRange.TryParseNpm(item.ClientVersionRange, out _))
             yield return $"{item.ClientVersionRange} is no range of versions";
+        foreach (var hole in item.Content.Descendants().Where(value => value is { Type: JTokenType.Null, Parent: JArray }))
+            yield return $"{hole.Path[(item.Content.Path.Length + 1)..]} is null";
         foreach (var member in item.Content.Descendants().OfType<JProperty>())
         {
             if (member is { Name: "localKey", Value.Type: JTokenType.String } && !TermTables.Of(Language.English).ContainsKey(member.Value.ToString()))
@@ -53,8 +48,9 @@ sealed class RemoteContentRules(GameBalanceData data, IGameItemData items, IRead
 
     public IEnumerable<string> OfConfiguration(RemoteItem item)
     {
-        var key = (string?)item.Content["key"];
-        if (!Configurations.Contains(key)) yield return $"nobody reads {key}";
+        var key = (string?)item.Content["key"] ?? "";
+        if (!SchemaList.Configurations.TryGetValue(key, out var record)) yield return $"nobody reads {key}";
+        else Dated(item)?["value"]?.ToObject(record, JsonConvertProxy.Serializer); // or it throws what is wrong
         if (item.Content["value"] is not { } value) yield return "it has no value";
         else if (key is "IncomeOverviewConfig" or "StaticShopOfferIdConfig")
             foreach (var fault in value.Values().SelectMany(list => list.Values<string>()).SelectMany(OfOfferId)) yield return fault;
@@ -62,7 +58,7 @@ sealed class RemoteContentRules(GameBalanceData data, IGameItemData items, IRead
 
     public IEnumerable<string> OfEvent(RemoteItem item)
     {
-        foreach (var content in item.At(new(2030, 1, 1, 0, 0, 0, DateTimeKind.Utc)).Select(time => time.Content).Take(1))
+        if (Dated(item) is { } content)
         {
             DateTime announced = Time(content, "announcedAt"), start = Time(content, "startAt"), end = Time(content, "endAt");
             if (announced > start || start >= end) yield return "it is announced first, then starts, then ends";
@@ -115,6 +111,9 @@ sealed class RemoteContentRules(GameBalanceData data, IGameItemData items, IRead
     {
         if (offers.All(offer => offer.Id != id)) yield return $"there is no offer {id}";
     }
+
+    /// <summary>As it is sent when its time comes.</summary>
+    static JObject? Dated(RemoteItem item) => item.At(new(2030, 1, 1, 0, 0, 0, DateTimeKind.Utc)).FirstOrDefault()?.Content;
 
     static DateTime Time(JObject content, string name) =>
         DateTime.Parse((string?)content[name] ?? throw new FormatException($"{name} is missing"), CultureInfo.InvariantCulture);

@@ -3,7 +3,7 @@ using System.Reactive.Linq;
 namespace Dazidiro.Shop;
 
 /// <summary>Radios that the income's screen sells, the first one first.</summary>
-[CreateSchema]
+[CreateSchema(Configuration = "IncomeOverviewConfig")]
 public sealed record IncomeOverviewConfig(string[]? ProductionBoostOfferIds);
 
 public interface IIncomeOverviewConfigProvider

@@ -3,7 +3,7 @@ using System.Reactive.Linq;
 namespace Dazidiro.Shop;
 
 /// <summary>Offers that other screens sell, by the name of their place.</summary>
-[CreateSchema]
+[CreateSchema(Configuration = "StaticShopOfferIdConfig")]
 public sealed record StaticShopOfferIdConfig(string[]? Event2XBoostOfferId);
 
 public interface IStaticShopOfferIdProvider

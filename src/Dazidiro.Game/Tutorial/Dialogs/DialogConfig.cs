@@ -1,3 +1,5 @@
+using Newtonsoft.Json;
+
 namespace Dazidiro.Tutorial;
 
 /// <summary>Dialogs that belong to a moment of the game; people name them by number.</summary>
@@ -12,7 +14,7 @@ public sealed class RewardDialogPage : DialogPage
 
 /// <param name="RewardFeedbackType">How it is shown.</param>
 /// <param name="Reward">What the player gets.</param>
-public sealed record RewardFeedbackDto(RewardFeedbackType RewardFeedbackType, RewardItem Reward);
+public sealed record RewardFeedbackDto(RewardFeedbackType RewardFeedbackType, [property: JsonRequired] RewardItem Reward);
 
 public sealed class RewardDialogText
 {
@@ -29,7 +31,7 @@ public sealed record DialogConfigId(int Id, RewardDialogText[]? DialogTexts);
 public sealed record BackgroundAlphaMapping(DialogVisualizationType Visualization, float Alpha);
 
 /// <summary>What people say at certain moments. The service may send it anew.</summary>
-[CreateSchema]
+[CreateSchema(Configuration = "DialogConfig")]
 public class DialogRemoteConfig
 {
     /// <summary>Seconds for which taps on a new page don't count.</summary>

@@ -6,6 +6,9 @@ namespace Dazidiro.Common;
 public sealed class CreateSchemaAttribute(bool allowAutoGeneration = true) : Attribute
 {
     public bool AllowAutoGeneration => allowAutoGeneration;
+
+    /// <summary>The key under which it is sent, if it is a configuration.</summary>
+    public string? Configuration { get; init; }
 }
 
 /// <summary>Leaves a member, or a value of an enumeration, out of the schema.</summary>

@@ -20,7 +20,7 @@ public enum TriggerType
 }
 
 /// <summary>When each feature opens. The maker may change it from afar.</summary>
-[CreateSchema]
+[CreateSchema(Configuration = "FeatureUnlockConditionConfig")]
 public sealed class FeatureUnlockConditionCollectionRemoteConfig
 {
     public FeatureUnlockConditionItemRemoteConfig[]? Conditions;
