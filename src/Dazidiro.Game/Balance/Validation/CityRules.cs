@@ -21,7 +21,8 @@ sealed class CityRules(GameBalanceData data, SheetRules rules, ItemRules items)
             .. items.AreItems(row.StageADRewardGameItemId, row.StageADRewardAmount, $"CityCleanupSheet.StageADRewardGameItemId[{row.StageId}]"),
             (data.CityCleanUpBattlesSheet.Rows.Exists(battle => battle.StageId == row.StageId), $"CityCleanUpBattlesSheet has no row for block {row.StageId}"),
         ]);
-        rules.Check(data.CityCleanupSuperTruckSheet, data.CityCleanupSuperTruckSheet.Rows.Count > 0, "there must be one row");
+        foreach (var needed in (Sheet[])[data.CityCleanupSheet, data.CityCleanupSuperTruckSheet, data.CityCleanupTreasuresSheet])
+            rules.Check(needed, needed.AllRows.Count > 0, "there must be one row");
         rules.CheckNumbers(data.CityCleanupTreasuresSheet, _ => "the treasures", row => row.TreasureId, isNeeded: true);
         rules.Check(data.CityCleanupTreasuresSheet, row =>
             [.. items.AreItems(row.TreasureRewardGameItemId, row.TreasureRewardAmount,
