@@ -13,7 +13,7 @@ public interface IGameItemRarityProvider
 public sealed record GameItemRaritySetting(GameItemSettingsKey GameItemSelector, Rarity Rarity);
 
 [CreateSchema(Configuration = "GameItemRarityConfig")]
-public record GameItemRarityRemoteConfig(GameItemRaritySetting[] Settings);
+public record GameItemRarityRemoteConfig(GameItemRaritySetting[]? Settings);
 
 /// <summary>The rarities that hold while the maker sends none.</summary>
 public sealed record GameItemRarityLocalFallbackConfig(GameItemRaritySetting[] Settings) : GameItemRarityRemoteConfig(Settings);

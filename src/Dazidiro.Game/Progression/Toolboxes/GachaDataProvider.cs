@@ -31,7 +31,7 @@ public sealed class GachaDataProvider : IGachaDataProvider
 
     void Learn(GachaRemoteDto settings) => toolboxes =
     [
-        .. (settings.Toolboxes ?? []).Select(box => box with { GachaItems = [.. (box.GachaItems ?? []).Where(item => MakesSense(box.Id, item))] })
+        .. settings.Toolboxes.Select(box => box with { GachaItems = [.. box.GachaItems.Where(item => MakesSense(box.Id, item))] })
             .Where(box => box.GachaItems.Length > 0),
     ];
 
