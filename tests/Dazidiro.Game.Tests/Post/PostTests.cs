@@ -62,7 +62,8 @@ public sealed class PostTests
         var news = game.Resolve<NewsService>();
         var end = PlayedGame.FirstMorning.AddHours(1);
         game.Do(() => news.Add(Letter("urgent", $$$"""
-            "ForceOpen": true, "ContentLocalized": {{{GermanOnly}}}, "conditions": {"globalTime": {"startAt": "2030-01-01T00:00:00Z", "endAt": "{{{end:yyyy-MM-ddTHH:mm:ssZ}}}"}}
+            "ForceOpen": true, "ContentLocalized": {{{GermanOnly}}},
+            "conditions": {"globalTime": {"startAt": "2030-01-01T00:00:00Z", "endAt": "{{{end:yyyy-MM-ddTHH:mm:ssZ}}}"}}
             """)));
 
         game.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.News].Unlock();
