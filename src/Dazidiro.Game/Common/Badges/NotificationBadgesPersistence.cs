@@ -10,15 +10,9 @@ public interface INotificationBadgesPersistence
     void OnConsume(NotificationBadgeType type);
 }
 
-public sealed class NotificationBadgesPersistence : INotificationBadgesPersistence
+public sealed class NotificationBadgesPersistence(NotificationBadgesSavegame savegame) : INotificationBadgesPersistence
 {
-    readonly List<NotificationBadgeType> pending;
-
-    public NotificationBadgesPersistence(NotificationBadgesSavegame savegame)
-    {
-        pending = savegame.PendingNotificationBadges;
-        pending.RemoveAll(type => !Enum.IsDefined(type)); // marks of a newer version
-    }
+    readonly List<NotificationBadgeType> pending = savegame.PendingNotificationBadges;
 
     public IReadOnlyList<NotificationBadgeType> PendingNotificationBadges => pending;
 

@@ -25,14 +25,13 @@ public sealed class GameItemCollectionPersistence : IGameItemCollectionPersisten
         this.factory = factory;
         savegame.GameItemSavegames.RemoveAll(record =>
         {
-            var id = new GameItemId(record.GameItemType, record.SubType);
-            if (!id.Type.IsStored()) logger.Error("GameItem {0} of the savegame is none that can be kept", id);
-            else if (Find(id.Type, record.SubType) is not null) logger.Error("GameItem {0} stands twice in the savegame, the first one counts", id);
-            else
+            if (!record.GameItemType.IsStored()) return false; // a newer game may know it
+            if (Find(record.GameItemType, record.SubType) is null)
             {
                 gameItems.Add(factory.Create(record));
                 return false;
             }
+            logger.Error("GameItem {0} stands twice in the savegame, the first one counts", new GameItemId(record.GameItemType, record.SubType));
             return true;
         });
     }

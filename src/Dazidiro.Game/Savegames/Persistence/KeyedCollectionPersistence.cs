@@ -18,7 +18,6 @@ public abstract class KeyedCollectionPersistence<TSave, TPers> where TPers : cla
         this.factory = factory;
         this.idOf = idOf;
         this.create = create;
-        Logger = logger;
         savegame.Savegames.RemoveAll(record =>
         {
             if (persistences.TryAdd(idOf(record), factory.Create(record))) return false;
@@ -26,8 +25,6 @@ public abstract class KeyedCollectionPersistence<TSave, TPers> where TPers : cla
             return true;
         });
     }
-
-    protected ILogger Logger { get; }
 
     public IReadOnlyCollection<TPers> All => persistences.Values;
 
@@ -39,6 +36,9 @@ public abstract class KeyedCollectionPersistence<TSave, TPers> where TPers : cla
         savegame.Savegames.RemoveAt(index);
         return persistences.Remove(id);
     }
+
+    /// <summary>The record stays as it is.</summary>
+    protected void LeaveAlone(int id) => persistences.Remove(id);
 
     TPers Add(int id)
     {

@@ -16,6 +16,6 @@ public class NotificationBadgesTests
         hub.Consume(NotificationBadgeType.UnreadNews);
 
         Assert.False(hub.GetChannel(NotificationBadgeType.UnreadNews).Value);
-        Assert.Equal([NotificationBadgeType.AssignWorkers], savegame.PendingNotificationBadges);
+        Assert.Equal([(NotificationBadgeType)999, NotificationBadgeType.AssignWorkers], savegame.PendingNotificationBadges);
     }
 }

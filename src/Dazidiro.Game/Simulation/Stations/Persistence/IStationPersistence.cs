@@ -27,6 +27,6 @@ public interface IStationCollectionPersistence
 
     IReadOnlyCollection<IStationPersistence> All { get; }
 
-    /// <summary>Forgets what is stored for stations that the level no longer has.</summary>
-    void DropUnknown(int stationsCount);
+    /// <summary>What is stored for stations that the level does not have stays for a newer game, which may have them.</summary>
+    void LeaveUnknownAlone(int stationsCount);
 }

@@ -54,7 +54,7 @@ public sealed class LevelStatePersistence : AbstractPersistence, ILevelStatePers
         foreach (var type in EnumHelper<StationType>.Iterator)
         {
             var (stations, count) = (GetStations(type), stationData.GetStationsCount(type));
-            stations.DropUnknown(count);
+            stations.LeaveUnknownAlone(count);
             for (var id = 0; id < count; id++) _ = stations[id];
         }
     }

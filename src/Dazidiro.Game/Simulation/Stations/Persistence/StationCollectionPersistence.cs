@@ -13,13 +13,9 @@ public abstract class StationCollectionPersistence<TSave, TPers>(
     IStationPersistence IStationCollectionPersistence.this[int id] => this[id];
     IReadOnlyCollection<IStationPersistence> IStationCollectionPersistence.All => All;
 
-    void IStationCollectionPersistence.DropUnknown(int stationsCount)
+    void IStationCollectionPersistence.LeaveUnknownAlone(int stationsCount)
     {
-        foreach (var station in All.Where(station => station.Id < 0 || station.Id >= stationsCount).ToArray())
-        {
-            TryRemove(station.Id);
-            Logger.Error("{0} {1} is stored, but the level has no such station any more", station.StationType, station.Id);
-        }
+        foreach (var station in All.Where(station => station.Id < 0 || station.Id >= stationsCount).ToArray()) LeaveAlone(station.Id);
     }
 }
 
