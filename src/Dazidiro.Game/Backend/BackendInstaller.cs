@@ -56,6 +56,7 @@ public sealed class PombrookIntegrationInstaller(
         binder.Bind<SilentSignIn>();
         binder.Bind<ServerTimeService>();
         binder.Bind<ServerTimeBroadcastService>();
+        binder.Bind<CertainPast>();
         binder.Instance(ConfigFile.Read<ServerTimeValidationConfig>());
         binder.Bind<ServerConnectionAvailabilityModel>();
         binder.Bind<ServerDeltaTimeProvider>();

@@ -1,9 +1,11 @@
+using Dazidiro.Backend;
 using Dazidiro.City.Tests;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Events.Tests;
 using Dazidiro.Inventory;
 using Dazidiro.Remote;
+using Dazidiro.Savegames;
 using Dazidiro.Simulation;
 using Dazidiro.Testing;
 using Dazidiro.Ui;
@@ -284,6 +286,45 @@ public sealed class SeasonTests
         Assert.Equal((id, EventState.Active), (Season(game).MetaModel.Id, Season(game).State.Value));
         Assert.Equal((true, true), (progress.HasPremiumPass.Value, progress.LevelModels[0].HasClaimedFreeRewards.Value));
         Assert.True(progress.ProgressPoints.Value >= 50);
+    }
+
+    [Theory]
+    [InlineData(-30)]
+    [InlineData(27, 60)]
+    [InlineData(90, -60, 30)]
+    public async Task A_season_outlives_whatever_dates_the_clock_has_had(params int[] days)
+    {
+        await using var game = Start();
+        var (id, now) = (Season(game).MetaModel.Id, game.Time.GetUtcNow());
+        game.Do(() => game.Resolve<IGameItemCollectionModel>()[GameItemType.SeasonPassTicket, (int)SeasonPassTicketType.Premium].AddAmount(1));
+        game.Do(() => Season(game).ProgressModel.AddProgressPoints(50));
+
+        foreach (var day in (int[])[.. days, 0])
+        {
+            game.Time.SetDate(now.AddDays(day));
+            game.Restart();
+            for (var i = 0; i < 20 && (day != 0 || Season(game).MetaModel.Id != id); i++)
+            {
+                game.Run(TimeSpan.FromSeconds(2));
+                game.Do(game.Resolve<IPanelManagementService>().CloseAllPanels);
+            }
+        }
+        Assert.Equal((id, EventState.Active, true), (Season(game).MetaModel.Id, Season(game).State.Value, Season(game).ProgressModel.HasPremiumPass.Value));
+        Assert.True(Season(game).ProgressModel.ProgressPoints.Value >= 50);
+
+        game.Restart(TimeSpan.FromDays(500)); // nobody has a clock that is so wrong
+        Assert.Empty(game.Resolve<Savegame>().Data.SeasonPassFeatureSavegame.EarlierSeasons);
+    }
+
+    [Fact]
+    public async Task Only_a_service_with_a_date_of_its_own_is_believed_at_once_that_a_season_is_over()
+    {
+        await using var game = PlayedGame.Start();
+        var (time, inside) = (game.Resolve<IServerTimeService>(), game.Resolve<BackendConnection>());
+        var outside = new BackendConnection { Address = inside.Address, ApiKey = inside.ApiKey, Handler = inside.Handler, Setting = "--backend" };
+        var yesterday = game.Time.GetUtcNow().UtcDateTime.AddDays(-1);
+        Assert.Equal((false, true), (new CertainPast(time, inside).Includes(yesterday), new CertainPast(time, outside).Includes(yesterday)));
+        Assert.False(new CertainPast(time, outside).Includes(yesterday.AddDays(2)));
     }
 
     [Fact]

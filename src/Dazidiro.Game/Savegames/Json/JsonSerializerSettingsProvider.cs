@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Globalization;
 using System.Reflection;
 using Newtonsoft.Json;
@@ -21,14 +22,14 @@ public sealed class JsonSerializerSettingsProvider(IJsonConvertersProvider conve
         DateTimeZoneHandling = DateTimeZoneHandling.Utc,
         Culture = CultureInfo.InvariantCulture,
         Converters = convertersProvider.GetConverters(),
-        ContractResolver = new DeclarationOrder(),
+        ContractResolver = new SavegameContracts(),
     };
 
     public JsonSerializerSettings GetSettings() => settings;
 
-    /// <summary>Fields, then properties, as declared, those of a base class first. Reflection alone promises no order.</summary>
-    sealed class DeclarationOrder : DefaultContractResolver
+    sealed class SavegameContracts : DefaultContractResolver
     {
+        /// <summary>Fields, then properties, as declared, those of a base class first. Reflection alone promises no order.</summary>
         protected override List<MemberInfo> GetSerializableMembers(Type objectType) =>
         [
             .. base.GetSerializableMembers(objectType)
@@ -36,6 +37,15 @@ public sealed class JsonSerializerSettingsProvider(IJsonConvertersProvider conve
                 .ThenBy(member => Depth(member.DeclaringType))
                 .ThenBy(member => member.MetadataToken),
         ];
+
+        /// <summary>What is only written where it differs from its default is left out when it is an empty collection, too.</summary>
+        protected override JsonProperty CreateProperty(MemberInfo member, MemberSerialization memberSerialization)
+        {
+            var property = base.CreateProperty(member, memberSerialization);
+            if (property.DefaultValueHandling == DefaultValueHandling.Ignore && typeof(ICollection).IsAssignableFrom(property.PropertyType))
+                property.ShouldSerialize = record => property.ValueProvider!.GetValue(record) is ICollection { Count: > 0 };
+            return property;
+        }
 
         static int Depth(Type? type) => type is null ? 0 : Depth(type.BaseType) + 1;
     }

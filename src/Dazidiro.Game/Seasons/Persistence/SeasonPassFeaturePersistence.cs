@@ -10,7 +10,7 @@ public interface ISeasonPassFeaturePersistence
 {
     IReadOnlyReactiveProperty<IOptional<ISeasonPassPersistence>> CurrentPersistence { get; }
 
-    /// <summary>Begins a season, or goes on with the one before if the calendar has it again.</summary>
+    /// <summary>Begins a season, or goes on with an earlier one if the calendar has it again.</summary>
     void SetSeason(IOptional<IRemoteEvent<SeasonPassAppearance>> remoteSeason);
 }
 
@@ -19,14 +19,18 @@ public sealed class SeasonPassFeaturePersistence : ISeasonPassFeaturePersistence
     readonly SeasonPassFeatureSavegame savegame;
     readonly ISeasonPassPersistenceFactory persistences;
     readonly ISeasonPassSavegameFactory savegames;
+    readonly CertainPast past;
     readonly ReactiveProperty<IOptional<ISeasonPassPersistence>> currentPersistence;
 
     public SeasonPassFeaturePersistence(
-        SeasonPassFeatureSavegame savegame, ISeasonPassPersistenceFactory persistences, ISeasonPassSavegameFactory savegames, IDisposer disposer)
+        SeasonPassFeatureSavegame savegame, ISeasonPassPersistenceFactory persistences, ISeasonPassSavegameFactory savegames, CertainPast past,
+        IDisposer disposer)
     {
         this.savegame = savegame;
         this.persistences = persistences;
         this.savegames = savegames;
+        this.past = past;
+        ForgetWhatIsOver();
         currentPersistence = new ReactiveProperty<IOptional<ISeasonPassPersistence>>(persistences.CreateOptional(savegame.CurrentSeason)).AddTo(disposer);
     }
 
@@ -34,16 +38,20 @@ public sealed class SeasonPassFeaturePersistence : ISeasonPassFeaturePersistence
 
     public void SetSeason(IOptional<IRemoteEvent<SeasonPassAppearance>> remoteSeason)
     {
-        var next = remoteSeason.Match(savegames.Create, () => null!);
-        SeasonPassSavegame?[] known = [savegame.CurrentSeason, savegame.LastSeason];
-        if (next is not null && Array.Find(known, IsNext) is { } begun)
+        var (next, earlier) = (remoteSeason.Match(savegames.Create, () => null!), savegame.EarlierSeasons);
+        if (savegame.CurrentSeason is { } current) earlier.Add(current);
+        if (next is not null && earlier.Find(season => season.MetaSavegame.Id == next.MetaSavegame.Id) is { } begun)
+        {
+            earlier.Remove(begun);
             (next.TaskCollectionSavegame, next.ProgressSavegame, next.FirstTimeEnterEvent) =
                 (begun.TaskCollectionSavegame, begun.ProgressSavegame, begun.FirstTimeEnterEvent);
-        (savegame.CurrentSeason, savegame.LastSeason) = (next, Array.Find(known, season => season is not null && !IsNext(season)));
+        }
+        savegame.CurrentSeason = next;
+        ForgetWhatIsOver();
         currentPersistence.Value = persistences.CreateOptional(next);
-
-        bool IsNext(SeasonPassSavegame? season) => season?.MetaSavegame.Id == next?.MetaSavegame.Id;
     }
+
+    void ForgetWhatIsOver() => savegame.EarlierSeasons.RemoveAll(season => past.Includes(season.MetaSavegame.EndAtUtc));
 }
 
 public interface ISeasonPassSavegameFactory

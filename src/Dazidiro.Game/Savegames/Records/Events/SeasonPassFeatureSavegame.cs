@@ -1,11 +1,24 @@
+using Newtonsoft.Json;
+
 namespace Dazidiro.Savegames;
 
 public sealed class SeasonPassFeatureSavegame
 {
     public SeasonPassSavegame? CurrentSeason;
 
-    /// <summary>The one before it. A clock that was wrong may have ended it too early.</summary>
-    public SeasonPassSavegame? LastSeason;
+    /// <summary>A clock that was wrong may have ended them too early.</summary>
+    [JsonProperty(DefaultValueHandling = DefaultValueHandling.Ignore)]
+    public List<SeasonPassSavegame> EarlierSeasons = [];
+
+    /// <summary>Older files know only one.</summary>
+    [JsonProperty]
+    SeasonPassSavegame? LastSeason
+    {
+        set
+        {
+            if (value is not null) EarlierSeasons.Add(value);
+        }
+    }
 }
 
 public sealed class SeasonPassSavegame
