@@ -156,19 +156,22 @@ public sealed class EventLifeTests : IAsyncDisposable
         game.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.EventDazidiro].Unlock();
         ComeToEvent(TimeSpan.FromDays(17)); // the next but one
         Give(GameItemType.EventStatue, (int)Set, 1);
+        Give(GameItemType.RngCurrency, (int)Set, 14);
         Reach(milestone: 1);
         game.Run(TimeSpan.FromSeconds(1));
-        game.Do(game.Resolve<IMilestoneModel>().GrantAllPendingRewards);
+        var marbles = AmountOf(GameItemType.PremiumCurrency, 0);
 
         game.Time.SetDate(game.Time.GetUtcNow().AddDays(-14));
         ComeToEvent(default);
+        game.Tap("DefaultFeedback/Continue"); // what he had won there, and not taken
+        Assert.Equal(marbles + 20, AmountOf(GameItemType.PremiumCurrency, 0));
         Assert.Equal(((-1, -1), 0), (Milestones(), AmountOf(GameItemType.EventStatue, (int)Set)));
 
         game.Restart(TimeSpan.FromDays(5));
         game.RunUntil(() => IsOpen<EventDazidiroAnnouncementPanelView>());
         CloseWhatIsWon();
         ComeToEvent(TimeSpan.FromDays(9));
-        Assert.Equal(((-1, 1), 1), (Milestones(), AmountOf(GameItemType.EventStatue, (int)Set)));
+        Assert.Equal(((-1, 1), 1, 14), (Milestones(), AmountOf(GameItemType.EventStatue, (int)Set), AmountOf(GameItemType.RngCurrency, (int)Set)));
         Reach(milestone: 2);
         game.Run(TimeSpan.FromSeconds(1));
         Assert.Equal((2, 1), Milestones());

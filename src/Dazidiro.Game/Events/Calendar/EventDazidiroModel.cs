@@ -51,7 +51,7 @@ public sealed class EventDazidiroModel : IEventDazidiroModel
 
     public void SetEventAsEnded()
     {
-        if (HasParticipatedInEvent) restarts.NoteBeforeCleanup(MetaModel.Id, StageId);
+        if (HasParticipatedInEvent) restarts.NoteBeforeCleanup(persistence);
         Flags.IsEventFullyDone.Value = true;
         trackers.TryDisposeTracker(StageId, CurrencyType.Cash);
     }

@@ -1,3 +1,4 @@
+using Dazidiro.Backend;
 using Dazidiro.Inventory;
 using Dazidiro.Progression;
 using Dazidiro.Remote;
@@ -7,20 +8,38 @@ namespace Dazidiro.Events;
 
 /// <summary>
 /// A wrong clock may end an event too early, or let one begin too early. Once it is right, each begins anew: with the statue
-/// that was bought for it, and without the prizes that are paid.
+/// that was bought for it and the tickets that were left, and without the prizes that are paid.
 /// </summary>
-public sealed class EventRestarts(
-    EventDazidiroCollectionSavegame savegame, IRemoteEventPersistenceCollection<EventDazidiroPersistence, EventDazidiroAppearance> events,
-    IMilestoneCollectionPersistence milestones, IGameItemCollectionModel gameItems)
+public sealed class EventRestarts
 {
+    readonly Dictionary<string, LeftEventYardSavegame> leftYards;
+    readonly IRemoteEventPersistenceCollection<EventDazidiroPersistence, EventDazidiroAppearance> events;
+    readonly IMilestoneCollectionPersistence milestones;
+    readonly IGameItemCollectionModel gameItems;
+    readonly EventPayout payout;
+
+    public EventRestarts(
+        EventDazidiroCollectionSavegame savegame, IRemoteEventPersistenceCollection<EventDazidiroPersistence, EventDazidiroAppearance> events,
+        IMilestoneCollectionPersistence milestones, IGameItemCollectionModel gameItems, EventPayout payout, IServerTimeService time, CertainPast past)
+    {
+        (leftYards, this.events, this.milestones, this.gameItems, this.payout) = (savegame.LeftYards, events, milestones, gameItems, payout);
+        foreach (var (id, left) in leftYards.ToArray())
+        {
+            if (left.EndAtUtc == default) left.EndAtUtc = time.UtcNow.AddMonths(1); // none is announced so early
+            if (past.Includes(left.EndAtUtc)) leftYards.Remove(id);
+        }
+    }
+
     /// <summary>Of an event that is yet to begin; -1 for none.</summary>
     public int GetLastPaidMilestone(string eventId) => Find(eventId).PaidMilestoneId;
 
-    /// <summary>Before the yard is cleared away.</summary>
-    public void NoteBeforeCleanup(string eventId, StageId stageId) => savegame.LeftYards[eventId] = new()
+    /// <summary>Before the yard is cleared away, and after all that was reached is paid.</summary>
+    public void NoteBeforeCleanup(EventDazidiroPersistence left) => leftYards[left.MetaPersistence.Id] = new()
     {
-        PaidMilestoneId = milestones.GetOrAdd(stageId).HighestClaimedMilestoneId.Value,
-        HasStatue = gameItems[GameItemType.EventStatue, (int)stageId].HasAny.Value,
+        PaidMilestoneId = milestones.GetOrAdd(left.StageId).HighestClaimedMilestoneId.Value,
+        HasStatue = gameItems[GameItemType.EventStatue, (int)left.StageId].HasAny.Value,
+        Tickets = gameItems[GameItemType.RngCurrency, (int)left.StageId].Amount.Value,
+        EndAtUtc = left.MetaPersistence.EndAtUtc,
     };
 
     /// <summary>After the yard has been cleared for this event.</summary>
@@ -29,6 +48,7 @@ public sealed class EventRestarts(
         var left = Find(eventId);
         milestones.GetOrAdd(stageId).HighestClaimedMilestoneId.Value = left.PaidMilestoneId;
         if (left.HasStatue) gameItems[GameItemType.EventStatue, (int)stageId].AddAmount(1);
+        if (left.Tickets > 0) gameItems[GameItemType.RngCurrency, (int)stageId].AddAmount(left.Tickets);
     }
 
     /// <summary>Whatever was begun in this yard loses it to another event.</summary>
@@ -37,10 +57,19 @@ public sealed class EventRestarts(
         foreach (var begun in events.AllCurrentAndFutureEvents.Values)
         {
             if (begun.StageId != stageId || !begun.HasParticipatedInEvent.Value || begun.IsEventFullyDone.Value) continue;
-            NoteBeforeCleanup(begun.MetaPersistence.Id, stageId);
+            payout.TryGrantUnclaimedMilestoneRewards(stageId, PayNow).Forget();
+            payout.PayDoneJobs(stageId, PayNow).Forget();
+            NoteBeforeCleanup(begun);
             begun.BeginAnew();
+        }
+
+        // The yard cannot wait until the player has seen it all.
+        static Task PayNow(Func<Task> pay)
+        {
+            pay().Forget();
+            return Task.CompletedTask;
         }
     }
 
-    LeftEventYardSavegame Find(string eventId) => savegame.LeftYards.GetValueOrDefault(eventId) ?? new();
+    LeftEventYardSavegame Find(string eventId) => leftYards.GetValueOrDefault(eventId) ?? new();
 }

@@ -1,8 +1,11 @@
+using Newtonsoft.Json;
+
 namespace Dazidiro.Savegames;
 
 public sealed class EventDazidiroCollectionSavegame : AbstractRemoteEventCollectionSavegame<EventDazidiroSavegame>
 {
     /// <summary>By the id of their event.</summary>
+    [JsonProperty(DefaultValueHandling = DefaultValueHandling.Ignore)]
     public Dictionary<string, LeftEventYardSavegame> LeftYards = [];
 }
 
@@ -13,6 +16,12 @@ public sealed class LeftEventYardSavegame
     public int PaidMilestoneId = MilestoneSavegame.NoneMilestoneId;
 
     public bool HasStatue;
+
+    /// <summary>For the raffle.</summary>
+    public double Tickets;
+
+    /// <summary>The event's end. Older files do not say it.</summary>
+    public DateTime EndAtUtc;
 }
 
 public sealed class EventDazidiroSavegame
