@@ -1,3 +1,5 @@
+using Newtonsoft.Json;
+
 namespace Dazidiro.Savegames;
 
 /// <summary>
@@ -6,7 +8,6 @@ namespace Dazidiro.Savegames;
 /// </summary>
 public sealed class SavegameData
 {
-    public ApplicationTimeSavegame ApplicationTimeSavegame = new();
     public SessionSavegame SessionSavegame = new();
     public GameItemCollectionSavegame GameItemCollectionSavegame = new();
     public StageStateCollectionSavegame StageStateCollectionSavegame = new();
@@ -35,4 +36,8 @@ public sealed class SavegameData
     public ServerTimedDurationCollectionSavegame ServerTimedDurationCollectionSavegame = new();
     public EventDazidiroCollectionSavegame EventDazidiroCollectionSavegame = new();
     public SeasonPassFeatureSavegame SeasonPassFeatureSavegame = new();
+
+    /// <summary>Older files have it, and nobody needs it.</summary>
+    [JsonProperty]
+    object ApplicationTimeSavegame { set { } }
 }

@@ -10,8 +10,7 @@ public interface ISavegameFactory
 
 /// <summary>Makes the savegame that the game plays with: from the text of a current one, or a new one.</summary>
 public sealed class SavegameFactory(
-    ICurrentSavegameVersionProvider currentVersion, ISavegameJsonParser parser, ITimeService timeService, IBuildInfoProvider buildInfo,
-    IApplicationTimeSavegameFactory applicationTime) : ISavegameFactory
+    ICurrentSavegameVersionProvider currentVersion, ISavegameJsonParser parser, ITimeService timeService, IBuildInfoProvider buildInfo) : ISavegameFactory
 {
     public IPromise<Savegame, ILoadError> Create(SavegameJsonObject savegameJsonObject)
     {
@@ -19,7 +18,7 @@ public sealed class SavegameFactory(
         {
             var savegame = parser.FromJson<Savegame>(savegameJsonObject.JsonString);
             FillMissingSections(savegame.Data);
-            MissingRecords.Refuse(savegame);
+            MissingValues.Mend(savegame);
             return Promise.Resolve<Savegame, ILoadError>(savegame);
         }
         catch (Exception e)
@@ -39,8 +38,7 @@ public sealed class SavegameFactory(
             ClientVersion = buildInfo.Version,
             ClientBuild = build,
         };
-        var data = new SavegameData { ApplicationTimeSavegame = applicationTime.CreateSavegame() };
-        return new(Guid.NewGuid().ToString(), currentVersion.Version, data, metaData, new());
+        return new(Guid.NewGuid().ToString(), currentVersion.Version, new(), metaData, new());
     }
 
     static void FillMissingSections(SavegameData data)

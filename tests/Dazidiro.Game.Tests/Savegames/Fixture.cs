@@ -7,5 +7,8 @@ static class Fixture
     /// <summary>A player in the fourth junkyard, who has finished the first tutorial.</summary>
     public static string Version7 => Read("version7.json");
 
+    /// <summary>All kinds of records that a savegame has, a line for each.</summary>
+    public static string[] Format => Read("format.txt").Split(['\r', '\n'], StringSplitOptions.RemoveEmptyEntries);
+
     static string Read(string name, [CallerFilePath] string here = "") => File.ReadAllText(Path.Combine(Path.GetDirectoryName(here)!, "Fixtures", name));
 }

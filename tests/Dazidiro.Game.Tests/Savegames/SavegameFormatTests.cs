@@ -1,13 +1,39 @@
 using Dazidiro.Economy;
+using Dazidiro.Events.Tests;
 using Dazidiro.Inventory;
+using Dazidiro.Shop;
+using Dazidiro.Shop.Tests;
 using Dazidiro.Simulation;
 using Dazidiro.Testing;
+using Newtonsoft.Json.Linq;
 
 namespace Dazidiro.Savegames.Tests;
 
 /// <summary>Other games read these files, and strictly: a member that one of them does not know costs it the whole savegame.</summary>
 public sealed class SavegameFormatTests
 {
+    [Fact]
+    public async Task A_savegame_has_the_agreed_records_with_the_agreed_members_and_no_others()
+    {
+        await using var game = PlayedGame.Start();
+        var parser = game.Resolve<ISavegameJsonParser>();
+        Assert.Empty(RecordsOf(game.Resolve<ISavegameFactory>().CreateNew()).Except(Fixture.Format));
+
+        game.Do(() => game.Resolve<IRemoteShopBackendRepository>().AddOrReplace(
+            OfferTests.Offer("it", """{"Conditions": {"Duration": {"DurationInMinutes": 60}}}""")));
+        game.Do(() => game.Resolve<IShopPanelModel>().OpenShop(scrollToFirstFreeOfferIfAvailable: false));
+        game.Run(TimeSpan.FromSeconds(2));
+        game.Do(() => Package("it").Purchase(skipPurchasableValidation: false));
+        game.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.SeasonPass].Unlock();
+        var yard = new EventYard(game);
+        EventYard.LetBegin(game);
+        yard.Enter();
+        Assert.Equal(Fixture.Format, RecordsOf(game.Resolve<Savegame>()));
+
+        IShopPackageModel Package(string id) => game.Resolve<IRemoteShopPackageCollectionModel>().Packages.Single(package => package.PackageId == id);
+        string[] RecordsOf(Savegame savegame) => [.. Records(JObject.Parse(parser.ToJson(savegame)), "").Distinct()];
+    }
+
     [Fact]
     public async Task What_only_a_newer_game_knows_waits_in_the_file()
     {
@@ -26,4 +52,15 @@ public sealed class SavegameFormatTests
         List<PickUpStationSavegame> Stations() => game.Resolve<Savegame>().Data.LevelStateCollectionSavegame.Savegames[0].PickUpStations.Savegames;
         List<GameItemSavegame> Items() => game.Resolve<Savegame>().Data.GameItemCollectionSavegame.GameItemSavegames;
     }
+
+    /// <summary>Where each kind of record stands, and its members in their order.</summary>
+    static IEnumerable<string> Records(JToken token, string path) => token switch
+    {
+        JObject { Count: 0 } => [],
+        JArray items => items.SelectMany(item => Records(item, path)),
+        JObject events when path.EndsWith(".Events", StringComparison.Ordinal) => events.PropertyValues().SelectMany(saved => Records(saved, $"{path}.*")),
+        JObject record => record.Properties().SelectMany(member => Records(member.Value, $"{path}.{member.Name}"))
+            .Prepend($"{path}: {string.Join(' ', record.Properties().Select(member => member.Name))}"),
+        _ => [],
+    };
 }

@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Newtonsoft.Json;
 
 namespace Dazidiro.Savegames.Tests;
@@ -38,8 +39,7 @@ public sealed class SavegameJsonTests
     [Fact]
     public void Every_record_of_the_savegame_reads_back_as_it_was_written()
     {
-        var number = 0;
-        var data = (SavegameData)Filled(typeof(SavegameData));
+        var data = FilledData();
         var json = parser.ToJson(data);
 
         Assert.Equal(json, parser.ToJson(parser.FromJson<SavegameData>(json)));
@@ -50,7 +50,41 @@ public sealed class SavegameJsonTests
         data.SeasonPassFeatureSavegame.CurrentSeason!.FirstTimeEnterEvent = false;
         data.LevelStateCollectionSavegame.Savegames[0].GarageStations.Savegames[0].Level = 0;
         Assert.Equal(json, parser.ToJson(snapshot));
+    }
+
+    [Fact]
+    public void A_text_that_another_game_wrote_as_null_is_an_empty_one()
+    {
+        var json = parser.ToJson(FilledData());
+        var data = parser.FromJson<SavegameData>(Regex.Replace(json, @"""text \d+""(?!:)", "null"));
+
+        MissingValues.Mend(data);
+
+        // These may be missing.
+        string[] optional = ["ItemName", "EntityComponentsBlock", "DynamicEntitiesBlock", "EventStageBalanceConfigId"];
+        Assert.Equal(Regex.Replace(Regex.Replace(json, $@"""({string.Join('|', optional)})"":""text \d+""", @"""$1"":null"), @"""text \d+""(?!:)", @""""""),
+            parser.ToJson(data));
+    }
+
+    [Fact]
+    public void What_older_files_have_besides_is_read()
+    {
+        var data = parser.FromJson<SavegameData>("""
+            {"ApplicationTimeSavegame": {"LastSavedTimeStamp": {"Serialized": 640417825082500000}},
+             "ServerTimedDurationCollectionSavegame": {"Savegames": [{"PackageId": "it", "Countdown": {"EndTimeIsValid": true}}]},
+             "SeasonPassFeatureSavegame": {"CurrentSeason": null, "LastSeason": {"ProgressSavegame": {"ProgressPoints": 50}}}}
+            """);
+
+        Assert.Equal("it", Assert.Single(data.ServerTimedDurationCollectionSavegame.Savegames).PackageId);
+        Assert.Equal(50, Assert.Single(data.SeasonPassFeatureSavegame.EarlierSeasons).ProgressSavegame.ProgressPoints);
+    }
+
+    static SavegameData FilledData()
+    {
+        var number = 0;
+        var data = (SavegameData)Filled(typeof(SavegameData));
         Assert.True(number > 150, "The records were not filled");
+        return data;
 
         object Filled(Type type)
         {

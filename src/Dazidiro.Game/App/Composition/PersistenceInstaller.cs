@@ -24,7 +24,7 @@ public sealed class PersistenceInstaller(Savegame savegame) : Installer
     {
         var data = savegame.Data;
         binder.Bind<MetadataPersistence>().With(savegame.MetaDataSavegame);
-        binder.Bind<ApplicationTimePersistence>().With(data.ApplicationTimeSavegame);
+        binder.Bind<ApplicationTimePersistence>();
         binder.Bind<SessionPersistence>().With(data.SessionSavegame);
         binder.Bind<TutorialCollectionPersistence>().With(data.TutorialCollectionSavegame);
         binder.Bind<FeatureUnlockCollectionPersistence>().With(data.FeatureUnlockCollectionSavegame);

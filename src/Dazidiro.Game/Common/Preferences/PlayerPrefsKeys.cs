@@ -37,6 +37,8 @@ public static class PlayerPrefsKeys
     public const string Debug_ForceOnlineOnGameLaunchSkipped = "Debug.OnlineCheckSkipped";
     public const string Debug_AreInterstitialAdsDisabled = "Debug.AreInterstitialAdsDisabled";
 
+    public static string ApplicationTime(string savegameId) => $"{Root}ApplicationTime.{savegameId}";
+
     public static string EventDazidiroVisits(int id) => string.Create(CultureInfo.InvariantCulture, $"{Root}EventDazidiroVisits.{id}");
 
     public static string QuickSaveOf(int slot) => string.Create(CultureInfo.InvariantCulture, $"{QuickSave}:{slot}");

@@ -1,4 +1,3 @@
-using System.Reactive.Concurrency;
 using Dazidiro.Engine.Composition;
 
 namespace Dazidiro.Savegames;
@@ -9,12 +8,17 @@ public interface IApplicationTimePersistence
     DateTime LastSavedTimeStamp { get; }
 }
 
+/// <summary>Notes each save among the preferences, as it tells something of this computer and not of the player.</summary>
 public sealed class ApplicationTimePersistence(
-    ISavegameScheduler savegameScheduler, IScheduler scheduler, ApplicationTimeSavegame savegame, IDisposer disposer)
+    ISavegameScheduler savegameScheduler, IApplicationTimeSavegameFactory applicationTimes, Savegame savegame, PlayerPrefsStorage preferences,
+    IDisposer disposer)
     : IApplicationTimePersistence, IInitializable
 {
-    public DateTime LastSavedTimeStamp => DateTime.SpecifyKind(savegame.LastSavedTimeStamp.Time, DateTimeKind.Utc);
+    readonly string key = PlayerPrefsKeys.ApplicationTime(savegame.Id);
+
+    public DateTime LastSavedTimeStamp =>
+        DateTime.SpecifyKind((preferences.GetFromJson<ApplicationTimeSavegame>(key) ?? new()).LastSavedTimeStamp.Time, DateTimeKind.Utc);
 
     public void Initialize() =>
-        savegameScheduler.OnBeforeSaving.Subscribe(() => savegame.LastSavedTimeStamp.Time = scheduler.Now.UtcDateTime).AddTo(disposer);
+        savegameScheduler.OnBeforeSaving.Subscribe(() => preferences.SetAsJson(key, applicationTimes.CreateSavegame())).AddTo(disposer);
 }

@@ -7,7 +7,7 @@ public interface IApplicationTimeSavegameFactory
     ApplicationTimeSavegame CreateSavegame();
 }
 
-/// <summary>A new game counts as saved when it is made.</summary>
+/// <summary>A save of this moment.</summary>
 public sealed class ApplicationTimeSavegameFactory(IScheduler scheduler) : IApplicationTimeSavegameFactory
 {
     public ApplicationTimeSavegame CreateSavegame() => new() { LastSavedTimeStamp = { Time = scheduler.Now.UtcDateTime } };

@@ -36,7 +36,7 @@ public interface ITutorialCollectionPersistence
     /// <summary>Every tutorial has one.</summary>
     ITutorialPersistence this[TutorialId id] { get; }
 
-    /// <summary>Some tutorial was broken off, so the player may have done by himself what it is about.</summary>
+    /// <summary>Some tutorial was broken off, so the player may have done by himself what one that is still to come is about.</summary>
     bool HasLetGo { get; set; }
 }
 
@@ -58,6 +58,7 @@ public sealed class TutorialCollectionPersistence : ITutorialCollectionPersisten
         foreach (var id in Enum.GetValues<TutorialId>())
             if (!savegame.Savegames.Exists(record => record.TutorialId == id)) savegame.Savegames.Add(new() { TutorialId = id });
         foreach (var record in savegame.Savegames) persistences.Add(record.TutorialId, new TutorialPersistence(record, disposer));
+        persistences.Values.Select(tutorial => tutorial.IsCompleted).CombineUsingAnd().IfTrue().Subscribe(_ => HasLetGo = false).AddTo(disposer);
     }
 
     public ITutorialPersistence this[TutorialId id] => persistences[id];

@@ -1,3 +1,5 @@
+using Newtonsoft.Json;
+
 namespace Dazidiro.Savegames;
 
 public sealed class CityCleanupSavegame
@@ -11,12 +13,13 @@ public sealed class CityCleanupSavegame
     /// <summary>Not used any more: the idle bolts have a section of their own.</summary>
     public DateTime LastIdleBoltCollectionTime;
 
-    /// <summary>The heap is gone; its prize waits.</summary>
-    public bool HasWonBattle;
-
     public int CurrentTreasureId;
     public bool HasReceivedTreasure;
     public CityCleanupPatrolFuelButtonSavegame FuelButton = new();
+
+    /// <summary>The heap is gone; its prize waits.</summary>
+    [JsonProperty(DefaultValueHandling = DefaultValueHandling.Ignore)]
+    public bool HasWonBattle;
 }
 
 public sealed class CityCleanupPatrolFuelButtonSavegame

@@ -1,3 +1,5 @@
+using Newtonsoft.Json;
+
 namespace Dazidiro.Savegames;
 
 public sealed class RemoteShopSavegame
@@ -17,16 +19,18 @@ public sealed class ShopTransactionSavegame
     /// <summary>The smallest time until the purchase was complete.</summary>
     public DateTime ConsumedAtUtc;
 
-    /// <summary>The same moment by the service's clock, for deals of the day; the smallest time for all else.</summary>
-    public DateTime PurchasedAtServerUtc;
-
     public List<ShopTransactionItemSavegame> Items = [];
     public ShopPurchaseType PurchaseType;
     public int CurrencyType;
     public double CurrencyCost;
 
     /// <summary>It is paid, but the player does not have it yet.</summary>
+    [JsonProperty(DefaultValueHandling = DefaultValueHandling.Ignore)]
     public bool IsPayoutPending;
+
+    /// <summary>When it was bought by the service's clock, for the deal of a day that may not be over; the smallest time for all else.</summary>
+    [JsonProperty(DefaultValueHandling = DefaultValueHandling.Ignore)]
+    public DateTime PurchasedAtServerUtc;
 }
 
 public sealed class ShopTransactionItemSavegame

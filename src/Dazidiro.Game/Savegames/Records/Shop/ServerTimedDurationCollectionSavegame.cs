@@ -1,3 +1,5 @@
+using Newtonsoft.Json;
+
 namespace Dazidiro.Savegames;
 
 public sealed class ServerTimedDurationCollectionSavegame : CollectionSavegame<ServerTimedDurationSavegame>;
@@ -7,6 +9,7 @@ public sealed class ServerTimedDurationSavegame
     public string PackageId = "";
     public DateTime StartTimeUtc;
 
-    /// <summary>When it ends, as the offer said when it was last there.</summary>
+    /// <summary>When it ends, as the offer says. Counted anew at each start.</summary>
+    [JsonIgnore]
     public ServerCountdownTimerSavegame Countdown = new();
 }

@@ -1,3 +1,5 @@
+using Newtonsoft.Json;
+
 namespace Dazidiro.Savegames;
 
 /// <summary>The missions of each stage.</summary>
@@ -20,5 +22,6 @@ public sealed class MissionProgressSavegame
     public double AccumulatedValue;
 
     /// <summary>Only kept for the jobs of an event.</summary>
+    [JsonProperty(DefaultValueHandling = DefaultValueHandling.Ignore)]
     public bool IsDone;
 }
