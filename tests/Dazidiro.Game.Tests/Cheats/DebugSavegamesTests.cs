@@ -2,6 +2,7 @@ using Dazidiro.Economy;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Time;
 using Dazidiro.Frame;
+using Dazidiro.Savegames;
 using Dazidiro.Testing;
 
 namespace Dazidiro.Cheats.Tests;
@@ -68,7 +69,8 @@ public class DebugSavegamesTests
     {
         await using var game = PlayedGame.Start();
         var folder = Directory.CreateDirectory(Path.Combine(game.Profile, "savegames", "0.9"));
-        File.WriteAllText(Path.Combine(folder.FullName, "Old.json"), """{"Version": 21, "Data": {"Yard": 3}}""");
+        var version = game.Resolve<ICurrentSavegameVersionProvider>().Version;
+        File.WriteAllText(Path.Combine(folder.FullName, "Old.json"), $$"""{"Version": {{version}}, "Data": {"Yard": 3} }""");
         game.Resolve<CheatSavegamesConfig>().Refresh();
         game.Cheat("Savegame/Check Kept Files");
         game.Run(TimeSpan.FromSeconds(1));

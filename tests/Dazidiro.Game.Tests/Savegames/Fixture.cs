@@ -4,6 +4,11 @@ namespace Dazidiro.Savegames.Tests;
 
 static class Fixture
 {
+    public static int CurrentVersion { get; } = new CurrentSavegameVersionProvider().Version;
+
+    /// <summary>The text of a savegame of today that cannot be unpacked.</summary>
+    public static string Spoiled { get; } = $$"""{"Version":{{CurrentVersion}},"Data":"?"}""";
+
     /// <summary>A player in the fourth junkyard, who has finished the first tutorial.</summary>
     public static string Version7 => Read("version7.json");
 

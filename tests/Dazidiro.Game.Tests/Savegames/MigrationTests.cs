@@ -19,7 +19,7 @@ public sealed class MigrationTests
         var savegame = Load(game.Resolve<PlayedSavegame>(), Fixture.Version7);
         var data = savegame.Data;
 
-        Assert.Equal(21, savegame.Version);
+        Assert.Equal(Fixture.CurrentVersion, savegame.Version);
         Assert.Equal(new(2029, 1, 1, 12, 0, 0, DateTimeKind.Utc), savegame.MetaDataSavegame.UpdatedAtUtc);
         Assert.Equal(TimeSpan.FromHours(12).Ticks, savegame.MetaDataSavegame.PlayTimeTicks);
         Assert.Equal(
@@ -99,6 +99,6 @@ public sealed class MigrationTests
         SavegameHardResetNeededError.HardResetNeeded(given.ToString())
             .Then(_ => { }, error => root.Resolve<ISavegameHardResetService>().TryCatchHardResetError(error).Then(created => savegame = created));
 
-        Assert.Equal([(3, 5), (7, 21)], savegame!.ResetHistorySavegame.ResetEntries.Select(entry => (entry.FromVersion, entry.ToVersion)));
+        Assert.Equal([(3, 5), (7, Fixture.CurrentVersion)], savegame!.ResetHistorySavegame.ResetEntries.Select(entry => (entry.FromVersion, entry.ToVersion)));
     }
 }

@@ -11,7 +11,7 @@ public sealed class SavegameFilesTests
 {
     static PlayedSavegame In(PlayedGame game) => game.Resolve<PlayedSavegame>();
     static string File(PlayedGame game, string name) => Path.Combine(game.Profile, name);
-    static void Spoil(PlayedGame game, string name) => System.IO.File.WriteAllText(File(game, name), """{"Version":21,"Data":"?"}""");
+    static void Spoil(PlayedGame game, string name) => System.IO.File.WriteAllText(File(game, name), Fixture.Spoiled);
 
     [Fact]
     public async Task Progress_survives_quitting_and_of_a_killed_game_at_most_ten_seconds_are_lost()
@@ -61,7 +61,7 @@ public sealed class SavegameFilesTests
         game.Run(TimeSpan.FromSeconds(16));
         game.Restart();
 
-        System.IO.File.WriteAllText(File(game, "savegame.json"), """{"Version":21,"Data":"unforeseen"}""");
+        System.IO.File.WriteAllText(File(game, "savegame.json"), Fixture.Spoiled.Replace("?", "unforeseen"));
         game.ExpectsFailures = true;
         game.KillAndRestart();
 
@@ -79,16 +79,23 @@ public sealed class SavegameFilesTests
             savegame.JsonString.Contains("unforeseen") ? throw new NotSupportedException() : usual.FromStorable(savegame);
     }
 
+    public static TheoryData<string, string> WrongWords => new()
+    {
+        { Version, "\"Version\":2" },
+        { Version, $"\"Version\":{Fixture.CurrentVersion + 1}" },
+        { Version, Version.Replace("Version", "Vers on") },
+        { Version, "\"Version\":null" },
+        { Version, "\"Version\":210000000000" },
+        { "\"Data\":{", "\"Version\":null,\"Data\":{" },
+        { "\"Data\":{", "\"Version\":210000000000,\"Data\":{" },
+        { "\"GameItemSavegames\":[]", "\"GameItemSavegames\":null" },
+        { "\"StageMissionCollectionSavegame\":{\"Savegames\":[]}", "\"StageMissionCollectionSavegame\":{\"Savegames\":[null]}" },
+    };
+
+    static string Version => $"\"Version\":{Fixture.CurrentVersion}";
+
     [Theory]
-    [InlineData("\"Version\":21", "\"Version\":2")]
-    [InlineData("\"Version\":21", "\"Version\":22")]
-    [InlineData("\"Version\":21", "\"Vers on\":21")]
-    [InlineData("\"Version\":21", "\"Version\":null")]
-    [InlineData("\"Version\":21", "\"Version\":210000000000")]
-    [InlineData("\"Data\":{", "\"Version\":null,\"Data\":{")]
-    [InlineData("\"Data\":{", "\"Version\":210000000000,\"Data\":{")]
-    [InlineData("\"GameItemSavegames\":[]", "\"GameItemSavegames\":null")]
-    [InlineData("\"StageMissionCollectionSavegame\":{\"Savegames\":[]}", "\"StageMissionCollectionSavegame\":{\"Savegames\":[null]}")]
+    [MemberData(nameof(WrongWords))]
     public async Task One_wrong_word_in_the_file_costs_no_progress(string word, string wrong)
     {
         await using var game = PlayedSavegame.Start();
@@ -120,10 +127,11 @@ public sealed class SavegameFilesTests
     }
 
     [Theory]
-    [InlineData("")]
-    [InlineData("""{"Version":21,"Data":"?"}""")]
-    public async Task Whoever_has_only_spoiled_files_can_begin_anew_and_they_are_kept(string text)
+    [InlineData(true)]
+    [InlineData(false)]
+    public async Task Whoever_has_only_spoiled_files_can_begin_anew_and_they_are_kept(bool areEmpty)
     {
+        var text = areEmpty ? "" : Fixture.Spoiled;
         await using var game = PlayedGame.Start(binder => binder.Install<ProjectInstaller>());
         game.ExpectsFailures = true;
         foreach (var name in new[] { "savegame.json", "savegame_bkp.json" }) System.IO.File.WriteAllText(File(game, name), text);
@@ -163,7 +171,7 @@ public sealed class SavegameFilesTests
         System.IO.File.WriteAllText(File(game, "savegame.json"), Fixture.Version7);
         game.KillAndRestart();
 
-        Assert.Equal(21, In(game).Savegame.Version);
+        Assert.Equal(Fixture.CurrentVersion, In(game).Savegame.Version);
         Assert.Equal(Fixture.Version7, System.IO.File.ReadAllText(Assert.Single(Directory.GetFiles(game.Profile, "savegame.version7-*.json"))));
         Assert.Contains("Version 17: LevelStateCollectionSavegame, no EntityComponentsBlock", System.IO.File.ReadAllText(File(game, "log.txt")));
     }
@@ -199,10 +207,11 @@ public sealed class SavegameFilesTests
     }
 
     [Theory]
-    [InlineData("""{"Version":22,"Data":""}""", LoadErrorReason.SavegameVersionTooHigh)]
-    [InlineData("""{"Version":21,"Data":"?"}""", LoadErrorReason.SavegameCreationError)]
-    public async Task A_savegame_that_cannot_be_read_or_is_from_a_newer_game_is_left_as_it_is(string text, LoadErrorReason reason)
+    [InlineData(1, LoadErrorReason.SavegameVersionTooHigh)]
+    [InlineData(0, LoadErrorReason.SavegameCreationError)]
+    public async Task A_savegame_that_cannot_be_read_or_is_from_a_newer_game_is_left_as_it_is(int versionsAhead, LoadErrorReason reason)
     {
+        var text = $$"""{"Version":{{Fixture.CurrentVersion + versionsAhead}},"Data":"?"}""";
         await using var game = PlayedSavegame.Start();
         game.Run(TimeSpan.FromSeconds(16));
         game.Restart();

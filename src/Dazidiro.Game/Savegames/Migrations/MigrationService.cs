@@ -23,6 +23,8 @@ public sealed class MigrationService : IMigrationService
         for (var number = FirstMigration; number <= currentSavegameVersionProvider.Version; number++)
             if (!this.migrations.ContainsKey(number))
                 throw new InvalidOperationException($"Not all Migration scripts where provided for the current version missing {number}");
+        if (this.migrations.Keys.Max() is var last && last > currentSavegameVersionProvider.Version)
+            throw new InvalidOperationException($"Nobody would run migration {last}, as the current version is {currentSavegameVersionProvider.Version}");
     }
 
     public IPromise<SavegameJsonObject, ILoadError> Migrate(MigrationObject migrationObject)
