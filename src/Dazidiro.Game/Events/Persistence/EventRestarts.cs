@@ -25,7 +25,7 @@ public sealed class EventRestarts
         (leftYards, this.events, this.milestones, this.gameItems, this.payout) = (savegame.LeftYards, events, milestones, gameItems, payout);
         foreach (var (id, left) in leftYards.ToArray())
         {
-            if (left.EndAtUtc == default) left.EndAtUtc = time.UtcNow.AddMonths(1); // none is announced so early
+            if (left.EndAtUtc == default) left.EndAtUtc = time.UtcNow.AddMonths(1); // older files do not say it, and no event is so far away
             if (past.Includes(left.EndAtUtc)) leftYards.Remove(id);
         }
     }

@@ -20,7 +20,7 @@ public sealed class LeftEventYardSavegame
     /// <summary>For the raffle.</summary>
     public double Tickets;
 
-    /// <summary>The event's end. Older files do not say it.</summary>
+    /// <summary>Until then it may begin anew.</summary>
     public DateTime EndAtUtc;
 }
 
