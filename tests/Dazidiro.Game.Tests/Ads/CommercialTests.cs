@@ -33,6 +33,25 @@ public sealed class CommercialTests
         Assert.True(yard.Resolve<IRewardedVideoModel>().IsAvailable(AdLocation.IdleCash).Value);
     }
 
+    /// <summary>It starts in the very moment in which the one after the last film is there.</summary>
+    [Fact]
+    public async Task A_film_that_the_player_had_to_wait_for_counts_like_any_other()
+    {
+        await using var yard = await PlayedYard.Start();
+        var first = Ask(yard);
+        yard.Game.RunUntil(() => first.IsCompleted);
+        var heard = Listen(yard);
+        Task<AdResponse>? second = null;
+        yard.Game.Do(() => yard.Resolve<IRewardedVideoMediator>().ShowWhenReady(
+            () => second = yard.Resolve<IRewardedVideoModel>().ShowAd(AdLocation.IdleCash, null), AdLocation.IdleCash));
+        Assert.Null(second);
+        yard.Game.RunUntil(() => heard.Contains("opened"));
+        Assert.Equal(0, yard.Resolve<IAudioPlayer>().MusicVolume);
+        yard.Game.Run(WholeFilm);
+        Assert.Equal(RewardedVideoResult.Finished, (await second!).Result);
+        Assert.Equal(["requested", "opened", "watched"], heard);
+    }
+
     [Fact]
     public void No_film_comes_again_before_all_have_been_shown_nor_twice_in_a_row()
     {

@@ -41,8 +41,9 @@ public sealed class RewardedVideoService : IRewardedVideoService, ICheatRewarded
         VideoStarted = network.VideoOpened.Select(ad => new RewardedVideoStartedEvent(
             running?.AdPlacement, ad.AdUnitIdentifier, ad.NetworkName, ad.CreativeIdentifier, running?.AdFunnelId, running?.Context));
         VideoFailedToStart = network.AdFailedToLoad.MergeAsUnit(network.AdFailedToDisplay);
-        network.State.Pairwise().Where(change => change.Previous == RewardedVideoState.Started && running is not null).SubscribeBlind(AfterVideo)
-            .AddTo(disposer);
+        // Who has waited for a film starts it before anybody else hears that it is ready: then one start follows the other.
+        network.State.Pairwise().Where(change => change is { Previous: RewardedVideoState.Started, Current: not RewardedVideoState.Started })
+            .Where(_ => running is not null).SubscribeBlind(AfterVideo).AddTo(disposer);
     }
 
     public IReadOnlyReactiveProperty<RewardedVideoState> State { get; }
