@@ -1,3 +1,4 @@
+using Dazidiro.Analytics;
 using Dazidiro.Economy.Tests;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Inventory;
@@ -24,10 +25,13 @@ public sealed class WatchButtonTests
         Assert.False(button.IsLoading);
         Assert.Equal("No commercial yet", yard.Game.TextOf("Watch"));
 
+        var requests = new List<RewardedVideoRequestedEvent>();
+        yard.Resolve<IRewardedVideoService>().VideoRequested.Subscribe(requests.Add);
         yard.Game.Cheat("Commercials/As They Are"); // what was wished for still comes
         yard.Game.Run(Second);
         Assert.Contains("Close", yard.Game.Tappable);
         Assert.NotNull(yard.Resolve<UiTree>().Find("Commercial"));
+        Assert.Equal(yard.Resolve<ISessionService>().CurrentSessionCount.Value, Assert.Single(requests).Context![RewardedVideoContext.SessionsCount]);
     }
 
     [Fact]

@@ -5,7 +5,7 @@ namespace Dazidiro.Analytics;
 
 public sealed class RewardedVideoContextFactory(ISessionPersistence session, IStageStateCollectionPersistence stages) : IRewardedVideoContextFactory
 {
-    readonly int sessionCount = session.SessionCount;
+    int? sessionCount; // of the first request: when this is made, the session has not begun
 
     public IReadOnlyDictionary<string, object> CreateInstantCashContext(int instantCashShownCount, int instantCashWatchCount) => InSession(new()
     {
@@ -35,7 +35,7 @@ public sealed class RewardedVideoContextFactory(ISessionPersistence session, ISt
 
     Dictionary<string, object> InSession(Dictionary<string, object> context)
     {
-        context[SessionsCount] = sessionCount;
+        context[SessionsCount] = sessionCount ??= session.SessionCount;
         return AtStage(context);
     }
 
