@@ -200,8 +200,10 @@ public sealed class CommercialTests
         yard.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.InterstitialAds].Unlock();
         var commercial = Play(yard);
         yard.Game.Run(Second);
+        Assert.Equal(InterstitialAdResult.Failed, await Play(yard)); // one at a time
         Assert.True(yard.Resolve<IAudioPlayer>().Muted);
         Assert.True(yard.Resolve<IEntityRunnerPausingService>().IsPaused.Value);
+        Assert.True(yard.Resolve<IInterstitialAdService>().IsShowingAd);
 
         yard.Game.Run(WholeFilm);
         Assert.Equal(InterstitialAdResult.Finished, await commercial);

@@ -78,6 +78,7 @@ public sealed class InterstitialAdService : IInterstitialAdService, IInterstitia
     public async Task<InterstitialAdResult> PlayAd(InterstitialAdLocation adLocation)
     {
         if (CanBeSkipped || Cheat_DisableInterstitialAd || config.DisabledAdLocations.Value.Contains(adLocation)) return InterstitialAdResult.Skipped;
+        if (IsShowingAd) return InterstitialAdResult.Failed; // and the one that runs goes on as it was
         IsShowingAd = true;
         try
         {
