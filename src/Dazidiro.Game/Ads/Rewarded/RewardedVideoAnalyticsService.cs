@@ -33,7 +33,7 @@ public sealed class RewardedVideoAnalyticsService(
     void PublishVideoCrashedIfInterruptedRewardedAdOnStart() => interruptedAd.InterruptedRewardedAd.IfPresent(video =>
     {
         Tell(provider => provider.OnRewardedVideoCrashed(new(video.AdUnitIdentifier, video.AdNetwork, video.AdPlacement, video.CreativeIdentifier,
-            video.ReasonForCrash ?? "", video.Revenue, video.AdFunnelId ?? "", video.Context)));
+            video.ReasonForCrash, video.Revenue, video.AdFunnelId ?? "", video.Context)));
         Forget();
     });
 

@@ -28,7 +28,7 @@ public sealed record AdSkippedPayload(string AdPlacement, string ReasonForSkip, 
 }
 
 public sealed record AdCrashPayload(
-    string AdUnitIdentifier, string AdNetwork, string AdPlacement, string CreativeIdentifier, string ReasonForCrash, string AdFunnelId, double? Revenue,
+    string AdUnitIdentifier, string AdNetwork, string AdPlacement, string CreativeIdentifier, string? ReasonForCrash, string AdFunnelId, double? Revenue,
     DateTime EventTriggeredTimestamp, IReadOnlyDictionary<string, object>? Context) : IDataPlatformPayload
 {
     public string GetEventName() => nameof(DataPlatformEventName.AdCrash);

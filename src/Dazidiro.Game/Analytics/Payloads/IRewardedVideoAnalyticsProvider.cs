@@ -16,7 +16,7 @@ public sealed record OnRewardedVideoWatchedDto(
     IReadOnlyDictionary<string, object>? Context);
 
 public readonly record struct OnRewardedVideoCrashedDto(
-    string ADUnitIdentifier, string ADNetwork, string ADPlacement, string CreativeIdentifier, string ReasonForCrash, double? Revenue, string ADFunnelId,
+    string ADUnitIdentifier, string ADNetwork, string ADPlacement, string CreativeIdentifier, string? ReasonForCrash, double? Revenue, string ADFunnelId,
     IReadOnlyDictionary<string, object>? Context);
 
 public readonly record struct OnRewardedVideoSkippedDto(string ADPlacement, string SkipReason, IReadOnlyDictionary<string, object>? Context);
