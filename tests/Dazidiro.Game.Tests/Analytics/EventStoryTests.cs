@@ -134,6 +134,22 @@ public sealed class EventStoryTests
         game.RunUntil(() => game.ReadCheat("Analytics/Endpoint").Contains("valid until"));
     }
 
+    [Fact]
+    public async Task An_address_that_has_expired_is_used_no_more_though_the_service_still_gives_it()
+    {
+        await using var game = PlayedGame.Start();
+        var isValid = game.Resolve<IEndpointFetcher>().IsEndpointValid;
+        game.RunUntil(() => isValid.Value);
+        var answer = JObject.FromObject(game.Resolve<IEndpointFetcher>().Endpoint.Value!).ToString();
+        game.ServiceFaults.Always(Fault.Body(answer), request => request.RequestUri!.AbsolutePath == "/analytics/endpoint");
+        game.Time.Advance(TimeSpan.FromHours(23.5));
+        game.Run(SomeMinutes);
+        Assert.True(isValid.Value);
+        game.Time.Advance(TimeSpan.FromHours(1));
+        game.Run(SomeMinutes);
+        Assert.False(isValid.Value);
+    }
+
     static void FinishMilestone(PlayedGame game)
     {
         game.Cheat("Missions/CompleteAllMissionsInCurrentMilestone");

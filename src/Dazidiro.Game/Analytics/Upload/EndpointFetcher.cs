@@ -52,7 +52,14 @@ public sealed class EndpointFetcher : IEndpointFetcher
     TimeSpan TimeUntilExpiry => endpoint.Value is { } current ? current.ValidUntilUtc - MainThread.UnscaledScheduler.Now.UtcDateTime : TimeSpan.Zero;
 
     void Fetch() => Promise.ContinueWith(www.Get(address), Read, fault => new InvalidDataException(fault))
-        .Subscribe(found => (LastFault, endpoint.Value) = ("", found), e => LastFault = e.Message);
+        .Subscribe(Use, e => LastFault = e.Message);
+
+    /// <summary>Also the same as before, which has come closer to its end meanwhile.</summary>
+    void Use(EndpointModel? found)
+    {
+        LastFault = "";
+        endpoint.SetValueAndForceNotify(found);
+    }
 
     static IPromise<EndpointModel?, string> Read(string text) =>
         Promise.Create<EndpointModel?, string>((use, _) => use(JsonConvert.DeserializeObject<EndpointModel>(text)), e => e.Message)
