@@ -112,6 +112,7 @@ public sealed class PlayerStatisticsInstaller : Installer
     public override void InstallBindings(Binder binder)
     {
         binder.Instance(ConfigFile.Read<MarketingPlaytimeThresholdsConfig>());
+        binder.Bind<SavegameSessions>();
         binder.Bind<PlayerStatisticsModel>();
         binder.Bind<TotalTimePlayedAnalyticService>();
     }

@@ -1,4 +1,8 @@
 using System.Globalization;
+using Dazidiro.Ads;
+using Dazidiro.Frame;
+using Dazidiro.Savegames;
+using Dazidiro.Testing;
 using Dazidiro.Tests;
 
 namespace Dazidiro.Analytics.Tests;
@@ -38,6 +42,19 @@ public sealed class PlayerStatisticsTests : ITelemetryKitAnalyticsProvider, IAtt
         var config = new MarketingPlaytimeThresholdsConfig([5, 10, 30]);
         var (from, to) = (TimeSpan.FromMinutes(before).Ticks, TimeSpan.FromMinutes(now).Ticks);
         Assert.Equal(passed, config.HasCrossedThreshold(from, to) ? config.GetCrossedThreshold(from) : null);
+    }
+
+    [Fact]
+    public async Task The_first_session_of_a_savegame_that_takes_over_in_the_running_game_counts_too()
+    {
+        await using var game = PlayedGame.Start();
+        game.Resolve<ISavegameScheduler>().SaveAll();
+        game.Resolve<AsyncLocalSavegameFileWriter>().Finish();
+        game.Do(game.Resolve<ISceneManagementService>().ReloadSavegame);
+        game.RunUntil(() => !game.Resolve<ILoadingScreenModel>().IsOffloading);
+        Assert.Equal(2, game.Resolve<IPlayerStatisticsPersistence>().AmountOfGameSessions.Value);
+        game.Run(TimeSpan.FromMinutes(6));
+        Assert.Contains(game.Resolve<OwnAttributionKit>().Calls, call => call.StartsWith("ak_5min_totalplaytime", StringComparison.Ordinal));
     }
 
     /// <summary>Whoever else listens fails each time.</summary>

@@ -4,10 +4,10 @@ namespace Dazidiro.Analytics;
 
 /// <summary>Counts what the player does with commercials and sessions, and tells of the moments that count for those who pay for advertisements.</summary>
 public sealed class PlayerStatisticsModel(
-    IPlayerStatisticsPersistence persistence, ISessionService sessions, IPlayerStatisticsAnalyticService analytics, IDisposer disposer)
+    IPlayerStatisticsPersistence persistence, SavegameSessions sessions, IPlayerStatisticsAnalyticService analytics, IDisposer disposer)
     : IRewardedVideoAnalyticsProvider, IInitializable
 {
-    public void Initialize() => sessions.OnSessionStart.Subscribe(CountSession).AddTo(disposer);
+    public void Initialize() => sessions.OnStart.Subscribe(CountSession).AddTo(disposer);
 
     public void OnRewardedVideoWatched(OnRewardedVideoWatchedDto dto)
     {

@@ -27,7 +27,7 @@ public interface ITotalTimePlayedAnalyticService : ITogglableFeature;
 
 /// <summary>Tells when the player has played so many minutes. What passes while it is switched off is told afterwards.</summary>
 public sealed class TotalTimePlayedAnalyticService(
-    ISessionService sessions, ISessionPersistence session, ISessionConfig sessionConfig, IMarketingPlaytimeThresholdsConfig thresholds,
+    SavegameSessions sessions, ISessionPersistence session, ISessionConfig sessionConfig, IMarketingPlaytimeThresholdsConfig thresholds,
     IPlayerStatisticsAnalyticService analytics, IScheduler scheduler, IDisposer disposer) : ITotalTimePlayedAnalyticService, IInitializable
 {
     readonly ReactiveProperty<bool> enabled = new ReactiveProperty<bool>(true).AddTo(disposer);
@@ -37,7 +37,7 @@ public sealed class TotalTimePlayedAnalyticService(
     public TogglableFeatureId FeatureId => TogglableFeatureId.SendPlayerStatisticsEvents;
     public IReadOnlyReactiveProperty<bool> Enabled => enabled;
 
-    public void Initialize() => sessions.OnSessionStart.SubscribeBlindOnce(Watch).AddTo(disposer);
+    public void Initialize() => sessions.OnStart.SubscribeBlindOnce(Watch).AddTo(disposer);
 
     public void SetIsEnabled(bool value)
     {
