@@ -138,9 +138,12 @@ public sealed class PlayedGame : IAsyncDisposable, IBrowser, ISystemLanguage, IS
             .Select(label => label.PlainText.Replace('\u00A0', ' ')));
 
     /// <summary>Minimises the game for a while.</summary>
-    public void Pause(TimeSpan away)
+    /// <param name="away">By its clock.</param>
+    /// <param name="meanwhile">What can be seen from outside.</param>
+    public void Pause(TimeSpan away, Action? meanwhile = null)
     {
         host.Loop.Pause(true);
+        meanwhile?.Invoke();
         Time.Advance(away);
         host.Loop.Pause(false);
         ThrowFailures();

@@ -38,7 +38,7 @@ public sealed class EventStoryTests
         foreach (var (name, times) in new[] { ("SessionStart", 3), ("AppStartMetrics", 3), ("LevelSwitched", 3), ("LoginRequested", 1) })
             Assert.Equal((name, times), (name, story.Count(one => one.Name == name)));
         Assert.Contains(story, one => one.Name == "Attribution");
-        Assert.True(game.Resolve<IInstallationMetadata>().AttributionDataSent);
+        game.RunUntil(() => game.Resolve<IInstallationMetadata>().AttributionDataSent);
         Assert.All(Sink(game).Read().Where(one => (string?)one["EventName"] == "SessionStart"),
             one => Assert.NotNull((DateTime?)one["CurrentSessionStartClientTimeUtc"]));
         Assert.Equal(game.Resolve<IStageMissionPersistenceProvider>().Current.CompletedMissions.Order(),
@@ -93,6 +93,20 @@ public sealed class EventStoryTests
         FinishMilestone(game);
         game.Restart();
         Assert.Contains(Read(game), one => one.Details.Contains("MissionId"));
+    }
+
+    [Fact]
+    public async Task Who_minimises_the_game_has_sent_everything_before_he_is_back()
+    {
+        await using var game = PlayedGame.Start();
+        Send(game);
+        FinishMilestone(game);
+        Assert.Contains(Read(game), one => !one.IsSent);
+        game.Pause(TimeSpan.FromMinutes(1), meanwhile: () => Assert.True(SpinWait.SpinUntil(() =>
+        {
+            game.Time.Advance(TimeSpan.FromSeconds(0.1));
+            return Read(game).All(one => one.IsSent);
+        }, TimeSpan.FromSeconds(30))));
     }
 
     [Fact]

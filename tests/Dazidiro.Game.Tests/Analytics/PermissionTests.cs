@@ -1,3 +1,4 @@
+using Dazidiro.Engine.Time;
 using Dazidiro.Tests;
 
 namespace Dazidiro.Analytics.Tests;
@@ -5,6 +6,7 @@ namespace Dazidiro.Analytics.Tests;
 public sealed class PermissionTests : IEventQueue
 {
     readonly List<string> noted = [];
+    readonly HandTurnedTime time = new(DateTimeOffset.UnixEpoch);
 
     [Theory]
     [InlineData(true, true, new[] { "Before", "AdStarted", "After", "AdWatched", "ak_ad_click", "UiInteraction" })]
@@ -13,9 +15,11 @@ public sealed class PermissionTests : IEventQueue
     public void Only_what_the_player_allows_is_noted_also_of_what_came_before_he_was_asked(bool play, bool commercials, string[] expected)
     {
         var permission = new NotesPermission();
-        var analytics = new PermittedDataPlatform(new(this), permission, new Disposer(new TestLogger(), DisposerType.Project));
+        var analytics = new PermittedDataPlatform(
+            new(this), permission, new TimeService(new TestLogger(), new(time)), new Disposer(new TestLogger(), DisposerType.Project));
         Publish("Before", "AdStarted");
         Assert.Empty(noted);
+        time.Advance(TimeSpan.FromMinutes(1));
 
         permission.Commercials = commercials;
         permission.Play.Value = play;
@@ -33,6 +37,11 @@ public sealed class PermissionTests : IEventQueue
         }
     }
 
-    void IEventQueue.Enqueue(string eventName, object? payload, bool excludeMetadata) => noted.Add(eventName);
+    void IEventQueue.Enqueue(string eventName, object? payload, bool excludeMetadata, DateTime? publishedUtc)
+    {
+        noted.Add(eventName);
+        Assert.Equal(eventName is "Before" or "AdStarted" ? DateTime.UnixEpoch : null, publishedUtc);
+    }
+
     void IEventQueue.TryFlush() { }
 }

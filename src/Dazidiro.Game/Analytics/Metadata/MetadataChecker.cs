@@ -1,6 +1,6 @@
 namespace Dazidiro.Analytics;
 
-/// <summary>What an event must say before it may go.</summary>
+/// <summary>What an event must say before it may go. It is looked up on the main thread, and said on any.</summary>
 sealed class MetadataChecker(IClientMetadata client, IDeviceMetadata device, IAttributionMetadata attribution, IInstallationMetadata installation)
 {
     readonly (string Name, Func<string> Read, Action<EventDto, string> Write)[] essentials =
@@ -16,17 +16,18 @@ sealed class MetadataChecker(IClientMetadata client, IDeviceMetadata device, IAt
         ("VersionAtInstall", () => installation.VersionAtInstall, (dto, value) => dto.AppVersionAtInstall = value),
     ];
 
+    string[] known = [];
+
     public IReadOnlyList<string> FindMissing()
     {
-        List<string>? missing = null;
-        foreach (var (name, read, _) in essentials)
-            if (string.IsNullOrEmpty(read())) (missing ??= []).Add(name);
-        return missing ?? (IReadOnlyList<string>)[];
+        known = Array.ConvertAll(essentials, one => one.Read() ?? "");
+        return [.. essentials.Zip(known).Where(one => one.Second.Length == 0).Select(one => one.First.Name)];
     }
 
+    /// <summary>With what was there at the last look.</summary>
     public void Update(EventDto dto)
     {
-        foreach (var (_, read, write) in essentials)
-            if (read() is { Length: > 0 } value) write(dto, value);
+        foreach (var (essential, value) in essentials.Zip(known))
+            if (value.Length > 0) essential.Write(dto, value);
     }
 }

@@ -15,11 +15,12 @@ public interface IDataPlatformConnectivityProvider
 }
 
 public sealed class DataPlatformConnectivityProvider(
-    INetworkConnectionProvider network, NotesPermission permission, BackendConnection connection, IDisposer disposer) : IDataPlatformConnectivityProvider
+    INetworkConnectionProvider network, NotesPermission permission, BackendConnection connection, TimeProvider time, IDisposer disposer)
+    : IDataPlatformConnectivityProvider
 {
     public IReadOnlyReactiveProperty<bool> ClientIsOnline { get; } = network.IsConnected
         .CombineLatest(permission.Play, (isConnected, isAllowed) => isConnected && isAllowed == true).ToReactiveProperty().AddTo(disposer);
 
-    public IObservableWWW ObservableWWW { get; } = new ObservableWwwWrapper(connection.Handler, connection.Address);
+    public IObservableWWW ObservableWWW { get; } = new ObservableWwwWrapper(connection.Handler, connection.Address, time);
     public WorkQueue Background { get; } = new();
 }

@@ -2,7 +2,7 @@ using System.Reactive.Linq;
 
 namespace Dazidiro.Analytics;
 
-/// <summary>All that the analytics send and fetch. Everything comes back on the main thread.</summary>
+/// <summary>All that the analytics send and fetch. Everything comes back to the thread that asks.</summary>
 public interface IObservableWWW
 {
     /// <param name="url">Whole, or seen from the service behind the game.</param>
@@ -22,7 +22,8 @@ public sealed class WWWErrorException(int statusCode, string rawErrorMessage) : 
 
 /// <param name="handler">The way to the service.</param>
 /// <param name="address">Of the service.</param>
-public sealed class ObservableWwwWrapper(HttpMessageHandler handler, Uri address) : IObservableWWW
+/// <param name="time">That goes on when the game is minimised.</param>
+public sealed class ObservableWwwWrapper(HttpMessageHandler handler, Uri address, TimeProvider time) : IObservableWWW
 {
     const int LongestAnswer = 1_000_000;
 
@@ -38,10 +39,10 @@ public sealed class ObservableWwwWrapper(HttpMessageHandler handler, Uri address
         var request = new HttpRequestMessage(HttpMethod.Post, url) { Content = new ByteArrayContent(body) };
         foreach (var (name, value) in requestHeaders)
             if (!request.Headers.TryAddWithoutValidation(name, value)) request.Content.Headers.TryAddWithoutValidation(name, value);
-        return Send(request, token);
-    }).Timeout(timeout, MainThread.UnscaledScheduler);
+        return Send(request, token).WaitAsync(timeout, time, token);
+    });
 
-    public IObservable<long> Timer(TimeSpan retryInterval) => Observable.Timer(retryInterval, MainThread.UnscaledScheduler);
+    public IObservable<long> Timer(TimeSpan retryInterval) => Observable.FromAsync(token => Task.Delay(retryInterval, time, token)).Select(_ => 0L);
 
     /// <summary>Comes back to the thread that asks, which the library's own way from a task doesn't.</summary>
     static IObservable<string> Answer(Func<CancellationToken, Task<string>> send) => Observable.Create<string>(async (observer, token) =>
