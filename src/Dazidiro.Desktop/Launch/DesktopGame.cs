@@ -63,7 +63,7 @@ sealed class DesktopGame : IDisposable
     public void Run()
     {
         using var input = new InputReader(host.Project.Resolve<UserInput>());
-        var taps = new TapScript(options, host.Project.Resolve<Finger>());
+        var taps = new TapScript(options, host.Project.Resolve<Finger>(), host.Project.ResolveOptional<ILoadingScreenModel>());
         var portrait = new SelfPortrait(options);
         // Ctrl+C, a shutdown and the end of its terminal close the game as the window's own button does, with a last save.
         using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Leave);

@@ -1,15 +1,19 @@
 using System.Diagnostics;
 using Dazidiro.Engine.Interface;
+using Dazidiro.Frame;
 
 namespace Dazidiro.Desktop.Launch;
 
 /// <summary>The taps of --tap, one after another. One that names something waits until it can be tapped.</summary>
-sealed class TapScript(LaunchOptions options, Finger finger)
+/// <param name="options">Which ones.</param>
+/// <param name="finger">Taps.</param>
+/// <param name="loadingScreen">Behind which hardly anything can be tapped, but what the first start asks. The gallery has none.</param>
+sealed class TapScript(LaunchOptions options, Finger finger, ILoadingScreenModel? loadingScreen)
 {
-    static readonly TimeSpan Between = TimeSpan.FromSeconds(0.7), Patience = TimeSpan.FromSeconds(30);
+    static readonly TimeSpan Between = TimeSpan.FromSeconds(0.7), Patience = TimeSpan.FromSeconds(30), LongestLoading = TimeSpan.FromMinutes(5);
 
     readonly Queue<string> taps = new(options.Taps);
-    long last = Stopwatch.GetTimestamp();
+    long last = Stopwatch.GetTimestamp(), loaded;
 
     public bool IsDone => taps.Count == 0;
 
@@ -17,6 +21,8 @@ sealed class TapScript(LaunchOptions options, Finger finger)
     public void Run()
     {
         var waited = Stopwatch.GetElapsedTime(last);
+        var isLoading = loadingScreen is { IsOffloading: true };
+        if (isLoading) loaded = Stopwatch.GetTimestamp();
         if (IsDone || waited < Between) return;
         try
         {
@@ -27,7 +33,8 @@ sealed class TapScript(LaunchOptions options, Finger finger)
         }
         catch (Exception e) when (e is ArgumentException or InvalidOperationException)
         {
-            if (waited > Patience) throw new LaunchException($"{e.Message}. These can be tapped now: {string.Join(", ", finger.Tappable)}");
+            if (isLoading ? waited > LongestLoading : waited > Patience && Stopwatch.GetElapsedTime(loaded) > Patience)
+                throw new LaunchException($"{e.Message}. These can be tapped now: {string.Join(", ", finger.Tappable)}");
         }
     }
 }
