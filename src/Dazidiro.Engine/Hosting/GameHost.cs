@@ -1,3 +1,4 @@
+using System.Reactive.Disposables;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Engine.Storage;
 using Dazidiro.Engine.Time;
@@ -10,7 +11,7 @@ namespace Dazidiro.Engine.Hosting;
 /// </summary>
 public sealed class GameHost : IDisposable
 {
-    readonly IDisposable promises;
+    readonly IDisposable failures;
 
     /// <param name="profile">What the player has so far.</param>
     /// <param name="time">The real clock, or one that a test turns.</param>
@@ -33,8 +34,10 @@ public sealed class GameHost : IDisposable
         Project = project!;
         var logger = GameLog.Logger = Project.ResolveOptional<ILogger>();
         IUnhandledExceptionReport? ofPromise = null;
-        promises = PromiseFramework.OnUnhandledException.Subscribe(report => ofPromise = report);
-        if (logger is not null) MainThread.Failed += e => logger.Error("Unexpected failure" + OriginOf(e), e);
+        var promises = PromiseFramework.OnUnhandledException.Subscribe(report => ofPromise = report);
+        Action<Exception>? log = logger is null ? null : e => logger.Error("Unexpected failure" + OriginOf(e), e);
+        MainThread.Failed += log;
+        failures = StableCompositeDisposable.Create(promises, Disposable.Create(() => MainThread.Failed -= log));
 
         // The stack says where it happened, but not who may wait for it in vain.
         string OriginOf(Exception e) => ofPromise is { } report && report.Exception == e
@@ -50,6 +53,6 @@ public sealed class GameHost : IDisposable
         Loop.Quit();
         Loop.Do(Project.Dispose);
         GameLog.Logger = null;
-        promises.Dispose();
+        failures.Dispose();
     }
 }

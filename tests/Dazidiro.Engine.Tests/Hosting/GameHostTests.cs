@@ -127,9 +127,12 @@ public sealed class GameHostTests : IDisposable
     [Fact]
     public void The_log_names_the_promise_out_of_which_a_failure_came()
     {
-        using var game = Start(_ => { });
-        Promise.Create<int, string>((_, _) => throw new InvalidOperationException());
-        MainThread.Report(new InvalidOperationException());
+        using (Start(_ => { }))
+        {
+            Promise.Create<int, string>((_, _) => throw new InvalidOperationException());
+            MainThread.Report(new InvalidOperationException());
+        }
+        MainThread.Report(new InvalidOperationException("Nobody's")); // its log is closed
         Assert.Equal(["Unexpected failure in a promise of Int32 or String", "Unexpected failure"], logger.Errors);
     }
 

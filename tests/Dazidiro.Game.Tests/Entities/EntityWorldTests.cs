@@ -2,6 +2,7 @@ using Dazidiro.Engine.Hosting;
 using Dazidiro.Engine.Objects;
 using Dazidiro.Engine.Storage;
 using Dazidiro.Engine.Time;
+using Dazidiro.Testing;
 
 namespace Dazidiro.Entities.Tests;
 
@@ -9,11 +10,16 @@ public sealed class EntityWorldTests : IDisposable
 {
     readonly List<string> errors = [];
     readonly EntitiesState state = new();
+    readonly TemporaryProfile profile = new();
     readonly GameHost host;
 
     public EntityWorldTests() => host = Start();
 
-    public void Dispose() => host.Dispose();
+    public void Dispose()
+    {
+        host.Dispose();
+        profile.Dispose();
+    }
 
     [Fact]
     public void An_entity_lives_while_its_node_is_active_and_a_failing_system_stops_nobody()
@@ -156,7 +162,7 @@ public sealed class EntityWorldTests : IDisposable
         }
     }
 
-    GameHost Start() => new(new ProfileFolder(Directory.CreateTempSubdirectory("dazidiro-").FullName), new HandTurnedTime(DateTimeOffset.UnixEpoch), binder =>
+    GameHost Start() => new(new ProfileFolder(profile.Path), new HandTurnedTime(DateTimeOffset.UnixEpoch), binder =>
     {
         binder.Instance(new ListLogger(errors));
         binder.Bind<Disposer>().With(DisposerType.Level, "");
