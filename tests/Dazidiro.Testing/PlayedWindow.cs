@@ -10,7 +10,11 @@ namespace Dazidiro.Testing;
 /// </summary>
 public sealed class PlayedWindow : IDisposable
 {
-    static readonly TimeSpan Patience = TimeSpan.FromSeconds(60);
+    /// <summary>For the shell: a program that ends with its input, which closes when the run of the tests ends, however that happens.</summary>
+    const string Guarded = """-c "exec 3<&0; (cat <&3; kill -9 $$) > /dev/null 2>&1 & exec 3<&- \"$0\" \"$@\"" """;
+
+    /// <summary>A slow machine needs minutes to load the game.</summary>
+    static readonly TimeSpan Patience = TimeSpan.FromMinutes(5);
 
     readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("dazidiro-window");
     readonly Process screen, game;
@@ -22,9 +26,9 @@ public sealed class PlayedWindow : IDisposable
     /// <param name="height">Of the window, in pixels.</param>
     public PlayedWindow(string options = "", int width = 540, int height = 960)
     {
-        screen = Start("Xvfb", $"-displayfd 1 -screen 0 {width}x{height}x24 -fbdir {folder.FullName}");
+        screen = Start("sh", $"{Guarded} Xvfb -displayfd 1 -screen 0 {width}x{height}x24 -fbdir {folder.FullName}");
         display = ":" + screen.StandardOutput.ReadLine();
-        game = Start("dotnet", $"{Path.Combine(AppContext.BaseDirectory, "Dazidiro.Desktop.dll")} "
+        game = Start("sh", $"{Guarded} dotnet {Path.Combine(AppContext.BaseDirectory, "Dazidiro.Desktop.dll")} "
             + $"--profile {folder.FullName}/profile --size {width}x{height} --quality low {options}");
         game.OutputDataReceived += (_, _) => { };
         game.ErrorDataReceived += (_, line) => complaints.Enqueue(line.Data);
@@ -102,6 +106,7 @@ public sealed class PlayedWindow : IDisposable
 
     Process Start(string program, string arguments) => Process.Start(new ProcessStartInfo(program, arguments)
     {
-        RedirectStandardOutput = true, RedirectStandardError = true, Environment = { ["DISPLAY"] = display },
+        RedirectStandardInput = true, RedirectStandardOutput = true, RedirectStandardError = true,
+        Environment = { ["DISPLAY"] = display, ["DOTNET_EnableDiagnostics"] = "0" }, // its files would outlive a program that is killed
     })!;
 }

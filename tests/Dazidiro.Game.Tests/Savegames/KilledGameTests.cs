@@ -26,8 +26,8 @@ public sealed class KilledGameTests
         using var process = Process.Start(
             new ProcessStartInfo("dotnet", [typeof(KilledGameTests).Assembly.Location, "-explicit", "only", "-method", $"*.{nameof(Play_until_killed)}"])
         {
-            Environment = { [ProfileVariable] = profile.Path },
-            RedirectStandardOutput = true,
+            Environment = { [ProfileVariable] = profile.Path, ["DOTNET_EnableDiagnostics"] = "0" }, // whose files would outlive it
+            RedirectStandardInput = true, RedirectStandardOutput = true,
         })!;
         var clock = Path.Combine(profile.Path, "seconds");
         while (!File.Exists(clock))
@@ -47,7 +47,8 @@ public sealed class KilledGameTests
         if (Environment.GetEnvironmentVariable(ProfileVariable) is not { } profile) return;
         await using var game = PlayedSavegame.Start(profile);
         var playing = game.Resolve<PlayedSavegame>();
-        for (var second = 1; ; second++)
+        var abandoned = Task.Run(Console.In.ReadToEnd); // it closes when the run of the tests ends, however that happens
+        for (var second = 1; !abandoned.IsCompleted; second++)
         {
             playing.Savegame.Data.SessionSavegame.UniqueDaysPlayed = second;
             game.Run(TimeSpan.FromSeconds(1));
