@@ -1,3 +1,4 @@
+using System.Numerics;
 using Dazidiro.Backend;
 using Dazidiro.City.Tests;
 using Dazidiro.Economy;
@@ -141,6 +142,27 @@ public sealed class SeasonTests
         game.Time.SetDate(game.Time.GetUtcNow().AddDays(days));
         game.Run(TimeSpan.FromMinutes(3));
         Assert.Matches(@"Today 2\dh \d+m", game.TextOf("SeasonPassTask"));
+    }
+
+    [Fact]
+    public async Task The_next_stamps_are_taken_where_the_last_ones_were()
+    {
+        await using var game = Start();
+        OpenTasks(game);
+        game.Tap("SeasonPassTask/Close");
+        game.Cheat("Season Pass Tasks/CompleteAllTasks");
+        game.Run(TimeSpan.FromSeconds(1));
+        game.Tap("SeasonPass/Tasks");
+        game.Run(TimeSpan.FromSeconds(1));
+        var button = Take();
+        for (var more = 0; more < 3; more++)
+        {
+            game.Tap("SeasonPassTask/Collect");
+            game.Run(TimeSpan.FromSeconds(2));
+            Assert.Equal(button, Take());
+        }
+
+        Vector2 Take() => game.Resolve<UiTree>()[UiLayer.Panels].Find("SeasonPassTask/Collect")!.WindowCentre;
     }
 
     [Theory]

@@ -50,10 +50,12 @@ public sealed class SeasonPassTaskPanelController : PanelController<SeasonPassTa
 
     void ShowTasks()
     {
+        View.TaskCompletionText = null;
         View.TaskItemContainer.Children.Clear();
         foreach (var task in tasks.Tasks.Where(task => !(task.HasCollectedOnCurrentDay.Value && task.HasCollectedOnPreviousDay.Value))
             .OrderBy(task => !task.RequirementModel.IsCompleted.Value))
             new SeasonPassTaskItemComponentController(View.TaskItemContainer.Add(new SeasonPassTaskItemComponentView(theme)), task, particles).SetUp();
+        View.KeepHeight();
     }
 
     void CheckCompletion()

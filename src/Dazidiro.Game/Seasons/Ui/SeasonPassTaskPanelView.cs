@@ -19,7 +19,7 @@ public sealed class SeasonPassTaskPanelView : PanelView
         frame.Heading.Children.Insert(2, new UiNode { Grow = 1 });
         allTaskCompletedParent = new()
         {
-            Padding = new(0, 30), Spacing = 26, Align = Align.Centre, Active = false,
+            Padding = new(0, 30), Spacing = 26, Align = Align.Centre, Justify = Align.Centre, Grow = 1, Active = false,
             Children = { new Picture(PictureKeys.Speaker("Kito", "Happy"), 380), taskCompletionText },
         };
         frame.Body.Children.Add([TaskItemContainer, allTaskCompletedParent]);
@@ -41,5 +41,12 @@ public sealed class SeasonPassTaskPanelView : PanelView
             (TaskItemContainer.Active, allTaskCompletedParent.Active) = (value is null, value is not null);
             taskCompletionText.Text = value ?? "";
         }
+    }
+
+    /// <summary>Where a task goes the next one takes its place, so that its button comes under the same finger.</summary>
+    public void KeepHeight()
+    {
+        frame.MinHeight = 0;
+        frame.MinHeight = frame.Size.Y;
     }
 }
