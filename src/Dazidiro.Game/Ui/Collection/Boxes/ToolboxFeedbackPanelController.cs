@@ -81,7 +81,7 @@ public sealed class ToolboxFeedbackPanelController : PanelController<ToolboxFeed
         var left = rewardItems.Length - ++currentIndex;
         if (FaceOf(item) is { } card) View.ShowCard(card, About(item, card), left, isFirst);
         else View.ShowItem(tiles.Create(new GameItemViewDto(item), panelLifecycle), rarities.GetRarity(item.GameItemType, item.SubType),
-            new Label(texts.GetRewardName(item), UiStyle.Bright(58)), left, isFirst);
+            new Label(texts.GetRewardName(item), UiStyle.Dark(58)), left, isFirst);
     }
 
     /// <summary>Of a single thing there is nothing to sum up.</summary>

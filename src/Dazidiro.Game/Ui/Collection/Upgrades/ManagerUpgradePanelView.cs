@@ -11,7 +11,7 @@ public class ManagerUpgradePanelView : PanelView, ISwipeableView
     readonly StageView stage = new() { Anchor = Anchor.Fill, Margin = new(0, 0, 0, -UiStyle.PanelRadius) }; // its lower corners lie under the sheet
     readonly UiNode stars = new() { Name = "Stars", Margin = new(0, 0, 0, 10) }, promoteCard = new() { Size = new(70, 86) };
     readonly Label name = new("", UiStyle.Bright(88)) { Name = "Name" }, place = new("", UiStyle.Bright(33)) { Name = "Place" };
-    readonly Label line = new("", UiStyle.Bright(33)) { Name = "Line", Wraps = true, Width = 930, Margin = new(8, 8, 0, 0) };
+    readonly Label line = new("", UiStyle.Dark(33)) { Name = "Line", Wraps = true, Width = 930, Margin = new(8, 8, 0, 0) };
     readonly Box signGround = new(Rgba.Clear, 24) { Size = new(48) };
     readonly Picture sign = new(null, 36) { Anchor = Anchor.Centre };
     readonly PushedLabel level = new(UiStyle.Dark(46)) { MinWidth = 130 };
