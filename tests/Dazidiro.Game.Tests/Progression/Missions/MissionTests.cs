@@ -74,8 +74,8 @@ public sealed class MissionTests
     }
 
     [Theory]
-    [InlineData("Any", "Made: 2 (Paper)")]
-    [InlineData("Cardboard", "Made: 2 (Kites)")]
+    [InlineData("Any", "Paper: make 2")]
+    [InlineData("Cardboard", "Kites: make 2")]
     public async Task It_names_what_counts(string product, string description)
     {
         await using var game = PlayedGame.Start();
