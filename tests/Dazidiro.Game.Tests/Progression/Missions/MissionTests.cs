@@ -74,8 +74,8 @@ public sealed class MissionTests
     }
 
     [Theory]
-    [InlineData("Any", "Paper: make 2")]
-    [InlineData("Cardboard", "Kites: make 2")]
+    [InlineData("Any", "Paper: make\u00A02")]
+    [InlineData("Cardboard", "Kites: make\u00A02")]
     public async Task It_names_what_counts(string product, string description)
     {
         await using var game = PlayedGame.Start();
