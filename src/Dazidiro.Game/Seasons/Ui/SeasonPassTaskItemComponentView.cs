@@ -47,7 +47,9 @@ public sealed class SeasonPassTaskItemComponentView : Row
 
     public PushButton CollectButton { get; } =
         new(LocalizationService.Localize("Label.Claim")) { Name = "Collect", Size = new(200, 100), Face = { TextStyle = UiStyle.Bright(42) }, Active = false };
-    public PushButton GoButton { get; } = new("", ButtonStyle.Blue, PictureKeys.Next) { Name = "Go", Size = new(100, 100), Active = false };
+
+    /// <summary>It may come to lie where stamps were just taken.</summary>
+    public PushButton GoButton { get; } = new("", ButtonStyle.Blue, PictureKeys.Next) { Name = "Go", Size = new(100, 100), HasPrice = true, Active = false };
 
     /// <summary>Yesterday's is taken, today's is still there.</summary>
     public TweenAnimationView CompleteAnim { get; }
