@@ -46,7 +46,7 @@ public sealed class EventLifeTests : IAsyncDisposable
         Give(GameItemType.RngCurrency, (int)Set, 14);
         Reach(milestone: 1);
         game.Run(TimeSpan.FromSeconds(1));
-        game.Tap("EventMilestones/OpenPrizes");
+        game.Tap("EventMilestones"); // the bar opens them like the picture beside it
         game.Run(TimeSpan.FromSeconds(1));
         game.Tap("EventDazidiroMilestoneOverview/TakePrize");
         game.Run(TimeSpan.FromSeconds(10));

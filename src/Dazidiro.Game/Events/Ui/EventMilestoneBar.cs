@@ -30,10 +30,12 @@ public sealed class EventMilestoneBar : Row
         Add(new UiNode { Grow = 1, Height = BarHeight, Children = { bar, flash } });
         // The prize is larger than the bar that leads to it.
         Prize = Add(new ReactiveButton(Rgba.Clear) { Name = "OpenPrizes", Size = new(Side), Margin = new(0, -14, -12, -14) });
+        Prize.Add(new Box(Rgba.Clear) { Anchor = Anchor.FillRight, Width = UiTree.ReferenceSize.X - 2 * UiStyle.ScreenMargin });
         Prize.Children.Add([PrizePlace, new ButtonAnimationComponent { ReactiveButton = Prize, Face = PrizePlace, Depth = 4 },
             new ButtonSoundComponent { Button = Prize }, (hop = new WigglePositionView(PrizePlace)), news]);
     }
 
+    /// <summary>Shows all prizes. The bar belongs to it, too.</summary>
     public ReactiveButton Prize { get; }
 
     /// <summary>A prize waits to be taken.</summary>
