@@ -339,6 +339,18 @@ public sealed class SeasonTests
     }
 
     [Fact]
+    public async Task A_season_that_was_withdrawn_and_comes_back_has_its_new_end()
+    {
+        await using var game = Start();
+        game.Cheat("Season Pass Scheduling/SeasonId", Season(game).MetaModel.Id);
+        game.Cheat("Season Pass Scheduling/RemoveSeason");
+        game.Cheat("Season Pass Scheduling/EndsInSeconds", "600");
+        game.Cheat("Season Pass Scheduling/AddSeason");
+        game.Run(TimeSpan.FromSeconds(2));
+        Assert.Equal(598, Season(game).EndsInTime.Value, 2d);
+    }
+
+    [Fact]
     public async Task Only_a_service_with_a_date_of_its_own_is_believed_at_once_that_a_season_is_over()
     {
         await using var game = PlayedGame.Start();

@@ -47,7 +47,8 @@ public sealed class SeasonPassModel : ISeasonPassModel, ISeasonPassCheatModel
         ProgressModel = progressModels.Create(MetaModel.SeasonPassId, persistence.ProgressPersistence, disposer);
         var now = time.SecondPrecisionUtcNow;
         state = new ReactiveProperty<EventState>(GetState(now.Value)).AddTo(disposer);
-        tracking.OnSeasonUpdated.Where(season => season.ServerId == MetaModel.Id).Subscribe(persistence.Update).AddTo(disposer);
+        tracking.OnSeasonUpdated.Merge(tracking.OnSeasonAdded) // one that was withdrawn may come back
+            .Where(season => season.ServerId == MetaModel.Id).Subscribe(persistence.Update).AddTo(disposer);
         StartsInTime = now.Select(moment => SecondsTo(MetaModel.StartAtUtc, moment)).ToReactiveProperty().AddTo(disposer);
         EndsInTime = now.Select(moment => SecondsTo(MetaModel.EndAtUtc, moment)).ToReactiveProperty().AddTo(disposer);
         now.Subscribe(moment => state.Value = state.Value switch
