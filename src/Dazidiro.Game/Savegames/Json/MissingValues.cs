@@ -4,12 +4,12 @@ using System.Reflection;
 
 namespace Dazidiro.Savegames;
 
-/// <summary>Finds what a text has as null, though its type promises that it is there.</summary>
+/// <summary>What a savegame has as null, though its type promises that it is there.</summary>
 static class MissingValues
 {
     static readonly ConcurrentDictionary<Type, Member[]> MembersOf = [];
 
-    /// <summary>Puts an empty text in the place of each that is missing. Nothing can stand for a record or a list.</summary>
+    /// <summary>A missing text is an empty one. Nothing can stand for a record or a list.</summary>
     /// <exception cref="InvalidDataException">Says what is missing.</exception>
     public static void Mend(object record)
     {
