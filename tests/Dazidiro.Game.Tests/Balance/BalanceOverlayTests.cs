@@ -119,6 +119,7 @@ public sealed class BalanceOverlayTests : IRemoteConfigService, ISceneLoadState
         else if (column == "-") rows.RemoveAt(row);
         else rows[row][column] = JToken.Parse(value);
         Assert.Equal(isAccepted, IsAccepted(sheet, rows));
+        if (isAccepted && column == "+") Assert.Equal(rows.Count - 1, Current.AllSheets.Single(member => member.Name == sheet).Sheet!.AllRows.Count);
     }
 
     [Theory]

@@ -37,9 +37,11 @@ public sealed class BalanceValidator(IGameItemData gameItems, StagesConfig stage
                 if (sheet is not null) rules.Name(sheet, $"balance/{stage.StageId}.Balance/{name}.csv");
             foreach (var sheet in additionalSheets) rules.Name(sheet, $"balance/{stage.StageId}.Balance/{sheet.GetType().Name}.csv");
         }
-        foreach (var sheet in data.AllSheets.Select(member => member.Sheet!).Concat(additionalSheets)) rules.CheckCells(sheet);
+        Sheet[] sheets = [.. data.AllSheets.Select(member => member.Sheet!), .. additionalSheets];
+        Array.ForEach(sheets, rules.CheckCells);
         if (rules.Faults.Count > 0) return rules.Faults;
 
+        Array.ForEach(sheets, rules.CheckKeys);
         var items = new ItemRules(gameItems);
         var jobs = new JobRules(data, additionalSheets, items, hasJobs);
         new EventRules(data, rules, items, jobs).Check(additionalSheets);

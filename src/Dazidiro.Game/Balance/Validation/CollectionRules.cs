@@ -13,7 +13,6 @@ sealed class CollectionRules(GameBalanceData data, SheetRules rules)
 
     void CheckManagers()
     {
-        rules.CheckKeys(data.ManagersSheet, row => row.ManagerId);
         rules.Check(data.ManagersSheet, row =>
         [
             IsMember<StationType>(row.ManagerType),
@@ -22,13 +21,11 @@ sealed class CollectionRules(GameBalanceData data, SheetRules rules)
                 $"there is no station {row.ManagerType} {row.ManagerSubtype}"),
         ]);
         rules.Check(data.ManagersSheet, data.ManagersSheet.Rows.Exists(row => row.ManagerId == 4), "the tutorial of managers needs manager 4");
-        rules.CheckKeys(data.ManagerUpgradesSheet, row => row.ManagerRarity);
         rules.Check(data.ManagerUpgradesSheet, row => [IsMember<Rarity>(row.ManagerRarity), (row.MaxLevel > 0, "MaxLevel must be above 0")]);
     }
 
     void CheckSuperTrucks()
     {
-        rules.CheckKeys(data.SuperTrucksSheet, row => row.ID);
         rules.Check(data.SuperTrucksSheet, row =>
         [
             IsMember<TruckArchetype>(row.Element),
@@ -38,8 +35,6 @@ sealed class CollectionRules(GameBalanceData data, SheetRules rules)
                 $"SuperTruckClassBonusSheet has no row for {row.BonusEffectId}"),
         ]);
         rules.Check(data.SuperTrucksSheet, data.SuperTrucksSheet.Rows.Exists(row => row.ID == 4), "old savegames hold super truck 4");
-        rules.KeepFirst(data.SuperTruckRaritySheet, row => row.Rarity);
-        rules.KeepFirst(data.SuperTruckClassBonusSheet, row => row.Type);
     }
 
     (bool, string) HasUpgrades(string rarity) =>

@@ -39,8 +39,8 @@ public static class ContentCheck
         Check(items.TruckGameItems);
         Check(items.ManagerGameItems);
         Check(items.GachaGameItems);
-        rules.CheckKeys(items.Definitions, row => row.GameItemType);
-        rules.CheckKeys(items.Weights, row => row.GameItemType);
+        rules.CheckKeys(items.Definitions);
+        rules.CheckKeys(items.Weights);
         return rules.Faults;
 
         void Check<TRow>(Sheet<TRow> sheet) where TRow : GameItemsSheet.Row, new() => rules.Check(sheet, row =>

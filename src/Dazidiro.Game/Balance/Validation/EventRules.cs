@@ -19,7 +19,6 @@ sealed class EventRules(GameBalanceData data, SheetRules rules, ItemRules items,
                         items.IsItem(row.RewardId1, "RewardId1"), items.IsItem(row.RewardId2, "RewardId2"), items.IsItem(row.RewardId3, "RewardId3")));
                     break;
                 case EventRepeatingMissionsSheet missions:
-                    rules.KeepFirst(missions, row => (row.DazidiroId, row.Id));
                     rules.Check(missions, jobs.Of);
                     break;
                 case EventStatuesSheet statues:

@@ -46,22 +46,10 @@ sealed class SheetRules(bool isShipped = true)
         };
     }
 
-    /// <summary>For rows that are kept by their key: a second one would leave the game without a balance.</summary>
-    public void CheckKeys<TRow, TKey>(Sheet<TRow> sheet, Func<TRow, TKey> key) where TRow : class, new()
+    /// <summary>Sheets from afar have only kept rows that count, unless each key must be unique.</summary>
+    public void CheckKeys(Sheet sheet)
     {
-        var seen = new HashSet<TKey>();
-        Check(sheet, row => [(seen.Add(key(row)), $"there is a second row for {key(row)}")]);
-    }
-
-    /// <summary>For rows that are looked up, of which the first counts. What comes from afar loses the others here.</summary>
-    public void KeepFirst<TRow, TKey>(Sheet<TRow> sheet, Func<TRow, TKey> key) where TRow : class, new()
-    {
-        if (isShipped) CheckKeys(sheet, key);
-        else
-        {
-            var seen = new HashSet<TKey>();
-            sheet.Rows.RemoveAll(row => !seen.Add(key(row)));
-        }
+        foreach (var row in sheet.FindHiddenRows()) AddFault(sheet, row, "an earlier row has the same key");
     }
 
     /// <summary>The rows of a group must be numbered 0, 1, 2 and so on, in this order.</summary>
@@ -69,7 +57,6 @@ sealed class SheetRules(bool isShipped = true)
     public void CheckNumbers<TRow, TGroup>(Sheet<TRow> sheet, Func<TRow, TGroup> group, Func<TRow, int> number, bool isNeeded = false)
         where TRow : class, new() where TGroup : notnull
     {
-        if (!isShipped) KeepFirst(sheet, row => (group(row), number(row)));
         if (!isShipped && !isNeeded) return;
         var next = new Dictionary<TGroup, int>();
         Check(sheet, row =>

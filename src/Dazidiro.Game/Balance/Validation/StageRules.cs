@@ -5,7 +5,6 @@ sealed class StageRules(GameBalanceData data, SheetRules rules, ItemRules items,
 {
     public void Check()
     {
-        rules.KeepFirst(data.DazidirosSheet, row => row.Dazidiro);
         rules.Check(data.DazidirosSheet, row =>
         [
             (row.CostTiers > 0, "CostTiers must be above 0: prices are divided by it"),

@@ -34,7 +34,6 @@ sealed class StationRules(GameBalanceData data, SheetRules rules)
             (data.StationLevelBracketsSheet.Rows.Exists(brackets => (brackets.StationType, brackets.StationId) == (row.StationType, row.StationId)),
                 "StationLevelBracketsSheet has no row for it"),
         ]);
-        rules.KeepFirst(data.WorkerBaseValuesSheet, row => (row.WorkerStationType, row.StationId));
         rules.Check(data.WorkerBaseValuesSheet, row =>
         [
             IsMember<StationType>(row.WorkerStationType),
@@ -53,11 +52,8 @@ sealed class StationRules(GameBalanceData data, SheetRules rules)
 
     void CheckBrackets()
     {
-        rules.KeepFirst(data.StationLevelBracketsSheet, row => (row.StationType, row.StationId));
         rules.Check(data.StationLevelBracketsSheet, OfBrackets);
-        rules.KeepFirst(data.WorkerLevelBracketsSheet, row => (row.StationType, row.StationId));
         rules.Check(data.WorkerLevelBracketsSheet, row => rules.Tidy(OfBrackets(row))); // workers share those of their station
-        rules.KeepFirst(data.FrictionSheet, row => row.SectionId);
     }
 
     (bool, string)[] OfBrackets(StationLevelBracketsSetupSheet.Row row)
@@ -75,9 +71,7 @@ sealed class StationRules(GameBalanceData data, SheetRules rules)
 
     void CheckMultipliers()
     {
-        rules.KeepFirst(data.DazidiroMultipliersSheet, row => row.Dazidiro);
         rules.Check(data.DazidiroMultipliersSheet, OfMultipliers);
-        rules.KeepFirst(data.DazidiroWorkersMultipliersSheet, row => row.Dazidiro);
         rules.Check(data.DazidiroWorkersMultipliersSheet, OfMultipliers);
     }
 
@@ -89,9 +83,7 @@ sealed class StationRules(GameBalanceData data, SheetRules rules)
 
     void CheckJunk()
     {
-        rules.CheckKeys(data.RecycleTypesSheet, row => row.RecType);
         rules.Check(data.RecycleTypesSheet, row => [IsMember<RecycleType>(row.RecType), (row.RecWeight > 0, "RecWeight must be above 0")]);
-        rules.CheckKeys(data.RecycleItemsSheet, row => row.RecName);
         rules.Check(data.RecycleItemsSheet, row =>
         [
             (data.RecycleTypesSheet.Rows.Exists(type => type.RecType == row.RecType), $"RecycleTypesSheet has no row for {row.RecType}"),
@@ -110,10 +102,8 @@ sealed class StationRules(GameBalanceData data, SheetRules rules)
             (HasStation(nameof(StationType.Garage), row.StationId), $"there is no garage {row.StationId}"),
             (Array.Exists(row.TruckUnlock, level => level is 0 or 1), "the first truck must come with level 1"),
         ]);
-        rules.KeepFirst(data.TruckStationTypesSheet, row => row.Element);
         rules.Check(data.TruckStationTypesSheet, row => [IsMember<TruckArchetype>(row.Element)]);
 
-        rules.KeepFirst(data.WorkerUnlocksSheet, row => (row.DazidiroId, row.StationType, row.StationId));
         rules.Check(data.WorkerUnlocksSheet, row =>
         [
             (HasStation(row.StationType, row.StationId), $"there is no station {row.StationType} {row.StationId}"),

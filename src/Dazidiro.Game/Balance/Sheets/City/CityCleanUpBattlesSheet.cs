@@ -5,7 +5,7 @@ public sealed class CityCleanUpBattlesSheet : Sheet<CityCleanUpBattlesSheet.Row>
 {
     public sealed class Row
     {
-        public int StageId;
+        [Key] public int StageId;
         public double TrashAmount, DangerBarSpeed, ConstantDangerBarSpeed, DangerBarDamage, RecommendedPower;
     }
 }

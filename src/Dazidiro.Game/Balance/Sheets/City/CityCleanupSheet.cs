@@ -5,7 +5,7 @@ public sealed class CityCleanupSheet : Sheet<CityCleanupSheet.Row>
 {
     public sealed class Row
     {
-        public int StageId;
+        [Key] public int StageId;
         public double IdleBolts;
         public string BonusArchetype1 = "", BonusArchetype2 = "";
         public double CleanupBolts; // super-truck currency

@@ -5,7 +5,7 @@ public sealed class CityCleanupTreasuresSheet : Sheet<CityCleanupTreasuresSheet.
 {
     public sealed class Row
     {
-        public int TreasureId;
+        [Key] public int TreasureId;
         public double RequiredCleanup;
         public int[] TreasureRewardGameItemId = [];
         public double[] TreasureRewardAmount = [];

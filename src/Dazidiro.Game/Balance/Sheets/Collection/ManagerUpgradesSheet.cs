@@ -5,7 +5,7 @@ public sealed class ManagerUpgradesSheet : Sheet<ManagerUpgradesSheet.Row>
 {
     public sealed class Row
     {
-        public string ManagerRarity = "";
+        [Key(isUnique: true)] public string ManagerRarity = "";
         public double SpecialValue, SpecialUp, SpecialPromote, ProfitBoost, ProfitBoostUp;
         public int SpecialCopies1, SpecialCopies2, SpecialCopies3, SpecialCopies4, SpecialCopies5;
         public double UpgradeCost, UpgradeCostUp;

@@ -5,7 +5,7 @@ public sealed class ManagersSheet : Sheet<ManagersSheet.Row>
 {
     public sealed class Row
     {
-        public int ManagerId;
+        [Key(isUnique: true)] public int ManagerId;
         public string ManagerRarity = "", ManagerType = "";
         public int ManagerSubtype; // id of the station
     }

@@ -5,7 +5,7 @@ public sealed class SuperTruckClassBonusSheet : Sheet<SuperTruckClassBonusSheet.
 {
     public sealed class Row
     {
-        public string Type = "";
+        [Key] public string Type = "";
         public double TruckLoadCap, TruckLoadCapUp, TruckDropSec, TruckDropSecUp, TruckSpeed, TruckSpeedUp, TruckDurability;
         public double TruckDurabilityUp;
     }

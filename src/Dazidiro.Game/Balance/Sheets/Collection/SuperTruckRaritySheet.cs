@@ -5,7 +5,7 @@ public sealed class SuperTruckRaritySheet : Sheet<SuperTruckRaritySheet.Row>
 {
     public sealed class Row
     {
-        public string Rarity = "";
+        [Key] public string Rarity = "";
         public double UpgradeCost, UpgradeCostUp, BonusPower, BonusUpPower;
     }
 }

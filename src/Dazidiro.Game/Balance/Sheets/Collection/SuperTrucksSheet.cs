@@ -5,7 +5,7 @@ public sealed class SuperTrucksSheet : Sheet<SuperTrucksSheet.Row>
 {
     public sealed class Row
     {
-        public int ID;
+        [Key(isUnique: true)] public int ID;
         public string Name = "", Rarity = "", Element = "";
         public double LoadCap; // times the load of its garage
         public double LoadCapUp;

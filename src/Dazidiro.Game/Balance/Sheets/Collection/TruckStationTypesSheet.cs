@@ -5,7 +5,7 @@ public sealed class TruckStationTypesSheet : Sheet<TruckStationTypesSheet.Row>
 {
     public sealed class Row
     {
-        public string Element = "";
+        [Key] public string Element = "";
         public double LoadCapBonus;
         public double[] TruckLoadUp_Bracket = [];
         public double DropSecBonus;

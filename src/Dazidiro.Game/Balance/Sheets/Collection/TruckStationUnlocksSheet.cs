@@ -5,7 +5,7 @@ public sealed class TruckStationUnlocksSheet : Sheet<TruckStationUnlocksSheet.Ro
 {
     public sealed class Row
     {
-        public int DazidiroId, StationId;
+        [Key] public int DazidiroId, StationId;
         public string StationType = ""; // an archetype, not a kind of station
         public int[] TruckUnlock = [];
     }

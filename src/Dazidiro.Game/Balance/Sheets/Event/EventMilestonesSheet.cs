@@ -5,7 +5,7 @@ public sealed class EventMilestonesSheet : Sheet<EventMilestonesSheet.Row>
 {
     public sealed class Row
     {
-        public int DazidiroId, MilestoneId;
+        [Key] public int DazidiroId, MilestoneId;
         public double MilestoneRequirement;
         public int RewardId1;
         public double RewardAmount1;

@@ -5,7 +5,7 @@ public sealed class EventStatuesSheet : Sheet<EventStatuesSheet.Row>
 {
     public sealed class Row
     {
-        public int DazidiroId;
+        [Key] public int DazidiroId;
         public double BoostFactor;
     }
 }

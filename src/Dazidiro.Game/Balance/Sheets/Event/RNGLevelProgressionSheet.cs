@@ -5,7 +5,7 @@ public sealed class RNGLevelProgressionSheet : Sheet<RNGLevelProgressionSheet.Ro
 {
     public sealed class Row
     {
-        public int LevelId;
+        [Key] public int LevelId;
         public double Cost;
         public double IdleSheriffBadge; // tickets a second while away
     }

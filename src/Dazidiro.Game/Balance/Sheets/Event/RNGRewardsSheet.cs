@@ -5,7 +5,7 @@ public sealed class RNGRewardsSheet : Sheet<RNGRewardsSheet.Row>
 {
     public sealed class Row
     {
-        public int DazidiroId, SlotId;
+        [Key] public int DazidiroId, SlotId;
         public double RewardChances;
         public int RewardId1;
         public double RewardAmount1, RewardIncrease1;

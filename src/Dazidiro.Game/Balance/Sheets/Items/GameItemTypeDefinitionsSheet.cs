@@ -5,7 +5,7 @@ public sealed class GameItemTypeDefinitionsSheet : Sheet<GameItemTypeDefinitions
 {
     public sealed class Row
     {
-        public int GameItemType;
+        [Key(isUnique: true)] public int GameItemType;
         public bool IsConsumable, IsCurrency;
     }
 }

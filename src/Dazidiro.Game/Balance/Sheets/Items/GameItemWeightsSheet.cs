@@ -5,6 +5,7 @@ public sealed class GameItemWeightsSheet : Sheet<GameItemWeightsSheet.Row>
 {
     public sealed class Row
     {
-        public int GameItemType, Weight;
+        [Key(isUnique: true)] public int GameItemType;
+        public int Weight;
     }
 }

@@ -5,7 +5,7 @@ public sealed class SeasonPassRewardsSheet : Sheet<SeasonPassRewardsSheet.Row>
 {
     public sealed class Row
     {
-        public int SeasonPassId, LevelId;
+        [Key] public int SeasonPassId, LevelId;
         public double RequiredPoints;
         public int FreeRewardId;
         public double FreeRewardAmount;

@@ -5,7 +5,7 @@ public sealed class SeasonPassTasksSheet : Sheet<SeasonPassTasksSheet.Row>
 {
     public sealed class Row
     {
-        public int SeasonPassId, TaskId;
+        [Key] public int SeasonPassId, TaskId;
         public string TaskType = "";
         public double RequiredAmount;
         public string TaskComponent = "";

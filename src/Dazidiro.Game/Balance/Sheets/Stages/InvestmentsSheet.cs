@@ -5,7 +5,8 @@ public sealed class InvestmentsSheet : Sheet<InvestmentsSheet.Row>
 {
     public sealed class Row
     {
-        public int Dazidiro, Investment, Cost;
+        [Key] public int Dazidiro, Investment;
+        public int Cost;
         public double IncomeBoost;
         public int WorkersReward;
         public string InvestmentType = "", LocaKey = "";

@@ -5,7 +5,8 @@ public sealed class MissionMilestonesSheet : Sheet<MissionMilestonesSheet.Row>
 {
     public sealed class Row
     {
-        public int DazidiroId, MilestoneId, RewardId1;
+        [Key] public int DazidiroId, MilestoneId;
+        public int RewardId1;
         public double RewardAmount1;
         public int RewardId2;
         public double RewardAmount2;

@@ -5,7 +5,7 @@ public sealed class MissionsSheet : Sheet<MissionsSheet.Row>
 {
     public class Row
     {
-        public int DazidiroId, Id;
+        [Key] public int DazidiroId, Id;
         public string MissionType = "";
         public double RequiredAmount;
         public string RequiredComponent = "", RequiredSubtype = "";

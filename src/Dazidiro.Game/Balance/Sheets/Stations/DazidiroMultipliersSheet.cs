@@ -5,7 +5,7 @@ public sealed class DazidiroMultipliersSheet : Sheet<DazidiroMultipliersSheet.Ro
 {
     public class Row
     {
-        public int Dazidiro;
+        [Key] public int Dazidiro;
         public double MaxLevel, UnlockCost, UpgradeCost;
         public double[] CostLevelUp_Bracket = [];
         public double JunkLoadSec;

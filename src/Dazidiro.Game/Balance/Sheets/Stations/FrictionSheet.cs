@@ -5,7 +5,7 @@ public sealed class FrictionSheet : Sheet<FrictionSheet.Row>
 {
     public sealed class Row
     {
-        public int SectionId;
+        [Key] public int SectionId;
         public string FrictionStat = "";
     }
 }

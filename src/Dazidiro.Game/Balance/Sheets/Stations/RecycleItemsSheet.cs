@@ -5,7 +5,8 @@ public sealed class RecycleItemsSheet : Sheet<RecycleItemsSheet.Row>
 {
     public sealed class Row
     {
-        public string RecName = "", RecType = "";
+        [Key(isUnique: true)] public string RecName = "";
+        public string RecType = "";
         public double RecHungerMulti, RecValueMulti;
     }
 }

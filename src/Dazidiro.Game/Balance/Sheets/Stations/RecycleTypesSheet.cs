@@ -5,7 +5,7 @@ public sealed class RecycleTypesSheet : Sheet<RecycleTypesSheet.Row>
 {
     public sealed class Row
     {
-        public string RecType = "";
+        [Key(isUnique: true)] public string RecType = "";
         public double RecWeight;
     }
 }

@@ -5,8 +5,8 @@ public sealed class StationBaseValuesSheet : Sheet<StationBaseValuesSheet.Row>
 {
     public sealed class Row
     {
-        public string StationType = "";
-        public int StationId;
+        [Key] public string StationType = "";
+        [Key] public int StationId;
         public double Max_Level, UnlockCost, UpgradeCost;
         public double[] CostLevelUp__Bracket = [];
         public double FrictionCost, FrictionCostUp, FrictionBenefitUp;

@@ -5,8 +5,8 @@ public sealed class StationLevelBracketsSetupSheet : Sheet<StationLevelBracketsS
 {
     public class Row
     {
-        public string StationType = "";
-        public int StationId;
+        [Key] public string StationType = "";
+        [Key] public int StationId;
         public int[] Level_Bracket = [];
     }
 }

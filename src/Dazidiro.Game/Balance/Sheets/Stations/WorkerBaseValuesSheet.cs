@@ -5,8 +5,8 @@ public sealed class WorkerBaseValuesSheet : Sheet<WorkerBaseValuesSheet.Row>
 {
     public sealed class Row
     {
-        public string WorkerStationType = "";
-        public int StationId;
+        [Key] public string WorkerStationType = "";
+        [Key] public int StationId;
         public double Max_Level, UpgradeCost;
         public double[] CostLevelUp__Bracket = [];
         public double JunkLoadSec;

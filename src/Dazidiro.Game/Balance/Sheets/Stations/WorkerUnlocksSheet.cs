@@ -5,9 +5,9 @@ public sealed class WorkerUnlocksSheet : Sheet<WorkerUnlocksSheet.Row>
 {
     public sealed class Row
     {
-        public int DazidiroId;
-        public string StationType = "";
-        public int StationId;
+        [Key] public int DazidiroId;
+        [Key] public string StationType = "";
+        [Key] public int StationId;
         public int[] StationRequirement = [], ManagerRequirement = [];
     }
 }
