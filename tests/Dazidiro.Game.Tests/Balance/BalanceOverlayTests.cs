@@ -134,6 +134,8 @@ public sealed class BalanceOverlayTests : IRemoteConfigService, ISceneLoadState
     [InlineData(false, StageId.Stage_2, "Upgrade", "LuckyWheel", "Any")]
     [InlineData(false, StageId.Stage_2, "Collect", "RngCurrency", "Any")]
     [InlineData(false, StageId.Event_WildWest, "Spend", "InvestmentCurrency", "Any")] // there are no projects
+    [InlineData(false, StageId.Event_WildWest, "Collect", "CityCleanupCurrency", "Any")] // there is no fuel
+    [InlineData(false, StageId.Stage_2, "Spend", "SkillPoint", "Any")]
     [InlineData(false, StageId.Stage_2, "Unlock", "Any", "Any")]
     [InlineData(false, StageId.Stage_2, "Unlock", "PickUpStation", "Any")]
     [InlineData(false, StageId.Stage_2, "UpgradeTo", "Manager", "99")]

@@ -22,6 +22,8 @@ sealed class JobRules(GameBalanceData data, IReadOnlyList<Sheet> additionalSheet
         nameof(MissionType.Collect) or nameof(MissionType.Spend) => job.RequiredComponent switch
         {
             nameof(CurrencyType.RngCurrency) => IsAtEvent(job),
+            nameof(CurrencyType.CityCleanupCurrency) => !IsAtEvent(job),
+            nameof(CurrencyType.SkillPoint) => false, // nobody gives any, and they have no name
             nameof(CurrencyType.InvestmentCurrency) => data.InvestmentsSheet.Rows.Exists(project => project.Dazidiro == job.DazidiroId),
             var currency => Enum.GetNames<CurrencyType>().Contains(currency),
         },
