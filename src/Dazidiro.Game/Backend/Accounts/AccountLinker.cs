@@ -18,7 +18,7 @@ public sealed class AccountLinker(IPombrookAPI pbApi, IPlatformAccountProvider p
 {
     Task<bool>? linking;
     string? linkedAccountId;
-    bool isLinking;
+    bool isLinking; // before there is a task, too: a service within the program answers during the call
 
     bool CanLink =>
         !isLinking && linkedAccountId != pbApi.Account.Id && network.IsConnected.Value && pbApi.Account.IsAuthenticated
