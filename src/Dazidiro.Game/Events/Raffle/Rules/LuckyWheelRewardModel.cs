@@ -89,9 +89,7 @@ public sealed class LuckyWheelRewardModel : ILuckyWheelRewardModel
 
     void OnBalanceChanged(GameBalance balance)
     {
-        rows = balance.AdditionalSheets.TryGetValue(typeof(RNGRewardsSheet), out var sheet)
-            ? [.. ((RNGRewardsSheet)sheet).Rows.Where(row => row.DazidiroId == (int)stage).OrderBy(row => row.SlotId)]
-            : [];
+        rows = [.. balance.GetAdditionalSheetOrEmpty<RNGRewardsSheet>().Rows.Where(row => row.DazidiroId == (int)stage).OrderBy(row => row.SlotId)];
         UpdateRewards(RewardUpdateType.Silent);
     }
 

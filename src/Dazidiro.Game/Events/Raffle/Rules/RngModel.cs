@@ -52,8 +52,7 @@ public sealed class RngModel : IRngModel, IUpgradeableModel
     /// <summary>Beyond the last row the wheel gets no better.</summary>
     static (RNGLevelProgressionSheet.Row Row, bool IsLast) RowOf(GameBalance balance, int level)
     {
-        if (!balance.AdditionalSheets.TryGetValue(typeof(RNGLevelProgressionSheet), out var sheet)
-            || ((RNGLevelProgressionSheet)sheet).Rows is not [.., var last] rows) return (Nothing, true);
+        if (balance.GetAdditionalSheetOrEmpty<RNGLevelProgressionSheet>().Rows is not [.., var last] rows) return (Nothing, true);
         return level < last.LevelId && rows.TryFindByColumn(row => row.LevelId, level, out var row) ? (row, false) : (last, true);
     }
 }
