@@ -171,7 +171,10 @@ public sealed class BalanceOverlayTests : IRemoteConfigService, ISceneLoadState
     public async Task A_remote_stage_balance_may_only_bring_sound_sheets_that_the_game_knows(string type, double factor, double expected)
     {
         remoteStageBalance = $$"""
-            { "StageId": 10000, "BalanceData": {}, "AdditionalSheets": [{ "Rows": [{ "DazidiroId": 10000, "BoostFactor": {{factor}} }] }], "AdditionalSheetTypes": ["{{type}}"] }
+            {
+              "StageId": 10000, "BalanceData": {},
+              "AdditionalSheets": [{ "Rows": [{ "DazidiroId": 10000, "BoostFactor": {{factor}} }] }], "AdditionalSheetTypes": ["{{type}}"]
+            }
             """;
         var registry = new EventStageBalanceRegistry(this);
         registry.RegisterStageBalanceConfigId(StageId.Event_WildWest, "spring");
