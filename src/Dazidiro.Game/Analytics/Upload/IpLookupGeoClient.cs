@@ -18,12 +18,13 @@ public interface IGeoClient
 public sealed class IpLookupGeoClient(IDataPlatformConfig config, IDataPlatformConnectivityProvider connectivity, ITimeService time, ILogger logger)
     : IGeoClient
 {
-    public const string Failed = "YY";
-    const string NoCountry = "XX";
+    const string NoCountry = "XX", Failed = "YY";
+
+    static readonly TimeSpan Limit = TimeSpan.FromSeconds(5); // the start of the game and all notes wait for it
 
     readonly string address = "check?access_key=" + Uri.EscapeDataString(config.IpLookupAccessKey);
 
-    public IObservable<GeoResult> GetGeoData() => connectivity.ObservableWWW.Get(address).Catch((Exception e) =>
+    public IObservable<GeoResult> GetGeoData() => connectivity.ObservableWWW.Get(address).Timeout(Limit, MainThread.UnscaledScheduler).Catch((Exception e) =>
     {
         logger.Error("Error encountered when contacting ip lookup", e);
         return Observable.Return("");
@@ -44,13 +45,9 @@ public sealed class IpLookupGeoClient(IDataPlatformConfig config, IDataPlatformC
     }
 }
 
-/// <summary>For the account, which also wants to know it, and for which the start of the game waits.</summary>
+/// <summary>For the account, which also wants to know it.</summary>
 public sealed class GeoLocationProvider(IInstallationMetadata installation, IGeoClient geo) : IGeoLocationProvider
 {
-    static readonly TimeSpan Patience = TimeSpan.FromSeconds(5);
-
-    public Task<string> GetCountryCode() => string.IsNullOrWhiteSpace(installation.CountryCode)
-        ? geo.GetGeoData().Select(answer => answer.CountryCode)
-            .Timeout(Patience, Observable.Return(IpLookupGeoClient.Failed), MainThread.UnscaledScheduler).ToTask()
-        : Task.FromResult(installation.CountryCode);
+    public async Task<string> GetCountryCode() =>
+        string.IsNullOrWhiteSpace(installation.CountryCode) ? (await geo.GetGeoData().ToTask()).CountryCode : installation.CountryCode;
 }
