@@ -36,7 +36,7 @@ public sealed class CloudSavePanelPanelMediatorModel(
     ICloudSaveOverlayInputBlockerModel overlay, ICloudSaveErrorPanelMediatorModel errors, ICloudSavePanelStatusSelectionModel selection)
     : ICloudSavePanelMediatorModel, ICheatCloudSavePanelMediator
 {
-    const float Patience = 30; // seconds
+    const float Patience = 60; // seconds: a slow service needs some for each of its answers
 
     public void StartCloudSaveProgress() => Run(BringUpToDate);
 
