@@ -116,7 +116,8 @@ public sealed class PopupTests
         Assert.Contains("New price", screen, StringComparison.Ordinal);
 
         static ShopPackageBackendDto Called(string word, int version) => Offer("it", $$$"""
-            {"Appearance": {"Popup": {"PopupType": "Generic"},
+            {"Conditions": {"Duration": {"DurationInMinutes": 60}},
+             "Appearance": {"Popup": {"PopupType": "Generic"},
                             "OfferLocalizedName": {"providerType": "embedded", "translationsList": {"en": "{{{word}}} name"}},
                             "PurchaseButtonOverrideText": {"providerType": "embedded", "translationsList": {"en": "{{{word}}} price"} } } }
             """) with { Version = version };

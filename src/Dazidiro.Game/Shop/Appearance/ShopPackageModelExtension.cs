@@ -20,6 +20,10 @@ public static class ShopPackageModelExtension
     /// <summary>The picture of such an offer tells all that is in it, if anything is.</summary>
     public static bool IsOneThing(this IShopPackageModel package) => package.Content.PackageItems is [] or [{ Amount: 1 }];
 
+    /// <summary>It can no longer be had, or could not from the start. A new version is away for a moment, which does not count.</summary>
+    public static IObservable<Unit> OnGone(this IShopPackageModel package) =>
+        package.Availability.IsAvailable.ThrottleFrame(1).IfFalse().Select(_ => Unit.Default);
+
     /// <summary>After each new version of a package, as soon as its looks are the new ones, too.</summary>
     public static IObservable<Unit> ObserveVersions(this IShopOfferDataService offerData, IShopPackageModel package) =>
         package.OnUpdated.SelectMany(_ => offerData.OnUpdated.Take(1));

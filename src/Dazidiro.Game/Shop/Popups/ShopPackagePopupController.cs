@@ -11,8 +11,7 @@ public sealed class ShopPackagePopupController
         IShopPackageModel package, IDisposer lifecycle, IRemoteShopEventBus eventBus, IUiInteractionPayloadFactory payloads,
         IGenericAnalyticsService analytics)
     {
-        OnClose = package.Availability.IsAvailable.IfFalse()
-            .MergeAsUnit(eventBus.OnPurchaseSuccess.Where(purchase => purchase.PackageId == package.PackageId));
+        OnClose = package.OnGone().MergeAsUnit(eventBus.OnPurchaseSuccess.Where(purchase => purchase.PackageId == package.PackageId));
         Report(UiInteractionParentElementType.Hud, UiInteractionElementType.OfferOpen);
         lifecycle.OnDisposal(() => Report(UiInteractionParentElementType.PopUp, UiInteractionElementType.OfferClose));
 
@@ -23,6 +22,6 @@ public sealed class ShopPackagePopupController
         }
     }
 
-    /// <summary>Says it at once if it is so already.</summary>
+    /// <summary>Says it also if it is so already.</summary>
     public IObservable<Unit> OnClose { get; }
 }

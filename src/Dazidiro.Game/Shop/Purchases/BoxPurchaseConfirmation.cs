@@ -19,8 +19,7 @@ public sealed class BoxPurchaseConfirmation(
     {
         var button = new ShopPurchaseButtonView { CanTriggerPurchaseConfirmation = false, IsLarge = true };
         buttons.Create(button, model, lifecycle);
-        model.Availability.IsAvailable.IfSwitchedToFalse()
-            .MergeAsUnit(eventBus.OnPurchaseSuccess.Where(purchase => purchase.PackageId == model.PackageId))
+        model.OnGone().MergeAsUnit(eventBus.OnPurchaseSuccess.Where(purchase => purchase.PackageId == model.PackageId))
             .Subscribe(() => panels.ClosePanel<GachaInfoPanelView>()).AddTo(lifecycle);
         return button;
     });

@@ -23,9 +23,7 @@ public sealed class ChainShopPackagePopupPanelController(
         SpawnChainOffers(chain)?.PlayUnlockAnimation();
         eventBus.OnPurchaseSuccess.Where(purchase => chain.PackageIds.Contains(purchase.PackageId))
             .Subscribe(_ => UpdateOfferChain(chain, lifecycle.CreateCancellationTokenSource().Token).Forget()).AddTo(lifecycle);
-        // A new version is away for a moment.
-        package.Availability.IsAvailable.ThrottleFrame(1).IfFalse().Where(_ => chain.Tier.Value < chain.PackageIds.Count)
-            .Subscribe(_ => Close()).AddTo(lifecycle);
+        package.OnGone().Where(_ => chain.Tier.Value < chain.PackageIds.Count).Subscribe(_ => Close()).AddTo(lifecycle);
         lifecycle.OnDisposal(() =>
         {
             itemLifecycle.Reset();
