@@ -7,6 +7,7 @@ using Dazidiro.Events.Tests;
 using Dazidiro.Inventory;
 using Dazidiro.Remote;
 using Dazidiro.Savegames;
+using Dazidiro.Shop;
 using Dazidiro.Simulation;
 using Dazidiro.Testing;
 using Dazidiro.Ui;
@@ -394,8 +395,10 @@ public sealed class SeasonTests
         }
     }
 
-    [Fact]
-    public async Task No_ticket_is_sold_for_a_season_that_is_over()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public async Task No_ticket_is_sold_for_a_season_that_is_over_or_when_it_is_withdrawn(bool isOver)
     {
         await using var game = Start();
         game.Tap("OpenSeasonPass");
@@ -406,7 +409,8 @@ public sealed class SeasonTests
         game.Run(TimeSpan.FromSeconds(1));
         Assert.True(IsOpen<SeasonPassOfferPopupView>(game));
 
-        game.Cheat("Season Pass/MarkCurrentAsFinished");
+        if (isOver) game.Cheat("Season Pass/MarkCurrentAsFinished");
+        else game.Do(() => game.Resolve<IRemoteShopBackendRepository>().Remove("pass-premium"));
         game.Run(TimeSpan.FromSeconds(1));
         Assert.Equal((true, false), (IsOpen<SeasonPassPanelView>(game), IsOpen<SeasonPassOfferPopupView>(game)));
     }

@@ -57,6 +57,20 @@ public sealed class SoldElsewhereTests
     }
 
     [Fact]
+    public async Task The_event_does_not_go_on_selling_a_statue_that_is_withdrawn()
+    {
+        await using var yard = await PlayedYard.Start();
+        yard.GoTo(StageId.Event_WildWest);
+        yard.Game.Do(yard.Resolve<IOpenPanelService>().OpenPanel<EventDazidiroBoostOfferPanelView>);
+        yard.Game.Run(Second);
+        var panels = yard.Resolve<IPanelManagementService>();
+        Assert.True(panels.IsPanelOpen(typeof(EventDazidiroBoostOfferPanelView)));
+        yard.Game.Do(() => yard.Resolve<IRemoteShopBackendRepository>().Remove(yard.Resolve<IStaticShopOfferIdProvider>().Event2XBoostOfferId!));
+        yard.Game.Run(Second);
+        Assert.False(panels.IsPanelOpen(typeof(EventDazidiroBoostOfferPanelView)));
+    }
+
+    [Fact]
     public async Task The_tutorial_waits_for_the_offer_that_it_shows()
     {
         await using var yard = await PlayedYard.Start();

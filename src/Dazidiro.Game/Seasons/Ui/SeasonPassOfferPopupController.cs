@@ -50,6 +50,7 @@ public sealed class SeasonPassOfferPopupController : PanelController<SeasonPassO
             buttons.Create(view.PurchaseButton, package, panelOpenLifecycle);
             factory.Create<ShopBadgeController>(view.Badge, package, panelOpenLifecycle);
             factory.Create<ShopBannerController>(view.ValueTagText, package, panelOpenLifecycle);
+            package.OnGone().SubscribeBlind(() => Close()).AddTo(panelOpenLifecycle);
         }
         else logger.Error("Can not find offer for {0} Season Pass! {1}", ticketType, offerId);
         view.PurchaseButton.PurchaseButton.Interactable = package is not null;
