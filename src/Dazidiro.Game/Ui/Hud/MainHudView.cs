@@ -50,7 +50,7 @@ public sealed class MainHudView : UiNode
     /// <summary>Large ones, along the bottom.</summary>
     public Row Navigation { get; }
 
-    /// <summary>Whether a panel lies over a part of the place, in the window. See <see cref="PanelView.OpenCard"/>.</summary>
+    /// <summary>Whether a panel lies over a part of the place, in the window. See <see cref="PanelView.OpenCards"/>.</summary>
     public bool IsCut(RectangleF place) => IsCut(place, cards);
 
     // In a wide window the bar is no wider than on a phone, and its lower corners lie outside.
@@ -63,7 +63,9 @@ public sealed class MainHudView : UiNode
         bar.Position = new(0, below);
         cards.Clear();
         foreach (var panel in Tree[UiLayer.Panels].Children)
-            if (panel is PanelView { OpenCard: { IsLive: true } card }) cards.Add(card.WindowBounds);
+            if (panel is PanelView view)
+                foreach (var card in view.OpenCards)
+                    if (card.IsLive) cards.Add(card.WindowBounds);
         spoken.Clear();
         foreach (var part in Tree[UiLayer.Tutorial].Children)
             foreach (var page in part.Children)

@@ -15,7 +15,7 @@ public sealed class InvestmentPanelView : PanelView
     public InvestmentPanelView()
     {
         var frame = Add(new PanelFrame("") { Anchor = Anchor.Centre, Width = UiTree.ReferenceSize.X - 2 * UiStyle.ScreenMargin });
-        OpenCard = frame;
+        OpenCards = [frame];
         frame.TitleText.SetText(() => LocalizationService.Localize("Name.Investment"));
         frame.Heading.Children.Insert(1, new Row
         {

@@ -21,7 +21,7 @@ public abstract class PanelView : UiNode, IPanelView, IPressFilter
     }
 
     /// <summary>Of a panel behind which the yard goes on. What it would cut of signs and buttons stays away as long as it is there.</summary>
-    public UiNode? OpenCard { get; protected init; }
+    public IReadOnlyList<UiNode> OpenCards { get; protected init; } = [];
 
     /// <summary>Not on its way out: the second click of two would pay once more.</summary>
     public bool TakesPresses { get; private set; } = true;

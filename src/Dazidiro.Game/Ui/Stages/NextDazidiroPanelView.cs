@@ -12,7 +12,7 @@ public sealed class NextDazidiroPanelView : PanelView
         NextButton.Face.SetText(() => LocalizationService.Localize("Panel.NextDazidiro.Go"));
         var frame = Add(new PanelFrame("") { Anchor = Anchor.Centre, Width = 900 });
         frame.TitleText.SetText(() => LocalizationService.Localize("Panel.NextDazidiro.Title"));
-        OpenCard = frame;
+        OpenCards = [frame];
         CloseButtons.Add(frame.CloseButton);
         frame.Body.Children.Add([
             new UiNode { Height = PictureSize, Children = { new RaysImage(PictureSize * 0.6f) { Color = UiStyle.Gold.Fade(0.4f) }, DazidiroImage } },

@@ -12,7 +12,8 @@ public sealed class StationUpgradePanelView : AbstractUpgradePanelView
     public StationUpgradePanelView()
     {
         Add(StationHUDComponentView);
-        Add(OpenCard = Frame);
+        Add(Frame);
+        OpenCards = [Frame, StationManagerComponent, StationManagerComponent.Boost];
         Frame.Anchor = Anchor.Bottom;
         Frame.Margin = new(0, 0, 0, OverNavigation);
         Frame.Add(StationManagerComponent);

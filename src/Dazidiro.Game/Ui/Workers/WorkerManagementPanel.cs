@@ -12,7 +12,7 @@ public sealed class WorkerManagementPanel : PanelView
     public WorkerManagementPanel()
     {
         var frame = Add(new PanelFrame("") { Anchor = Anchor.Centre, Width = UiTree.ReferenceSize.X - 2 * UiStyle.ScreenMargin });
-        OpenCard = frame;
+        OpenCards = [frame];
         frame.TitleText.SetText(() => LocalizationService.Localize("Panel.Workers.Title"));
         CloseButtons.Add(frame.CloseButton);
         frame.Body.Children.Add([

@@ -70,11 +70,23 @@ public sealed class SignRoomTests : IAsyncDisposable
         game.Do(() => game.Resolve<IStationUpgradePanelModel>().OpenAt(StationType.PickUp, 0));
         game.Run(TimeSpan.FromSeconds(3));
 
-        var card = ((PanelView)game.Resolve<UiTree>().Find("StationUpgrade")!).OpenCard!.WindowBounds;
-        var behind = game.Resolve<YardOverlay>().Signs.GetAll<StationSign>().Where(sign => sign.Button.WindowBounds.IntersectsWith(card)).ToArray();
-        Assert.NotEmpty(behind);
-        Assert.All(behind, sign => Assert.InRange(sign.Alpha, 0, 0.01f));
+        AssertNothingIsCutBy(((PanelView)game.Resolve<UiTree>().Find("StationUpgrade")!).OpenCards[0]);
         Assert.Equal((0, 0), (offer.Alpha, job.Alpha));
+    }
+
+    [Fact]
+    public void What_the_manager_over_that_panel_would_cut_stays_away_too()
+    {
+        game.Cheat("Stages/StageId", nameof(StageId.Stage_1));
+        game.Cheat("Stages/Switch To");
+        game.Run(TimeSpan.FromSeconds(20));
+        game.Cheat("Unlockable Features/FeatureId", nameof(FeatureId.Workers));
+        game.Cheat("Unlockable Features/Unlock");
+        game.Do(game.Resolve<IAllStationsCollectionModel>()[StationType.PickUp, 0].UnlockModel.TryUnlock);
+        game.Do(() => game.Resolve<IStationUpgradePanelModel>().OpenAt(StationType.PickUp, 0));
+        game.Run(TimeSpan.FromSeconds(3));
+
+        AssertNothingIsCutBy(game.Resolve<UiTree>().Find("StationUpgrade")!.GetAll<StationManagerComponentView>().Single());
     }
 
     [Fact]
@@ -89,6 +101,14 @@ public sealed class SignRoomTests : IAsyncDisposable
             return game.Resolve<UiTree>().Find("Sign.PickUp.0")!.Size.Y;
         });
         Assert.True(heights[0] < 0.75f * heights[1]);
+    }
+
+    void AssertNothingIsCutBy(UiNode card)
+    {
+        var place = card.WindowBounds;
+        var behind = game.Resolve<YardOverlay>().Signs.GetAll<StationSign>().Where(sign => sign.Button.WindowBounds.IntersectsWith(place)).ToArray();
+        Assert.NotEmpty(behind);
+        Assert.All(behind, sign => Assert.InRange(sign.Alpha, 0, 0.01f));
     }
 
     /// <summary>Moves the camera until the station's sign would hang there.</summary>

@@ -14,7 +14,6 @@ public sealed class StationManagerComponentView : UiNode
     readonly Picture portrait = new(null, Side * 0.96f) { Anchor = Anchor.Bottom };
     readonly Box backdrop = new(UiStyle.Blue, UiStyle.CardRadius) { Anchor = Anchor.Fill, Shadow = UiStyle.CardShadow, Outline = Rgba.White, OutlineWidth = 6,
         TakesTouches = false };
-    readonly Row boostContainer;
     readonly Box levelBadge = Badge(UiStyle.Amber, Anchor.TopLeft), upgradeArrow = Badge(UiStyle.Green, Anchor.TopRight);
 
     public StationManagerComponentView()
@@ -23,7 +22,7 @@ public sealed class StationManagerComponentView : UiNode
         Size = new(Side);
         var slide = new UiNode { Anchor = Anchor.Fill, Children = { portrait } };
         ManagerImage = new(slide, [portrait], hiddenY: Side);
-        boostContainer = new()
+        Boost = new()
         {
             Anchor = new(new(1, 1), new(1, 1), new(0, 1)),
             Margin = new(12, 0, 0, 24),
@@ -41,7 +40,7 @@ public sealed class StationManagerComponentView : UiNode
             backdrop,
             new Mask { Anchor = Anchor.Fill, Margin = 6, Radius = UiStyle.CardRadius - 6, Children = { slide } },
             levelBadge,
-            boostContainer,
+            Boost,
             Button,
             upgradeArrow,
         ]);
@@ -67,6 +66,9 @@ public sealed class StationManagerComponentView : UiNode
     /// <summary>Behind him, in the colours of his faction.</summary>
     public FourCornerColor ManagerFaction { set => backdrop.Gradient = value; }
 
+    /// <summary>What he is worth, beside him.</summary>
+    public Row Boost { get; }
+
     /// <summary>His first appearance at the station.</summary>
     public ITweenAnimationView DebutAnimation { get; }
 
@@ -78,7 +80,7 @@ public sealed class StationManagerComponentView : UiNode
         {
             Button.Interactable = value;
             portrait.Tint = value ? Rgba.White : Locked;
-            boostContainer.Active = levelBadge.Active = value;
+            Boost.Active = levelBadge.Active = value;
         }
     }
 
