@@ -4,6 +4,7 @@ using Dazidiro.Engine.Interface;
 using Dazidiro.Frame;
 using Dazidiro.Shop;
 using Dazidiro.Simulation;
+using Dazidiro.Testing;
 using Dazidiro.Ui;
 
 namespace Dazidiro.City.Tests;
@@ -23,6 +24,18 @@ public sealed class PatrolTests
             city.Game.RunUntil(() => city.Level == to);
         }
         city.ArriveAt(LevelId.CityCleanupPatrol);
+    }
+
+    [Fact]
+    public async Task Fuel_marks_the_way_to_the_city_once_that_is_open()
+    {
+        await using var city = new PlayedCity(PlayedGame.Start());
+        city.GoToYard(StageId.Stage_1);
+        city.Give(CurrencyType.CityCleanupCurrency, 20);
+        var isMarked = city.Resolve<INotificationBadgesHubModel>().GetChannel(NotificationBadgeType.CanCleanupCity).ToReactiveProperty();
+        Assert.False(isMarked.Value);
+        city.Game.Do(city.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.CityCleanup].Unlock);
+        Assert.True(isMarked.Value);
     }
 
     [Fact]

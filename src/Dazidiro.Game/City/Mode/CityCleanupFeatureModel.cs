@@ -25,7 +25,8 @@ public sealed class CityCleanupFeatureModel : ITogglableFeature
         var unlocked = features[Common.FeatureId.CityCleanup].IsUnlocked.IfTrue();
         unlocked.CombineLatest(persistence.LastIdleBoltCollectionTime, (_, time) => time.Date == IdleBoltCollectionPersistence.NotStarted).IfTrue()
             .SubscribeBlindOnce(() => persistence.LastIdleBoltCollectionTime.Value = timeService.UtcNow).AddTo(disposer);
-        currencies[CurrencyType.CityCleanupCurrency].Amount.Subscribe(fuel => Mark(NotificationBadgeType.CanCleanupCity, fuel > 0)).AddTo(disposer);
+        currencies[CurrencyType.CityCleanupCurrency].Amount.Select(fuel => fuel > 0).CombineUsingAnd(features[Common.FeatureId.CityCleanup].IsUnlocked)
+            .Subscribe(canClean => Mark(NotificationBadgeType.CanCleanupCity, canClean)).AddTo(disposer);
         idleBolts.UnclaimedSeconds.CombineLatest(idleBolts.MaxIdleSeconds, (seconds, most) => seconds >= most)
             .Subscribe(isFull => Mark(NotificationBadgeType.CollectIdleBolts, isFull)).AddTo(disposer);
         unlocked.SubscribeBlindOnce(() =>
