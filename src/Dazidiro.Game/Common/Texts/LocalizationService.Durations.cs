@@ -83,7 +83,7 @@ public static partial class LocalizationService
 
     // These three need no blank before the duration, or have one of their own.
     public static string InstantCurrencyDuration(double minutes) => DurationAdaptiveShort(TimeSpan.FromMinutes(minutes), 1).TrimStart();
-    public static string MaximumIdleTime(double seconds) => $"{Max()}: {DurationAdaptiveShort(seconds, 2).TrimStart()}";
+    public static string MaximumIdleTime(double seconds) => GetTerm("Label.NameAndValue", Max(), DurationAdaptiveShort(seconds, 2).TrimStart());
     public static string OfflineTime(TimeSpan time) => GetTerm("IdleCash.OfflineTime", DurationAdaptiveShort(time, 2).TrimStart());
 
     /// <summary>The term, with the seconds in brackets when there are any.</summary>

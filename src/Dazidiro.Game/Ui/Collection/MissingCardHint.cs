@@ -13,7 +13,8 @@ public sealed class MissingCardHint(IGachaDataProvider boxes, IGameItemLocalizat
         var names = boxes.FindToolboxesWith(isManager ? GameItemType.RandomManagerCard : GameItemType.RandomTruckCard, missing.Rarity).Take(MostBoxes)
             .Select(box => texts.GetName(GameItemType.Gacha, box)).ToArray();
         var text = LocalizationService.Localize(isManager ? "Feedback.Unlock.Manager" : "Feedback.Unlock.Truck");
+        if (names.Length > 0 && missing.IsReachable()) text = LocalizationService.Localize("Label.NameAndValue", text, string.Join(", ", names));
         SoundEffectService.Play(SoundEffectId.NotificationLoss);
-        banner.ShowBanner(names.Length > 0 && missing.IsReachable() ? $"{text}: {string.Join(", ", names)}" : text);
+        banner.ShowBanner(text);
     }
 }
