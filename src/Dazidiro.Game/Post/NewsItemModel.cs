@@ -53,6 +53,7 @@ public sealed class NewsItemModel : INewsItemModel, ICheatNewsItemModel
     readonly INewsPersistence persistence;
     readonly ITimeService timeService;
     readonly IServerTimeBroadcastService serverTime;
+    readonly CertainPast past;
     readonly ICustomLifecycle expiration;
     readonly ReactiveProperty<int> rewardsCount = new(0);
     readonly ReactiveProperty<bool> isRead, isClaimed, isDismissed, isExpired = new(false);
@@ -60,9 +61,9 @@ public sealed class NewsItemModel : INewsItemModel, ICheatNewsItemModel
 
     public NewsItemModel(
         INewsItemAppearance appearance, IAvailabilityComponent[] components, INewsPersistence persistence, ITimeService timeService,
-        IServerTimeBroadcastService serverTime, IDisposer disposer)
+        IServerTimeBroadcastService serverTime, CertainPast past, IDisposer disposer)
     {
-        (this.appearance, this.persistence, this.timeService, this.serverTime) = (appearance, persistence, timeService, serverTime);
+        (this.appearance, this.persistence, this.timeService, this.serverTime, this.past) = (appearance, persistence, timeService, serverTime, past);
         expiration = CustomLifecycle.Create(disposer);
         isRead = new(persistence.IsNewsRead(Id));
         isClaimed = new(persistence.IsRewardClaimed(Id));
@@ -104,7 +105,8 @@ public sealed class NewsItemModel : INewsItemModel, ICheatNewsItemModel
         else if (!isDismissed.Value)
             serverTime.SecondPrecisionUtcNow.Select(now => now >= end).DistinctUntilChanged().Subscribe(isOver =>
             {
-                if (isOver) Dismiss();
+                if (isOver && past.Includes(end)) Dismiss();
+                else isDismissed.Value = isOver || persistence.IsNewsDismissed(Id); // with the right date it may be there again, and its gift
                 isExpired.Value = isOver;
             }).AddTo(expiration);
         if (appearance.DismissTimeFrame > 0)

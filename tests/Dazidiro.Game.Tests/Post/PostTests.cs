@@ -79,6 +79,32 @@ public sealed class PostTests
     }
 
     [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public async Task A_gift_outlives_a_date_that_was_ahead_for_a_while(bool isClosedMeanwhile)
+    {
+        await using var game = PlayedGame.Start();
+        var today = game.Time.GetUtcNow();
+        var letter = Letter("gift", $$$"""
+            "NewsReward": [{"Id": 2, "Amount": 5}],
+            "conditions": {"globalTime": {"startAt": "2030-01-01T00:00:00Z", "endAt": "{{{today.AddDays(1):yyyy-MM-ddTHH:mm:ssZ}}}"}}
+            """);
+        game.Do(() => game.Resolve<NewsService>().Add(letter));
+        foreach (var (days, isThere) in new[] { (30, false), (0, true) })
+        {
+            game.Time.SetDate(today.AddDays(days));
+            if (isClosedMeanwhile)
+            {
+                game.Restart();
+                game.Do(() => game.Resolve<NewsService>().Add(letter));
+            }
+            game.Run(TimeSpan.FromMinutes(3)); // the service says a new date twice before it counts
+            var gift = game.Resolve<NewsService>().NewsItemModels.First(letter => letter.Id == "gift");
+            Assert.Equal((isThere, isThere), (gift.IsActive.Value, gift.HasRewardToClaim.Value));
+        }
+    }
+
+    [Theory]
     [InlineData("", false)]
     [InlineData("\"DismissTimeFrame\": 3600, ", true)]
     [InlineData("\"DismissWhenRead\": true, \"NewsReward\": [{\"Id\": 2, \"Amount\": 5}], ", false)]
