@@ -350,6 +350,24 @@ public sealed class OfferTests
     }
 
     [Fact]
+    public async Task A_chain_goes_on_when_the_date_is_set_meanwhile()
+    {
+        await using var yard = await PlayedYard.Start();
+        Send(yard, Offer("one"), Offer("two"), Offer("chain", """
+            {"Conditions": {"ChainShopPackage": {"ChainId": "c", "PackageIds": ["one", "two"]}, "Duration": {"DurationInMinutes": 60}}}
+            """));
+        yard.Game.Do(() => yard.Resolve<IShopPanelModel>().OpenShop(scrollToFirstFreeOfferIfAvailable: false));
+        yard.Game.Run(3 * Second);
+        yard.Game.Do(() => Package(yard, "one").Purchase(false));
+        foreach (var days in new[] { 30, -30 })
+        {
+            yard.Game.Time.SetDate(yard.Game.Time.GetUtcNow().AddDays(days));
+            yard.Game.Run(3 * 60 * Second); // the service says a new date twice before it counts
+            Assert.Equal((false, true), (Package(yard, "one").Availability.IsPurchasable.Value, Package(yard, "two").Availability.IsPurchasable.Value));
+        }
+    }
+
+    [Fact]
     public async Task Cash_is_offered_as_long_as_it_buys_something()
     {
         await using var yard = await PlayedYard.Start();

@@ -13,7 +13,9 @@ public interface IChainShopPackagePersistence
     void UpdatePackageNames(IReadOnlyList<string> names);
 
     /// <summary>Says until when the chain is offered. If it was over before, it begins anew.</summary>
-    void UpdateLifetime(DateTime endTime);
+    /// <param name="endTime">By the service's clock.</param>
+    /// <param name="goesOn">It was never over, whatever the date says now.</param>
+    void UpdateLifetime(DateTime endTime, bool goesOn = false);
 }
 
 public sealed class ChainShopPackagePersistence : AbstractPersistence, IChainShopPackagePersistence
@@ -32,9 +34,9 @@ public sealed class ChainShopPackagePersistence : AbstractPersistence, IChainSho
     public IReadOnlyList<string> PackageNames => savegame.PackageNames;
     public void UpdatePackageNames(IReadOnlyList<string> names) => savegame.PackageNames = [.. names];
 
-    public void UpdateLifetime(DateTime endTime)
+    public void UpdateLifetime(DateTime endTime, bool goesOn)
     {
-        if (savegame.EndTime < time.UtcNow) Tier.Value = 0;
+        if (!goesOn && savegame.EndTime < time.UtcNow) Tier.Value = 0;
         savegame.EndTime = endTime;
     }
 }

@@ -66,8 +66,12 @@ public sealed class ChainShopPackageConstraintComponent : AbstractConstraintComp
                 .Select(limit => limit.IsAvailable.CombineLatest(limit.SecondsLeft, (hasBegun, left) => hasBegun && left > 0 ? Math.Ceiling(left) : NoEnd)),
         ];
         if (limits.Length == 0) return;
-        limits.CombineLatest(seconds => seconds.Min()).DistinctUntilChanged().Where(seconds => seconds < NoEnd)
-            .Subscribe(seconds => persistence!.UpdateLifetime(time.UtcNow.AddSeconds(seconds))).AddTo(availabilityLifecycle);
+        var isCounting = false;
+        limits.CombineLatest(seconds => seconds.Min()).DistinctUntilChanged().Subscribe(seconds =>
+        {
+            if (seconds < NoEnd) persistence!.UpdateLifetime(time.UtcNow.AddSeconds(seconds), goesOn: isCounting);
+            isCounting = seconds < NoEnd;
+        }).AddTo(availabilityLifecycle);
     }
 
     public readonly record struct Payload(string? ChainId, string[]? PackageIds);
