@@ -1,3 +1,6 @@
+using Dazidiro.App;
+using Dazidiro.Backend;
+using Dazidiro.LocalBackend;
 using Dazidiro.Savegames;
 using Dazidiro.Stats;
 using Dazidiro.Testing;
@@ -92,6 +95,26 @@ public sealed class TimedBoostTests
         game.Time.SetDate(game.Time.GetUtcNow().AddHours(-2));
         game.Run(TimeSpan.FromMinutes(3));
         Assert.InRange(Boosts(game).All[0].RemainingTime.Value.TotalMinutes, 233, 240);
+    }
+
+    [Fact]
+    public async Task A_service_that_is_only_heard_while_a_boost_runs_takes_nothing_of_it()
+    {
+        await using var game = PlayedGame.Start(binder =>
+        {
+            binder.Install<ProjectInstaller>();
+            binder.Instance(new PBClientIntegrationOptions(InitType.Auto, ServerTimeUpdateIntervalSeconds: 60, ServerTimeToleranceSeconds: 300)).Replace();
+        });
+        game.ServiceFaults.Always(Fault.Offline);
+        game.Time.SetDate(game.Time.GetUtcNow().AddDays(-30));
+        game.Restart();
+        game.Run(TimeSpan.FromSeconds(20));
+        Boosts(game).CreateBoost(TimedBoostType.X2ProductionBoost, TimeSpan.FromHours(1));
+
+        game.Time.SetDate(game.Time.GetUtcNow().AddDays(30));
+        game.ServiceFaults.Always(null);
+        game.Run(TimeSpan.FromMinutes(3));
+        Assert.InRange(Boosts(game).All[0].RemainingTime.Value.TotalMinutes, 56, 58);
     }
 
     static ITimedBoostCollectionModel Boosts(PlayedGame game) => game.Resolve<ITimedBoostCollectionModel>();

@@ -109,8 +109,8 @@ public sealed class ServerTimeService : IServerTimeService, IPBFeatureIntegratio
     void SetServerTime(DateTime serverTime)
     {
         var difference = serverTime - UtcNow;
-        var isJump = LastServerTime != DateTime.MinValue && Math.Abs(difference.TotalSeconds) > JumpSeconds;
-        if (isJump && (doubted is not { } before || Math.Abs((difference - before).TotalSeconds) > JumpSeconds))
+        var isJump = Math.Abs(difference.TotalSeconds) > JumpSeconds;
+        if (isJump && LastServerTime != DateTime.MinValue && (doubted is not { } before || Math.Abs((difference - before).TotalSeconds) > JumpSeconds))
         {
             doubted = difference;
             if (!isInSync.Value) secondsUntilRequest = RetryDelaySeconds;

@@ -15,7 +15,8 @@ public interface IServerTimeService
     IReadOnlyReactiveProperty<bool> IsInSync { get; }
 
     /// <summary>
-    /// By how much the service has moved its own date: the one inside the game goes by the computer's, which may have been wrong.
+    /// By how much the service has moved the date: until it is heard the computer's has to do, by which the one inside the game always
+    /// goes, and that may have been wrong.
     /// What runs since a moment that was noted moves along, so nobody loses it.
     /// </summary>
     IObservable<TimeSpan> OnDateSet { get; }
