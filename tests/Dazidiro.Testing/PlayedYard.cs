@@ -61,7 +61,7 @@ public sealed class PlayedYard(PlayedGame game) : IAsyncDisposable
         Settle();
     }
 
-    public void Save() => Resolve<ISavegameScheduler>().SaveAll();
+    public void Save() => Game.Do(Resolve<ISavegameScheduler>().SaveAll);
 
     /// <summary>The cash that came at once while something happened, beside what the workshops pay.</summary>
     public double GreatestGain(Action action)

@@ -100,12 +100,11 @@ public sealed class EventStoryTests
     {
         await using var game = PlayedGame.Start();
         Send(game);
-        FinishMilestone(game);
-        Assert.Contains(Read(game), one => !one.IsSent);
+        game.Do(() => game.Resolve<IGenericAnalyticsService>().InvokeGenericAnalyticProviders(new TechnicalHealthAlertPayload("Last", "")));
         game.Pause(TimeSpan.FromMinutes(1), meanwhile: () => Assert.True(SpinWait.SpinUntil(() =>
         {
             game.Time.Advance(TimeSpan.FromSeconds(0.1));
-            return Read(game).All(one => one.IsSent);
+            return Read(game) is [.., { IsSent: true }] story && story.Any(one => one.Details.Contains("Last"));
         }, TimeSpan.FromSeconds(30))));
     }
 

@@ -48,7 +48,7 @@ public sealed class PlayerStatisticsTests : ITelemetryKitAnalyticsProvider, IAtt
     public async Task The_first_session_of_a_savegame_that_takes_over_in_the_running_game_counts_too()
     {
         await using var game = PlayedGame.Start();
-        game.Resolve<ISavegameScheduler>().SaveAll();
+        game.Do(game.Resolve<ISavegameScheduler>().SaveAll);
         game.Resolve<AsyncLocalSavegameFileWriter>().Finish();
         game.Do(game.Resolve<ISceneManagementService>().ReloadSavegame);
         game.RunUntil(() => !game.Resolve<ILoadingScreenModel>().IsOffloading);
