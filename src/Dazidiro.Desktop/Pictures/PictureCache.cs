@@ -9,6 +9,8 @@ namespace Dazidiro.Desktop.Pictures;
 /// </summary>
 sealed class PictureCache
 {
+    const long RoomForTheGame = 10_000_000; // pictures never take the last of a disk, as savegames need it
+
     readonly string folder;
 
     public PictureCache(ProfileFolder profile, ILogger logger)
@@ -50,10 +52,11 @@ sealed class PictureCache
         var part = FileOf(key) + ".part";
         try
         {
+            if (new DriveInfo(folder).AvailableFreeSpace < RoomForTheGame) return;
             using (var file = new ZLibStream(File.Create(part), CompressionLevel.Fastest)) file.Write(picture.Pixels);
             File.Move(part, FileOf(key), overwrite: true);
         }
-        catch (Exception e) when (IsOfDisk(e))
+        catch (Exception e) when (IsOfDisk(e) || e is ArgumentException) // Windows cannot tell the room on a share without a letter
         {
         }
     }
