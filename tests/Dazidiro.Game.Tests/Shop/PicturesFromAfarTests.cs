@@ -28,6 +28,10 @@ public sealed class PicturesFromAfarTests
         Assert.Equal(Web.Png(1024, 512), await File.ReadAllBytesAsync(both[0], TestContext.Current.CancellationToken));
         Assert.Equal(both[0], await Start(profile, web).Get(Sound));
         Assert.Equal([Sound], web.Asked);
+
+        await File.WriteAllTextAsync(Path.ChangeExtension(both[0], ".meta"), "{ \"SourceUrl\"", TestContext.Current.CancellationToken);
+        Assert.NotEqual(both[0], await Start(profile, web).Get(Sound));
+        Assert.False(File.Exists(both[0])); // nobody would find it any more
     }
 
     [Fact]

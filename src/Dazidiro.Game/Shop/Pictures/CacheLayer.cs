@@ -1,3 +1,4 @@
+using Dazidiro.Backend;
 using Dazidiro.Engine.Storage;
 using Newtonsoft.Json;
 
@@ -95,13 +96,14 @@ public sealed class CacheLayer : ICacheLayer
     {
         try
         {
-            var record = JsonConvert.DeserializeObject<CacheItemMetaData>(File.ReadAllText(file));
-            return record is { SourceUrl: not null, CacheDataPath: not null } ? record : null;
+            if (JsonConvertProxy.TryDeserialize<CacheItemMetaData>(File.ReadAllText(file), out var record) && record.CacheDataPath.Length > 0) return record;
+            logger.Error($"The record of a picture is spoiled, so the picture is fetched anew: {file}");
+            foreach (var part in Directory.GetFiles(paths.AssetCachePath, Path.GetFileNameWithoutExtension(file) + ".*")) File.Delete(part);
         }
-        catch (Exception e) when (e is JsonException or IOException or UnauthorizedAccessException)
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
             logger.Error($"The record of a picture cannot be read: {file}", e);
-            return null;
         }
+        return null;
     }
 }
