@@ -1,5 +1,6 @@
 using System.Text;
 using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
 
 namespace Dazidiro.LocalBackend;
 
@@ -21,7 +22,9 @@ static class StoredJson
         if (!File.Exists(path)) return null;
         try
         {
-            return JsonConvert.DeserializeObject<T>(File.ReadAllText(path), Settings) ?? throw new JsonException("It is empty.");
+            var stored = JsonConvert.DeserializeObject<JToken>(File.ReadAllText(path), Settings) as JContainer ?? throw new JsonException("It is empty.");
+            if (stored.Descendants().Any(part => part.Type == JTokenType.Null)) throw new JsonException("It has a hole."); // nobody writes null
+            return stored.ToObject<T>(JsonSerializer.Create(Settings));
         }
         catch (JsonException e)
         {

@@ -49,7 +49,7 @@ public sealed class BundleStoreTests : IDisposable
         var (second, _) = Pack("second.txt");
         store.Unpack(first, file);
         store.Write(new([first, second]));
-        var catalogue = store.ReadCatalogue();
+        var catalogue = store.ReadCatalogue()!;
         Assert.Equal([first], catalogue.Packs);
         store.Clean(catalogue);
         Assert.True(store.IsQuorrelCached(first));

@@ -18,7 +18,7 @@ sealed class RecordsWithoutHoles : DefaultContractResolver
         foreach (var value in contract.Properties.Where(IsValue)) value.NullValueHandling = NullValueHandling.Ignore;
         foreach (var value in contract.CreatorParameters.Where(IsValue)) value.Converter ??= new NullIsNothing();
         foreach (var property in contract.Properties)
-            if (property is { Ignored: false, Writable: true, Required: Required.Default } && EmptyOf(property.PropertyType!) is { } empty
+            if (property is { Ignored: false, Writable: true } && EmptyOf(property.PropertyType!) is { } empty
                 && PromiseOf(property) is { } promise)
                 Watch(contract, property, empty, promise);
         return contract;
@@ -26,7 +26,8 @@ sealed class RecordsWithoutHoles : DefaultContractResolver
 
     static void Watch(JsonObjectContract contract, JsonProperty property, JToken empty, NullabilityInfo promise)
     {
-        var (isAlwaysThere, mayHaveHoles) = (IsNeverNull(promise), !IsNeverNull(promise.ElementType ?? promise.GenericTypeArguments.LastOrDefault()));
+        var isAlwaysThere = property.Required == Required.Default && IsNeverNull(promise); // what is required was there, or refused
+        var mayHaveHoles = !IsNeverNull(promise.ElementType ?? promise.GenericTypeArguments.LastOrDefault());
         if (isAlwaysThere) property.NullValueHandling = NullValueHandling.Ignore;
         contract.OnDeserializedCallbacks.Add((record, _) =>
         {

@@ -31,7 +31,8 @@ public sealed class BundleStore(ProfileFolder profile, ILogger logger)
         return key.Length > 0 && Directory.Exists(folder) ? Directory.GetDirectories(folder).MaxBy(Directory.GetCreationTimeUtc) : null;
     }
 
-    public BundleCatalogue ReadCatalogue()
+    /// <returns>Nothing without a list, or when it cannot be read.</returns>
+    public BundleCatalogue? ReadCatalogue()
     {
         try
         {
@@ -41,7 +42,7 @@ public sealed class BundleStore(ProfileFolder profile, ILogger logger)
         {
             logger.Error("The list of packs could not be read and is asked for anew", e);
         }
-        return new([]);
+        return null;
     }
 
     public void Write(BundleCatalogue catalogue)

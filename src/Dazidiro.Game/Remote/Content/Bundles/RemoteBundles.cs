@@ -24,8 +24,11 @@ public sealed class RemoteBundles(BundleStore store, BackendConnection connectio
     /// <summary>Begins with what was known last, so that nobody waits for the network; whatever is new comes later.</summary>
     public void Initialize()
     {
-        catalogue = store.ReadCatalogue();
-        Clean();
+        if (store.ReadCatalogue() is { } known)
+        {
+            catalogue = known;
+            Clean(); // without a list all packs would pass for old
+        }
         Refresh().Forget();
         MainThread.UnscaledScheduler.SchedulePeriodic(0, TimeSpan.FromSeconds(options.DataSyncIntervalSeconds), tick =>
         {
