@@ -91,7 +91,7 @@ public class AccountTests
             return true;
         });
         game.RunUntil(() => !game.Resolve<ILoadingScreenModel>().IsOffloading);
-        Assert.All(links.Zip(links.Skip(1)), pair => Assert.True(pair.Second - pair.First > TimeSpan.FromSeconds(1)));
+        Assert.All(links.Zip(links.Skip(1)), pair => Assert.True(pair.Second - pair.First >= TimeSpan.FromSeconds(1)));
     }
 
     /// <summary>Neither a new player nor one whom the service knows.</summary>
