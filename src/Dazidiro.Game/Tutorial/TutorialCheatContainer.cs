@@ -5,7 +5,7 @@ namespace Dazidiro.Tutorial;
 [ColorCategory("Tutorials", CategoryColors.Feature)]
 public sealed class TutorialCheatContainer(
     ITutorialCollectionModel tutorials, ITutorialCollectionPersistence persistences, ITutorialCollectionConfig configs, IAnimatedComicResolver comic,
-    ILogger logger) : ICheatContainer
+    ITutorialModeModel mode, ILogger logger, IDisposer disposer) : ICheatContainer
 {
     /// <summary>With what the script says about the step, and under which of its headings that is.</summary>
     public string Running => string.Join(", ", RunningOnes
@@ -13,13 +13,17 @@ public sealed class TutorialCheatContainer(
 
     public TutorialId Tutorial { get; set; }
 
-    /// <summary>Also one that would never begin by itself here.</summary>
+    /// <summary>Also one that would never begin by itself here. Another one that runs is skipped for it.</summary>
     public void Begin()
     {
         var chosen = tutorials.All.FirstOrDefault(tutorial => tutorial.TutorialId == Tutorial);
         if (chosen is null) logger.Error("{0} is played in another level", Tutorial);
         else if (chosen.IsCompleted) logger.Error("{0} is over: Forget All, and load the level again", Tutorial);
-        else chosen.Begin();
+        else if (chosen.State.Value != TutorialExecutionState.Running)
+        {
+            SkipRunning();
+            mode.IsActive.IfFalse().SubscribeBlindOnce(chosen.Begin).AddTo(disposer);
+        }
     }
 
     /// <summary>Whether each tutorial of this level can be played to its end. Else one finds out only when it comes to the step.</summary>
@@ -47,6 +51,7 @@ public sealed class TutorialCheatContainer(
 
     public void SkipRunning()
     {
+        comic.End();
         foreach (var tutorial in RunningOnes) tutorial.Skip();
     }
 

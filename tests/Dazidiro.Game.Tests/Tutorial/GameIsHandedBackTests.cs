@@ -57,6 +57,18 @@ public sealed class GameIsHandedBackTests
     }
 
     [Fact]
+    public async Task A_tutorial_that_somebody_wants_to_see_takes_the_place_of_the_one_that_runs()
+    {
+        await using var game = PlayedGame.Start(hasPlayer: true);
+        game.RunUntil(() => game.ReadCheat("Tutorials/Running").StartsWith("StartGame", StringComparison.Ordinal));
+        game.Cheat("Tutorials/Tutorial", "Shop");
+        game.Cheat("Tutorials/Begin");
+        game.Run(TimeSpan.FromSeconds(1));
+        Assert.StartsWith("Shop, ", game.ReadCheat("Tutorials/Running"));
+        Assert.False(game.Resolve<IAnimatedComicResolver>().IsShown);
+    }
+
+    [Fact]
     public async Task Who_is_let_go_has_some_minutes_for_himself_before_it_begins_anew()
     {
         await using var game = PlayedGame.Start(hasPlayer: true);
