@@ -88,7 +88,7 @@ public sealed class PlayedGame : IAsyncDisposable, IBrowser, ISystemLanguage, IS
     /// <summary>Any service of the level that is being played, or of what stands above it.</summary>
     public T Resolve<T>(object? id = null) where T : notnull => (host.Project.ResolveOptional<SceneManager>()?.Innermost ?? host.Project).Resolve<T>(id);
 
-    /// <summary>Presses a button of the debug console or sets a value: <c>Cheat("Currencies/Cash", "1000")</c>.</summary>
+    /// <summary>Presses a button of the debug console or sets a value: <c>Cheat("Idle Cash/Idle Minutes", "90")</c>.</summary>
     public void Cheat(string path, string value = "") => Do(() => Resolve<IDebugConsole>().Run(path, value));
 
     /// <summary>What the debug console shows for one of its options.</summary>

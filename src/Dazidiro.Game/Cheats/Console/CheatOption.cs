@@ -117,7 +117,8 @@ public sealed partial class CheatOption
         catch (Exception e) when (e is FormatException or OverflowException or ArgumentException)
         {
         }
-        throw new FormatException($"{Path} cannot be \"{text}\"" + (Kind == CheatOptionKind.Choice ? $", only {string.Join(", ", Choices)}" : ""));
+        var possible = Kind == CheatOptionKind.Toggle ? ["true", "false"] : Choices;
+        throw new FormatException($"{Path} cannot be \"{text}\"" + (possible.Count > 0 ? $", only {string.Join(", ", possible)}" : ""));
     }
 
     [GeneratedRegex("(?<=[a-z])(?=[A-Z])|(?<=[A-Z])(?=[A-Z][a-z])")]

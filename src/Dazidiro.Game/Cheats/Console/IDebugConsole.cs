@@ -11,7 +11,7 @@ public interface IDebugConsole
     void Add(ICheatContainer container);
     void Remove(ICheatContainer container);
 
-    /// <summary>What the command line and tests do: <c>Run("Currencies/Cash", "1000")</c>.</summary>
+    /// <summary>What the command line and tests do: <c>Run("Idle Cash/Idle Minutes", "90")</c>.</summary>
     /// <exception cref="FormatException">There is no such cheat, or it cannot take that value.</exception>
     void Run(string path, string value = "");
 
