@@ -3,10 +3,9 @@ using Dazidiro.Economy;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Savegames;
 using Dazidiro.Simulation;
-using Dazidiro.Testing;
 using Dazidiro.Ui;
 
-namespace Dazidiro.Economy.Tests;
+namespace Dazidiro.Testing;
 
 /// <summary>The first junkyard with its four free stations open.</summary>
 public sealed class PlayedYard(PlayedGame game) : IAsyncDisposable

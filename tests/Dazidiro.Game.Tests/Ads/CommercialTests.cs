@@ -1,4 +1,3 @@
-using Dazidiro.Economy.Tests;
 using Dazidiro.Engine.Sound;
 using Dazidiro.Entities;
 using Dazidiro.Inventory;

@@ -1,7 +1,7 @@
 using Dazidiro.Analytics;
-using Dazidiro.Economy.Tests;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Inventory;
+using Dazidiro.Testing;
 using Dazidiro.Ui;
 
 namespace Dazidiro.Ads.Tests;

@@ -1,6 +1,6 @@
-using Dazidiro.Economy.Tests;
 using Dazidiro.Inventory;
 using Dazidiro.Shop;
+using Dazidiro.Testing;
 using Newtonsoft.Json;
 
 namespace Dazidiro.Analytics.Tests;

@@ -1,7 +1,7 @@
 using System.Numerics;
-using Dazidiro.Economy.Tests;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Simulation;
+using Dazidiro.Testing;
 
 namespace Dazidiro.Cheats.Tests;
 

@@ -1,4 +1,5 @@
 using Dazidiro.Inventory;
+using Dazidiro.Testing;
 
 namespace Dazidiro.Economy.Tests;
 

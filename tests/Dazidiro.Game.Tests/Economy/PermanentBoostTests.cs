@@ -1,6 +1,7 @@
 using Dazidiro.Events.Tests;
 using Dazidiro.Inventory;
 using Dazidiro.Stats;
+using Dazidiro.Testing;
 
 namespace Dazidiro.Economy.Tests;
 

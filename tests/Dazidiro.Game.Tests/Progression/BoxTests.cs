@@ -1,5 +1,4 @@
 using Dazidiro.Balance;
-using Dazidiro.Economy.Tests;
 using Dazidiro.Inventory;
 using Dazidiro.Simulation;
 using Dazidiro.Testing;

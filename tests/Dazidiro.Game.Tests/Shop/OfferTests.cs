@@ -1,7 +1,6 @@
 using Dazidiro.App;
 using Dazidiro.Backend;
 using Dazidiro.Economy;
-using Dazidiro.Economy.Tests;
 using Dazidiro.Engine.Composition;
 using Dazidiro.Frame;
 using Dazidiro.Inventory;

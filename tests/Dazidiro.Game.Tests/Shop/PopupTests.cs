@@ -1,7 +1,6 @@
 using Dazidiro.Backend;
 using Dazidiro.Cheats;
 using Dazidiro.Economy;
-using Dazidiro.Economy.Tests;
 using Dazidiro.Frame;
 using Dazidiro.LocalBackend;
 using Dazidiro.Testing;

@@ -1,6 +1,6 @@
 using Dazidiro.Analytics;
 using Dazidiro.Economy;
-using Dazidiro.Economy.Tests;
+using Dazidiro.Testing;
 
 namespace Dazidiro.Shop.Tests;
 

@@ -1,6 +1,5 @@
 using Dazidiro.Cheats;
 using Dazidiro.Economy;
-using Dazidiro.Economy.Tests;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Testing;
 using Dazidiro.Ui;

@@ -1,6 +1,6 @@
 using Dazidiro.Economy;
-using Dazidiro.Economy.Tests;
 using Dazidiro.Inventory;
+using Dazidiro.Testing;
 using Dazidiro.Tutorial;
 using Dazidiro.Ui;
 

@@ -1,7 +1,7 @@
 using System.Reactive.Linq;
 using Dazidiro.Economy;
-using Dazidiro.Economy.Tests;
 using Dazidiro.Inventory;
+using Dazidiro.Testing;
 
 namespace Dazidiro.Shop.Tests;
 

@@ -1,7 +1,7 @@
 using Dazidiro.Economy;
-using Dazidiro.Economy.Tests;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Events.Tests;
+using Dazidiro.Testing;
 
 namespace Dazidiro.Ui.Tests;
 

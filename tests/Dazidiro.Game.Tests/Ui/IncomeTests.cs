@@ -1,5 +1,5 @@
 using Dazidiro.Economy;
-using Dazidiro.Economy.Tests;
+using Dazidiro.Testing;
 
 namespace Dazidiro.Ui.Tests;
 

@@ -1,4 +1,3 @@
-using Dazidiro.Economy.Tests;
 using Dazidiro.Engine.Interface.Drawing;
 using Dazidiro.Testing;
 

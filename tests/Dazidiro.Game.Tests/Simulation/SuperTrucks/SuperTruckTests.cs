@@ -1,5 +1,4 @@
 using Dazidiro.Economy;
-using Dazidiro.Economy.Tests;
 using Dazidiro.Inventory;
 using Dazidiro.Stats;
 using Dazidiro.Testing;

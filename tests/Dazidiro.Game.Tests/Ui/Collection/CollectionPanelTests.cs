@@ -1,5 +1,4 @@
 using Dazidiro.Economy;
-using Dazidiro.Economy.Tests;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Entities;
 using Dazidiro.Frame;

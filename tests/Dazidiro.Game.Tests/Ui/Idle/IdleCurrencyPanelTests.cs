@@ -1,7 +1,7 @@
 using System.Reactive.Linq;
-using Dazidiro.Economy.Tests;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Simulation;
+using Dazidiro.Testing;
 
 namespace Dazidiro.Ui.Tests;
 
