@@ -44,7 +44,7 @@ public sealed class PlayerTests : IDisposable
     [Theory]
     [InlineData("known")]
     [InlineData("forgotten")]
-    public async Task Who_switches_to_another_player_may_save_for_him(string before)
+    public async Task Whoever_switches_to_another_player_may_save_for_him(string before)
     {
         string from = before == "known" ? await service.NewPlayer("new") : before, to = await service.NewPlayer("old");
         Assert.Equal(HttpStatusCode.Forbidden, (await service.Upload(to, "game", device: "new")).StatusCode);

@@ -26,7 +26,7 @@ public sealed class RemoteTests : IDisposable
         Assert.Equal(["c", "a"], Ids(await Offers("")));
         Assert.Equal(["a"], Ids(await Offers("&offerId=a")));
 
-        service.Time.Advance(TimeSpan.FromDays(-100)); // who turns the clock back still hears everything
+        service.Time.Advance(TimeSpan.FromDays(-100)); // whoever turns the clock back still hears everything
         service.Offer("offers", """[{"id":"c","version":2,"content":{}}, {"id":"a","version":2,"content":{"x":2}}]""");
         Assert.Equal(["c"], Ids(await Offers(Since(second))));
     }

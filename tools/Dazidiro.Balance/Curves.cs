@@ -152,7 +152,7 @@ static class Curves
     public static readonly int[] TreasureBoxes = [3, 1, 3, 2, 4, 2, 4, 2, 4, 2, 6, 5, 6, 5, 6, 5, 6, 5, 6, 5, 6, 5, 6, 5];
     public const int LastSteepTreasure = 13; // whoever has it has all that the yards ask for
 
-    // ---- Seasons: four weeks; who does all errands but the commercials is through in 24 days ----
+    // ---- Seasons: four weeks; whoever does all errands but the commercials is through in 24 days ----
 
     public const int SeasonLevels = 20;
     public const double LastPoints = 2200;

@@ -11,7 +11,7 @@ static class EventSheets
 {
     const double Length = 14.8 * 3600;
 
-    /// <summary>Those that come after them are for who has a radio.</summary>
+    /// <summary>Those that come after them are for whoever has a radio.</summary>
     const int PlannedPrizes = 10;
 
     const double StepBeyond = 4;

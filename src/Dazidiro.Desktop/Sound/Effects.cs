@@ -95,7 +95,7 @@ static class Effects
         Run(track, 2.42, 0.012, Band.Mandolin, 0.3f, G4, B4, D5, G5);
     }
 
-    /// <summary>The other half of the call, for who lay in the box.</summary>
+    /// <summary>The other half of the call, for whoever lay in the box.</summary>
     static void LegendaryCard(Track track)
     {
         const double dee = 0.86, ro = 1.74;

@@ -102,10 +102,8 @@ sealed class SpriteRenderer(QuadBatch quads, GlyphAtlas letters, PictureAtlas pi
 
     void Add(Vector3 position, float size, Rgba tint, float softness, string? picture)
     {
-        var seen = Vector4.Transform(position.WithW(1), lens);
-        if (seen.W <= 0) return;
-        var place = new Vector3((1 + seen.X / seen.W) * window.X / 2, (1 - seen.Y / seen.W) * window.Y / 2, seen.Z / seen.W);
-        flats.Add(new(place, size * pixels / seen.W / 2, tint.Packed, softness, picture));
+        var (place, unit) = Seen(position);
+        if (unit > 0) flats.Add(new(place, size * unit / 2, tint.Packed, softness, picture));
     }
 
     void Draw(in Flat flat)

@@ -82,7 +82,7 @@ public sealed class Binding
         return this;
     }
 
-    /// <summary>Only who asks for this id gets it.</summary>
+    /// <summary>Only whoever asks for this id gets it.</summary>
     public Binding Id(object key)
     {
         id = key;

@@ -1,6 +1,6 @@
 namespace Dazidiro.Engine.Objects;
 
-/// <summary>Things in the order in which they came to life. They may come and go while it runs; who comes waits for the next run.</summary>
+/// <summary>Things in the order in which they came to life. They may come and go while it runs; whoever comes waits for the next run.</summary>
 sealed class LiveList<T> where T : class
 {
     readonly List<T?> items = [];

@@ -21,7 +21,7 @@ public sealed class Scene
     /// <summary>What is drawn: everything, but for a story that is told on a set of its own.</summary>
     public SceneNode Shown { get; set; }
 
-    /// <summary>Who builds a level sets its hour.</summary>
+    /// <summary>Whoever builds a level sets its hour.</summary>
     public Atmosphere Atmosphere { get; set; } = Atmosphere.Noon;
 
     internal void Add(Component component)

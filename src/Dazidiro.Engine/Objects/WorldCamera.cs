@@ -22,7 +22,7 @@ public sealed class WorldCamera
     /// <summary>Vertical, in degrees. A wider window shows more at the sides.</summary>
     public float FieldOfView { get; set; } = 15;
 
-    /// <summary>Size of the window in pixels; who draws keeps it up to date.</summary>
+    /// <summary>Size of the window in pixels; whoever draws keeps it up to date.</summary>
     public Vector2 Window { get; set; } = new(1080, 1920);
 
     /// <summary>The part of the window in which its picture lies, in shares of it from the upper left. The world goes on around that.</summary>

@@ -19,8 +19,8 @@ public sealed class FrameLoop
 
     readonly GameClock clock;
     readonly MainThreadContext context = new();
-    readonly FrameStream<Unit> input = new(), ticks = new(), pointer = new(), tweens = new(), quits = new();
-    readonly FrameStream<bool> pauses = new();
+    readonly SturdyStream<Unit> input = new(), ticks = new(), pointer = new(), tweens = new(), quits = new();
+    readonly SturdyStream<bool> pauses = new();
     TimeSpan lastRealTime;
     double owed; // frames
     long framesRun;

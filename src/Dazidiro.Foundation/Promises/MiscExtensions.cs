@@ -121,7 +121,7 @@ public static class MiscExtensions
     public static IPromise<A, E2> ThenSelectError<A, E1, E2>(this IPromise<A, E1> promise, Func<E1, E2> errorTransformer) =>
         promise.ThenContinueWith(Promise.Resolve<A, E2>, reason => Promise.Reject<A, E2>(errorTransformer(reason)));
 
-    /// <summary>For who awaits. Cancelling ends the wait, not the promise.</summary>
+    /// <summary>For whoever awaits. Cancelling ends the wait, not the promise.</summary>
     public static Task ToTask(this IPromise promise, CancellationToken token = default) => promise.ToUnitPromise().ToTask(token);
     /// <inheritdoc cref="ToTask(IPromise, CancellationToken)"/>
     public static Task<A> ToTask<A>(this IPromise<A> promise, CancellationToken token = default)

@@ -4,7 +4,7 @@ namespace Dazidiro.Foundation;
 
 /// <summary>
 /// Observers in the order they came. Adding and removing copies the list, so a delivery in progress is never
-/// disturbed: who comes during it waits for the next one, who leaves during it hears nothing more.
+/// disturbed: whoever comes during it waits for the next one, whoever leaves during it hears nothing more.
 /// </summary>
 sealed class ObserverList<T>
 {

@@ -10,7 +10,7 @@ namespace Dazidiro.Foundation;
 public static class MainThread
 {
     static readonly ConcurrentQueue<(Action<object?> Action, object? State)> Posted = new();
-    static readonly FrameStream<Unit> Update = new(), LateUpdate = new(), FixedUpdate = new(), EndOfFrame = new();
+    static readonly SturdyStream<Unit> Update = new(), LateUpdate = new(), FixedUpdate = new(), EndOfFrame = new();
     static bool quitting;
 
     /// <summary>Scaled engine time, wall clock as Now. The scheduler to name when there is no reason for another.</summary>

@@ -21,7 +21,7 @@ public static class Wait
     public static Task UnscaledSeconds(double seconds, CancellationToken token = default) =>
         For(TimeSpan.FromSeconds(seconds), MainThread.UnscaledScheduler, token);
 
-    /// <summary>Looks once a frame, for the first time in the next update. What the condition throws reaches who awaits.</summary>
+    /// <summary>Looks once a frame, for the first time in the next update. What the condition throws reaches whoever awaits.</summary>
     public static Task Until(Func<bool> condition, CancellationToken token = default) => Pending(end => MainThread.EveryUpdate.Subscribe(_ =>
     {
         try

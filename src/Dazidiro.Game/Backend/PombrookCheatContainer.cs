@@ -81,7 +81,7 @@ public sealed class PombrookCheatContainer(
         }
     } = "";
 
-    /// <summary>Else the service knows the computer again when its player has been forgotten.</summary>
+    /// <summary>Else the service recognises the computer when its player has been forgotten.</summary>
     [Sort(19), DisplayName("Forget device with player")]
     public bool ForgetsDevice
     {

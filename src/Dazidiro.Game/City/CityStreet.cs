@@ -4,7 +4,7 @@ using Dazidiro.Levels;
 
 namespace Dazidiro.City;
 
-/// <summary>Puts a street of "Ten Corners" into the world, and who stands there.</summary>
+/// <summary>Puts a street of "Ten Corners" into the world, and whoever stands there.</summary>
 static class CityStreet
 {
     const float TileLength = 24, ShopLength = 13.8f;

@@ -1,5 +1,4 @@
 using System.ComponentModel;
-using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Tweens;
 
 namespace Dazidiro.Shop;

@@ -3,7 +3,7 @@ using Dazidiro.Inventory;
 
 namespace Dazidiro.Tutorial;
 
-/// <summary>Who played before anybody explained anything does not begin again: what he has done counts as explained.</summary>
+/// <summary>Whoever played before anybody explained anything does not begin again: what he has done counts as explained.</summary>
 public sealed class ObviouslyDone(
     ITutorialCollectionPersistence tutorials, IGameItemCollectionModel gameItems, ICurrentStage currentStage)
     : IInitializable

@@ -61,7 +61,7 @@ public sealed class TutorialModeModel : ITutorialModeModel
         {
             var isHalfway = isActive.Value;
             if (isHalfway) Release();
-            // Saving begins with a save, and who quits halfway shall find the game as it was before.
+            // Saving begins with a save, and whoever quits halfway shall find the game as it was before.
             if (!saving.Enabled.Value && !(isHalfway && isQuitting)) saving.SetIsEnabled(true);
         });
     }

@@ -16,7 +16,7 @@ sealed class Call(HttpRequestMessage request, IReadOnlyDictionary<string, string
     public DateTime Now => now;
     public Uri Address => request.RequestUri!;
 
-    /// <summary>Whom the path names. Anybody may be named: who isn't known yet is adopted.</summary>
+    /// <summary>Whom the path names. Anybody may be named: whoever isn't known yet is adopted.</summary>
     public string Player => path["player"] is { Length: > 0 and <= 128 } player ? player : throw Refusal.Because("The player's id is missing or too long");
 
     public string Path(string name) => path[name];

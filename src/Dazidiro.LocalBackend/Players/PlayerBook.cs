@@ -1,6 +1,6 @@
 namespace Dazidiro.LocalBackend.Players;
 
-/// <summary>All players of the service, in one file. Who isn't in it is a player like everybody else, of whom nothing is known yet.</summary>
+/// <summary>All players of the service, in one file. Whoever isn't in it is a player like everybody else, of whom nothing is known yet.</summary>
 sealed class PlayerBook
 {
     readonly string file;

@@ -8,7 +8,7 @@ namespace Dazidiro.LocalBackend.Remote;
 /// <param name="EveryDays">How long a round takes.</param>
 sealed record Calendar(IReadOnlyList<DateTime> First, double EveryDays, double LastsDays, double AnnouncedDaysBefore)
 {
-    // Who has taken part still has to collect what he won, even after a long holiday.
+    // Whoever has taken part still has to collect what he won, even after a long holiday.
     const int KeptDays = 120, AheadDays = 30;
 
     /// <summary>What a client should know of at a given time, the oldest first: what ran lately, runs, or comes soon, and always the next one.</summary>

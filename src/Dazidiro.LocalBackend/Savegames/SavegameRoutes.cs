@@ -8,7 +8,7 @@ using Newtonsoft.Json.Linq;
 
 namespace Dazidiro.LocalBackend.Savegames;
 
-/// <summary>Savegames in numbered slots. Who writes names the version that he knows, or has the last word.</summary>
+/// <summary>Savegames in numbered slots. Whoever writes names the version that he knows, or has the last word.</summary>
 sealed class SavegameRoutes(SlotStore slots, PlayerBook players)
 {
     const string Savegame = "/api/client/v1/games/{game}/players/{player}/savegame";

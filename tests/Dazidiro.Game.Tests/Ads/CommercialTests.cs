@@ -13,7 +13,7 @@ public sealed class CommercialTests
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public async Task Who_stays_to_the_end_is_paid_once_also_if_he_was_called_away_in_between(bool isInterrupted)
+    public async Task Whoever_stays_to_the_end_is_paid_once_also_if_he_was_called_away_in_between(bool isInterrupted)
     {
         await using var yard = await PlayedYard.Start();
         var heard = Listen(yard);

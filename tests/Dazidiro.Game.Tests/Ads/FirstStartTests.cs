@@ -37,7 +37,7 @@ public sealed class FirstStartTests
     }
 
     [Fact]
-    public async Task Who_answers_one_by_one_can_change_his_mind_in_the_settings()
+    public async Task Whoever_answers_one_by_one_can_change_his_mind_in_the_settings()
     {
         await using var game = Start();
         game.RunUntil(() => game.Tappable.Contains("Choose"));
@@ -90,7 +90,7 @@ public sealed class FirstStartTests
     }
 
     [Fact]
-    public async Task Who_is_too_young_cannot_go_on()
+    public async Task Whoever_is_too_young_cannot_go_on()
     {
         await using var game = Start(binder => binder.Instance(new DataPrivacyConfig { IsAgeGateEnabled = true, CampaignLift = "Offers" }).Replace());
         game.RunUntil(() => game.Tappable.Contains("Confirm"));
@@ -113,7 +113,7 @@ public sealed class FirstStartTests
     }
 
     [Fact]
-    public async Task Who_is_only_asked_whether_he_is_old_enough_says_so()
+    public async Task Whoever_is_only_asked_whether_he_is_old_enough_says_so()
     {
         var config = new DataPrivacyConfig { IsAgeGateEnabled = true, AgeGatePanel = AgeGateForm.Toggles };
         await using var game = Start(binder => binder.Instance(config).Replace());

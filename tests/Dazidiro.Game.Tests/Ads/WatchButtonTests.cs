@@ -11,7 +11,7 @@ public sealed class WatchButtonTests
     static readonly TimeSpan Second = TimeSpan.FromSeconds(1);
 
     [Fact]
-    public async Task Who_wants_a_commercial_that_is_not_there_yet_waits_for_it_at_most_a_minute()
+    public async Task Whoever_wants_a_commercial_that_is_not_there_yet_waits_for_it_at_most_a_minute()
     {
         await using var yard = await PlayedYard.Start();
         yard.ComeBackAfter(TimeSpan.FromHours(1));

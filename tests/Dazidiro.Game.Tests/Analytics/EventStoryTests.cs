@@ -1,4 +1,3 @@
-using Dazidiro.Cheats;
 using Dazidiro.Engine.Storage;
 using Dazidiro.Engine.Systems;
 using Dazidiro.Frame;
@@ -96,7 +95,7 @@ public sealed class EventStoryTests
     }
 
     [Fact]
-    public async Task Who_minimises_the_game_has_sent_everything_before_he_is_back()
+    public async Task Whoever_minimises_the_game_has_sent_everything_before_he_is_back()
     {
         await using var game = PlayedGame.Start();
         Send(game);
@@ -125,7 +124,7 @@ public sealed class EventStoryTests
     }
 
     [Fact]
-    public async Task Who_wants_no_notes_gets_none()
+    public async Task Whoever_wants_no_notes_gets_none()
     {
         await using var game = PlayedGame.Start(hasPlayer: true); // he says no
         game.Run(SomeMinutes);

@@ -15,7 +15,7 @@ public sealed class RetryTests
     }
 
     [Fact]
-    public void What_the_service_refuses_is_not_tried_again_and_who_is_late_does_not_wait()
+    public void What_the_service_refuses_is_not_tried_again_and_whoever_is_late_does_not_wait()
     {
         var retries = new RetryExponential(Config(1, 30));
         Assert.Null(Next(retries, new UnauthorizedAccessException(), Minute));

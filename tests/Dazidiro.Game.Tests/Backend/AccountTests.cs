@@ -57,7 +57,7 @@ public class AccountTests
         Assert.Contains(noted.Single().Events, one => one.Details.StartsWith("Trigger LegacyLinkAttempt, From testing, To testing", StringComparison.Ordinal));
         Assert.Equal(player, await PlayerOf("before"));
         Assert.Equal(player, await PlayerOf("after"));
-        Assert.Equal(stranger, await PlayerOf("stranger", former: "before")); // who has a player of his own keeps that
+        Assert.Equal(stranger, await PlayerOf("stranger", former: "before")); // whoever has a player of his own keeps that
 
         async Task<string> PlayerOf(string? account = null, string? former = null)
         {
@@ -117,7 +117,7 @@ public class AccountTests
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public async Task Who_has_been_forgotten_is_a_new_player(bool withDevice)
+    public async Task Whoever_has_been_forgotten_is_a_new_player(bool withDevice)
     {
         await using var game = PlayedGame.Start();
         var (forgotten, device) = (game.Resolve<IAccountService>().Id, game.Resolve<INativeDeviceId>().GetNativeId());

@@ -122,7 +122,7 @@ public sealed class CloudSaveTests : IDisposable
     }
 
     [Fact]
-    public async Task Who_needs_a_newer_game_is_led_to_it_once_he_has_read_why()
+    public async Task Whoever_needs_a_newer_game_is_led_to_it_once_he_has_read_why()
     {
         using var links = new Links(new() { Store = "https://store.example/dazidiro" });
         await using var game = Play(desk);
@@ -138,7 +138,7 @@ public sealed class CloudSaveTests : IDisposable
     }
 
     [Fact]
-    public async Task Who_asks_a_cloud_that_has_just_gone_away_hears_so_at_once()
+    public async Task Whoever_asks_a_cloud_that_has_just_gone_away_hears_so_at_once()
     {
         await using var game = Play(desk);
         game.Run(TimeSpan.FromSeconds(10));
@@ -159,7 +159,7 @@ public sealed class CloudSaveTests : IDisposable
     [Theory]
     [InlineData("TakeLocalButton")]
     [InlineData("TakeRemoteButton")]
-    public async Task Who_chooses_while_the_cloud_goes_away_keeps_his_game_for_now(string choice)
+    public async Task Whoever_chooses_while_the_cloud_goes_away_keeps_his_game_for_now(string choice)
     {
         await using (var game = Play(desk)) await WorkAndUpload(game, jobs: 1);
         await using (var game = Play(laptop)) await WorkAndUpload(game, jobs: 3);
@@ -185,7 +185,7 @@ public sealed class CloudSaveTests : IDisposable
     }
 
     [Fact]
-    public async Task Who_reads_that_both_are_the_same_can_shut_his_computer_down()
+    public async Task Whoever_reads_that_both_are_the_same_can_shut_his_computer_down()
     {
         await using (var game = Play(desk))
         {
@@ -197,7 +197,7 @@ public sealed class CloudSaveTests : IDisposable
     }
 
     [Fact]
-    public async Task Who_has_only_spoiled_files_goes_on_with_his_game_from_the_cloud()
+    public async Task Whoever_has_only_spoiled_files_goes_on_with_his_game_from_the_cloud()
     {
         await using var game = PlayedGame.Start(binder => binder.Install<ProjectInstaller>());
         game.RunUntil(IsPlaying);
@@ -216,7 +216,7 @@ public sealed class CloudSaveTests : IDisposable
     }
 
     [Fact]
-    public async Task Who_looks_while_an_older_copy_is_still_on_its_way_reads_it_when_the_new_one_is_there()
+    public async Task Whoever_looks_while_an_older_copy_is_still_on_its_way_reads_it_when_the_new_one_is_there()
     {
         await using (var game = Play(desk))
         {
@@ -268,7 +268,7 @@ public sealed class CloudSaveTests : IDisposable
     }
 
     [Fact]
-    public async Task Who_finds_the_conflict_in_the_settings_and_leaves_it_is_not_asked_again()
+    public async Task Whoever_finds_the_conflict_in_the_settings_and_leaves_it_is_not_asked_again()
     {
         await using (var game = Play(desk)) await WorkAndUpload(game, jobs: 1);
         await using (var game = Play(laptop)) await WorkAndUpload(game, jobs: 3);
@@ -375,7 +375,7 @@ public sealed class CloudSaveTests : IDisposable
     }
 
     [Fact]
-    public async Task Who_looks_into_the_game_of_another_player_does_not_write_over_his_own_copy()
+    public async Task Whoever_looks_into_the_game_of_another_player_does_not_write_over_his_own_copy()
     {
         string player;
         await using (var game = Play(laptop, "somebody-else"))

@@ -1,4 +1,3 @@
-using Dazidiro.City;
 using Dazidiro.Economy;
 using Dazidiro.Events;
 using Dazidiro.Events.Tests;

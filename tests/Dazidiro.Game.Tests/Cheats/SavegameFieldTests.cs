@@ -1,4 +1,3 @@
-using Dazidiro.Economy;
 using Dazidiro.Frame;
 using Dazidiro.Post;
 using Dazidiro.Progression;

@@ -104,7 +104,7 @@ public sealed class PatrolTests
     }
 
     [Fact]
-    public async Task Who_asks_for_more_than_he_has_or_than_there_is_hears_why()
+    public async Task Whoever_asks_for_more_than_he_has_or_than_there_is_hears_why()
     {
         await using var city = PlayedCity.Start(level: 10);
         city.Enter();
@@ -126,7 +126,7 @@ public sealed class PatrolTests
     }
 
     [Fact]
-    public async Task Who_quits_while_his_crew_cleans_has_his_pay()
+    public async Task Whoever_quits_while_his_crew_cleans_has_his_pay()
     {
         await using var city = PlayedCity.Start(level: 10);
         city.Enter();

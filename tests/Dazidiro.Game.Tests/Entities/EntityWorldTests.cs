@@ -70,7 +70,7 @@ public sealed class EntityWorldTests : IDisposable
     }
 
     [Fact]
-    public void Who_cannot_be_made_here_is_kept_for_a_build_that_can()
+    public void Whoever_cannot_be_made_here_is_kept_for_a_build_that_can()
     {
         host.Dispose();
         state.DynamicEntitiesState = "{\"x\":0,\"y\":0}\tLamp.1\tLamp\n";
@@ -81,7 +81,7 @@ public sealed class EntityWorldTests : IDisposable
     }
 
     [Fact]
-    public void Who_was_made_while_playing_comes_back_in_the_order_in_which_he_came()
+    public void Whoever_was_made_while_playing_comes_back_in_the_order_in_which_he_came()
     {
         var entities = new DynamicEntitiesPersistence(state, new(() => host.Project.Resolve<IDynamicEntityResolver>()));
         IEntity[] trucks = [new Entity(), new Entity(), new Entity(), new Entity()];

@@ -38,7 +38,7 @@ public sealed class EventJobsTests
 
     /// <summary>Nobody knows the highest levels yet when the jobs are there again.</summary>
     [Fact]
-    public async Task A_job_to_gain_levels_is_not_offered_as_done_to_who_comes_back()
+    public async Task A_job_to_gain_levels_is_not_offered_as_done_to_whoever_comes_back()
     {
         await using var yard = EventYard.Start();
         while (yard.Resolve<IMissionCollectionModel>().All.All(job => job.MissionType != MissionType.Upgrade))

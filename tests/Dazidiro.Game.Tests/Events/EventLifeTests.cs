@@ -191,7 +191,7 @@ public sealed class EventLifeTests : IAsyncDisposable
     }
 
     [Fact]
-    public void Who_looks_at_an_event_sees_that_it_ends_without_him()
+    public void Whoever_looks_at_an_event_sees_that_it_ends_without_him()
     {
         game.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.EventDazidiro].Unlock();
         Schedule(seconds: 60);

@@ -103,7 +103,7 @@ public sealed class RaffleTests
     }
 
     [Fact]
-    public async Task Who_comes_to_the_wheel_is_shown_the_horseshoes_that_wait_there_but_not_every_time()
+    public async Task Whoever_comes_to_the_wheel_is_shown_the_horseshoes_that_wait_there_but_not_every_time()
     {
         await using var yard = EventYard.Start();
         var horseshoes = yard.Resolve<IStageCurrencyProvider>()[CurrencyType.SuperTruckCurrency];

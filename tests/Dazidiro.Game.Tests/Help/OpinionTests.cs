@@ -31,7 +31,7 @@ public class OpinionTests
     }
 
     [Fact]
-    public async Task Who_has_seen_enough_is_asked_once_for_his_opinion_and_paid_once()
+    public async Task Whoever_has_seen_enough_is_asked_once_for_his_opinion_and_paid_once()
     {
         using var content = Configure("PlayerFeedbackConfig", """
             {"StageId": 0, "MissionId": 3, "Url": "https://example.org/form", "Rewards": [{"GameItemType": 1, "SubType": 1000000, "Amount": 20}]}
@@ -58,7 +58,7 @@ public class OpinionTests
     }
 
     [Fact]
-    public async Task Who_has_the_first_yard_running_may_rate_the_game_once()
+    public async Task Whoever_has_the_first_yard_running_may_rate_the_game_once()
     {
         using var links = new Links(new() { Store = "https://example.org/dazidiro" });
         await using var game = PlayedGame.Start();
@@ -102,7 +102,7 @@ public class OpinionTests
     }
 
     [Fact]
-    public async Task Who_could_not_be_asked_then_is_asked_at_the_next_start()
+    public async Task Whoever_could_not_be_asked_then_is_asked_at_the_next_start()
     {
         await using var game = PlayedGame.Start();
         Complete(game, 22);

@@ -13,7 +13,7 @@ namespace Dazidiro.Help.Tests;
 public class ReminderTests
 {
     [Fact]
-    public async Task Who_leaves_is_reminded_after_a_day_and_after_three_unless_he_is_back_or_wants_none()
+    public async Task Whoever_leaves_is_reminded_after_a_day_and_after_three_unless_he_is_back_or_wants_none()
     {
         using var profile = new TemporaryProfile();
         await using (PlayedGame.Start(profile.Path)) { }
@@ -35,7 +35,7 @@ public class ReminderTests
     }
 
     [Fact]
-    public async Task Who_comes_by_a_reminder_is_known_until_he_leaves()
+    public async Task Whoever_comes_by_a_reminder_is_known_until_he_leaves()
     {
         using var profile = new TemporaryProfile();
         var reminder = new LocalPushNotificationIntent("7", "", "Tea", "It is ready.", "");

@@ -78,7 +78,7 @@ public sealed class ContentPackTests
         game.Restart();
         game.RunUntil(() => Group() == "Tramway");
         Offer("Event_WildWest", content, group: "Monorail");
-        game.Cheat("Remote Content/FetchPacks"); // for who cannot wait until the game looks again
+        game.Cheat("Remote Content/FetchPacks"); // for whoever cannot wait until the game looks again
         game.RunUntil(() => Group() == "Monorail");
 
         string? Group() => game.Resolve<IQuorrelsService>().LoadAsset<LevelAddition>("Event_WildWest")?.Scenery.Keys.Single();
@@ -145,7 +145,7 @@ public sealed class ContentPackTests
     }
 
     [Fact]
-    public async Task Who_does_not_wait_for_a_slow_pack_finds_it_later()
+    public async Task Whoever_does_not_wait_for_a_slow_pack_finds_it_later()
     {
         await using var game = PlayedGame.Start();
         game.Run(TimeSpan.FromSeconds(5));
@@ -160,7 +160,7 @@ public sealed class ContentPackTests
     }
 
     [Fact]
-    public async Task Who_gives_up_while_the_truck_still_drives_is_not_taken_along_although_the_pack_is_here()
+    public async Task Whoever_gives_up_while_the_truck_still_drives_is_not_taken_along_although_the_pack_is_here()
     {
         await using var game = PlayedGame.Start();
         game.Run(TimeSpan.FromSeconds(5));

@@ -7,7 +7,7 @@ public sealed class QuorrelsServiceTests
 {
     // As in the game, all who wait go on one after the other; any other scheduler would let them race.
     [Fact]
-    public Task Who_asks_while_an_asset_is_on_its_way_gets_the_same_and_a_failure_is_forgotten() =>
+    public Task Whoever_asks_while_an_asset_is_on_its_way_gets_the_same_and_a_failure_is_forgotten() =>
         Task.Factory.StartNew(AskTwice, TestContext.Current.CancellationToken, TaskCreationOptions.None,
             new ConcurrentExclusiveSchedulerPair().ExclusiveScheduler).Unwrap();
 

@@ -73,7 +73,7 @@ public sealed class MigrationTests
     }
 
     [Fact]
-    public async Task Who_was_beyond_the_last_junkyard_is_at_its_end()
+    public async Task Whoever_was_beyond_the_last_junkyard_is_at_its_end()
     {
         await using var game = PlayedSavegame.Start();
         var old = JObject.Parse(Fixture.Version7);

@@ -146,7 +146,7 @@ public sealed class SavegameFilesTests
     }
 
     [Fact]
-    public async Task Who_plays_on_while_nothing_can_be_saved_hears_it_and_when_it_can_again()
+    public async Task Whoever_plays_on_while_nothing_can_be_saved_hears_it_and_when_it_can_again()
     {
         await using var game = PlayedGame.Start();
         game.ExpectsFailures = true;

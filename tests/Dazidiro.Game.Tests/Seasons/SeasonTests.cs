@@ -169,7 +169,7 @@ public sealed class SeasonTests
     [Theory]
     [InlineData(4, "New errands in 1")]
     [InlineData(1, "the last errands")]
-    public async Task Who_has_done_all_hears_when_there_is_more_and_on_the_last_day_that_there_is_none(int daysBeforeEnd, string text)
+    public async Task Whoever_has_done_all_hears_when_there_is_more_and_on_the_last_day_that_there_is_none(int daysBeforeEnd, string text)
     {
         await using var game = Start();
         game.Restart(TimeSpan.FromSeconds(Season(game).EndsInTime.Value) - TimeSpan.FromDays(daysBeforeEnd) + TimeSpan.FromHours(4));
@@ -254,7 +254,7 @@ public sealed class SeasonTests
         game.Run(TimeSpan.FromSeconds(1));
         var progress = Season(game).ProgressModel;
         Assert.Equal((0, false), (progress.ProgressPoints.Value, progress.LevelModels[0].HasClaimedFreeRewards.Value));
-        Assert.True(Task(game, TaskType.Login).TryCollectTask()); // who is here has come
+        Assert.True(Task(game, TaskType.Login).TryCollectTask()); // whoever is here has come
     }
 
     [Fact]

@@ -131,7 +131,7 @@ public sealed class OfferTests
     }
 
     [Fact]
-    public async Task Who_has_all_that_is_in_it_need_not_buy_it()
+    public async Task Whoever_has_all_that_is_in_it_need_not_buy_it()
     {
         await using var yard = await PlayedYard.Start();
         Send(yard, Offer("it",
@@ -415,7 +415,7 @@ public sealed class OfferTests
     [Theory]
     [InlineData(1)]
     [InlineData(-1)]
-    public async Task Who_sets_his_computers_clock_buys_no_deal_twice_and_misses_none(int days)
+    public async Task Whoever_sets_his_computers_clock_buys_no_deal_twice_and_misses_none(int days)
     {
         await using var yard = await PlayedYard.Start();
         Send(yard, Deal("deal", 1));

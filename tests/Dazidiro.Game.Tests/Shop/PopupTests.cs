@@ -46,7 +46,7 @@ public sealed class PopupTests
     }
 
     [Fact]
-    public async Task Who_closes_a_chain_while_it_moves_up_can_go_on_tapping()
+    public async Task Whoever_closes_a_chain_while_it_moves_up_can_go_on_tapping()
     {
         await using var yard = await PlayedYard.Start();
         Send(yard, Offer("one", """{"Appearance": {"FeedbackType": "Silent"}}"""), Offer("two"), Offer("chain", """
@@ -142,7 +142,7 @@ public sealed class PopupTests
     [Theory]
     [InlineData("NoAds", "NoAdsShopPackagePopup/Buy")]
     [InlineData("NoAdsSubscription", "NoAdsSubscriptionShopPackagePopup/one/Buy")]
-    public async Task Who_has_bought_his_quiet_is_thanked(string popupType, string button)
+    public async Task Whoever_has_bought_his_quiet_is_thanked(string popupType, string button)
     {
         await using var yard = await PlayedYard.Start();
         Send(yard, Offer("one", """{"Appearance": {"FeedbackType": "Silent"}}"""), Offer("quiet", $$$$"""

@@ -81,7 +81,7 @@ public sealed class PurchaseTests
     }
 
     [Fact]
-    public async Task Who_has_too_little_keeps_what_he_has()
+    public async Task Whoever_has_too_little_keeps_what_he_has()
     {
         await using var yard = await PlayedYard.Start();
         SetMarbles(yard, 59);

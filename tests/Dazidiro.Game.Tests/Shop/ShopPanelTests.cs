@@ -1,4 +1,3 @@
-using Dazidiro.Cheats;
 using Dazidiro.Economy;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Testing;
@@ -39,7 +38,7 @@ public sealed class ShopPanelTests
     [Theory]
     [InlineData("Shop/ToManagerCurrency", "Shop/batteries/Buy")]
     [InlineData("Shop/ToTruckBoxes", "Shop/truckbox/Buy", "GachaInfo/Buy")] // the box first says what may be in it
-    public async Task Who_lacks_marbles_is_led_to_them(params string[] taps)
+    public async Task Whoever_lacks_marbles_is_led_to_them(params string[] taps)
     {
         await using var yard = await Open();
         var banners = new List<string>();

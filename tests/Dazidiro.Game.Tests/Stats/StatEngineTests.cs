@@ -43,7 +43,7 @@ public sealed class StatEngineTests
     }
 
     [Fact]
-    public void Who_listens_for_himself_hears_as_much_as_those_who_share_a_listener_and_outlives_them()
+    public void Whoever_listens_for_himself_hears_as_much_as_those_who_share_a_listener_and_outlives_them()
     {
         var system = Start(new());
         IStatListenerRegistry listeners = new StatListenerRegistry(cache, stats, logger);

@@ -20,7 +20,7 @@ public sealed class GameIsHandedBackTests
     }
 
     [Fact]
-    public async Task Who_quits_halfway_finds_the_game_as_it_was_before()
+    public async Task Whoever_quits_halfway_finds_the_game_as_it_was_before()
     {
         await using var game = PlayedGame.Start();
         game.Run(TimeSpan.FromSeconds(1));
@@ -34,7 +34,7 @@ public sealed class GameIsHandedBackTests
     }
 
     [Fact]
-    public async Task Who_tries_a_tutorial_out_can_stay_at_its_end_and_plays_it_once_more()
+    public async Task Whoever_tries_a_tutorial_out_can_stay_at_its_end_and_plays_it_once_more()
     {
         await using var game = PlayedGame.Start(hasPlayer: true);
         game.Cheat("Tutorials/StayAtEnd", "true");
@@ -69,7 +69,7 @@ public sealed class GameIsHandedBackTests
     }
 
     [Fact]
-    public async Task Who_is_let_go_has_some_minutes_for_himself_before_it_begins_anew()
+    public async Task Whoever_is_let_go_has_some_minutes_for_himself_before_it_begins_anew()
     {
         await using var game = PlayedGame.Start(hasPlayer: true);
         var tutorial = game.Resolve<TutorialCollectionModel>()[TutorialId.StartGame];

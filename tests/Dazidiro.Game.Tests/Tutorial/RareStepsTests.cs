@@ -85,7 +85,7 @@ public sealed class RareStepsTests : IAsyncLifetime
     }
 
     [Fact]
-    public void Who_finds_the_way_without_the_hand_has_found_it()
+    public void Whoever_finds_the_way_without_the_hand_has_found_it()
     {
         var isCompleted = Start(TutorialStepType.OpenPanel, """{ "Panel": "Shop", "ArrowLocation": "SuperTruckCard" }""");
         game.Run(TimeSpan.FromSeconds(1));
@@ -110,7 +110,7 @@ public sealed class RareStepsTests : IAsyncLifetime
     }
 
     [Fact]
-    public void Who_opens_a_station_before_the_hand_is_there_and_closes_it_again_is_shown_the_way_back()
+    public void Whoever_opens_a_station_before_the_hand_is_there_and_closes_it_again_is_shown_the_way_back()
     {
         var (arrow, panels) = (game.Resolve<ITutorialArrowModel>(), game.Resolve<IPanelManagementService>());
         var garage = game.Resolve<IStationPositionProvider>().GetPosition(StationType.Garage, 0);

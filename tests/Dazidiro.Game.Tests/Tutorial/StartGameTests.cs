@@ -78,7 +78,7 @@ public sealed class StartGameTests
     }
 
     [Fact]
-    public async Task Who_closes_a_panel_too_early_is_shown_the_way_back()
+    public async Task Whoever_closes_a_panel_too_early_is_shown_the_way_back()
     {
         await using var game = PlayedGame.Start(hasPlayer: true);
         var panels = game.Resolve<IPanelManagementService>();
@@ -94,7 +94,7 @@ public sealed class StartGameTests
     }
 
     [Fact]
-    public async Task Who_quits_at_any_step_begins_again_with_the_game_as_it_was()
+    public async Task Whoever_quits_at_any_step_begins_again_with_the_game_as_it_was()
     {
         await using var game = PlayedGame.Start(hasPlayer: true);
         var before = Belongings();

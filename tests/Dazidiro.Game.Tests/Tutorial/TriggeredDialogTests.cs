@@ -123,7 +123,7 @@ public sealed class TriggeredDialogTests
         game.Run(TimeSpan.FromSeconds(1));
         Assert.Contains("It flies!", game.TextOf("Dialog"));
         Assert.Contains(PictureKeys.Speaker("Kito", "Happy"), Prepared()); // he is next
-        game.Restart(); // who quits while they speak has heard them
+        game.Restart(); // whoever quits while they speak has heard them
         game.Run(TimeSpan.FromSeconds(5));
         Assert.False(game.Resolve<IDialogTriggerMonitoringModel>().IsAnyRunning.Value);
 

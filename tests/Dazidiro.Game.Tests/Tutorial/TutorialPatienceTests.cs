@@ -12,7 +12,7 @@ namespace Dazidiro.Tutorial.Tests;
 public sealed class TutorialPatienceTests
 {
     [Fact]
-    public async Task Who_upgrades_his_crane_instead_is_let_go_and_keeps_it()
+    public async Task Whoever_upgrades_his_crane_instead_is_let_go_and_keeps_it()
     {
         using var profile = new TemporaryProfile();
         await using var game = StartWithTove(profile);
@@ -31,7 +31,7 @@ public sealed class TutorialPatienceTests
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public async Task Who_does_not_follow_for_a_minute_is_let_go_and_not_told_what_he_found_out(bool closesTheGame)
+    public async Task Whoever_does_not_follow_for_a_minute_is_let_go_and_not_told_what_he_found_out(bool closesTheGame)
     {
         using var profile = new TemporaryProfile();
         await using var game = StartWithTove(profile);
@@ -61,7 +61,7 @@ public sealed class TutorialPatienceTests
     }
 
     [Fact]
-    public async Task Who_quits_in_the_second_of_two_does_not_begin_with_the_first_again()
+    public async Task Whoever_quits_in_the_second_of_two_does_not_begin_with_the_first_again()
     {
         using var profile = new TemporaryProfile();
         await using var game = StartWithTove(profile);
@@ -73,7 +73,7 @@ public sealed class TutorialPatienceTests
     [Theory]
     [InlineData(false, TutorialExecutionState.Running)]
     [InlineData(true, TutorialExecutionState.Skipped)]
-    public async Task Who_moves_on_instead_is_greeted_first_and_then_told_what_he_does_not_know(bool knowsIt, TutorialExecutionState then)
+    public async Task Whoever_moves_on_instead_is_greeted_first_and_then_told_what_he_does_not_know(bool knowsIt, TutorialExecutionState then)
     {
         using var profile = new TemporaryProfile();
         await using var game = StartWithTove(profile);

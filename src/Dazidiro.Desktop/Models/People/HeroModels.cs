@@ -64,7 +64,7 @@ static class HeroModels
                 var (building, guest) = (garage, classic);
                 all.Add(PictureKeys.Forecourt(garage, classic), (mesh, palette) => Forecourt(mesh, all, palette, building, guest), ModelRecipes.Studio);
             }
-        // White, to be tinted in the colours of who stands there.
+        // White, to be tinted in the colours of whoever stands there.
         for (var i = 0; i < Discs.Length; i++)
         {
             var own = i;

@@ -26,5 +26,5 @@ public sealed record SystemNotification(
 
 /// <param name="Name">The game's.</param>
 /// <param name="Description">What it has to say there.</param>
-/// <param name="Category">Of the same, for who sorts notes.</param>
+/// <param name="Category">Of the same, for whoever sorts notes.</param>
 public sealed record NotificationChannel(string Name, string Description, string Category);

@@ -46,7 +46,7 @@ public sealed class WindowsNotifications : ISystemNotifications
     public void Schedule(SystemNotification notification) => Run(ScheduleScript, ("NOTE_ID", notification.Id), ("NOTE_SENDER", notification.Channel.Name),
         ("NOTE_CONTENT", ContentOf(notification)), ("NOTE_TIME", notification.TimeUtc.ToString("O", CultureInfo.InvariantCulture)));
 
-    /// <summary>Who comes back calls several off, and a script takes a moment to start: one does it for all.</summary>
+    /// <summary>Whoever comes back calls several off, and a script takes a moment to start: one does it for all.</summary>
     public void Cancel(string id)
     {
         lock (cancelled)

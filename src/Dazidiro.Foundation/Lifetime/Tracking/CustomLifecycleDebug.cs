@@ -24,7 +24,7 @@ public static class CustomLifecycleDebug
         }
     }
 
-    /// <summary>How many live now, each by its name, then when it was last emptied and the way to who fills it.</summary>
+    /// <summary>How many live now, each by its name, then when it was last emptied and the way to whoever fills it.</summary>
     public static string GetReport() => $"CustomLifecycle ChildCount: {Children.Count}\n" + string.Concat(
         Children.Where(child => child.Source is not null).OrderBy(child => child.Name, StringComparer.Ordinal)
             .Select(child => FormattableString.Invariant($"\n{child.Name}\t{child.LatestReset:T}\n{child.Source}")));

@@ -24,7 +24,7 @@ public interface IAttributionKitSdkAdapter
     void SetConsent(bool hasConsent, bool isGdprUser);
 }
 
-/// <summary>What the service says by itself. Who comes late hears the last of it.</summary>
+/// <summary>What the service says by itself. Whoever comes late hears the last of it.</summary>
 public interface IAttributionKitCallbacks
 {
     IObservable<IReadOnlyDictionary<string, object>> OnConversionDataSuccess { get; }

@@ -79,7 +79,7 @@ public sealed class ConsentView : UiNode
         _ = card.Parent.MoveYTo(120, RiseSeconds).Ease(Ease.OutBack);
     }
 
-    /// <summary>Who has answered once may leave it at that.</summary>
+    /// <summary>Whoever has answered once may leave it at that.</summary>
     protected override void OnUpdate()
     {
         if (hasAnswered && Touchable && Tree!.Input.WasPressed(Key.Escape)) Leave();

@@ -20,7 +20,7 @@ public sealed class ValleyConsentKit(
     public string RulesetId { get; set; } = "";
     public bool FullScreen { get; set; }
 
-    /// <summary>Who has answered may change his mind.</summary>
+    /// <summary>Whoever has answered may change his mind.</summary>
     public ConsentVariant? Variant => ConsentVariant.TCF;
 
     bool HasAnswered => storage.GetBool(AnsweredKey) && privacy.HasConsentStatusStored;

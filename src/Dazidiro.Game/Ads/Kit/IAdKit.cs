@@ -46,7 +46,7 @@ public interface IAdFormat
     event Action<string, IAdInfo> Hidden;
 }
 
-/// <summary>Commercials that pay who stays to the end: displayed, revenue, reward, hidden.</summary>
+/// <summary>Commercials that pay whoever stays to the end: displayed, revenue, reward, hidden.</summary>
 public interface IRewardedAdFormat : IAdFormat
 {
     event Action<string, IAdInfo> RevenuePaid;

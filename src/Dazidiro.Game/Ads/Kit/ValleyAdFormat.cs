@@ -2,7 +2,7 @@ using Dazidiro.Engine.Interface;
 
 namespace Dazidiro.Ads;
 
-/// <summary>Half a second to thread the film, a few seconds to watch it. Who stays gets his reward, who goes does not.</summary>
+/// <summary>Half a second to thread the film, a few seconds to watch it. Whoever stays gets his reward, whoever goes does not.</summary>
 sealed class ValleyAdFormat(string kind, FilmReel films, UiTree tree, FilmSound sound, AdFaults faults, Action<string> note) : IRewardedAdFormat
 {
     const double LoadSeconds = 0.5, SecondsBeforeVoice = 1.5;

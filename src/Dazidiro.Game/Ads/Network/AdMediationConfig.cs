@@ -9,5 +9,5 @@ public interface IAdMediationConfig
     int RetryInterval { get; }
 }
 
-/// <param name="KnowsPlayers">Whether the network may know players again who allow it; the valley has no need to.</param>
+/// <param name="KnowsPlayers">Whether the network may recognise players who allow it; the valley has no need to.</param>
 public sealed record AdMediationConfig(string SdkKey, int RetryInterval, bool KnowsPlayers = false) : IAdMediationConfig;

@@ -2,7 +2,7 @@ using System.Reactive;
 
 namespace Dazidiro.Ads;
 
-/// <summary>By which a network of others knows the player again, to look for a reward that never came.</summary>
+/// <summary>By which a network of others recognises the player, to look for a reward that never came.</summary>
 public interface IAdMediationUserIdProvider
 {
     /// <summary>Empty for nobody.</summary>

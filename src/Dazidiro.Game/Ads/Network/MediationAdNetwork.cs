@@ -8,7 +8,7 @@ using Dazidiro.Engine.Composition;
 
 namespace Dazidiro.Ads;
 
-/// <summary>Keeps one commercial of the kit loaded, and turns what the kit says into answers to who asked.</summary>
+/// <summary>Keeps one commercial of the kit loaded, and turns what the kit says into answers to whoever asked.</summary>
 public sealed class MediationAdNetwork : IAdNetwork, IInitializable
 {
     public const string ClosedEarlyErrorCode = "ClosedEarly";

@@ -2,7 +2,7 @@ using System.Reactive.Linq;
 
 namespace Dazidiro.Ads;
 
-/// <summary>The commercials of one place, for who wants to see them. As long as rewards are given away, none is shown.</summary>
+/// <summary>The commercials of one place, for whoever wants to see them. As long as rewards are given away, none is shown.</summary>
 public sealed class DefaultRewardedVideoModel(
     AdLocation adLocation, IRewardedVideoPlacementAvailabilityModel placementModel, IRewardedVideoService service, INetworkConnectionProvider connection,
     IRewardedVideoFreeFlagProvider free, IDisposer disposer) : IRewardedVideoModel<AdLocation>

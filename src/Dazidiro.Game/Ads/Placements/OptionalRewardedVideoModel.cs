@@ -4,7 +4,7 @@ namespace Dazidiro.Ads;
 
 public interface IOptionalRewardedVideoModelFactory : IFactory<AdLocation, IRewardedVideoPlacementAvailabilityModel, IRewardedVideoModel<AdLocation>>;
 
-/// <summary>The commercials of one place. Who is without ads gets the reward at once.</summary>
+/// <summary>The commercials of one place. Whoever is without ads gets the reward at once.</summary>
 public sealed class OptionalRewardedVideoModel(
     AdLocation adLocation, IRewardedVideoPlacementAvailabilityModel placementModel, IRewardedVideoService service, INoAdsModel noAdsModel,
     INetworkConnectionProvider connection, IRewardedVideoFreeFlagProvider free, IDisposer disposer) : IRewardedVideoModel<AdLocation>

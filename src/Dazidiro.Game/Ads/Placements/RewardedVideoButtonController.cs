@@ -41,7 +41,7 @@ public sealed class RewardedVideoButtonController : IRewardedVideoButtonControll
         isFree.Subscribe(value => view.IsFree = value).AddTo(disposer);
         var available = rewardedVideos.State.Select(state => state == RewardedVideoState.Ready).CombineUsingOr(isFree)
             .ToReactiveProperty().AddTo(disposer);
-        // Who has locked it for a reason of his own tells that himself.
+        // Whoever has locked it for a reason of his own tells that himself.
         view.AdButton.OnClickNonInteractableAsObservable().Where(_ => !view.IsLocked).SubscribeBlind(() =>
             feedbackBanner.ShowBannerForLocaKey(connection.IsConnected.Value ? "Labels.Unavailable" : "Labels.NoInternetConnection")).AddTo(disposer);
         view.IsAvailable = available.Value;

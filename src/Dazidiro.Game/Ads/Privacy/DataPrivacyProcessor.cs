@@ -137,7 +137,7 @@ public sealed class DataPrivacyProcessor(
             ? [.. response.Services.Select(service => new ServiceConsentStatusDto(service.TemplateId, service.HasConsent))]
             : CreateDefaultConsents(allows, response.Services), allows));
 
-    /// <summary>Only who answers one by one may think of it otherwise than of the rest.</summary>
+    /// <summary>Only whoever answers one by one may think of it otherwise than of the rest.</summary>
     IPromise<bool> AllowsPersonalContent(ConsentInteraction interaction) => interaction switch
     {
         ConsentInteraction.AcceptAll => Promise.Resolve(true),

@@ -112,7 +112,7 @@ public sealed class DataPrivacyService : IDataPrivacyService, IDataPrivacyMilest
 
 static class PlayerAgeExtensions
 {
-    /// <summary>Who only said that he is old enough counts as old enough.</summary>
+    /// <summary>Whoever only said that he is old enough counts as old enough.</summary>
     public static bool IsPlayerAgeAboveThreshold(this IDataPrivacyService privacy) =>
         privacy.HasPlayerAgeStored && (privacy.PlayerAge == 0 || privacy.IsAgeAboveThreshold(privacy.PlayerAge));
 }

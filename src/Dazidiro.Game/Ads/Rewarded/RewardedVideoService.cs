@@ -41,7 +41,7 @@ public sealed class RewardedVideoService : IRewardedVideoService, ICheatRewarded
         VideoStarted = network.VideoOpened.Select(ad => new RewardedVideoStartedEvent(
             running?.AdPlacement, ad.AdUnitIdentifier, ad.NetworkName, ad.CreativeIdentifier, running?.AdFunnelId, running?.Context));
         VideoFailedToStart = network.AdFailedToLoad.MergeAsUnit(network.AdFailedToDisplay);
-        // Who has waited for a film starts it before anybody else hears that it is ready: then one start follows the other.
+        // Whoever has waited for a film starts it before anybody else hears that it is ready: then one start follows the other.
         network.State.Pairwise().Where(change => change is { Previous: RewardedVideoState.Started, Current: not RewardedVideoState.Started })
             .Where(_ => running is not null).SubscribeBlind(AfterVideo).AddTo(disposer);
     }

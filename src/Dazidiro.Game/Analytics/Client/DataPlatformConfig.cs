@@ -5,7 +5,7 @@ public interface IDataPlatformConfig
     /// <summary>Of the service that knows countries, if it wants one.</summary>
     string IpLookupAccessKey { get; }
 
-    /// <summary>Who has less time left for an upload doesn't wait before he tries again.</summary>
+    /// <summary>Whoever has less time left for an upload doesn't wait before he tries again.</summary>
     int TimerToleranceSeconds { get; }
 
     /// <summary>Attempts for one batch.</summary>

@@ -6,7 +6,7 @@ using Newtonsoft.Json;
 
 namespace Dazidiro.Analytics;
 
-/// <summary>Between who publishes, the disk and the network.</summary>
+/// <summary>Between whoever publishes, the disk and the network.</summary>
 public interface IEventQueue
 {
     /// <param name="publishedUtc">If it had to wait since then.</param>

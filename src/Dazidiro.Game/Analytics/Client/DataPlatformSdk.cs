@@ -1,6 +1,6 @@
 namespace Dazidiro.Analytics;
 
-/// <summary>The analytics client as features see it. It doesn't ask what the player allows: who gives it events does.</summary>
+/// <summary>The analytics client as features see it. It doesn't ask what the player allows: whoever gives it events does.</summary>
 public sealed class DataPlatformSdk(IEventQueue queue) : IDataPlatformSdk
 {
     public void PublishImmediately(IDataPlatformPayload payload, bool excludeMetadata)

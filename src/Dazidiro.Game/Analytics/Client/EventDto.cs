@@ -36,7 +36,7 @@ public sealed class EventDto
     public string? CurrentClientTimeZone { get; set; }
     public bool? OrganicAttribution { get; set; }
 
-    /// <summary>Counts the events of an installation, from 0 on: who reads them sees what is missing.</summary>
+    /// <summary>Counts the events of an installation, from 0 on: whoever reads them sees what is missing.</summary>
     public int? SequenceNumber { get; set; }
     public string? AppVersionAtInstall { get; set; }
     public string? AppVersionAtFirstInstall { get; set; }

@@ -10,7 +10,7 @@ static class EventJson
     static readonly JsonSerializerSettings Settings = new() { DateParseHandling = DateParseHandling.None };
     static readonly JsonSerializer Serializer = JsonSerializer.Create(Settings);
 
-    /// <summary>As it is now: who published it may go on changing it.</summary>
+    /// <summary>As it is now: whoever published it may go on changing it.</summary>
     public static JRaw Freeze(object? payload) => new(ToText(payload));
 
     public static string Write(EventDto dto) => ToText(dto);

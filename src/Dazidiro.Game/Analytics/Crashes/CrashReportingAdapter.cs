@@ -20,7 +20,7 @@ public sealed class CrashReportingAdapter(ITelemetryKit kit)
     static string Describe(string message, Exception? e, string? stackTrace) =>
         e is null ? message + "\n" : $"{message}\nException: {e}\nStackTrace: \n{stackTrace}\n";
 
-    /// <summary>Of who has logged, without the way from there to here.</summary>
+    /// <summary>Of whoever has logged, without the way from there to here.</summary>
     static string CurrentStack() => Environment.StackTrace.Split('\n')
         .Where(line => !ExcludeStackTraceLabels.Any(label => line.Contains(label, StringComparison.Ordinal)) && !line.Contains("System.Environment"))
         .ToMultiLineString();

@@ -96,7 +96,7 @@ public sealed class OwnTelemetryKit : ITelemetryKit, ICrashNotes, IDisposable
         if (!hasBroken) File.Delete(mark);
     }
 
-    /// <summary>Empty for who wants no notes.</summary>
+    /// <summary>Empty for whoever wants no notes.</summary>
     void WriteMark()
     {
         lock (guard) TryWrite(() => File.WriteAllText(mark, isAllowed ? Describe(facts) : ""));

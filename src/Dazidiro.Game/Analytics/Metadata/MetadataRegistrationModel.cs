@@ -2,7 +2,7 @@ using Dazidiro.Engine.Composition;
 
 namespace Dazidiro.Analytics;
 
-/// <summary>From the root context on events also say how far the player is, since when he plays, and in which groups he is.</summary>
+/// <summary>From the root context on events also say how far the player is, since when he has played, and in which groups he is.</summary>
 public sealed class MetadataRegistrationModel : IInitializable
 {
     public MetadataRegistrationModel(IMetadataModel metadataModel, IProgressMetadataService progress, ISessionMetadata session, IAbTestMetadataService abTests)

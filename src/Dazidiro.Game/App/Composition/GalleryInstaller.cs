@@ -14,7 +14,7 @@ using Dazidiro.Ui;
 
 namespace Dazidiro.App;
 
-/// <summary>Everything that can be looked at alone. Each feature adds its line; who shows it asks for all <see cref="Engine.Interface.IGallery"/>.</summary>
+/// <summary>All that can be looked at alone. Each feature adds its line; whoever shows it asks for all <see cref="Engine.Interface.IGallery"/>.</summary>
 public sealed class GalleryInstaller : Installer
 {
     public override void InstallBindings(Binder binder)

@@ -1,6 +1,6 @@
 namespace Dazidiro.Backend;
 
-/// <summary>How far a player had come when the service first heard of him, so that tests can leave out who is no beginner. Sent by name.</summary>
+/// <summary>How far a player had come when the service first heard of him, so that tests can leave out whoever is no beginner. Sent by name.</summary>
 public enum AbTestProgressState
 {
     ZeroProgress = 0,

@@ -32,7 +32,7 @@ public sealed class AccountLinker(IPombrookAPI pbApi, IPlatformAccountProvider p
         .Subscribe(() => LinkAccounts().Forget())
         .AddTo(disposer);
 
-    /// <summary>Who asks while it runs gets the same answer.</summary>
+    /// <summary>Whoever asks while it runs gets the same answer.</summary>
     public Task<bool> LinkAccounts() => linking is { IsCompleted: false } ? linking : linking = Link();
 
     async Task<bool> Link()

@@ -14,7 +14,7 @@ public interface IAccountService : IPBFeatureIntegration
     /// <summary>Makes a player, if this device has none.</summary>
     Task<AccountDto> Authenticate();
 
-    /// <summary>Makes the signed-in account and the player belong together; who owns the account already is the player from then on.</summary>
+    /// <summary>Makes the signed-in account and the player belong together; whoever owns the account already is the player from then on.</summary>
     Task<bool> LinkAccounts();
 }
 
@@ -30,7 +30,7 @@ public sealed class AccountService(IPombrookAPI pbApi, IGeoLocationProvider geoL
     public string Id => pbApi.Account.Id;
     public IObservable<Unit> OnIdChanged => pbApi.Account.OnIdChanged;
 
-    /// <summary>Who calls while it runs gets the same answer.</summary>
+    /// <summary>Whoever calls while it runs gets the same answer.</summary>
     public Task<FeatureStartResultDto> Start() => IsInitializing ? starting! : starting = Run();
 
     public Task<AccountDto> Authenticate() =>

@@ -19,7 +19,7 @@ public sealed record ThrondelPlayerDataPrivacySettingRequest(bool hasConsentPers
 
 public sealed record ThrondelPlayerDataPrivacySettingResponse([property: JsonRequired] bool hasConsentPersonalizedContent);
 
-/// <param name="deviceId">Who knows it could play for this player.</param>
+/// <param name="deviceId">Whoever knows it could play for this player.</param>
 public sealed record PlayerDevice(string deviceId, string operatingSystem);
 
 public sealed record ThrondelDevicesResponse([property: JsonRequired] IReadOnlyList<PlayerDevice> devices);

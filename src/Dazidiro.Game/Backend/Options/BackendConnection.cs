@@ -1,7 +1,7 @@
 namespace Dazidiro.Backend;
 
 /// <summary>
-/// The way to the live-operations service and what proves to it that the game asks. Who starts the game binds one: a
+/// The way to the live-operations service and what proves to it that the game asks. Whoever starts the game binds one: a
 /// service within the process, or one behind an address.
 /// </summary>
 public sealed class BackendConnection

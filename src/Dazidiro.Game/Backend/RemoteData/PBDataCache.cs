@@ -19,7 +19,7 @@ public sealed class PBDataCache
     readonly bool inMemoryOnly;
     readonly IRemoteDataFilter filter;
     readonly PBLog log;
-    readonly FrameStream<PBDataCacheChangedEvent> onDataChanged = new();
+    readonly SturdyStream<PBDataCacheChangedEvent> onDataChanged = new();
     RemoteData data;
 
     /// <param name="inMemoryOnly">The file is neither read nor written.</param>

@@ -63,7 +63,7 @@ public abstract class RemoteDataSynchronizer : AbstractPBFeature, IRemoteDataSyn
     public IReadOnlyList<RemoteDataItem> ItemsUnfiltered => cache.Items;
     public IObservable<PBDataCacheChangedEvent> OnDataChanged => cache.OnDataChanged;
 
-    /// <summary>One at a time: who asks meanwhile gets the same answer.</summary>
+    /// <summary>One at a time: whoever asks meanwhile gets the same answer.</summary>
     public Task<IPBFeatureDto> TrySyncNow() => running is { IsCompleted: false } ? running : running = Sync();
 
     public void StartSync(int refreshIntervalSeconds)

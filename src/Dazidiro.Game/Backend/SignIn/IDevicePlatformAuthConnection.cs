@@ -8,7 +8,7 @@ public interface IDevicePlatformAuthConnection
     /// <summary>Empty while signed out.</summary>
     IReadOnlyReactiveProperty<string> AuthenticationId { get; }
 
-    /// <summary>Who cannot be signed in stays signed out.</summary>
+    /// <summary>Whoever cannot be signed in stays signed out.</summary>
     Task Login();
     void Logout();
 

@@ -1,6 +1,6 @@
 namespace Dazidiro.Backend;
 
-/// <summary>The account by which the service knows the player again on another computer.</summary>
+/// <summary>The account by which the service recognises the player on another computer.</summary>
 [ClientImplementation]
 public interface IPlatformAccountProvider
 {

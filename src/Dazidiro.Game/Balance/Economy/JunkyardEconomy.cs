@@ -57,7 +57,7 @@ public sealed class JunkyardEconomy : ICurrentStage, ILevelIdProvider, IDisposab
     /// <summary>All stations of the junkyard, by kind and id.</summary>
     public (StationType Type, int Id)[] Stations { get; }
 
-    /// <summary>Income a second, as the game pays it to who is away.</summary>
+    /// <summary>Income a second, as the game pays it to whoever is away.</summary>
     public double CashPerSecond => Read(new(StatOwner.IdleCash, (int)stageId, StatNames.IdleCash.CashPerSecond, Total));
 
     public int MaxLevel(StationType type, int id) => (int)Read(new(type.ToStatOwnerType(), id, Level, Max));

@@ -25,7 +25,7 @@ public abstract class Sheet
         return [.. Enumerable.Range(0, AllRows.Count).Where(i => AllRows[i] is { } row && !seen.Add(string.Join(' ', keys.Select(key => key.GetValue(row)))))];
     }
 
-    /// <summary>What comes from afar may be untidy, but who goes through all rows must not meet one that doesn't count.</summary>
+    /// <summary>What comes from afar may be untidy, but whoever goes through all rows must not meet one that doesn't count.</summary>
     [OnDeserialized]
     void DropHiddenRows(StreamingContext context)
     {

@@ -83,7 +83,7 @@ public static class Autoplay
                 table = factory.Create<AutoplayTable>(output);
             });
             level.Resolve<GameClock>().TimeScale = TimeScale;
-            level.Resolve<IInterstitialAdServiceCheat>().Cheat_DisableInterstitialAd = true; // who plays so fast has no time for them
+            level.Resolve<IInterstitialAdServiceCheat>().Cheat_DisableInterstitialAd = true; // whoever plays so fast has no time for them
             table.WriteHeader();
             for (; minute < options.Minutes && player is not { HasFinished: true } && cleaner?.IsDue(minute) != true; minute++)
             {

@@ -14,7 +14,6 @@ namespace Dazidiro.Cheats;
 /// </summary>
 public sealed class SensiblePlayer
 {
-    readonly IAllStationsCollectionModel stations;
     readonly IInvestmentCollectionModel investments;
     readonly IMissionCollectionModel missions;
     readonly IMilestoneModel milestones;
@@ -33,11 +32,10 @@ public sealed class SensiblePlayer
     int reachedMilestone;
 
     public SensiblePlayer(
-        IAllStationsCollectionModel stations, IInvestmentCollectionModel investments, IMissionCollectionModel missions, IMilestoneModel milestones,
-        IPanelManagementService panels, IStageCurrencyProvider currencies, IFeatureUnlockCollectionModel features, ICurrentStage stage,
+        IInvestmentCollectionModel investments, IMissionCollectionModel missions, IMilestoneModel milestones, IPanelManagementService panels,
+        IStageCurrencyProvider currencies, IFeatureUnlockCollectionModel features, ICurrentStage stage,
         IIdleCurrencyCollectionModel idleCurrencies, CustomFactory factory, GameClock clock, IDisposer disposer)
     {
-        this.stations = stations;
         this.investments = investments;
         this.missions = missions;
         this.milestones = milestones;

@@ -35,7 +35,7 @@ public sealed class SensibleShopper : IDisposable
 
     public void Dispose() => economy.Dispose();
 
-    /// <summary>Once a second: who repairs too little, sees the trucks queue.</summary>
+    /// <summary>Once a second: whoever repairs too little sees the trucks queue.</summary>
     public void LookRound()
     {
         var trucks = world.GetBy(Trucks);
@@ -43,7 +43,7 @@ public sealed class SensibleShopper : IDisposable
     }
 
     /// <summary>One more level, or the leap at the next ten if that pays better. What nobody can pay within a reasonable time does not count.</summary>
-    /// <param name="played">Seconds in this junkyard: who has been here for long waits longer for something.</param>
+    /// <param name="played">Seconds in this junkyard: whoever has been here for long waits longer for something.</param>
     public (IStationModel Station, int UntilLevel)? Choose(double cash, double played)
     {
         foreach (var station in stations.All) Try(station, station.Level.Value);

@@ -4,7 +4,7 @@ using Dazidiro.Savegames;
 
 namespace Dazidiro.Cheats;
 
-/// <summary>For who has changed what is saved, or how old savegames are brought up to date.</summary>
+/// <summary>For whoever has changed what is saved, or how old savegames are brought up to date.</summary>
 [Category("Savegame")]
 public sealed class KeptSavegamesCheatContainer(CheatSavegamesConfig config, ISavegameLoaderService loader, ILogger logger) : ICheatContainer
 {

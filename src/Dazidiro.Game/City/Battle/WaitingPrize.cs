@@ -4,7 +4,7 @@ using Dazidiro.Ui;
 
 namespace Dazidiro.City;
 
-/// <summary>Who went away from an empty corner before he took the prize finds it on his next visit.</summary>
+/// <summary>Whoever went away from an empty corner before he took the prize finds it on his next visit.</summary>
 sealed class WaitingPrize(ICityCleanupPersistence persistence, ILoadingScreenModel loadingScreen, IOpenPanelService panels, IDisposer disposer) : IInitializable
 {
     public void Initialize()

@@ -5,7 +5,7 @@ using Dazidiro.Simulation;
 
 namespace Dazidiro.City;
 
-/// <summary>Joins Ten Corners to the junkyard: when one can go there, what waits there, and a first classic for who has none.</summary>
+/// <summary>Joins Ten Corners to the junkyard: when one can go there, what waits there, and a first classic for whoever has none.</summary>
 public sealed class CityCleanupFeatureModel : ITogglableFeature
 {
     const int StarterTruck = 4;

@@ -76,7 +76,7 @@ public sealed class CityCleanupStageSwitchModel(
         await arrival;
     }
 
-    /// <summary>Who presses as soon as he sees the way need not press again, unless he goes another one while the screen fades.</summary>
+    /// <summary>Whoever presses as soon as he sees the way need not press again, unless he goes another one while the screen fades.</summary>
     async Task<bool> TryBegin()
     {
         var here = levelManagementService.CurrentLoadedLevelId.Value;

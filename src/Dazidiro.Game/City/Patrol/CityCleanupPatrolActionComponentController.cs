@@ -53,7 +53,7 @@ sealed class CityCleanupPatrolActionComponentController
         else SayWhyNot();
     }
 
-    /// <summary>Who has fuel, but not for so many rounds, is shown their price.</summary>
+    /// <summary>Whoever has fuel, but not for so many rounds, is shown their price.</summary>
     void SayWhyNot()
     {
         if (stage.TryGetFeedbackForCanNotStartCleanupReason(out var reason)) feedbackBanner.ShowBanner(reason);

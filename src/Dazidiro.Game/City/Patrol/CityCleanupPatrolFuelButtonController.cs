@@ -9,8 +9,7 @@ sealed class CityCleanupPatrolFuelButtonController
 {
     public CityCleanupPatrolFuelButtonController(
         CityCleanupPatrolFuelButtonView view, ICityCleanupPatrolFuelButtonModel fuel, IRewardedVideoButtonControllerFactory watchButtons,
-        IParticlesEffectModel particles,
-        IDisposer disposer)
+        IParticlesEffectModel particles, IDisposer disposer)
     {
         var amount = $"+{Numbers.Minified(fuel.RechargeAmount)}";
         view.FreeButton.Text = amount;

@@ -17,7 +17,7 @@ public sealed record ServiceConsentStatusDto(string ServiceId, bool HasConsent);
 /// <summary>What the player has agreed to. It stays on this computer and does not travel with the savegame.</summary>
 public interface IDataPrivacyService
 {
-    /// <summary>Whether there has been a decision, his own or the one for who need not be asked.</summary>
+    /// <summary>Whether there has been a decision, his own or the one for whoever need not be asked.</summary>
     bool HasConsentStatusStored { get; }
     bool HasPlayerAgeStored { get; }
 

@@ -15,9 +15,8 @@ public interface IServerTimeService
     IReadOnlyReactiveProperty<bool> IsInSync { get; }
 
     /// <summary>
-    /// By how much the service has moved the date: until it is heard the computer's has to do, by which the one inside the game always
-    /// goes, and that may have been wrong.
-    /// What runs since a moment that was noted moves along, so nobody loses it.
+    /// By how much the date has just been put right. Until the service is heard it is the computer's, which may be wrong, and the service
+    /// inside the game knows no other. Whoever has noted a moment meanwhile moves it along, so that nobody loses time.
     /// </summary>
     IObservable<TimeSpan> OnDateSet { get; }
 

@@ -2,7 +2,7 @@ namespace Dazidiro.Common;
 
 public interface ISessionConfig
 {
-    /// <summary>Who was away for so long starts a new session.</summary>
+    /// <summary>Whoever was away for so long starts a new session.</summary>
     int MinInactiveTimeForNewSessionStartSeconds { get; }
     int SessionTimerRefreshIntervalSeconds { get; }
 }

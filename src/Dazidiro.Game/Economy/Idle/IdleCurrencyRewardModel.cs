@@ -13,7 +13,7 @@ public interface IIdleCurrencyRewardModel
 
     Task<bool> TryWatchAd(IReadOnlyDictionary<string, object> context);
 
-    /// <summary>For who has watched one.</summary>
+    /// <summary>For whoever has watched one.</summary>
     void ClaimBoosted(double amount, double idleTime, double maxIdleTime);
 }
 

@@ -29,8 +29,7 @@ public abstract class AbstractInstantCurrencyAdModel : IInstantCurrencyAdModel, 
     /// <param name="services">Of the level.</param>
     protected AbstractInstantCurrencyAdModel(
         AdLocation adLocation, FeatureId featureId, int scheduleKey, IInstantCurrencyCrossContextData memory,
-        IReadOnlyReactiveProperty<IInstantOfferTimes> times,
-        InstantOfferServices services)
+        IReadOnlyReactiveProperty<IInstantOfferTimes> times, InstantOfferServices services)
     {
         (this.adLocation, this.scheduleKey, this.times, Memory, Services) = (adLocation, scheduleKey, times, memory, services);
         isPanelOpen = new ReactiveProperty<bool>(false).AddTo(services.Disposer);

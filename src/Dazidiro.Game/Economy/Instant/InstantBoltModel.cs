@@ -13,7 +13,7 @@ public interface IInstantBoltModel
     string FormatMinutes(double minutes);
     IObservable<string> GetFormatedAmountObservable(double minutes);
 
-    /// <summary>For who knows better what comes in, until the stage changes.</summary>
+    /// <summary>For whoever knows better what comes in, until the stage changes.</summary>
     void SetBoltPerSecondSource(IObservable<double> source);
 }
 

@@ -2,7 +2,7 @@ using Dazidiro.Economy;
 
 namespace Dazidiro.Events;
 
-/// <summary>Who comes to the wheel and has left horseshoes lying for a while is shown them, but not at every visit.</summary>
+/// <summary>Whoever comes to the wheel and has left horseshoes lying for a while is shown them, but not at every visit.</summary>
 public sealed class HorseshoeReminder(
     IIdleBoltTimeProvider idleBoltTime, IIdleCurrencyCollectionModel idleCurrencies, IPlayerPrefs playerPrefs, ITimeService timeService)
 {

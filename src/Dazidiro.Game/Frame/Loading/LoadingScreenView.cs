@@ -74,7 +74,7 @@ public sealed class LoadingScreenView : Box, ILoadingScreenView
         if (!Active) return;
         if (launch.Active) await progressBar.FillTo(targetProgress, FinishSeconds).Unscaled();
         else await Drive(from: -0.42f, to: 0.8f, Ease.InQuad);
-        Touchable = false; // who already sees what he wants to do may do it
+        Touchable = false; // whoever already sees what he wants to do may do it
         await this.FadeTo(0, FadeSeconds).Unscaled();
         Active = false;
     }

@@ -15,7 +15,7 @@ public sealed class LevelManagementService(ISceneManagementService sceneManageme
     {
         if (loadingScreenType == LoadingScreenType.None) return await TryChange(levelId, additionalLoadingTask, isBehindScreen: false);
         if (IsLevelLoading) return false;
-        // Who waits for the loading screen keeps nobody from loading who has it: else both would wait for ever.
+        // Whoever waits for the loading screen doesn't keep the one who has it from loading: else both would wait for ever.
         var (before, hasLoaded) = (changes, false);
         isWaiting = true;
         try

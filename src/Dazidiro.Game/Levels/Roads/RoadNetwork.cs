@@ -19,7 +19,7 @@ public sealed record RoadPoint(int Id, RoadPointKind Kind, Vector3 Position, Lev
 
 /// <param name="For">Only for trucks that want such a station; null is for all who have no way of their own.</param>
 /// <param name="Target">Out of a queue's end: the station that this way leads to.</param>
-/// <param name="Priority">Who drives on a way of lower priority gives way.</param>
+/// <param name="Priority">Whoever drives on a way of lower priority gives way.</param>
 public sealed record RoadEdge(int From, int To, StationType? For, LevelStation? Target, int Priority);
 
 /// <summary>

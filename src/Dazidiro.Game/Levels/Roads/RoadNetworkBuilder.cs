@@ -7,7 +7,7 @@ sealed class RoadNetworkBuilder
 {
     // A lay-by: from the road over LeaveRoad, straight up to the truck's stop over DockLength, and back again.
     const float DockLength = 10, LeaveRoad = 8, DriveOn = 4;
-    const float QueueFork = 5; // who does not want to queue leaves the waiting line this far before its end
+    const float QueueFork = 5; // whoever does not want to queue leaves the waiting line this far before its end
 
     readonly LevelPlan plan;
     readonly List<Node> nodes = [];

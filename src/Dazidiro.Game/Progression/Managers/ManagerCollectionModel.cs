@@ -18,8 +18,7 @@ public sealed class ManagerCollectionModel : IManagerCollectionModel, ITogglable
 
     public ManagerCollectionModel(
         IGameBalanceProvider gameBalanceProvider, ICurrentStage currentStage, IFeatureUnlockCollectionModel features,
-        ReachStageTriggerStrategy reachStageTriggerStrategy,
-        CustomFactory factory, IDisposer disposer)
+        ReachStageTriggerStrategy reachStageTriggerStrategy, CustomFactory factory, IDisposer disposer)
     {
         this.gameBalanceProvider = gameBalanceProvider;
         this.currentStage = currentStage;
@@ -48,7 +47,7 @@ public sealed class ManagerCollectionModel : IManagerCollectionModel, ITogglable
         gameBalanceLifecycle.Reset();
         managers.Value = [.. FindManagers(balance).Select(id => factory.Create<ManagerModel>(id).AddTo(gameBalanceLifecycle))];
 
-        // Who leads people can send them to work.
+        // Whoever leads people can send them to work.
         var workers = features[Common.FeatureId.Workers];
         if (!workers.IsUnlocked.Value)
             managers.Value.Select(manager => manager.IsUnlocked).CombineUsingOr().IfTrue().SubscribeBlindOnce(workers.Unlock).AddTo(gameBalanceLifecycle);

@@ -17,8 +17,8 @@ public class ManagerUpgradeModel : IManagerUpgradeModel
 
     public ManagerUpgradeModel(
         IManagerPersistence persistence, Rarity rarity, ICurrencyCollectionProvider currencies, ICurrentStage currentStage,
-        IGameBalanceProvider gameBalanceProvider,
-        IStatListenerRegistry statListenerRegistry, IStatPredictorRegistry statPredictorRegistry, IOrlicketResetModel orlicketResetModel, IDisposer disposer)
+        IGameBalanceProvider gameBalanceProvider, IStatListenerRegistry statListenerRegistry, IStatPredictorRegistry statPredictorRegistry,
+        IOrlicketResetModel orlicketResetModel, IDisposer disposer)
     {
         this.persistence = persistence;
         var data = gameBalanceProvider.CurrentBalance.Value.ManagerDataProvider;

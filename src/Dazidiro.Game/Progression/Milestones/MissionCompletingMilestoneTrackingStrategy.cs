@@ -11,8 +11,7 @@ public sealed class MissionCompletingMilestoneTrackingStrategy : IMilestoneTrack
 
     public MissionCompletingMilestoneTrackingStrategy(
         IStageMissionPersistenceProvider missionPersistenceProvider, IStageMilestonePersistence stageMilestonePersistence,
-        IMilestoneDataProvider milestoneDataProvider,
-        IMissionDataProvider missionDataProvider, IDisposer disposer)
+        IMilestoneDataProvider milestoneDataProvider, IMissionDataProvider missionDataProvider, IDisposer disposer)
     {
         this.milestoneDataProvider = milestoneDataProvider;
         this.missionDataProvider = missionDataProvider;

@@ -8,8 +8,7 @@ namespace Dazidiro.Progression;
 /// <summary>The missions of the main progression.</summary>
 public sealed class MissionCollectionModel(
     IStageMissionPersistenceProvider missionPersistenceProvider, IGameItemCollectionModel gameItemCollectionModel, CustomFactory factory,
-    IMilestoneModel milestoneModel,
-    IMissionDataProvider dataProvider, IDisposer disposer) : IMissionCollectionModel, ITogglableFeature, IInitializable
+    IMilestoneModel milestoneModel, IMissionDataProvider dataProvider, IDisposer disposer) : IMissionCollectionModel, ITogglableFeature, IInitializable
 {
     const int AnySlot = 0;
 

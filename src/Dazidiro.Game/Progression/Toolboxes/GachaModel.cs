@@ -82,7 +82,7 @@ public sealed class GachaModel : IGachaModel
         }
     }
 
-    /// <summary>Only in a box one meets them; as any other reward they come to who has them already.</summary>
+    /// <summary>Only in a box one meets them; as any other reward they come to whoever has them already.</summary>
     IEnumerable<IRewardItem> DrawEventClassics(int amount)
     {
         var data = gameBalanceProvider.CurrentBalance.Value.SuperTruckDataProvider;

@@ -5,7 +5,7 @@ using Newtonsoft.Json.Linq;
 namespace Dazidiro.Remote;
 
 /// <summary>
-/// Reads what the service has for a key. Who cannot be read is passed over with a line in the log, and the last good value
+/// Reads what the service has for a key. What cannot be read is passed over with a line in the log, and the last good value
 /// stays.
 /// </summary>
 public sealed class RemoteConfigService(IPombrookAPI api, ILogger logger) : IRemoteConfigService

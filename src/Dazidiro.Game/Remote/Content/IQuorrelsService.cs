@@ -28,7 +28,7 @@ public interface IQuorrelsService
     QuorrelDownloadProgress DownloadWithProgressAsync(string key);
     QuorrelDownloadProgress DownloadMultipleWithProgressAsync(IEnumerable<string> keys);
 
-    /// <summary>Stays loaded until it is released; who asks while it is on its way gets the same.</summary>
+    /// <summary>Stays loaded until it is released; whoever asks while it is on its way gets the same.</summary>
     Task<T> LoadAssetAsync<T>(string key) where T : class;
 
     /// <summary>For what must be there in this frame, which waits for it. It stays loaded for nobody, so it must be plain data.</summary>

@@ -46,7 +46,7 @@ public sealed class QuorrelDownloadProgress : IDisposable
         OnProgressUpdate?.Invoke(Percent);
     }
 
-    /// <summary>Who has asked for the download hears of its end in a later turn, when he listens.</summary>
+    /// <summary>Whoever has asked for the download hears of its end in a later turn, when he listens.</summary>
     async Task Follow()
     {
         await Task.Yield();

@@ -18,7 +18,7 @@ public sealed class RemoteContentCheatContainer(
     public string Packs => string.Join(", ", bundles.Keys.Select(key =>
         quorrels.IsQuorrelDownloaded(key) ? key : $"{key} ({(coming is var (next, progress) && next == key ? Text(progress) : "not here")})"));
 
-    /// <summary>As who enters the event does.</summary>
+    /// <summary>As whoever enters the event does.</summary>
     public void PrepareEvent() => provider.PrepareRemoteContent<EventDazidiroRemoteContentService>(requestConfirmation: true).Forget();
 
     /// <summary>Which packs the options below are about, "Event" for one; all if it is empty.</summary>

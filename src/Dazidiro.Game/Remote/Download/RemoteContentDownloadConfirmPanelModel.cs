@@ -34,7 +34,7 @@ public sealed class RemoteContentDownloadConfirmPanelModel(IOpenPanelService pan
     public async Task<RemoteContentDownloadDecision> Show(IRemoteContentService remoteContentService)
     {
         if (remoteContentService.ContentState == ContentState.Downloading) return RemoteContentDownloadDecision.None;
-        Cancel(); // who has asked before
+        Cancel(); // whoever has asked before
         decision = new();
         ShownRemoteContentService = remoteContentService;
         panels.OpenPanel<RemoteContentDownloadConfirmPanelView>();

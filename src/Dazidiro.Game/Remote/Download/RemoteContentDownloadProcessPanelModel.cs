@@ -26,7 +26,7 @@ public sealed class RemoteContentDownloadProcessPanelModel(IOpenPanelService pan
 
     public Task<bool> Show(IRemoteContentService remoteContentService)
     {
-        Cancel(); // who has waited before
+        Cancel(); // whoever has waited before
         end = new();
         RemoteContentService = remoteContentService;
         panels.OpenPanel<RemoteContentDownloadProcessPanelView>();

@@ -29,7 +29,7 @@ public sealed class RemoteContentProvider(
         if (!requestConfirmation || unattended is not null) service.DownloadContentAsync();
         else if (await confirmPanelModel.Show(service) == RemoteContentDownloadDecision.Cancel) return ContentState.NotDownloaded;
         var hasWaited = await processPanelModel.Show(service);
-        // The pack may be here before its truck: who gives up then stays, too.
+        // The pack may be here before its truck: whoever gives up then stays, too.
         return hasWaited || service.ContentState != ContentState.Ready ? service.ContentState : ContentState.NotDownloaded;
     }
 }

@@ -41,7 +41,7 @@ public sealed class RemoteEvent<TAppearance>(RemoteDataItem remoteDataItem, TApp
     public DateTime EndAt => content.endAt;
     public TAppearance Appearance => appearance;
 
-    /// <summary>Carried along for who sends events; the game does not ask them.</summary>
+    /// <summary>Carried along for whoever sends events; the game does not ask them.</summary>
     public JToken? Conditions => content.conditions;
 
     public override string ToString() => $"{ServerId}, version {Version}: announced {AnnouncedAt:u}, from {StartAt:u} to {EndAt:u}"

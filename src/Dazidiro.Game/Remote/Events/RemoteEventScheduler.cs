@@ -1,5 +1,4 @@
 using System.Reactive.Linq;
-using Dazidiro.Backend;
 using Dazidiro.Engine.Composition;
 
 namespace Dazidiro.Remote;

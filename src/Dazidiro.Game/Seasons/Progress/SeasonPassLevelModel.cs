@@ -25,7 +25,7 @@ public interface ISeasonPassLevelModel
     /// <summary>False, and nothing happens, if the level is not reached, the track not open or its prize already taken.</summary>
     bool TryClaimRewardsForType(SeasonPassRewardType rewardType);
 
-    /// <summary>For who pays them out himself.</summary>
+    /// <summary>For whoever pays them out himself.</summary>
     void SetAllClaimed();
 }
 

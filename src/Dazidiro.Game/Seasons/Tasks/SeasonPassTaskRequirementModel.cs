@@ -22,7 +22,7 @@ public interface ITaskRequirementModel
     /// <summary>Takes the player there.</summary>
     void Focus();
 
-    /// <summary>A new day: who is here has come today.</summary>
+    /// <summary>A new day: whoever is here has come today.</summary>
     void CountAnew();
 }
 

@@ -60,7 +60,7 @@ public sealed class SeasonPassPanelController : PanelController<SeasonPassPanelV
         if (season.IsFirstTimeEnterSeasonPass)
         {
             season.MarkSeasonPassAsEntered();
-            if (season.State.Value == EventState.Active) info.OnOpen(); // who comes when it is over needs no rules
+            if (season.State.Value == EventState.Active) info.OnOpen(); // whoever comes when it is over needs no rules
         }
         progress.OnOpen(season.ProgressModel);
         View.InfoButton.OnClickAsObservable().Subscribe(info.OnOpen).AddTo(panelOpenLifecycle);

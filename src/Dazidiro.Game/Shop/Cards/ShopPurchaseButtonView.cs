@@ -54,7 +54,7 @@ public sealed class ShopPurchaseButtonView : UiNode
     /// <summary>A press may show first what is in it.</summary>
     public bool CanTriggerPurchaseConfirmation { get; init; } = true;
 
-    /// <summary>Who has too little is told so, and stays where he is.</summary>
+    /// <summary>Whoever has too little is told so, and stays where he is.</summary>
     public bool CanTriggerUnaffordabilityFeedback { get; init; }
 
     /// <summary>Sells also what is not for sale any more.</summary>
@@ -68,7 +68,7 @@ public sealed class ShopPurchaseButtonView : UiNode
     /// <summary>Of the higher price that is struck out.</summary>
     public float StrikeThroughTextOpacity { set => struck.Alpha = value; }
 
-    /// <summary>For who presses the strip all the same.</summary>
+    /// <summary>For whoever presses the strip all the same.</summary>
     public ReactiveButton Refusal { get; } = new(Rgba.Clear) { Anchor = Anchor.Fill };
 
     /// <summary>In the place of the other one for what costs a film.</summary>

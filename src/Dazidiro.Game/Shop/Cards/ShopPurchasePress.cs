@@ -9,7 +9,7 @@ public interface IShopPurchasePress
 {
     /// <param name="package">What is sold.</param>
     /// <param name="canConfirm">A screen may show first what is in it.</param>
-    /// <param name="staysWhenTooDear">Who has too little is told so, and stays where he is.</param>
+    /// <param name="staysWhenTooDear">Whoever has too little is told so, and stays where he is.</param>
     /// <param name="isLastChance">It is sold also if it could not be bought any more.</param>
     void Press(IShopPackageModel package, bool canConfirm, bool staysWhenTooDear, bool isLastChance);
 }

@@ -87,7 +87,7 @@ public sealed class SingleItemShopOfferView : AbstractShopOfferView
     /// <summary>Only where there is room.</summary>
     public string Description { set => description.Text = value; }
 
-    /// <summary>For who wants to know more about it.</summary>
+    /// <summary>For whoever wants to know more about it.</summary>
     public ReactiveButton Touch
     {
         get

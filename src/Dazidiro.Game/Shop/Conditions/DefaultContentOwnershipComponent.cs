@@ -32,7 +32,7 @@ public sealed class ClientGameItemAmountProvider(
     }
 }
 
-/// <summary>Who has everything that is in a package need not buy it.</summary>
+/// <summary>Whoever has everything that is in a package need not buy it.</summary>
 public sealed class DefaultContentOwnershipComponent : AbstractContentOwnershipComponent
 {
     public DefaultContentOwnershipComponent(IAvailabilityComponentPayload payload, IClientGameItemAmountProvider amounts)

@@ -21,7 +21,7 @@ public sealed class GenericShopPackagePopupPanelController(
     IViewFactory<GenericShopPackagePopupPanelView> views, IPanelControllerDependenciesProvider dependencies, OfferPopupServices services)
     : GenericShopPackagePopupPanelController<GenericShopPackagePopupPanelView>(views, dependencies, services, ShopPackageCustomPopupType.Generic);
 
-/// <summary>Thanks who has bought himself free of commercials.</summary>
+/// <summary>Thanks whoever has bought himself free of commercials.</summary>
 public sealed class NoAdsShopPackagePopupPanelController(
     IViewFactory<NoAdsShopPackagePopupPanelView> views, IPanelControllerDependenciesProvider dependencies, OfferPopupServices services,
     IRemoteShopEventBus eventBus, IOpenPanelService panels)

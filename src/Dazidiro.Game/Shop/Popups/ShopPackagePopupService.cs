@@ -7,16 +7,15 @@ namespace Dazidiro.Shop;
 /// <summary>Lets offers come up by themselves in a junkyard: when all is quiet, the most important one whose conditions hold.</summary>
 public sealed class ShopPackagePopupService(
     IShopOfferDataService offerData, IShopPackagePopupPanelModel popups, IShopPackagePopupCollectionPersistence openTimes, ICustomLifecycle watch,
-    IDebugPlayerPrefs debugPrefs, ITimeService time, ILogger logger, IDisposer disposer,
-    UnattendedSession? unattended = null) : IInitializable
+    IDebugPlayerPrefs debugPrefs, ITimeService time, ILogger logger, IDisposer disposer, UnattendedSession? unattended = null) : IInitializable
 {
-    /// <summary>Who has just put one card away wants to play, not to read the next one.</summary>
+    /// <summary>Whoever has just put one card away wants to play, not to read the next one.</summary>
     static readonly TimeSpan QuietTime = TimeSpan.FromSeconds(30);
 
-    /// <summary>Who comes home first looks at what he has earned.</summary>
+    /// <summary>Whoever comes home first looks at what he has earned.</summary>
     static readonly TimeSpan PauseAfterArrival = TimeSpan.FromSeconds(5);
 
-    /// <summary>Who has just closed one wants to play.</summary>
+    /// <summary>Whoever has just closed one wants to play.</summary>
     static readonly TimeSpan PauseBetweenOffers = TimeSpan.FromHours(1);
 
     public void Initialize()

@@ -13,7 +13,7 @@ public interface IShopPurchasePayoutProcessor
     /// <summary>Gives the player what he has bought: now, or when payouts are switched on again.</summary>
     void Process(IShopTransactionModel transaction);
 
-    /// <summary>The player gets it now, for who shows where it comes from.</summary>
+    /// <summary>The player gets it now, for whoever shows where it comes from.</summary>
     IObservable<IShopTransactionModel> OnPayout { get; }
 }
 

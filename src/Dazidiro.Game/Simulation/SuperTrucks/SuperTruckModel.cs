@@ -61,8 +61,8 @@ public sealed class SuperTruckModel : AbstractManagerModel, ISuperTruckModel
 /// <summary>It is levelled like a manager, but for bolts.</summary>
 public sealed class SuperTruckUpgradeModel(
     IManagerPersistence persistence, Rarity rarity, ICurrencyCollectionProvider currencies, ICurrentStage currentStage,
-    IGameBalanceProvider gameBalanceProvider,
-    IStatListenerRegistry statListenerRegistry, IStatPredictorRegistry statPredictorRegistry, IOrlicketResetModel orlicketResetModel, IDisposer disposer)
+    IGameBalanceProvider gameBalanceProvider, IStatListenerRegistry statListenerRegistry, IStatPredictorRegistry statPredictorRegistry,
+    IOrlicketResetModel orlicketResetModel, IDisposer disposer)
     : ManagerUpgradeModel(persistence, rarity, currencies, currentStage, gameBalanceProvider, statListenerRegistry, statPredictorRegistry, orlicketResetModel,
         disposer)
 {

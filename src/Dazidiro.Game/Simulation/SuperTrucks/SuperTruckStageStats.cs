@@ -20,8 +20,7 @@ public sealed class SuperTruckStageStats
 
     public SuperTruckStageStats(
         IManagerPersistence persistence, TruckArchetype archetype, ITruckDataStatsAllocator truckStatsAllocator, IStatRegistry statRegistry,
-        IStatListenerRegistry statListener,
-        IStatBoosterRegistry statBoosterRegistry, IOrlicketResetModel orlicketResetModel, ICurrentStage currentStage,
+        IStatListenerRegistry statListener, IStatBoosterRegistry statBoosterRegistry, IOrlicketResetModel orlicketResetModel, ICurrentStage currentStage,
         IGameBalanceProvider gameBalanceProvider, IDisposer disposer)
     {
         this.persistence = persistence;

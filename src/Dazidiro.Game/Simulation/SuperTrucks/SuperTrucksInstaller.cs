@@ -8,7 +8,7 @@ public sealed class SuperTrucksInstaller : Installer
     public override void InstallBindings(Binder binder)
     {
         binder.Bind<SuperTruckAssignmentRegistry>();
-        // Who asks for the managers means the people.
+        // Whoever asks for the managers means the people.
         binder.Bind<SuperTruckCollectionModel>().Only<ISuperTruckCollectionModel>().As<ITogglableFeature>().Eager();
     }
 }

@@ -3,7 +3,7 @@ using Dazidiro.Levels;
 
 namespace Dazidiro.Simulation;
 
-/// <param name="LookRotation">Where a worker looks who waits here.</param>
+/// <param name="LookRotation">Where a worker who waits here looks.</param>
 /// <param name="IsStartPoint">At his station's side.</param>
 /// <param name="IsEndPoint">At the truck's side.</param>
 public readonly record struct WorkerNavigationNode(Vector3 Position, Vector3 LookRotation, bool IsStartPoint, bool IsEndPoint);

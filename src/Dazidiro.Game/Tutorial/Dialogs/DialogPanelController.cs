@@ -74,7 +74,7 @@ public sealed class DialogPanelController<TType>(
         panel.Answered.Subscribe(number => Answer(dialog.Choices[number])).AddTo(panel.Lifetime);
         PrepareFaceAfter(dialog);
 
-        // Who still taps on the page before must not turn this one as well.
+        // Whoever still taps on the page before must not turn this one as well.
         void Answer(DialogChoiceDto? choice)
         {
             if (panel != shown || tree.Clock.UnscaledTime - comes < config.DialogContinueDelay) return;
@@ -83,7 +83,7 @@ public sealed class DialogPanelController<TType>(
         }
     }
 
-    /// <summary>Who speaks next, in this text or the one after it, is painted while this page is read.</summary>
+    /// <summary>Whoever speaks next, in this text or the one after it, is painted while this page is read.</summary>
     void PrepareFaceAfter(DialogDto<TType> dialog)
     {
         var (text, number) = dialog.HasNextPage ? (dialog.TextId, dialog.Page + 1) : (dialog.TextId + 1, 0);
@@ -121,7 +121,7 @@ public sealed class DialogPanelController<TType>(
     static void Leave(UiNode? node)
     {
         if (node is null) return;
-        // Who taps a page twice means it both times, and not the map that lies behind it.
+        // Whoever taps a page twice means it both times, and not the map that lies behind it.
         node.Touchable = node is DialogView { Visualization: DialogVisualizationType.Default };
         node.FadeTo(0, Turn).Unscaled();
         new Sequence().Wait(node.Touchable ? SecondTap : Turn).Call(node.Destroy).Unscaled().TieTo(node);

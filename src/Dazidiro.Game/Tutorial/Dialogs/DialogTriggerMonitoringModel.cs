@@ -34,7 +34,7 @@ public sealed class DialogTriggerMonitoringModel(
         try
         {
             var texts = Enumerable.Range(0, provider.DialogTextCount(id)).Select(text => provider.GetDialogRewards(id, text)).ToArray();
-            // All of them are the player's before anybody speaks: who quits in the middle loses nothing.
+            // All of them are the player's before anybody speaks: whoever quits in the middle loses nothing.
             foreach (var reward in texts.SelectMany(rewards => rewards)) processor.Process(new(RewardFeedbackType.Silent, reward.Reward));
             if (tutorials.IsAnyRunning.Value) await Wait.Until(() => !tutorials.IsAnyRunning.Value, own.Token);
             silence = tutorials.HoldBack();

@@ -1,6 +1,6 @@
 namespace Dazidiro.Tutorial;
 
-/// <summary>Whether steps make a tutorial, for who writes one.</summary>
+/// <summary>Whether steps make a tutorial, for whoever writes one.</summary>
 public static class TutorialStepValidator
 {
     /// <exception cref="ArgumentException">Says what is wrong with them.</exception>

@@ -23,7 +23,7 @@ public interface ITutorialArrowModel
 
     void HideArrows();
 
-    /// <summary>Who has closed a panel too early is shown the way back, by what was pointed at before.</summary>
+    /// <summary>Whoever has closed a panel too early is shown the way back, by what was pointed at before.</summary>
     void LookAgain();
 
     /// <summary>What comes next is reached by this, also if the player is there before the hand.</summary>

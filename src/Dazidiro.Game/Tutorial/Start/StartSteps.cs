@@ -6,7 +6,7 @@ using Dazidiro.Simulation;
 
 namespace Dazidiro.Tutorial;
 
-// When each tutorial begins. None of them is ever given up: who is not ready for it meets it later.
+// When each tutorial begins. None of them is ever given up: whoever is not ready for it meets it later.
 
 public sealed class InitStartGameTutorialStep(StartServices services, IDisposer stepDisposer) : StartTutorialModeStep(services, stepDisposer)
 {

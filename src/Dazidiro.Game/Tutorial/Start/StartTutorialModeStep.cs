@@ -46,7 +46,7 @@ public abstract class StartTutorialModeStep(StartServices services, IDisposer st
 
     void Begin(IObservable<bool> isTime) => isTime.IfTrue().Take(1).Subscribe(_ =>
     {
-        // Who was let go and has found out by himself is not told again.
+        // Whoever was let go and has found out by himself is not told again.
         if (services.Persistence.HasLetGo && IsDone)
         {
             TrySkip();

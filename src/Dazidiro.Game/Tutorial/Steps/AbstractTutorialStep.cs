@@ -11,7 +11,7 @@ public abstract class BaseTutorialStepData
 
     public void Populate(TutorialId tutorialId, ITutorialContext context) => (TutorialId, Context) = (tutorialId, context);
 
-    /// <summary>For who checks the scripts: what they say that cannot be.</summary>
+    /// <summary>For whoever checks the scripts: what they say that cannot be.</summary>
     public virtual IEnumerable<string> FindFaults() => [];
 }
 

@@ -41,7 +41,7 @@ public sealed class GiveUpgradeCostTutorialStepData : BaseTutorialStepData
 
 static class TutorialGifts
 {
-    /// <summary>Who can pay gets nothing, so a tutorial that begins again and again makes nobody rich.</summary>
+    /// <summary>Whoever can pay gets nothing, so a tutorial that begins again and again makes nobody rich.</summary>
     public static void AddWhatIsMissing(
         this ICurrencyModel currency, double price, EconomyTransactionSource source = EconomyTransactionSource.Untracked)
     {

@@ -84,7 +84,7 @@ public sealed class UnlockSuperTruckTutorialStepData : BaseTutorialStepData
     public int SuperTruckId { get; set; }
 }
 
-/// <summary>Who does not have this classic yet gets it.</summary>
+/// <summary>Whoever does not have this classic yet gets it.</summary>
 public sealed class UnlockSuperTruckTutorialStep(
     UnlockSuperTruckTutorialStepData data, IGameItemCollectionModel gameItems, ISuperTruckCollectionModel superTrucks, ILogger logger)
     : AbstractTutorialStep(data)

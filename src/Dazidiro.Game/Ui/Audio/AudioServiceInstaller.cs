@@ -20,7 +20,7 @@ sealed class MusicService(IAudioPlayer player) : IInitializable
     public void Initialize() => player.PlayMusic();
 }
 
-/// <summary>Lets everybody play effects, also who has no services.</summary>
+/// <summary>Lets everybody play effects, also those without services.</summary>
 sealed class SoundEffectServiceInitializer(IAudioPlayer player, IDisposer disposer) : IInitializable
 {
     public void Initialize()

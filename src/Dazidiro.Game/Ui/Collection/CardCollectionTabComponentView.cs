@@ -37,7 +37,7 @@ public sealed class CardCollectionTabComponentView : UiNode
         }
     }
 
-    /// <summary>Who joins grows and moves up to the others who are here.</summary>
+    /// <summary>Whoever joins grows and moves up to the others who are here.</summary>
     public void Show(IEnumerable<ManagerCollectionCardView> inOrder)
     {
         foreach (var card in inOrder.ToArray()) (card.CardView.Card.State == CardState.Owned ? owned : missing).Add(card);

@@ -3,7 +3,7 @@ using Dazidiro.Engine.Interface;
 
 namespace Dazidiro.Ui;
 
-/// <summary>Lets a bubble come and go with its offer. Who has bought himself free of commercials gets his pay at the first tap.</summary>
+/// <summary>Lets a bubble come and go with its offer. Whoever has bought himself free of commercials gets his pay at the first tap.</summary>
 public sealed class InstantCurrencyBubbleController(IReadOnlyList<IInstantCurrencyAdModel> offers, IInstantCurrencyPanelModel panel, INoAdsModel noAds)
 {
     /// <summary>Adds one for each offer. They come in from the right.</summary>

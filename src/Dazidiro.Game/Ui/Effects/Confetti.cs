@@ -2,7 +2,7 @@ using Dazidiro.Engine.Interface;
 
 namespace Dazidiro.Ui;
 
-/// <summary>Paper for every party; how much and how fast says who throws it.</summary>
+/// <summary>Paper for every party; whoever throws it says how much and how fast.</summary>
 public static class Confetti
 {
     public static readonly ParticleStyle Style = new()

@@ -38,7 +38,7 @@ public sealed class MainHudView : UiNode
     /// <summary>Below them: what there is to do.</summary>
     public Column MissionsCollection { get; }
 
-    /// <summary>Those parts of it that a high panel would cut. Who speaks about jobs makes way himself.</summary>
+    /// <summary>Those parts of it that a high panel would cut. Whoever speaks about jobs makes way himself.</summary>
     public List<UiNode> Jobs { get; } = [];
 
     /// <summary>Small buttons, down the right side.</summary>

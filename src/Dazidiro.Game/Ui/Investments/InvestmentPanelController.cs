@@ -8,8 +8,8 @@ namespace Dazidiro.Ui;
 /// <summary>Shows the projects as they are when it opens; buying one closes it.</summary>
 public sealed class InvestmentPanelController(
     IViewFactory<InvestmentPanelView> views, IPanelControllerDependenciesProvider dependencies, IInvestmentCollectionModel investments,
-    IStageCurrencyProvider currencies,
-    IDazidiroWorkersModel workers, IFeatureUnlockCollectionModel features, TooltipComponentController.IFactory tooltips, CustomFactory factory)
+    IStageCurrencyProvider currencies, IDazidiroWorkersModel workers, IFeatureUnlockCollectionModel features,
+    TooltipComponentController.IFactory tooltips, CustomFactory factory)
     : PanelController<InvestmentPanelView>(views, dependencies, OpenPanelType.CloseTop, isViewFullScreen: false)
 {
     InvestmentComponentController[] cards = [];

@@ -14,10 +14,9 @@ namespace Dazidiro.Ui;
 /// <summary>Lets the player see what he has bought: the camera goes there, the old things sink into the ground, the new ones rise out of it.</summary>
 public sealed class VisualProgressionShow(
     VisualProgressionModel model, LevelWorld level, IInvestmentCollectionModel investments, IDazidiroWorkersModel workers,
-    IGameBalanceProvider gameBalanceProvider,
-    IGameCameraController camera, IUpgradeFloaterModel floaters, IComponentUpgradeEffectModel effects, IPanelManagementService panels,
-    ITutorialResolver tutorials, GameClock clock,
-    IDisposer disposer, IModelLibrary? models = null) : Engine.Composition.IInitializable
+    IGameBalanceProvider gameBalanceProvider, IGameCameraController camera, IUpgradeFloaterModel floaters, IComponentUpgradeEffectModel effects,
+    IPanelManagementService panels, ITutorialResolver tutorials, GameClock clock, IDisposer disposer, IModelLibrary? models = null)
+    : Engine.Composition.IInitializable
 {
     const float AnimationDuration = 1, AnimationStepDelay = 0.05f; // seconds
     const float Cover = 2; // units of earth over what has sunk

@@ -4,7 +4,7 @@ using Dazidiro.Progression;
 
 namespace Dazidiro.Ui;
 
-/// <summary>Who holds a button for a job has what he wants once it is done, and may need his money for another.</summary>
+/// <summary>Whoever holds a button for a job has what he wants once it is done, and may need his money for another.</summary>
 public sealed class HeldButtonRest(IMissionCollectionModel missions, UiTree tree, IDisposer disposer) : IInitializable
 {
     public void Initialize() => missions.ObserveDoneCount().RegisterIncrease().SubscribeBlind(() =>

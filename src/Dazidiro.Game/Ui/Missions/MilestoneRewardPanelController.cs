@@ -8,8 +8,8 @@ namespace Dazidiro.Ui;
 public sealed class MilestoneRewardPanelController<TView>(
     IViewFactory<TView> views, IPanelControllerDependenciesProvider dependencies, IGameItemContainerFactory gameItemContainerFactory,
     IViewPool<MilestoneRewardItemView> rewardItemViewPool, IMilestoneModel milestoneModel, IMilestoneDataProvider milestoneDataProvider,
-    IUserInputModel userInputModel,
-    IBackButtonService backButtonService, ICurrentStage currentStage, StagesConfig stagesConfig, IDazidiroMapSettingsProvider mapSettings)
+    IUserInputModel userInputModel, IBackButtonService backButtonService, ICurrentStage currentStage, StagesConfig stagesConfig,
+    IDazidiroMapSettingsProvider mapSettings)
     : PanelController<TView>(views, dependencies, OpenPanelType.CloseAll, isViewFullScreen: false) where TView : MilestoneRewardPanelView
 {
     readonly ICustomLifecycle panelOpenLifecycle = CustomLifecycle.Create(dependencies.Disposer);

@@ -11,7 +11,7 @@ public sealed class MissionGuide(
     IFeatureUnlockCollectionModel features, ICardCollectionPanelModel cards, ICityCleanupStageSwitchModel city,
     IAllStationsCollectionModel stations, ITutorialResolver tutorials)
 {
-    /// <summary>It is introduced when the first truck is worn out. Who finds it before may open it.</summary>
+    /// <summary>It is introduced when the first truck is worn out. Whoever finds it before may open it.</summary>
     bool IsFirstPitStopToCome => !tutorials.IsCompleted(TutorialId.Maintenance) && !stations[StationType.Maintenance, 0].UnlockModel.IsUnlocked.Value;
 
     /// <summary>What takes the player there. Null for what comes by itself while the junkyard works.</summary>

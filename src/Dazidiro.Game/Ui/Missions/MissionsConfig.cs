@@ -10,7 +10,7 @@ public static class MissionsConfig
 {
     const int GrownUp = 1; // the step at which a station is recognised at once
 
-    /// <summary>Who leaves the jobs alone for so long is reminded of them.</summary>
+    /// <summary>Whoever leaves the jobs alone for so long is reminded of them.</summary>
     public const float MaxInteractionIdleSeconds = 30;
 
     /// <summary>Key of the picture that tells what a job is about.</summary>

@@ -7,8 +7,8 @@ using Dazidiro.Engine.Objects;
 namespace Dazidiro.Ui;
 
 /// <summary>
-/// Makes room for the signs of the stations, as for a class photo: who stands in front keeps his place, who stands behind
-/// is lifted on a pole until he can be seen. Who would be cut off by the edge or stand behind the HUD steps into sight, if
+/// Makes room for the signs of the stations, as for a class photo: whoever stands in front keeps his place, whoever stands behind
+/// is lifted on a pole until he can be seen. Whoever would be cut off by the edge or stand behind the HUD steps into sight, if
 /// it is not too far. Everything that hangs at one station moves together.
 /// </summary>
 public sealed class SignRoom : UiNode

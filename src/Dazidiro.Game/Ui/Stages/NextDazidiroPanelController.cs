@@ -5,8 +5,7 @@ namespace Dazidiro.Ui;
 
 public sealed class NextDazidiroPanelController(
     IViewFactory<NextDazidiroPanelView> views, IPanelControllerDependenciesProvider dependencies, ICurrentStage currentStage, StagesConfig stagesConfig,
-    IMilestoneModel milestones,
-    IDazidiroMapSettingsProvider mapSettings, IStageCompletionFlow completionFlow)
+    IMilestoneModel milestones, IDazidiroMapSettingsProvider mapSettings, IStageCompletionFlow completionFlow)
     : PanelController<NextDazidiroPanelView>(views, dependencies, OpenPanelType.CloseAll, isViewFullScreen: false)
 {
     protected override void InitializeView()

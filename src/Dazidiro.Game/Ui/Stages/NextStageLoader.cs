@@ -9,8 +9,7 @@ namespace Dazidiro.Ui;
 /// <summary>Moves the player, and what he takes along, from a finished junkyard to the next one.</summary>
 public sealed class NextStageLoader(
     IStageCollectionModel stages, StagesConfig stagesConfig, IStageSwitchModel stageSwitch, ILevelStateCollectionPersistence levelStates,
-    ISavegameScheduler savegameScheduler,
-    ICrossContextMessageScheduler messages, ILogger logger)
+    ISavegameScheduler savegameScheduler, ICrossContextMessageScheduler messages, ILogger logger)
 {
     /// <summary>Null after the last one.</summary>
     public StageId? Next => stagesConfig.HasNextStage(stages.CurrentId.Value) ? stagesConfig.GetNextStage(stages.CurrentId.Value).StageId : null;

@@ -48,7 +48,7 @@ public sealed class StationUpgradePanelModel(
 
     public void OnClosing()
     {
-        if (isClosing) wantedAfterClosing = null; // who closes it at once wants no other
+        if (isClosing) wantedAfterClosing = null; // whoever closes it at once wants no other
         isClosing = true;
         camera.Unfocus(restoreZoomBeforeFocus: true).Forget();
     }

@@ -8,9 +8,8 @@ namespace Dazidiro.Ui;
 /// <summary>Shows the chain as it works now, and leads to the link that holds it up.</summary>
 public sealed class StatisticsPanelController(
     IViewFactory<StatisticsPanelView> views, IPanelControllerDependenciesProvider dependencies, ChainFlow chain,
-    StatisticsStationComponentController stationCards,
-    IBottleneckModel bottleneck, IAllStationsCollectionModel stations, IStageActiveCashCalculationModel activeCash, IFeatureUnlockCollectionModel features,
-    IStageCurrencyProvider currencies, IPanelManagementService panels)
+    StatisticsStationComponentController stationCards, IBottleneckModel bottleneck, IAllStationsCollectionModel stations,
+    IStageActiveCashCalculationModel activeCash, IFeatureUnlockCollectionModel features, IStageCurrencyProvider currencies, IPanelManagementService panels)
     : PanelController<StatisticsPanelView>(views, dependencies, OpenPanelType.CloseTop, isViewFullScreen: false)
 {
     ICustomLifecycle panelLifecycle = null!, unfoldedLifecycle = null!;

@@ -41,7 +41,7 @@ public class TweenDisposableTests
     }
 
     [Fact]
-    public void Who_waits_for_a_tween_goes_on_when_its_scope_ends()
+    public void Whoever_waits_for_a_tween_goes_on_when_its_scope_ends()
     {
         var waits = 0;
         loop.Do(() => Wait().Forget());

@@ -18,7 +18,7 @@ public sealed class RoadNetworkTests
     }
 
     [Fact]
-    public void Who_wants_something_else_drives_past_a_queue()
+    public void Whoever_wants_something_else_drives_past_a_queue()
     {
         var garage = roads.PointOf(plan.Stations.Single(station => station.Kind == StationType.Garage))!;
         var lap = Follow(garage.Id, StationType.Maintenance).Take(60).ToArray();

@@ -48,7 +48,7 @@ public sealed class CollectionPanelTests
     }
 
     [Fact]
-    public async Task Who_changes_the_language_is_told_of_his_people_in_the_new_one()
+    public async Task Whoever_changes_the_language_is_told_of_his_people_in_the_new_one()
     {
         await using var game = PlayedGame.Start();
         game.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.Managers].Unlock();

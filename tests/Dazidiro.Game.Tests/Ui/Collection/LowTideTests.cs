@@ -29,7 +29,7 @@ public sealed class LowTideTests
 
         var managers = game.Resolve<IManagerCollectionModel>();
         Assert.True(managers[Tove]!.Level.Value > 1);
-        Assert.DoesNotContain(managers.Managers.Value, manager => manager.UpgradeModel.CanPromote.Value); // who had the cards has his star
+        Assert.DoesNotContain(managers.Managers.Value, manager => manager.UpgradeModel.CanPromote.Value); // whoever had the cards has his star
         Assert.Contains(game.Resolve<ISuperTruckCollectionModel>().Trucks.Value, classic => classic.IsAssigned.Value && classic.Level.Value > 1);
         Assert.Contains(player.Seen, text => text.Contains("Picnic Basket", StringComparison.Ordinal));
         Assert.Superset(new HashSet<string> { "ManagerUpgrade/Upgrade", "SuperTruckUpgrade/Upgrade", "Truck.0" }, player.Pressed);

@@ -21,7 +21,7 @@ public class HudButtonTests
     }
 
     [Fact]
-    public async Task Who_closes_a_panel_with_two_clicks_opens_no_other_one()
+    public async Task Whoever_closes_a_panel_with_two_clicks_opens_no_other_one()
     {
         await using var game = PlayedGame.Start();
         game.Tap("OpenStagesMap");

@@ -10,7 +10,7 @@ public sealed class IdleCurrencyPanelTests
     [Theory]
     [InlineData("Claim", 1)]
     [InlineData("Watch", 2)]
-    public async Task Who_comes_back_after_an_hour_takes_what_has_come_in(string button, double factor)
+    public async Task Whoever_comes_back_after_an_hour_takes_what_has_come_in(string button, double factor)
     {
         await using var yard = await PlayedYard.Start();
         yard.ComeBackAfter(TimeSpan.FromHours(1));
@@ -65,7 +65,7 @@ public sealed class IdleCurrencyPanelTests
     }
 
     [Fact]
-    public async Task Who_leaves_again_before_he_has_taken_it_is_asked_once()
+    public async Task Whoever_leaves_again_before_he_has_taken_it_is_asked_once()
     {
         await using var yard = await PlayedYard.Start();
         yard.ComeBackAfter(TimeSpan.FromHours(1));

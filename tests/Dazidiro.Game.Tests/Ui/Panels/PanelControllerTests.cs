@@ -115,7 +115,7 @@ public class PanelControllerTests
     }
 
     [Fact]
-    public async Task Who_opens_a_panel_as_its_scene_ends_gets_none()
+    public async Task Whoever_opens_a_panel_as_its_scene_ends_gets_none()
     {
         await using var game = PlayedGame.Start(Install);
         var level = Context.Start(game.Resolve<Context>(), "Level", binder =>

@@ -30,7 +30,7 @@ public class SettingsPanelTests
     }
 
     [Fact]
-    public async Task The_cloud_is_only_offered_to_who_has_to_do_something_there()
+    public async Task The_cloud_is_only_offered_to_whoever_has_to_do_something_there()
     {
         await using var game = PlayedGame.Start();
         game.Tap("OpenSettings/Open");

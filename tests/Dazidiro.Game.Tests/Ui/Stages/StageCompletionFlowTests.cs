@@ -35,7 +35,7 @@ public sealed class StageCompletionFlowTests
     }
 
     [Fact]
-    public async Task Who_quits_on_the_way_has_lost_nothing()
+    public async Task Whoever_quits_on_the_way_has_lost_nothing()
     {
         await using var game = PlayedGame.Start();
         Currency(game, CurrencyType.Cash).SetAmount(123_456);

@@ -95,7 +95,7 @@ public sealed class CloudSavePanelPanelMediatorModel(
         return await evaluation == CloudSaveSyncState.Conflict ? CloudSavePanelStatus.Conflict : CloudSavePanelStatus.Synchronized;
     }
 
-    /// <summary>Requests are tried for minutes, but who waits hears soon that nobody answers.</summary>
+    /// <summary>Requests are tried for minutes, but whoever waits hears soon that nobody answers.</summary>
     async Task OrNoInternet(Task work)
     {
         var isOffline = new TaskCompletionSource();

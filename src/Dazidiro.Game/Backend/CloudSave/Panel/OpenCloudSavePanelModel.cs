@@ -42,7 +42,7 @@ public sealed class OpenCloudSavePanelModel(
             .Take(1)
             .SubscribeAwait((_, token) => OpenByItself(token), AwaitOperation.Drop)
             .AddTo(disposer);
-        // Who signs in later does so in the panel, which looks for itself.
+        // Whoever signs in later does so in the panel, which looks for itself.
         platformAccount.IsAuthenticated.IfTrue().Take(1).TakeUntil(Observable.Timer(TimeSpan.FromSeconds(SecondsToSignIn), scheduler))
             .SubscribeBlind(() => Look().Forget()).AddTo(disposer);
     }

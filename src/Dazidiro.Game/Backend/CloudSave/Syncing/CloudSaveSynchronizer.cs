@@ -55,7 +55,7 @@ public sealed class CloudSaveSynchronizer(
     public ICloudSaveMetadataModel LocalMetaData { get; private set; } = CloudSaveMetadataModel.None;
     public ICloudSaveMetadataModel RemoteMetaData { get; private set; } = CloudSaveMetadataModel.None;
 
-    /// <summary>Who asks while it runs gets the same answer.</summary>
+    /// <summary>Whoever asks while it runs gets the same answer.</summary>
     public Task<CloudSaveSyncState> EvaluateStatus() => evaluating is { IsCompleted: false } ? evaluating : evaluating = Compare();
 
     async Task<CloudSaveSyncState> Compare()
@@ -156,7 +156,7 @@ public sealed class CloudSaveSynchronizer(
         return info.IsSuccess ? info.Metadata : throw NotReached(CloudSaveSyncError.DownloadFailed, info);
     }
 
-    /// <summary>Who asks while the service goes away gets the plain reason.</summary>
+    /// <summary>Whoever asks while the service goes away gets the plain reason.</summary>
     CloudSaveSyncException NotReached(CloudSaveSyncError error, IPBFeatureDto? answer = null) =>
         new(network.IsConnected.Value ? error : CloudSaveSyncError.NoInternet, CauseIn(answer));
 

@@ -5,7 +5,7 @@ using Dazidiro.Ui;
 
 namespace Dazidiro.City;
 
-/// <summary>A card before or after a battle. Who looks over its edge tells the news before anybody reads.</summary>
+/// <summary>A card before or after a battle. Whoever looks over its edge tells the news before anybody reads.</summary>
 abstract class HeapCard : Column
 {
     const float CardWidth = 940, Overlap = 96, HeroDelay = 0.15f, HeroSeconds = 0.35f;

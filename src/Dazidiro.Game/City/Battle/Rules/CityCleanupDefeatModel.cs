@@ -74,7 +74,7 @@ public sealed class CityCleanupDefeatModel : ICityCleanupDefeatModel
     public void ReturnToPatrol()
     {
         if (levels.IsLevelLoading) return;
-        if (!persistence.HasWonBattle.Value) // who leaves an empty corner has not lost
+        if (!persistence.HasWonBattle.Value) // whoever leaves an empty corner has not lost
         {
             var weakest = FindWeakest();
             messages.Schedule(MessageContext.CityCleanupPatrol,

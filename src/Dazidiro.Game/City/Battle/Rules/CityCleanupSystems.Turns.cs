@@ -38,7 +38,7 @@ static partial class CityCleanupSystems
             if (turn.CurrentTruck is not null) turn.PendingCompletion = true;
             if (turn.CurrentTruck.IsThere()) return;
 
-            if (visit.CurrentInteractionState == InteractionState.Resolving) visit.RemoveInteraction(); // who loaded has broken down
+            if (visit.CurrentInteractionState == InteractionState.Resolving) visit.RemoveInteraction(); // whoever loaded has broken down
             (turn.CurrentTruck, turn.PendingCompletion) = (null, false);
             for (var i = 0; i < turn.TruckIdlePoints.Count; i++)
             {

@@ -46,7 +46,7 @@ public sealed class CityCleanupTrashpileModel : ICityCleanupTrashpileModel
 /// <summary>Reaches the heap's entity. Apart from <see cref="IsActive"/> nothing can be asked of it before it is there.</summary>
 public interface ICityCleanupTrashpileProxyModel
 {
-    /// <summary>Also for who comes later.</summary>
+    /// <summary>Also for whoever comes later.</summary>
     IObservable<Unit> OnEntityResolved { get; }
     bool IsActive { set; }
     double FullTrashAmount { set; }

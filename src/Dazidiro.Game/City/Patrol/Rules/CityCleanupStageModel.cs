@@ -158,7 +158,7 @@ public sealed class CityCleanupStageModel : ICityCleanupStageModel, ICityCleanup
         onCleanupStarted.OnNext(Unit.Default);
     }
 
-    /// <summary>Who has enough already still pays for one round.</summary>
+    /// <summary>Whoever has enough already still pays for one round.</summary>
     static int StepsTo(double missing, double power) =>
         power <= 0 ? 0 : missing <= power ? 1 : (int)Math.Min(int.MaxValue, Math.Ceiling(missing / power));
 
@@ -169,7 +169,7 @@ public sealed class CityCleanupStageModel : ICityCleanupStageModel, ICityCleanup
         return data.IsTreasureGiven && (stage > dazidiro || stage == dazidiro && milestones.HighestCompletedMilestoneId.Value > milestone);
     }
 
-    /// <summary>Who quits while his crew is busy has his pay all the same.</summary>
+    /// <summary>Whoever quits while his crew is busy has his pay all the same.</summary>
     void PayForCleanup()
     {
         if (streetIsClean is null)

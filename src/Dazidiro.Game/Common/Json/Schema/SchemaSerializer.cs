@@ -5,7 +5,7 @@ namespace Dazidiro.Common;
 
 /// <summary>
 /// Describes a record type as a JSON schema for the content editor, with what the attributes of its members add. The game
-/// itself never asks, only who writes content: see <see cref="SchemaList"/>.
+/// itself never asks, only whoever writes content: see <see cref="SchemaList"/>.
 /// </summary>
 public static class SchemaSerializer
 {

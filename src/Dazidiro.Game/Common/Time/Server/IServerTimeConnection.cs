@@ -1,6 +1,6 @@
 namespace Dazidiro.Common;
 
-/// <summary>One request at a time for the server's time. Nobody waits for it; who wants to know looks.</summary>
+/// <summary>One request at a time for the server's time. Nobody waits for it; whoever wants to know looks.</summary>
 public interface IServerTimeConnection
 {
     ServerTimeConnectionStatus GetStatus();

@@ -11,7 +11,7 @@ public interface IPermanentEventStatueBoostModel
     IReadOnlyReactiveProperty<bool> IsActive { get; }
 }
 
-/// <summary>Who has the golden horse earns more, until the event is over.</summary>
+/// <summary>Whoever has the golden horse earns more, until the event is over.</summary>
 public sealed class PermanentEventStatueBoostModel : IPermanentEventStatueBoostModel
 {
     static readonly StatId StatueStat =

@@ -18,8 +18,7 @@ public sealed class IdleCashModel : IIdleCurrencyModel
     public IdleCashModel(
         IStageStateCollectionPersistence stages, ICurrentStage currentStage, IIdleTimeProvider idleTimeProvider, IStageActiveCashCalculationModel activeCash,
         IIdleCashCalculationModel calculation, IIdleCurrencyData idleCurrencyData, IRewardedVideoContextFactory rewardedVideoContextFactory,
-        CustomFactory factory,
-        IDisposer disposer)
+        CustomFactory factory, IDisposer disposer)
     {
         persistence = stages[currentStage.CurrentId.Value].IdleCash;
         this.calculation = calculation;

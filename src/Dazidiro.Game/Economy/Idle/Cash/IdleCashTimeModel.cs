@@ -10,8 +10,7 @@ public interface IIdleCashTimeModel : ITogglableFeature;
 /// <summary>Has time away paid as soon as it is known what the junkyard earns.</summary>
 public sealed class IdleCashTimeModel(
     IIdleTimeProvider idleTimeProvider, IStageActiveCashCalculationModel activeCash, IAllStationsCollectionModel stations,
-    IIdleCurrencyCollectionModel idleCurrencies,
-    IFeatureUnlockCollectionModel features, IDisposer disposer) : IIdleCashTimeModel, IInitializable
+    IIdleCurrencyCollectionModel idleCurrencies, IFeatureUnlockCollectionModel features, IDisposer disposer) : IIdleCashTimeModel, IInitializable
 {
     /// <summary>
     /// After the start the estimate jumps a few times, as stations, managers and boosts join it, and the trucks of a young garage, which leave it a

@@ -58,7 +58,7 @@ sealed class RaffleDisc : UiNode
         prizes[slot].Children[0].ScaleTo(1.22f, Swelling).Ease(Ease.OutBack);
     }
 
-    /// <summary>Its picture, for who hands it over.</summary>
+    /// <summary>Its picture, for whoever hands it over.</summary>
     public Picture PictureOf(int slot) => (Picture)prizes[slot].Children[0].Children[0];
 
     public void PlayBetterPrizes()

@@ -40,7 +40,7 @@ sealed class WheelRun
         return run;
     }
 
-    /// <summary>For who does not want to wait.</summary>
+    /// <summary>For whoever does not want to wait.</summary>
     /// <param name="to">Where it was on its way to.</param>
     /// <inheritdoc cref="Full"/>
     public static WheelRun Short(float from, float to, int field, int fields)

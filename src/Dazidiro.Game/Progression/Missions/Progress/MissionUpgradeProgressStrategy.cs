@@ -11,8 +11,7 @@ public sealed class MissionUpgradeProgressStrategy : MissionProgressStrategy
 
     public MissionUpgradeProgressStrategy(
         IMissionProgressPersistence progressPersistence, IUpgradeableCollectionModel upgradeableCollectionModel, IMissionDataProvider missionDataProvider,
-        ILogger logger,
-        IDisposer missionLifecycle) : base(progressPersistence, missionDataProvider, missionLifecycle)
+        ILogger logger, IDisposer missionLifecycle) : base(progressPersistence, missionDataProvider, missionLifecycle)
     {
         var component = ParseComponent<MissionComponents>();
         IUpgradeableModel[] upgradeables =

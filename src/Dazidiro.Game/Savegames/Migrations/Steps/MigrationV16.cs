@@ -1,6 +1,6 @@
 namespace Dazidiro.Savegames;
 
-/// <summary>There are five junkyards: who was further is at the end of the last one.</summary>
+/// <summary>There are five junkyards: whoever was further is at the end of the last one.</summary>
 sealed class MigrationV16 : ISafeMigration
 {
     public int Number => 16;

@@ -1,6 +1,6 @@
 namespace Dazidiro.Savegames;
 
-/// <summary>Boosts and offers with a time of their own. Who knows the game gets the first classic, with something to upgrade it.</summary>
+/// <summary>Boosts and offers with a time of their own. Whoever knows the game gets the first classic, with something to upgrade it.</summary>
 sealed class MigrationV8 : ISafeMigration
 {
     const int SuperTruckId = 4;

@@ -14,7 +14,7 @@ public sealed class LoginTaskRequirementModel(TaskRequirementDto task, ITaskRequ
     protected override object[] DescriptionValues(double requiredAmount) => [requiredAmount];
 }
 
-/// <summary>Watch commercials; who need not has watched them, too.</summary>
+/// <summary>Watch commercials; whoever need not has watched them, too.</summary>
 public sealed class WatchOrSkipAdsTaskRequirementModel(
     TaskRequirementDto task, ITaskRequirementPersistence persistence, IRewardedVideoService commercials, ILogger logger)
     : TaskRequirementTrackingModel(task, persistence, logger)

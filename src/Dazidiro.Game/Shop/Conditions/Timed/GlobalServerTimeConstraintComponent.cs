@@ -3,7 +3,7 @@ using Dazidiro.Backend;
 
 namespace Dazidiro.Shop;
 
-/// <summary>By the service's clock, which no player can set. Who has not heard it for long has to wait.</summary>
+/// <summary>By the service's clock, which no player can set. Whoever has not heard it for long has to wait.</summary>
 public sealed class GlobalServerTimeConstraintComponent : AbstractGlobalTimeConstraintComponent
 {
     readonly IServerTimeService serverTime;

@@ -3,7 +3,7 @@ using System.Reactive.Linq;
 
 namespace Dazidiro.Shop;
 
-/// <summary>By the computer's clock, so it also holds for who plays without a network; see <see cref="ShopClock"/>.</summary>
+/// <summary>By the computer's clock, so it also holds for whoever plays without a network; see <see cref="ShopClock"/>.</summary>
 public sealed class GlobalTimeConstraintComponent : AbstractGlobalTimeConstraintComponent
 {
     readonly IShopTimeService time;

@@ -3,10 +3,10 @@ namespace Dazidiro.Shop;
 /// <summary>Which clock offers with dates go by.</summary>
 public enum ShopClock
 {
-    /// <summary>No player can set it, but who has not heard the service for some minutes does not see them.</summary>
+    /// <summary>No player can set it, but whoever has not heard the service for some minutes does not see them.</summary>
     Service = 0,
 
-    /// <summary>They stand there without a network, too, and earlier for who sets his clock forward.</summary>
+    /// <summary>They stand there without a network, too, and earlier for whoever sets his clock forward.</summary>
     Computer = 1,
 }
 

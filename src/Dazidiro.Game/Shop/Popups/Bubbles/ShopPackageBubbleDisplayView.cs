@@ -15,6 +15,6 @@ public sealed class ShopPackageBubbleDisplayView : UiNode
     public Column TopContainer { get; } = new() { Anchor = Anchor.BottomLeft, Margin = new(40, 0, 0, MainHudView.NavigationHeight + 250), Spacing = 34 };
     public Row BottomContainer { get; } = new() { Anchor = Anchor.BottomLeft, Margin = new(40, 0, 0, MainHudView.NavigationHeight + 50), Spacing = 34 };
 
-    /// <summary>Who does not care stands above the bar.</summary>
+    /// <summary>Whoever does not care stands above the bar.</summary>
     public UiNode ContainerAt(OfferBubblePosition? position) => position == OfferBubblePosition.Top ? TopContainer : BottomContainer;
 }

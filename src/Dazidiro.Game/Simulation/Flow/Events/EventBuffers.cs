@@ -23,7 +23,7 @@ public sealed class EventBuffer<T>(int capacity) : IObservable<T>, IEventBuffer
 
     public void EmitEvents()
     {
-        // Who hears of an event may cause the next one, which then waits for the next frame.
+        // Whoever hears of an event may cause the next one, which then waits for the next frame.
         var (count, told) = (buffer.Count, 0);
         AutoProfilerMarker.Begin(bufferName);
         try

@@ -28,7 +28,7 @@ public enum NavigationEdgeType
     /// <summary>Into the queue, one behind the other.</summary>
     SequenceLine = 1,
 
-    /// <summary>Out of the queue to a station, side by side with who drives to the next.</summary>
+    /// <summary>Out of the queue to a station, side by side with whoever drives to the next.</summary>
     ParallelLine = 2,
 
     /// <summary>Away from a station.</summary>

@@ -35,7 +35,7 @@ public sealed class NavigationModel : INavigationModel
         if (nodes[lastPath.To.Id].ChooseNextEdge(direction) is not { } edge) return lastPath;
         return new(
             HashExtensions.GetUniqueId(edge.FromId, edge.ToId), graph.Vertices[edge.FromId], graph.Vertices[edge.ToId], HeldAfter(lastPath, edge),
-                edge.Priority, IsSetup: true);
+            edge.Priority, IsSetup: true);
     }
 
     public NavigationGraphEdge? Foresee(int vertexId, NavigationDirection direction) => nodes[vertexId].Foresee(direction);

@@ -21,7 +21,7 @@ public sealed class NavigationPathfindingSystem(INavigationModel navigation, IIn
         var target = intent.Path.To.InteractionPointId;
         if (target.Type == InteractionPointType.None || interactionPoints.GetEntity(target)?.Get<InteractionPointComponent>() is not { } point) return;
         var isServing = point.Model?.CurrentInteractionState is InteractionState.Resolving or InteractionState.Completed;
-        if (isServing && (point.CurrentTruck == entity || point.CurrentTruck.IsThere() && !IsAtEnd())) return; // only who stands there can be served
+        if (isServing && (point.CurrentTruck == entity || point.CurrentTruck.IsThere() && !IsAtEnd())) return; // only the truck that stands there can be served
         point.CurrentTruck = entity;
         point.RemainingTime = double.PositiveInfinity;
 

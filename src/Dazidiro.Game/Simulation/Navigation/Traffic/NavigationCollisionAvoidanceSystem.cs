@@ -13,7 +13,7 @@ public sealed class NavigationCollisionAvoidanceSystem(INavigationModel navigati
     const float SameWay = 0.8f; // cosine of the angle between two trucks that drive one behind the other
 
     const float JoinTime = 1.6f; // seconds that it takes to get onto another road
-    const float NextInLine = 13; // units before a join: who stands there on that road goes first
+    const float NextInLine = 13; // units before a join: whoever stands there on that road goes first
     const float Patience = 5; // seconds of giving way; after that a truck pushes in
 
     readonly List<Car> cars = [];
@@ -123,7 +123,7 @@ public sealed class NavigationCollisionAvoidanceSystem(INavigationModel navigati
         if (cars[self].Agent.WayOutTime > 0) return true;
         var (mine, theirs) = (sight[self * cars.Count + other], sight[other * cars.Count + self]);
         if (float.IsPositiveInfinity(theirs)) return false;
-        // Who has begun to wait for the other goes on waiting, else both would stop and go in turn.
+        // Whoever has begun to wait for the other goes on waiting, else both would stop and go in turn.
         if (cars[other].WaitsFor == cars[self].Agent) return true;
         if (cars[self].WaitsFor == cars[other].Agent) return false;
         if (mine != theirs) return mine < theirs;

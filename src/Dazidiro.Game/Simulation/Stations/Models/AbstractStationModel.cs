@@ -59,7 +59,7 @@ public abstract class AbstractStationModel : IStationModel
         new(StationType.ToWorkerStatOwner(), Id, statName, statCategory);
 
     /// <summary>
-    /// A new manager brings one worker along, if nobody works there. If nobody is free then, the next who is comes, unless the
+    /// A new manager brings one worker along, if nobody works there. If nobody is free then, the next one who is comes, unless the
     /// player sends one himself or closes the game before.
     /// </summary>
     void SendFirstWorker(IStationWorkersModel workers, IManagerModel manager) =>

@@ -32,7 +32,6 @@ sealed class LevelLadder
             .CombineUsingAnd(HasReachedMaxLevel.Negate(), isOpen).ToReactiveProperty().AddTo(disposer);
     }
 
-    public IReadOnlyReactiveProperty<int> Level => level;
     public IReadOnlyReactiveProperty<int> MaxLevel { get; }
     public IReadOnlyReactiveProperty<bool> HasReachedMaxLevel { get; }
     public IReadOnlyReactiveProperty<double> UpgradeCost { get; }

@@ -7,4 +7,4 @@ namespace Dazidiro.Simulation;
 /// <summary>What every station model needs.</summary>
 public sealed record StationServices(
     IStatRegistry StatRegistry, IStatListenerRegistry StatListener, IManagerCollectionModel Managers, CustomFactory Factory, ILogger Logger,
-        IDisposer Disposer);
+    IDisposer Disposer);

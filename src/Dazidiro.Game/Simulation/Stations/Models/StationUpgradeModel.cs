@@ -16,8 +16,7 @@ public sealed class StationUpgradeModel : IStationUpgradeModel
 
     public StationUpgradeModel(
         IStationPersistence persistence, IStageCurrencyProvider stageCurrencyProvider, IFeatureUnlockCollectionModel features,
-        IStatListenerRegistry statListener,
-        IStatPredictorRegistry statPredictors, CustomFactory factory, IDisposer disposer)
+        IStatListenerRegistry statListener, IStatPredictorRegistry statPredictors, CustomFactory factory, IDisposer disposer)
     {
         this.persistence = persistence;
         var cash = stageCurrencyProvider[CurrencyType.Cash];

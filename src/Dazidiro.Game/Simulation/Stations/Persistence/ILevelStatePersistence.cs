@@ -15,7 +15,7 @@ public interface ILevelStatePersistence : IEntitiesState, IStationUnlocks
     IInvestmentsPersistence InvestmentsPersistence { get; }
     IStationCollectionPersistence GetStations(StationType stationType);
 
-    /// <summary>Every station that the level has now gets its record; what is stored of others goes.</summary>
+    /// <summary>Every station that the level has now gets its record; what is stored of others stays as it is.</summary>
     void PreloadAllStationPersistence(IDazidiroStationData stationData);
 }
 

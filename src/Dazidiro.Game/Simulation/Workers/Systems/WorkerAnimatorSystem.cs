@@ -6,7 +6,7 @@ namespace Dazidiro.Simulation;
 public sealed class WorkerAnimatorSystem : PerEntitySystem
 {
     const float StepTime = 0.22f, FadeTime = 0.25f; // seconds
-    const float WorkReach = 0.35f; // who loads or repairs shifts his weight, more slowly than he walks
+    const float WorkReach = 0.35f; // whoever loads or repairs shifts his weight, more slowly than he walks
 
     public override Type[] Filter { get; } = [typeof(WorkerAgentComponent), typeof(WorkerAnimatorComponent), typeof(TransformComponent)];
 

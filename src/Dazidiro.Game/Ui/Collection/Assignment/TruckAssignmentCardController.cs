@@ -23,7 +23,7 @@ public sealed class TruckAssignmentCardController(
     public string BoostOf(ISuperTruckModel model) => LocalizationService.SuperTruckStatAmount(
         stats.AllStats.GetIfExists(new(StatOwner.SuperTruck, model.Id, model.TruckArchetype.ToStatName(), StatCategories.Truck.Boost)).Value);
 
-    /// <summary>Who works anywhere gets a rest, whichever garage is shown.</summary>
+    /// <summary>Whoever works anywhere gets a rest, whichever garage is shown.</summary>
     void OnAssignButton(ISuperTruckModel model)
     {
         if (model.IsAssigned.Value) model.TryUnassign();

@@ -55,7 +55,7 @@ public sealed class TruckAssignmentPanelView : PanelView
     /// <summary>Name of the yard's palette.</summary>
     public string Colours { private get; set; } = Palette.Meadow.Name;
 
-    /// <summary>Who works there stands before the open gate. Who leaves drives out, who comes drives in and nods.</summary>
+    /// <summary>Whoever works there stands before the open gate. Whoever leaves drives out, whoever comes drives in and nods.</summary>
     /// <param name="classic">-1 for none.</param>
     public void ShowForecourt(int garage, int classic)
     {

@@ -2,7 +2,7 @@ using Dazidiro.Engine.Interface;
 
 namespace Dazidiro.Ui;
 
-/// <summary>Asked before a garage changes its classic: small and pale who leaves, large who comes.</summary>
+/// <summary>Asked before a garage changes its classic: the one who leaves is small and pale, the one who comes is large.</summary>
 public sealed class TruckAssignmentPopupView : PopupView
 {
     readonly UiNode assigned = new() { Width = 300, Alpha = 0.6f }, selected = new() { Width = 360 };
@@ -31,7 +31,7 @@ public sealed class TruckAssignmentPopupView : PopupView
     public string Garage { set => Frame.Title = value; }
     public Label DescriptionText { get; } = new("", UiStyle.Text) { Align = Align.Centre };
 
-    /// <summary>Below who leaves.</summary>
+    /// <summary>Below the one who leaves.</summary>
     public Label CardText { get; } = new("", UiStyle.Small) { Align = Align.Centre };
     public PushButton ConfirmButton { get; } =
         new(LocalizationService.Localize("Popup.Assignment.Truck.Confirm")) { Name = "Confirm", Height = 128, Face = { TextStyle = new(52) } };

@@ -19,5 +19,6 @@ public sealed class ManagerArrowComponentView : Box
         Add(new Picture(mark == CardMark.Promote ? PictureKeys.Star : PictureKeys.Up, side * 0.64f) { Anchor = Anchor.Centre });
     }
 
-    protected override void OnUpdate() => Position = new(0, -Hop * side * MathF.Abs(MathF.Sin((float)(Tree!.Clock.UnscaledTime * HopsPerSecond % 1) * MathF.PI)));
+    protected override void OnUpdate() =>
+        Position = new(0, -Hop * side * MathF.Abs(MathF.Sin((float)(Tree!.Clock.UnscaledTime * HopsPerSecond % 1) * MathF.PI)));
 }

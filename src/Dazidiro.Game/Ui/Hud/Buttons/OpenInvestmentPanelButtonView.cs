@@ -15,8 +15,8 @@ public sealed class OpenInvestmentPanelButtonView : OpenPanelButtonView<Investme
 
     public OpenInvestmentPanelButtonView(
         IPanelManagementService panelManagementService, IInvestmentCollectionModel investments, IStageCurrencyProvider currencies,
-        IFeatureUnlockCollectionModel features,
-        IFeedbackBannerModel feedbackBanner, INotificationBadgesHubModel badges, IFloatersParticleLocationRegistrar locations)
+        IFeatureUnlockCollectionModel features, IFeedbackBannerModel feedbackBanner, INotificationBadgesHubModel badges,
+        IFloatersParticleLocationRegistrar locations)
         : base(panelManagementService, HudSlot.Build, PictureKeys.Build, LocalizationService.Localize("Hud.Build"), ButtonStyle.Green)
     {
         this.panelManagementService = panelManagementService;

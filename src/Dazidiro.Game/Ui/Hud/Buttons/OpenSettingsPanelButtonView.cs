@@ -1,6 +1,6 @@
 namespace Dazidiro.Ui;
 
-/// <summary>A mark says that another game lies in the cloud: who has begun anew finds his old one there.</summary>
+/// <summary>A mark says that another game lies in the cloud: whoever has begun anew finds his old one there.</summary>
 public sealed class OpenSettingsPanelButtonView : DisappearingHudButtonView
 {
     public OpenSettingsPanelButtonView(IPanelManagementService panels, IOpenCloudSavePanelModel cloudSave) : base(panels, PictureKeys.Settings, place: 0)

@@ -49,7 +49,7 @@ public abstract class AbstractStatsUpgradeComponentController
         var station = ScreenAnchor.Of(services.Positions.GetPosition(Station.StationType, Station.Id) + new System.Numerics.Vector3(0, Roof, 0));
         services.Effects.PlayUpgradeButtonToItemParticleEffect(
             services.LocationsProvider.GetFloatersParticleEffectLocation(location), station,
-                () => services.Effects.Play(station, ComponentUpgradeEffectType.Upgrade));
+            () => services.Effects.Play(station, ComponentUpgradeEffectType.Upgrade));
     }
 
     protected void SetStatDeltas(bool isFriction)
@@ -86,5 +86,5 @@ public abstract class AbstractStatsUpgradeComponentController
 /// <summary>What every such section needs.</summary>
 public sealed record UpgradeSectionServices(
     IStatListenerRegistry Listeners, IComponentUpgradeEffectModel Effects, IFloatersParticleLocationsProvider LocationsProvider,
-    IFloatersParticleLocationRegistrar Locations,
-    IStationPositionProvider Positions, IFeedbackBannerModel Banner, IStageCurrencyProvider Currencies, IDisposer Disposer);
+    IFloatersParticleLocationRegistrar Locations, IStationPositionProvider Positions, IFeedbackBannerModel Banner, IStageCurrencyProvider Currencies,
+    IDisposer Disposer);

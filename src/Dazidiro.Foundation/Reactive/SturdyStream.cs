@@ -1,7 +1,7 @@
 namespace Dazidiro.Foundation;
 
 /// <summary>Events that many hear, such as those of the frame loop. A subscriber that fails is reported and stays subscribed; the others go on.</summary>
-public sealed class FrameStream<T> : IObservable<T>
+public sealed class SturdyStream<T> : IObservable<T>
 {
     readonly ObserverList<T> observers = new();
 
