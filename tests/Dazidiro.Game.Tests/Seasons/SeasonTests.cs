@@ -274,6 +274,23 @@ public sealed class SeasonTests
     }
 
     [Fact]
+    public async Task Whoever_is_in_the_city_when_a_new_day_begins_finds_its_tasks_at_home()
+    {
+        await using var city = PlayedCity.Start();
+        var game = city.Game;
+        game.Do(city.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.SeasonPass].Unlock);
+        game.Run(TimeSpan.FromSeconds(3));
+        Assert.True(Task(game, TaskType.Login).TryCollectTask());
+        city.Enter();
+        game.Pause(TimeSpan.FromDays(1));
+        game.Run(TimeSpan.FromSeconds(3));
+        game.Do(() => city.Resolve<ICityCleanupStageSwitchModel>().SwitchToDazidiro());
+        city.ArriveAt(LevelId.Dazidiro_1);
+        game.Run(TimeSpan.FromSeconds(3));
+        Assert.True(Task(game, TaskType.Login).RequirementModel.IsCompleted.Value);
+    }
+
+    [Fact]
     public async Task At_the_event_no_task_leads_to_the_city()
     {
         await using var game = Start();

@@ -20,7 +20,7 @@ public sealed class SeasonPassTaskCollectionModel : ISeasonPassTaskCollectionMod
 
     public SeasonPassTaskCollectionModel(
         ISeasonPassPersistence season, ISeasonPassDataProvider data, IFactory<int, ITaskRequirementPersistence, ITaskModel> tasks, ILevelIdProvider level,
-        ILogger logger, IDisposer disposer)
+        ISeasonPassTaskResetModel reset, ILogger logger, IDisposer disposer)
     {
         var seasonPassId = season.MetaPersistence.SeasonPassId;
         List<ITaskModel> known = [];
@@ -28,7 +28,11 @@ public sealed class SeasonPassTaskCollectionModel : ISeasonPassTaskCollectionMod
         {
             try
             {
-                if (level.Id.IsCityLevel() && data.GetTaskData(seasonPassId, saved.Id).TaskType is TaskType.Unlock or TaskType.Login) continue;
+                if (level.Id.IsCityLevel() && data.GetTaskData(seasonPassId, saved.Id) is { TaskType: TaskType.Unlock or TaskType.Login } atHome)
+                {
+                    reset.OnResetTasks.Subscribe(() => saved.BeginDay(atHome.RequiredAmount)).AddTo(disposer);
+                    continue;
+                }
                 var task = tasks.Create(seasonPassId, saved);
                 known.Add(task);
                 var requirement = task.RequirementModel;
