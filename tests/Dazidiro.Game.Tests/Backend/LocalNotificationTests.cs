@@ -40,11 +40,24 @@ public class LocalNotificationTests
         Assert.Equal([cake, "Tea 14:00"], computer.Waiting);
 
         client.Time.Advance(TimeSpan.FromMinutes(10));
+        client.Offer($"[{Entry("more tea", "Tea", "2030-05-02T16:00:00Z")},{Entry("cake", "Cake", "2030-05-03T10:00:00Z", isLocal: true)}]");
+        await client.Ask(client.Api.RemoteConfig.TrySyncNow);
+        Assert.Equal([cake, "Tea 16:00"], computer.Waiting);
+
+        client.Time.Advance(TimeSpan.FromMinutes(10));
         first.Dispose(); // the game is closed when the entry goes
         client.Offer($"[{Entry("cake", "Cake", "2030-05-03T10:00:00Z", isLocal: true)}]");
         await client.Ask(client.Api.RemoteConfig.TrySyncNow);
         await client.Ask(Start(second).Start);
         Assert.Equal([cake], computer.Waiting);
+
+        foreach (var later in new[] { "2030-05-03T10:00:00Z", "2030-05-03T11:00:00Z" })
+        {
+            client.Time.Advance(TimeSpan.FromMinutes(10));
+            client.Offer($"[{Entry("cake", "Cake", later)},{Entry("bun", "Cake", "2030-05-02T12:00:00Z")}]");
+            await client.Ask(client.Api.RemoteConfig.TrySyncNow);
+            Assert.Equal(["Cake 12:00"], computer.Waiting); // only the next one of a kind
+        }
     }
 
     [Fact]

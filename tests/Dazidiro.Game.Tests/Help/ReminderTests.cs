@@ -31,7 +31,7 @@ public class ReminderTests
         IEnumerable<string> Waiting() =>
             JArray.Parse((string)JObject.Parse(File.ReadAllText(Path.Combine(profile.Path, "preferences.json")))[DefaultLocalPushNotificationsStorage.Key]!)
                 .Where(waiting => ((string)waiting["NotificationType"]!).StartsWith("Reminder", StringComparison.Ordinal))
-                .Select(waiting => $"{waiting["NotificationType"]} {((DateTime)waiting["FireTime"]! - PlayedGame.FirstMorning.DateTime).Days}").Order();
+                .Select(waiting => $"{waiting["NotificationType"]} {((DateTimeOffset)waiting["FireTime"]! - PlayedGame.FirstMorning).Days}").Order();
     }
 
     [Fact]
@@ -131,6 +131,20 @@ public class ReminderTests
     }
 
     [Theory]
+    [InlineData("EventStarted", 2)]
+    [InlineData("LanternEvening", 10)]
+    public async Task Of_what_comes_again_and_again_the_next_time_is_planned(string type, int daysAway)
+    {
+        await using var game = PlayedGame.Start();
+        game.Do(game.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.EventDazidiro].Unlock);
+        if (type == "LanternEvening") game.Restart(TimeSpan.FromDays(218)); // the one of the next year is known, too
+        game.Run(TimeSpan.FromSeconds(3));
+        var reminders = game.Resolve<ILocalPushNotificationPersistence>();
+        game.Pause(TimeSpan.Zero, () =>
+            Assert.Equal(daysAway, (reminders.GetCachedNotificationFireTime(type).Single() - game.Time.GetUtcNow().UtcDateTime).TotalDays, tolerance: 1));
+    }
+
+    [Theory]
     [InlineData("[{\"NotificationId\":\"7\",\"NotificationType\":\"Tea\",\"FireTime\":\"2030-05-02T08:00:00Z\"}]", "7")]
     [InlineData("[null,{\"NotificationId\":null},{\"NotificationId\":\"7\",\"NotificationType\":\"Tea\"}]", "7")]
     [InlineData("[{\"NotificationId\":\"7\",\"Notifi", null)]
@@ -150,7 +164,7 @@ public class ReminderTests
 
         public bool Schedule(ILocalPushNotification notification)
         {
-            Reminders.Add($"{notification.Type} {(notification.FireTime - time.ClientNow).TotalHours:0}");
+            Reminders.Add($"{notification.Type} {(notification.FireTime.ToUniversalTime() - time.UtcNow).TotalHours:0}");
             return true;
         }
 

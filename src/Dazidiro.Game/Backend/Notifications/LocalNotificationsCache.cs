@@ -22,8 +22,10 @@ public sealed class LocalNotificationsCache
 
     public IReadOnlyList<NotificationsCacheItem> Items => items;
 
+    /// <summary>In place of whichever of its kind has waited: the computer keeps only one.</summary>
     public void Add(NotificationsCacheItem item)
     {
+        items.RemoveAll(other => other.Type == item.Type);
         items.Add(item);
         Write();
     }

@@ -15,9 +15,9 @@ public sealed class LocalNotificationsService(
     {
         if (!IsInitialized)
         {
+            // What an earlier run has planned makes room. Whatever still holds is planned anew.
+            foreach (var entityId in scheduler.CachedNotifications.Select(item => item.EntityId).Distinct().ToArray()) scheduler.CancelByEntityId(entityId);
             foreach (var item in pbApi.RemoteConfig.Items) Take(item, sendDataEvent: false);
-            var gone = scheduler.CachedNotifications.Select(item => item.EntityId).Except(entries.Keys).ToArray();
-            foreach (var entityId in gone) scheduler.CancelByEntityId(entityId);
             pbApi.RemoteConfig.OnDataChanged.Subscribe(Follow).AddTo(disposer);
             IsInitialized = true;
         }
@@ -26,9 +26,9 @@ public sealed class LocalNotificationsService(
 
     void Follow(PBDataCacheChangedEvent change)
     {
-        foreach (var item in change.Added) Take(item, sendDataEvent: true);
-        foreach (var item in change.Deleted)
+        foreach (var item in change.Deleted) // first, as only one reminder of a kind can wait
             if (entries.Remove(item.Id, out var entry)) entry.Delete();
+        foreach (var item in change.Added) Take(item, sendDataEvent: true);
         foreach (var item in change.Updated) Take(item, sendDataEvent: true);
     }
 

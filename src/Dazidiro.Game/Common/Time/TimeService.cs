@@ -6,7 +6,7 @@ public class TimeService(ILogger logger, GameClock clock) : ITimeService, IShopT
 {
     public DateTime Min => DateTime.MinValue;
     public virtual DateTime UtcNow => clock.UtcNow.UtcDateTime;
-    public virtual DateTime ClientNow => DateTime.SpecifyKind(clock.LocalNow.DateTime, DateTimeKind.Local);
+    public virtual DateTime ClientNow => clock.LocalNow.LocalDateTime;
 
     DateTime IShopTimeService.Now => ClientNow;
 

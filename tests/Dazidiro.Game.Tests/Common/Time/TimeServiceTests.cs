@@ -26,7 +26,7 @@ public class TimeServiceTests
         service.SetUtcOffset(3600);
         IShopTimeService shop = service;
         Assert.Equal(Noon.AddHours(1), shop.UtcNow);
-        Assert.Equal(Noon, shop.Now);
+        Assert.Equal(Noon.ToLocalTime(), shop.Now);
         Assert.Equal(0, service.GetSecondsUntilNow(Noon));
     }
 
