@@ -54,7 +54,7 @@ public sealed class PatrolTests
         city.Game.Run(TimeSpan.FromSeconds(9));
         city.Game.Tap("Map");
         city.ArriveAt(LevelId.Dazidiro_1);
-        Assert.Equal(before + 100 * 1800, city.Cash);
+        Assert.Equal(before + 100 * 360, city.Cash);
     }
 
     [Fact]

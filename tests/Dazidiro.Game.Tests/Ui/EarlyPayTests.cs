@@ -11,7 +11,7 @@ public sealed class EarlyPayTests
     static readonly TimeSpan Second = TimeSpan.FromSeconds(1), Minute = TimeSpan.FromMinutes(1), Commercial = TimeSpan.FromSeconds(9);
 
     [Fact]
-    public async Task Early_Pay_comes_after_five_minutes_pays_half_an_hour_and_rests_for_a_quarter()
+    public async Task Early_Pay_comes_after_five_minutes_pays_for_six_and_rests_for_a_quarter_of_an_hour()
     {
         await using var yard = await Start(FeatureId.InstantCash);
         yard.Game.Run(3 * Minute);
@@ -20,7 +20,7 @@ public sealed class EarlyPayTests
         yard.Game.Tap("InstantCash");
         yard.Game.Run(2 * Minute); // it waits for an answer
 
-        Assert.Equal(1800 * yard.Income, yard.GreatestGain(() =>
+        Assert.Equal(360 * yard.Income, yard.GreatestGain(() =>
         {
             yard.Game.Tap("InstantCurrency/Watch");
             yard.Game.Run(Commercial);
