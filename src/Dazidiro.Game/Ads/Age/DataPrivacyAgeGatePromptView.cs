@@ -66,7 +66,7 @@ sealed class AgeTogglesPromptView : DataPrivacyAgeGatePromptView
     public AgeTogglesPromptView(IAgeGateLocalization texts, IAddressOpener addresses) : base(texts, addresses)
     {
         AboveAgeToggle = new() { Name = "OldEnough" };
-        var age = new InfoRow(null, texts.GetCertifyAboveAgeText()) { Children = { AboveAgeToggle } };
+        var age = new SwitchRow(null, texts.GetCertifyAboveAgeText(), AboveAgeToggle);
         if (texts.GetCertifyTermsAndConditionsText() is not { Length: > 0 } terms)
         {
             Ask(age);

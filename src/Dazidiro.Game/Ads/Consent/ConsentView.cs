@@ -5,8 +5,8 @@ using Dazidiro.Ui;
 namespace Dazidiro.Ads;
 
 /// <summary>
-/// Before the first game, and whenever the player wants it: one question, two answers of the same size and colour. Who
-/// likes it more exactly answers for each kind of note.
+/// Before the first game, and whenever the player wants it: one question, two answers of the same size and colour.
+/// Whoever wants to be more exact answers for each kind of note.
 /// </summary>
 public sealed class ConsentView : UiNode
 {
@@ -31,7 +31,7 @@ public sealed class ConsentView : UiNode
         foreach (var (id, isAllowed) in kindsOfNotes)
         {
             switches[id] = new(isAllowed) { Name = id };
-            kinds.Add(new InfoRow(null, LocalizationService.Localize("Consent." + id)) { Children = { switches[id] } });
+            kinds.Add(new SwitchRow(null, LocalizationService.Localize("Consent." + id), switches[id]));
         }
         answers = new Row { Spacing = 24, Margin = new(0, 20, 0, 6), Children = { No, Yes } };
         card = new Column

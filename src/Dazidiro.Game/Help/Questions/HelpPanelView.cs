@@ -14,7 +14,7 @@ public sealed class HelpPanelView : PanelView
 
     public HelpPanelView()
     {
-        Add(new Box(UiStyle.Shade) { Anchor = Anchor.Fill });
+        CloseButtons.Add(Add(new ReactiveButton(UiStyle.Shade) { Anchor = Anchor.Fill }));
         var frame = Add(new PanelFrame(LocalizationService.Localize("Panel.Settings.Help"), FourCornerColor.Of(0xFFB55A, 0xEE8438))
         {
             Anchor = Anchor.FillCentre, Width = UiTree.ReferenceSize.X - 2 * UiStyle.ScreenMargin,

@@ -13,7 +13,7 @@ public sealed class IncomeOverviewPanelView : PanelView
     public IncomeOverviewPanelView()
     {
         Sources = [Band, Managers, Projects, Radios, Statue];
-        Add(new Box(UiStyle.Shade) { Anchor = Anchor.Fill });
+        CloseButtons.Add(Add(new ReactiveButton(UiStyle.Shade) { Anchor = Anchor.Fill }));
         var frame = Add(new PanelFrame("", FourCornerColor.Of(0x69CF63, 0x3FA548)) { Anchor = Anchor.Top,
             Width = UiTree.ReferenceSize.X - 2 * UiStyle.ScreenMargin, Margin = new(0, Above, 0, 0) });
         TitleText = frame.TitleText;

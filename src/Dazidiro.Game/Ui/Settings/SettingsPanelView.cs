@@ -12,13 +12,13 @@ public sealed class SettingsPanelView : PopupView
     public SettingsPanelView() : base(Text("Title"))
     {
         languageRow = new InfoRow(PictureKeys.Speech, Text("Language")) { Children = { languageButton } };
-        remindersRow = new InfoRow(PictureKeys.Clock, "") { Children = { NotificationsToggle }, Label = { Wraps = true } };
+        remindersRow = new SwitchRow(PictureKeys.Clock, "", NotificationsToggle) { Label = { Wraps = true } };
         HasReminders = true;
         CloudSaveRow.Add(CloudSaveTriggerButton).Add(CloudSaveAlert);
         NotesRow.Add(DataPrivacySettingsButton);
         Frame.Body.Children.Add([
-            new InfoRow(PictureKeys.Music, Text("Music")) { Children = { MusicToggle } },
-            new InfoRow(PictureKeys.Sound, Text("Sound")) { Children = { SoundToggle } },
+            new SwitchRow(PictureKeys.Music, Text("Music"), MusicToggle),
+            new SwitchRow(PictureKeys.Sound, Text("Sound"), SoundToggle),
             remindersRow,
             languageRow,
             CloudSaveRow,

@@ -35,7 +35,7 @@ public sealed class TruckSign : WorldWidget
             TakesTouches = false, Children = { icon, bar } });
         needsHelp = Add(Badge(UiStyle.Red, PictureKeys.Gear, Rgba.White));
         bubble = Add(Badge(UiStyle.Panel, PictureKeys.Angry, UiStyle.Bad));
-        bubble.Position = new(52, -30);
+        (bubble.Position, bubble.Lifted) = (new(52, -30), UiLayer.World); // over the level of the station at which he waits
 
         wrench = Add(new ReactiveButton { Name = "Repair" });
         (wrench.Gradient, wrench.Radius, wrench.Shadow, wrench.Anchor, wrench.Size) =

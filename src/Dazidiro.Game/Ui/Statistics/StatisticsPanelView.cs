@@ -19,7 +19,7 @@ public sealed class StatisticsPanelView : PanelView
 
     public StatisticsPanelView()
     {
-        Add(new Box(UiStyle.Shade) { Anchor = Anchor.Fill });
+        CloseButtons.Add(Add(new ReactiveButton(UiStyle.Shade) { Anchor = Anchor.Fill }));
         var frame = Add(new PanelFrame("") { Anchor = Anchor.FillCentre, Width = UiTree.ReferenceSize.X - 2 * UiStyle.ScreenMargin,
             Margin = new(0, MainHudView.CountersHeight + MainHudView.IncomeTagHeight, 0, 10) });
         frame.TitleText.SetText(() => LocalizationService.Localize("Panel.Statistics.Title"));

@@ -3,7 +3,7 @@ using Dazidiro.Engine.Interface;
 namespace Dazidiro.Ui;
 
 /// <summary>A fact on a panel: icon, name, value, and what the next step adds to it.</summary>
-public sealed class InfoRow : Row
+public class InfoRow : Row
 {
     const float RowHeight = 80, IconSize = 58, ValueWidth = 170;
 

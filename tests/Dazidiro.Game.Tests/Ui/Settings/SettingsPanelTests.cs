@@ -1,6 +1,7 @@
 using Dazidiro.Backend;
 using Dazidiro.Engine.Interface;
 using Dazidiro.Engine.Systems;
+using Dazidiro.Engine.Time;
 using Dazidiro.Testing;
 
 namespace Dazidiro.Ui.Tests;
@@ -16,6 +17,9 @@ public class SettingsPanelTests
         Assert.DoesNotContain("Open", game.Tappable); // gone while a panel is open
         game.Tap("Settings/Music");
         Assert.False(game.Resolve<IAudioService>().MusicEnabled);
+        game.Resolve<Finger>().Tap(game.Resolve<UiTree>().Find("Settings/Sound")!.Parent!.WindowCentre); // the text beside it will do
+        game.Run(FrameLoop.LengthOf(2));
+        Assert.False(game.Resolve<IAudioService>().SoundEnabled);
 
         game.Tap("CopyPlayerId");
         Assert.Equal(game.TextOf("PlayerId"), game.Resolve<IClipboard>().Text);
