@@ -56,7 +56,8 @@ public sealed class CameraStand(WorldCamera camera, IGameCameraConfig config, Ga
     {
         var bounds = boundaries.BoundsRect;
         var height = MathF.Tan(camera.FieldOfView * MathF.PI / 360) * distance;
-        var width = height * camera.PictureSize.X / camera.PictureSize.Y;
+        // What a wider window than the reference screen shows beside the yard doesn't count, or the camera could only move along one line.
+        var width = height * MathF.Min(camera.PictureSize.X / camera.PictureSize.Y, UiTree.ReferenceSize.X / UiTree.ReferenceSize.Y);
         var depth = height * MathF.Cos(levelPitch * MathF.PI / 180);
         var targets = RectangleF.Inflate(bounds, -MathF.Min(width, bounds.Width / 2), -MathF.Min(depth, bounds.Height / 2));
         return target + targets.GetDistance(target);

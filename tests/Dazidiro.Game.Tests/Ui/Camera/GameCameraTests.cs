@@ -64,10 +64,24 @@ public class GameCameraTests
         game.Run(TimeSpan.FromSeconds(2));
         Assert.Equal(stand.DefaultDistance, stand.CameraDistance);
         Assert.True(stand.CameraTargetPosition.X > atEdge.X, "Farther away it shows more, so it moves inwards");
+    }
 
-        game.Resolve<WorldCamera>().Window = new(1920, 1080);
+    [Theory]
+    [InlineData(1920)]
+    [InlineData(960)]
+    public async Task In_a_wide_window_the_yard_follows_the_hand_to_the_side(int width)
+    {
+        await using var game = PlayedGame.Start();
+        var (stand, camera, input) = (game.Resolve<CameraStand>(), game.Resolve<WorldCamera>(), game.Resolve<UserInput>());
+        camera.Window = new(width, 1080);
+        stand.JumpTo(default, stand.DefaultDistance);
+
+        var grabbed = camera.ScreenRay(new(500 + UiTree.DragThreshold, 540)).OnGround()!.Value;
+        input.Press(new(500, 540));
+        game.Run(FrameLoop.LengthOf(1));
+        input.Move(new(600, 540));
         game.Run(Moment);
-        Assert.Equal((bounds.Left + bounds.Right) / 2, stand.CameraTargetPosition.X, tolerance: 0.01f);
+        Assert.Equal(0, Vector2.Distance(new(600, 540), camera.WorldToScreen(grabbed)), tolerance: 1f);
     }
 
     [Fact]
