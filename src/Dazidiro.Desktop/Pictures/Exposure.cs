@@ -6,8 +6,8 @@ sealed class Exposure
     const int PixelsOfStrip = 1 << 17;
 
     readonly TaskCompletionSource<bool> drawn = new(TaskCreationOptions.RunContinuationsAsynchronously);
-    readonly byte[] pixels;
     readonly int fineness;
+    byte[] pixels = []; // there from the first strip on: many pictures may wait for their turn
 
     public Exposure(ModelPicture sitting)
     {
@@ -16,7 +16,6 @@ sealed class Exposure
         fineness = sitting.Size > 384 ? 2 : 4;
         Size = sitting.Size * fineness;
         Height = Math.Min(Size, PixelsOfStrip / Size);
-        pixels = new byte[Size * Size * 4];
     }
 
     public ModelPicture Sitting { get; }
@@ -37,6 +36,7 @@ sealed class Exposure
 
     public void Add(ReadOnlySpan<byte> strip)
     {
+        if (Top == 0) pixels = new byte[Size * Size * 4];
         var rows = Math.Min(Height, Size - Top);
         strip[..(rows * Size * 4)].CopyTo(pixels.AsSpan(Top * Size * 4));
         Top += rows;

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Newtonsoft.Json;
 
 namespace Dazidiro.Levels;
 
@@ -21,4 +22,4 @@ public sealed record LevelAddition(IReadOnlyDictionary<string, SceneryItem[]> Sc
 /// <param name="Picture">Its file in the pack.</param>
 /// <param name="At">Where its middle is.</param>
 /// <param name="Size">Width and height.</param>
-public sealed record LevelPoster(string Picture, Vector2 At, float Height, float Size);
+public sealed record LevelPoster([property: JsonRequired] string Picture, Vector2 At, float Height, float Size);

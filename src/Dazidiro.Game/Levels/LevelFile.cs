@@ -1,5 +1,6 @@
 using Dazidiro.Frame;
 using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
 
 namespace Dazidiro.Levels;
 
@@ -34,6 +35,8 @@ public static class LevelFile
         try
         {
             var plan = JsonConvert.DeserializeObject<T>(json, Strict) ?? throw new JsonException("It is empty.");
+            if (JObject.Parse(json).Descendants().FirstOrDefault(part => part.Type == JTokenType.Null) is { } hole)
+                throw new JsonException($"{hole.Path} is null.");
             foreach (var member in typeof(T).GetProperties())
                 if (member.GetValue(plan) is null)
                     throw new JsonException($"{member.Name} is missing.");

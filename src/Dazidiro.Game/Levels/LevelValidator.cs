@@ -67,8 +67,8 @@ public static class LevelValidator
     public static IEnumerable<string> CheckScenery(IReadOnlyDictionary<string, SceneryItem[]> scenery) =>
         from @group in scenery
         from item in @group.Value
-        where (item.At is null ? 0 : 1) + (item.Along is null ? 0 : 1) + (item.Within is null ? 0 : 1) + (item.Ride is null ? 0 : 1) != 1
-        select $"'{item.Model}' in '{@group.Key}' should have one of At, Along, Within and Ride";
+        where new Array?[] { item.At, item.Along, item.Within, item.Ride }.OfType<Array>().ToList() is not [{ Length: > 0 }] || item.Every <= 0
+        select $"'{item.Model}' in '{@group.Key}' should have places in one of At, Along, Within and Ride, and Every above 0";
 
     static IEnumerable<string> CheckNetwork(LevelPlan plan, RoadNetwork roads)
     {

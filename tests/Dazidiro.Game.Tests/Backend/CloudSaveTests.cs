@@ -313,6 +313,61 @@ public sealed class CloudSaveTests : IDisposable
         }
     }
 
+    /// <summary>A service that acts once for each decision may answer the second time with what lies there by now: another game.</summary>
+    [Fact]
+    public async Task A_decision_whose_answer_is_lost_does_not_reach_what_another_computer_has_put_there_since()
+    {
+        PlayedGame Play(TemporaryProfile computer) => PlayedGame.Start(computer.Path, service.Path, Account,
+            installMore: binder => binder.Instance(new ServiceOfTheMoment()).Only<DelegatingHandler>());
+
+        async Task<CloudSaveSyncState> Keep(PlayedGame game)
+        {
+            var cloud = game.Resolve<ICloudSaveSynchronizer>();
+            game.Run(TimeSpan.FromSeconds(1));
+            Assert.Equal(CloudSaveSyncState.Conflict, await Ask(game, cloud.EvaluateStatus));
+            await Ask(game, () => Done(cloud.TakeLocal));
+            return await Ask(game, cloud.EvaluateStatus);
+        }
+
+        await using (var game = Play(desk)) await WorkAndUpload(game, jobs: 1);
+        await using (var game = Play(laptop)) await WorkAndUpload(game, jobs: 100);
+        await using (var game = Play(desk))
+        {
+            game.Run(TimeSpan.FromSeconds(10));
+            game.ServiceFaults.Always(Fault.Body("spoiled on its way"), request => request.Method == HttpMethod.Put);
+            await Assert.ThrowsAsync<CloudSaveSyncException>(() => Keep(game));
+        }
+        await using (var game = Play(laptop)) Assert.Equal(CloudSaveSyncState.Synced, await Keep(game));
+        await using (var game = Play(desk))
+        {
+            Assert.Equal(CloudSaveSyncState.Conflict, await Keep(game)); // the player is asked anew
+            game.Run(TimeSpan.FromSeconds(1));
+            Assert.Equal(CloudSaveSyncState.Synced, await Keep(game));
+            var backup = await Ask(game, () => game.Resolve<IPombrookAPI>().CloudSave.DownloadSavegame(CloudSaveUploader.SavegameSlotBackup));
+            Assert.Equal(101, JobsIn(game.Resolve<CloudSaveMetadataFactory>().Create(backup.Metadata)!));
+        }
+    }
+
+    sealed class ServiceOfTheMoment : DelegatingHandler
+    {
+        protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
+        {
+            var answer = await base.SendAsync(request, cancellationToken);
+            const string Transaction = "/transaction";
+            var address = request.RequestUri!.GetLeftPart(UriPartial.Path);
+            if (!answer.IsSuccessStatusCode || !address.EndsWith(Transaction, StringComparison.Ordinal)) return answer;
+            using var look = new HttpRequestMessage(HttpMethod.Head, address[..^Transaction.Length] + "?saveGameKey=0");
+            look.Headers.TryAddWithoutValidation("Authorization", request.Headers.GetValues("Authorization"));
+            using var slot = await base.SendAsync(look, cancellationToken);
+            foreach (var (name, values) in slot.Headers.Where(header => header.Key.StartsWith("X-Savegame", StringComparison.Ordinal)))
+            {
+                answer.Headers.Remove(name);
+                answer.Headers.TryAddWithoutValidation(name, values);
+            }
+            return answer;
+        }
+    }
+
     /// <summary>Killed between both, the player would be asked again, and his answer would push the other game out of the drawer.</summary>
     [Fact]
     public async Task A_decision_is_open_until_what_came_of_it_is_on_the_disk()

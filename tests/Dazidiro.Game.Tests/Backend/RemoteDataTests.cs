@@ -63,11 +63,11 @@ public class RemoteDataTests
     [Fact]
     public async Task An_item_that_cannot_be_read_spoils_no_other_and_is_asked_for_again()
     {
-        var isGarbled = true;
+        var items = """[{"id":"a","content":1},{"id":"b","version":"many"},7,null,{"id":"a","content":2},{"content":3}]""";
         using var client = new ServiceClient((request, answer) =>
         {
-            if (isGarbled && request.RequestUri!.AbsolutePath.EndsWith("/configuration", StringComparison.Ordinal))
-                answer.Content = new StringContent("""{"newLastSyncTime":"2030-05-01T08:00:00Z","items":[{"id":"a","content":1},{"id":"b","version":"many"},7,null,{"id":"a","content":2},{"content":3}]}""");
+            if (items.Length > 0 && request.RequestUri!.AbsolutePath.EndsWith("/configuration", StringComparison.Ordinal))
+                answer.Content = new StringContent($$"""{"newLastSyncTime":"2030-05-01T08:00:00Z","items":{{items}}}""");
             return answer;
         });
         await client.Ask(() => client.Api.Account.Authenticate("", true));
@@ -77,9 +77,13 @@ public class RemoteDataTests
         Assert.Equal("a", Ids(config.Items));
         Assert.Equal(DateTime.MinValue, config.LastSyncedAtUtc);
 
-        isGarbled = false;
+        items = "";
         client.Offer($"[{Item("b", 1)}]");
         await client.Ask(config.TrySyncNow);
+        Assert.Equal("b", Ids(config.Items));
+
+        items = "null"; // nothing new
+        Assert.True((await client.Ask(config.TrySyncNow)).IsSuccess);
         Assert.Equal("b", Ids(config.Items));
     }
 

@@ -1,3 +1,4 @@
+using System.IO.Compression;
 using System.Net;
 using Dazidiro.App;
 using Dazidiro.Frame;
@@ -13,6 +14,7 @@ public class RequestTests
         { "all is well", [null], 200, [0] },
         { "a refusal is final", [Fault.Status(HttpStatusCode.NotFound)], 404, [0] },
         { "a conflict is final", [Fault.Status(HttpStatusCode.Conflict)], 409, [0] },
+        { "too many at once", [Fault.Status(HttpStatusCode.TooManyRequests)], 200, [0, 10] },
         { "a passing trouble", [Fault.Offline, Fault.Status(HttpStatusCode.BadGateway)], 200, [0, 10, 30] },
         { "a lasting trouble", [.. Enumerable.Repeat(Fault.Status(HttpStatusCode.ServiceUnavailable), 4)], 503, [0, 10, 30, 70] },
         { "no network", [.. Enumerable.Repeat(Fault.Offline, 4)], 0, [0, 10, 30, 70] },
@@ -57,15 +59,24 @@ public class RequestTests
     [Theory]
     [InlineData("application/json; charset=utf8")]
     [InlineData("text/html; charset=\"no such thing\"")]
-    public async Task An_answer_is_read_whatever_its_head_calls_it(string type)
+    [InlineData("application/json", true)]
+    public async Task An_answer_is_read_whatever_its_head_calls_it(string type, bool isPacked = false)
     {
         using var client = new ServiceClient((_, answer) =>
         {
+            if (isPacked) answer.Content = Packed(answer.Content);
             answer.Content?.Headers.Remove("Content-Type");
             answer.Content?.Headers.TryAddWithoutValidation("Content-Type", type);
             return answer;
         });
 
         Assert.True((await client.Ask(() => client.Api.Account.Authenticate("", true))).IsSuccess);
+
+        static ByteArrayContent Packed(HttpContent content)
+        {
+            var packed = new MemoryStream();
+            using (var zip = new GZipStream(packed, CompressionMode.Compress)) content.ReadAsStream().CopyTo(zip);
+            return new(packed.ToArray()) { Headers = { ContentEncoding = { "gzip" } } };
+        }
     }
 }

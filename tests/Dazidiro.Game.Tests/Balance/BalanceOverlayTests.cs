@@ -165,15 +165,16 @@ public sealed class BalanceOverlayTests : IRemoteConfigService, ISceneLoadState
     }
 
     [Theory]
-    [InlineData("Game.Data.GeneratedSheets.EventStatuesSheet", 3, 3)]
-    [InlineData("Game.Data.GeneratedSheets.EventStatuesSheet", 0, 2)] // would take income away
-    [InlineData("System.Diagnostics.Process", 3, 2)]
-    public async Task A_remote_stage_balance_may_only_bring_sound_sheets_that_the_game_knows(string type, double factor, double expected)
+    [InlineData("Game.Data.GeneratedSheets.EventStatuesSheet", "10000", 3, 3)]
+    [InlineData("Game.Data.GeneratedSheets.EventStatuesSheet", "null", 3, 3)] // what a row begins with
+    [InlineData("Game.Data.GeneratedSheets.EventStatuesSheet", "10000", 0, 2)] // would take income away
+    [InlineData("System.Diagnostics.Process", "10000", 3, 2)]
+    public async Task A_remote_stage_balance_may_only_bring_sound_sheets_that_the_game_knows(string type, string yard, double factor, double expected)
     {
         remoteStageBalance = $$"""
             {
               "StageId": 10000, "BalanceData": {},
-              "AdditionalSheets": [{ "Rows": [{ "DazidiroId": 10000, "BoostFactor": {{factor}} }] }], "AdditionalSheetTypes": ["{{type}}"]
+              "AdditionalSheets": [{ "Rows": [{ "DazidiroId": {{yard}}, "BoostFactor": {{factor}} }] }], "AdditionalSheetTypes": ["{{type}}"]
             }
             """;
         var registry = new EventStageBalanceRegistry(this);

@@ -84,6 +84,22 @@ public sealed class ContentPackTests
         string? Group() => game.Resolve<IQuorrelsService>().LoadAsset<LevelAddition>("Event_WildWest")?.Scenery.Keys.Single();
     }
 
+    /// <summary>Else whoever enters would stand before an empty screen.</summary>
+    [Theory]
+    [InlineData("""{"Scenery": {"Railway": []}, "Posters": [{"At": [0, 0]}]}""", "Picture")]
+    [InlineData("""{"Scenery": {"Railway": [null]}}""", "Railway[0]")]
+    [InlineData("""{"Scenery": {"Railway": [{"Model": "Engine", "Ride": [], "Count": 1}]}}""", "'Engine'")]
+    public async Task One_with_a_hole_adds_nothing_to_its_level_and_the_log_names_it(string level, string hole)
+    {
+        using var content = Offer("Event_WildWest");
+        File.WriteAllText(Path.Combine(content.Path, "packs", "Event_WildWest", LevelAddition.FileName), level);
+        await using var game = PlayedGame.Start(contentFolder: content.Path);
+        Prepare(game);
+        Assert.Equal(ContentState.Ready, Answer(game));
+        Assert.False(HasPack(game));
+        Assert.Contains(game.Resolve<DebugLog>().Last(10), line => line.Text.Contains(hole));
+    }
+
     [Fact]
     public async Task One_that_cannot_be_had_keeps_no_other_away()
     {

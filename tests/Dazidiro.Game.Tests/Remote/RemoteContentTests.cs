@@ -27,7 +27,7 @@ public sealed class RemoteContentTests : IDisposable
     [InlineData("offers", "\"Id\": 6,", "\"Id\": 999,", "offers.json:2: starter-pack: there is no item 999")]
     [InlineData("offers", "Name\": \"starter-pack\", \"Av", "Name\": \"three-courses\", \"Av", "three-courses: its LinkedPackage leads back to itself")]
     [InlineData("offers", "\"FeatureUnlock\": {", "\"AvailableInPool\": {\"poolId\": \"cheap\"}, \"FeatureUnlock\": {", "starter-pack: there is no pool cheap")]
-    [InlineData("offers", "\"ContentOwned\": {}", "", "no-ads: what it gives lasts, so it needs ContentOwned")]
+    [InlineData("offers", "\"ContentOwned\"", "\"network-connection\"", "no-ads: what it gives lasts, so it needs ContentOwned")]
     [InlineData("offers", "\"version\": 1,", "\"version\": 0,", "offers.json:2: The version of starter-pack is a number from 1 on")]
     [InlineData("offers", "\"version\": 1,", "\"version\": 1", "offers.json:2: ")]
     public void A_bad_entry_is_found_with_file_and_line(string file, string sound, string wrong, string fault)

@@ -17,9 +17,9 @@ namespace Dazidiro.Seasons.Tests;
 /// <summary>Seasons as the service's calendar sends them.</summary>
 public sealed class SeasonTests
 {
-    static PlayedGame Start()
+    static PlayedGame Start(string? contentFolder = null)
     {
-        var game = PlayedGame.Start();
+        var game = PlayedGame.Start(contentFolder: contentFolder);
         game.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.SeasonPass].Unlock();
         game.Run(TimeSpan.FromSeconds(3));
         return game;
@@ -366,6 +366,27 @@ public sealed class SeasonTests
         game.Cheat("Season Pass Scheduling/AddSeason");
         game.Run(TimeSpan.FromSeconds(2));
         Assert.Equal(598, Season(game).EndsInTime.Value, 2d);
+    }
+
+    [Fact]
+    public async Task A_season_goes_on_although_its_new_version_ends_before_it_starts()
+    {
+        using var content = new TemporaryProfile();
+        foreach (var file in new[] { "configuration", "offers", "messages" }) File.WriteAllText(Path.Combine(content.Path, file + ".json"), "[]");
+        Send(version: 1, "\"{end}\"");
+        await using var game = Start(content.Path);
+        var id = Season(game).MetaModel.Id;
+        game.Do(() => Season(game).ProgressModel.AddProgressPoints(50));
+        foreach (var (version, end) in new[] { (2, "null"), (3, "\"{start}\""), (4, "\"{end}\"") })
+        {
+            Send(version, end);
+            game.Restart();
+            game.Run(TimeSpan.FromSeconds(5));
+        }
+        Assert.Equal((id, EventState.Active, 50), (Season(game).MetaModel.Id, Season(game).State.Value, Season(game).ProgressModel.ProgressPoints.Value));
+
+        void Send(int version, string end) => File.WriteAllText(Path.Combine(content.Path, "events.json"),
+            File.ReadAllText(ContentFolder.PathOf("remote", "events.json")).Replace("\"version\": 1", $"\"version\": {version}").Replace("\"{end}\"", end));
     }
 
     [Fact]

@@ -102,6 +102,17 @@ public sealed class OfferTests
     }
 
     [Fact]
+    public async Task One_until_the_end_of_time_is_for_sale_at_any_moment()
+    {
+        await using var yard = await PlayedYard.Start();
+        for (var version = 1; version <= 10; version++)
+        {
+            Send(yard, Offer("it", """{"Conditions": {"GlobalTime": {"EndAt": "9999-12-31T23:59:59.9999999Z"}}}""") with { Version = version });
+            Assert.True(Package(yard, "it").Availability.IsPurchasable.Value);
+        }
+    }
+
+    [Fact]
     public async Task What_goes_with_an_event_is_for_sale_again_at_the_next_one()
     {
         await using var yard = await PlayedYard.Start();
@@ -315,6 +326,24 @@ public sealed class OfferTests
         Assert.Equal(0, chain.Components.OfType<IChainShopPackageConstraintComponent>().Single().Tier.Value);
 
         (bool, bool) TurnOfEach() => (Package(yard, "one").Availability.IsPurchasable.Value, Package(yard, "two").Availability.IsPurchasable.Value);
+    }
+
+    [Fact]
+    public async Task A_chain_goes_on_when_its_last_tier_is_replaced_among_many_other_changes()
+    {
+        await using var yard = await PlayedYard.Start();
+        Send(yard, [Chain("three", version: 1), Offer("one"), Offer("two"), Offer("three"), .. Others(version: 1)]);
+        yard.Game.Do(() => Package(yard, "one").Purchase(false));
+        yard.Game.Do(() => yard.Resolve<IRemoteShopBackendRepository>().Remove("three"));
+        Send(yard, [Chain("four", version: 2), .. Others(version: 2), Offer("four")]);
+        Assert.Equal((false, true), (Package(yard, "one").Availability.IsPurchasable.Value, Package(yard, "two").Availability.IsPurchasable.Value));
+
+        static ShopPackageBackendDto Chain(string last, int version) => Offer("chain", $$$"""
+            {"Conditions": {"ChainShopPackage": {"ChainId": "c", "PackageIds": ["one", "two", "{{{last}}}"]} } }
+            """) with { Version = version };
+
+        static IEnumerable<ShopPackageBackendDto> Others(int version) =>
+            Enumerable.Range(0, 5).Select(number => Offer($"other {number}") with { Version = version });
     }
 
     [Fact]

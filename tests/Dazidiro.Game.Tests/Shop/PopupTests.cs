@@ -1,6 +1,6 @@
 using Dazidiro.Backend;
-using Dazidiro.Cheats;
 using Dazidiro.Economy;
+using Dazidiro.Engine.Interface;
 using Dazidiro.Frame;
 using Dazidiro.LocalBackend;
 using Dazidiro.Testing;
@@ -139,6 +139,31 @@ public sealed class PopupTests
         Assert.Equal((false, false, false), (offer.Availability.IsAvailable.Value, offer.Availability.IsPurchasable.Value, isAnyOpen.Value));
     }
 
+    [Fact]
+    public async Task What_stands_for_others_goes_with_the_last_of_them_and_comes_back_with_the_first()
+    {
+        await using var yard = await PlayedYard.Start();
+        Send(yard, Offer("one"), Offer("two"), Offer("combo", """
+            {"Items": [], "Appearance": {"Popup": {"PopupType": "Combo"}, "LinkedRemoteOffersDto": {"LinkedOffers": ["one", "two"]}}}
+            """));
+        Open(yard, "combo");
+        var offer = Package(yard, "combo");
+        Withdraw("one");
+        Assert.Equal((false, true), (IsShown("one"), IsShown("two")));
+        Withdraw("two");
+        Assert.Equal((false, false), (IsOpen<ComboShopPackagePopupPanelView>(yard), offer.Availability.IsPurchasable.Value));
+        Send(yard, Offer("two"));
+        Assert.True(Package(yard, "combo").Availability.IsPurchasable.Value);
+
+        bool IsShown(string id) => yard.Resolve<UiTree>().Find($"ComboShopPackagePopup/{id}") is not null;
+
+        void Withdraw(string id)
+        {
+            yard.Game.Do(() => yard.Resolve<IRemoteShopBackendRepository>().Remove(id));
+            yard.Game.Run(Second);
+        }
+    }
+
     [Theory]
     [InlineData("NoAds", "NoAdsShopPackagePopup/Buy")]
     [InlineData("NoAdsSubscription", "NoAdsSubscriptionShopPackagePopup/one/Buy")]
@@ -163,11 +188,12 @@ public sealed class PopupTests
         await using var yard = new PlayedYard(PlayedGame.Start(hasPlayer: true));
         yard.Game.Run(5 * Second);
         Send(yard, Offer("it", """{"Appearance": {"Popup": {}}}"""),
-            Offer("sold out", """{"Appearance": {"Popup": {}}, "Conditions": {"MaxAmountOfPurchases": 0}}"""));
-        Assert.Equal((false, false), (CanComeUp("it"), CanComeUp("sold out")));
+            Offer("sold out", """{"Appearance": {"Popup": {}}, "Conditions": {"MaxAmountOfPurchases": 0}}"""),
+            Offer("never", """{"Appearance": {"Popup": {"Conditions": [{"Key": "TimeSinceLastAutoOpen", "Payload": "{\"Minutes\": -1}"}]}}}"""));
+        Assert.Equal((false, false, false), (CanComeUp("it"), CanComeUp("sold out"), CanComeUp("never")));
         yard.Game.Cheat("Tutorials/SkipAll");
         yard.Game.Run(Second);
-        Assert.Equal((true, false), (CanComeUp("it"), CanComeUp("sold out")));
+        Assert.Equal((true, false, false), (CanComeUp("it"), CanComeUp("sold out"), CanComeUp("never")));
 
         bool CanComeUp(string id) => yard.Resolve<IShopOfferDataService>().TryGetDto(id, out var appearance) && appearance.PopupDto.CanOpenByItself;
     }

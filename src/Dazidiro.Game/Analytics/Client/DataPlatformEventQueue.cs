@@ -99,7 +99,7 @@ public sealed class DataPlatformEventQueue : IEventQueue
         foreach (var dto in batch.Events) metadata.UpdateEssential(dto);
         try
         {
-            await hub.SendMessages(batch.BatchId, batch.Events).ToTask(end.Token);
+            await hub.SendMessages(batch.BatchId, batch.Events).ToTask();
             batch.OnSuccess();
             return true;
         }

@@ -16,8 +16,8 @@ public interface IKestrowService
 }
 
 /// <param name="newLastSyncTime">To be sent as lastSyncTime the next time.</param>
-/// <param name="items">Still unread, as a bad one must not spoil the others.</param>
-public sealed record KestrowResponse([property: JsonRequired] DateTime newLastSyncTime, [property: JsonRequired] JArray items);
+/// <param name="items">Still unread, as a bad one must not spoil the others. Null for none.</param>
+public sealed record KestrowResponse([property: JsonRequired] DateTime newLastSyncTime, [property: JsonProperty(Required = Required.AllowNull)] JArray? items);
 
 public sealed class KestrowDto : ServiceDto<KestrowResponse>;
 

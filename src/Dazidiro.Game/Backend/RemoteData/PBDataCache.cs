@@ -92,7 +92,7 @@ public sealed class PBDataCache
         var items = new List<RemoteDataItem>();
         var ids = new HashSet<string>();
         var isWhole = true;
-        foreach (var token in response.items)
+        foreach (var token in response.items ?? [])
         {
             try
             {

@@ -48,7 +48,7 @@ public sealed class PBWebRequest(
             await exchange.TimeoutAfter(timeoutSeconds);
             var response = await exchange;
             reachability.Report(hasAnswered: true);
-            return (response, response.IsSuccess || response.HttpCode.Is400Code());
+            return (response, response.IsSuccess || response.HttpCode.Is400Code() && response.HttpCode != 429); // too many at once
         }
         catch (TimeoutException)
         {

@@ -23,20 +23,23 @@ public sealed class PombrookInitializer : IPBInitStrategy
     readonly IAccountService accountService;
     readonly SilentSignIn signIn;
     readonly ICloudSaveSavegamePreloader savegamePreloader;
+    readonly IPombrookAPI pbApi;
     readonly ServiceReachability reachability;
     readonly ILogger logger;
     readonly float timeOutSeconds;
     readonly (Service Service, Func<Task<FeatureStartResultDto>> Start)[] preparatoryTasks, mandatoryTasks;
     readonly Dictionary<Service, FeatureStartResultDto> results = [];
+    bool hasForgottenPlayer;
 
     public PombrookInitializer(
         IPBWebRequestOptions requestOptions, ServiceReachability reachability, IAccountService accountService, ServerTimeService serverTimeService,
         RemoteDataOrchestrator remoteData, ILocalNotificationsService localNotifications, SilentSignIn signIn,
-        ICloudSaveSavegamePreloader savegamePreloader, ILogger logger)
+        ICloudSaveSavegamePreloader savegamePreloader, IPombrookAPI pbApi, ILogger logger)
     {
         this.accountService = accountService;
         this.signIn = signIn;
         this.savegamePreloader = savegamePreloader;
+        this.pbApi = pbApi;
         this.reachability = reachability;
         this.logger = logger;
         timeOutSeconds = requestOptions.TimeoutSeconds;
@@ -71,9 +74,18 @@ public sealed class PombrookInitializer : IPBInitStrategy
         catch (Exception e)
         {
             logger.Error("The backend has not started", e);
+            ForgetUnknownPlayer();
             return reachability.Current == NetworkReachability.NotReachable
                 ? PombrookInitializationResult.NoNetworkError : PombrookInitializationResult.ServiceAccessError;
         }
+    }
+
+    /// <summary>Another service than his last one makes him anew; his account then leads him to what he has there.</summary>
+    void ForgetUnknownPlayer()
+    {
+        if (hasForgottenPlayer || results.GetValueOrDefault(Service.RemoteConfig)?.FeatureDto?.RequestError?.HttpCode.IsNotFoundCode() != true) return;
+        hasForgottenPlayer = true;
+        pbApi.Account.ResetId();
     }
 
     /// <summary>Whoever has what the service said before waits only a moment for news, and needs none: it is asked for again later.</summary>

@@ -23,7 +23,9 @@ public sealed class EventDazidiroRemoteEventValidator : IRemoteEventValidator<Ev
     public bool IsValid(EventContentDto contentDto, EventDazidiroAppearanceDto appearanceDto, ref List<string>? errors)
     {
         errors ??= [];
-        ((StageId)appearanceDto.StageId).ValidateEnumExists(errors);
+        var stage = (StageId)appearanceDto.StageId;
+        stage.ValidateEnumExists(errors);
+        if (!stage.IsEventDazidiro()) errors.Add($"{stage} is no event yard");
         return errors.Count == 0;
     }
 }

@@ -50,7 +50,7 @@ public sealed class EventDazidiroMissionMilestoneController(
             view.SetProgress((float)(milestone.Done ? 1 : milestone.CompletedAmount / milestone.Length));
         }
         if (shown == milestone.Id) return;
-        var reward = milestone == Milestone.None ? milestoneData.MilestoneData.Value[^1].RewardItems.FirstOrDefault()
+        var reward = milestone == Milestone.None ? milestoneData.MilestoneData.Value.LastOrDefault()?.RewardItems.FirstOrDefault()
             : milestoneData.TryGetMilestoneData(milestone.Id, out var data) ? data.RewardItems.FirstOrDefault() : null;
         var isReached = shown is not null;
         shown = milestone.Id;

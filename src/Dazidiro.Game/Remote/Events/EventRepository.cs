@@ -67,6 +67,7 @@ public sealed class EventRepository<TAppearance> : IDebugEventRepository<TAppear
         if (!item.TryContentAs<EventContentDto>(out var content) || content.groupName != GroupName) return null;
         try
         {
+            if (content.endAt <= content.startAt) throw new InvalidDataException("It ends before it starts");
             if (appearanceFactory.TryCreate(item, out var appearance, out var errors))
                 return remoteEvents[item.Id] = new RemoteEvent<TAppearance>(item, appearance!, isLocal: false);
             logger.Critical("[EventRepository_{0}] {1}: Failed to create appearance. Errors:\n{2}", typeof(TAppearance).Name, item.Id,

@@ -45,6 +45,7 @@ public sealed class RemoteShopPackageCollectionModel(
                 refusedVersions[offer.Id] = offer.Version;
                 Withdraw(offer.Id);
             }
+        foreach (var package in packages.Values.Where(StandsForNothing).ToArray()) Withdraw(package.PackageId);
         onUpdated.OnNext(Unit.Default);
         foreach (var package in withdrawn) package.Dispose(); // by now everybody has let it go
 
@@ -53,6 +54,12 @@ public sealed class RemoteShopPackageCollectionModel(
             if (packages.Remove(id, out var package)) withdrawn.Add(package);
         }
     }
+
+    /// <summary>Nothing is in it, and none of the offers that it sells is there. It comes back with the first of them.</summary>
+    bool StandsForNothing(IShopPackageModel package) =>
+        package.Content.PackageItems.Count == 0
+        && AppearanceBackendDtoValidator.Read(package.Appearance.Appearance).LinkedRemoteOffersDto?.LinkedOffers is { Length: > 0 } linked
+        && !linked.Any(packages.ContainsKey);
 
     /// <summary>They come back as soon as one of them is mended.</summary>
     IEnumerable<ShopPackageBackendDto> WithoutCircles(IEnumerable<ShopPackageBackendDto> offers)

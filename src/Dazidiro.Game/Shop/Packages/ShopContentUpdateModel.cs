@@ -25,8 +25,10 @@ public sealed class ShopContentUpdateModel(IRemoteShopBackendRepository reposito
     bool Take(int atMost)
     {
         var offers = repository.Packages.ToDictionary(offer => offer.Id);
-        taken.RemoveWhere(id => !offers.ContainsKey(id));
-        ShopPackageBackendDto[] changed = [.. offers.Values.Where(offer => taken.GetValueOrDefault(offer.Id) != offer)];
+        // Others may name them, such as a chain its tiers: new ones come first, and those that are withdrawn go last.
+        ShopPackageBackendDto[] changed =
+            [.. offers.Values.Where(offer => taken.GetValueOrDefault(offer.Id) != offer).OrderBy(offer => taken.ContainsKey(offer.Id))];
+        if (changed.Length <= atMost) taken.RemoveWhere(id => !offers.ContainsKey(id));
         foreach (var offer in changed.Take(atMost)) taken[offer.Id] = offer;
         collection.UpdateContent(taken.Values);
         return changed.Length > atMost;

@@ -38,10 +38,11 @@ public static class RemoteTextureDecompressor
             {
                 if (entry.Length > MostBytes) throw new InvalidDataException($"{entry.Name} is too large");
                 var name = entry.Name.StartsWith("./", StringComparison.Ordinal) ? entry.Name[2..] : entry.Name;
-                if (entry.DataStream is null || name.Contains('/', StringComparison.Ordinal)) continue;
+                var extension = Path.GetExtension(name);
+                if (entry.DataStream is null || name.Contains('/', StringComparison.Ordinal) || extension is not (BlocksExtension or NoteExtension)) continue;
                 var file = new byte[entry.Length];
                 entry.DataStream.ReadExactly(file);
-                files.TryAdd(Path.GetExtension(name), file);
+                files.TryAdd(extension, file);
             }
             return files;
         }

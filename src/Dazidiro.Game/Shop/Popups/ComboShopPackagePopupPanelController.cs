@@ -16,6 +16,8 @@ public abstract class ComboShopPackagePopupPanelController<TView>(
             var contents = View.Packages.Add(new ComboShopPackageContentsView(Services.Texts.NameOf(linked)) { Name = linked.PackageId }).AddTo(lifecycle);
             Services.Tiles.Create(linked.ToRewards(), contents.ItemsContainer, lifecycle);
             Services.Buttons.Create(contents.PurchaseButton, linked, lifecycle);
+            Services.Packages.OnUpdated.Where(_ => !Services.Packages.TryGet(linked.PackageId, out var _)).SubscribeBlindOnce(contents.Destroy)
+                .AddTo(lifecycle);
         }
     }
 }

@@ -1,4 +1,3 @@
-using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 
 namespace Dazidiro.Shop;
@@ -52,25 +51,17 @@ public sealed class PopupDtoFactory(
             logger.Error("No IPopupConditionFactory defined for: {0}", name);
             return invalidCondition;
         }
-        if (!TryParse(condition.Payload, out var payload)) return invalidCondition;
         var isGlobal = factory.Lifetime == PopupConditionLifetime.Global;
-        var made = factory.Create(new PopupConditionPayload(model, payload, isGlobal ? disposer : lifecycle));
-        if (isGlobal) cache.SafeCacheCondition(name, made);
-        return made;
-    }
-
-    bool TryParse(string? text, out JToken? payload)
-    {
-        payload = null;
         try
         {
-            payload = JToken.Parse(text ?? "{}");
-            return true;
+            var made = factory.Create(new PopupConditionPayload(model, JToken.Parse(condition.Payload ?? "{}"), isGlobal ? disposer : lifecycle));
+            if (isGlobal) cache.SafeCacheCondition(name, made);
+            return made;
         }
-        catch (JsonException e)
+        catch (Exception e)
         {
-            logger.Error("The condition of a popup cannot be read: {0}", e, text);
-            return false;
+            logger.Error("The popup of {0} never comes up: its condition {1} cannot be {2}", e, model.PackageId, name, condition.Payload);
+            return invalidCondition;
         }
     }
 

@@ -85,7 +85,7 @@ public sealed class CloudSaveSynchronizer(
         if (storage.CloudSaveDecisionId.Length == 0) storage.CloudSaveDecisionId = NewDecisionId();
         var answer = await Transact(shouldSwap: true, storage.CloudSaveDecisionId);
         var slot = IsFromHere(answer) ? answer : await Look();
-        return IsFromHere(slot) ? slot : answer; // another device has been there since, which the next upload finds out
+        return IsFromHere(slot) ? slot : slot with { CloudSaveVersion = 0, Checksum = "" }; // another device has been there since: the player chooses anew
     });
 
     public Task TakeRemote() => Decide(CloudSaveDecision.Download, RemoteMetaData, async () =>

@@ -21,9 +21,9 @@ public sealed class LevelAdditions(RemoteBundles bundles, ILogger logger) : IAss
                 Posters = [.. addition.Posters.Select(poster => poster with { Picture = Path.Combine(folder, Path.GetFileName(poster.Picture)) })],
             });
         }
-        catch (Exception e) when (e is InvalidDataException or IOException or UnauthorizedAccessException)
+        catch (Exception e)
         {
-            logger.Error($"What the pack {key} adds to its level cannot be read", e);
+            logger.Error("What the pack {0} adds to its level cannot be read: {1}", e, key, e.Message);
             return Task.FromResult(new LevelAddition(new Dictionary<string, SceneryItem[]>()));
         }
     }

@@ -3,7 +3,7 @@ using System.Reactive.Linq;
 
 namespace Dazidiro.Shop;
 
-/// <summary>From one date to another, the same for every player. Either may be missing. By which clock, says who derives from it.</summary>
+/// <summary>From one date to another, the same for every player. Either may be missing. Whoever derives from it says by which clock.</summary>
 public abstract class AbstractGlobalTimeConstraintComponent : AbstractConstraintComponent, ITimeLimitedAvailability
 {
     static readonly DateTime EndOfTime = DateTime.MaxValue.AddYears(-1); // a countdown to the last moment would overshoot it
@@ -34,7 +34,7 @@ public abstract class AbstractGlobalTimeConstraintComponent : AbstractConstraint
 
     void Begin(GlobalTimeAvailabilityPayload time, IObservable<bool> isTimeCertain, IDisposer current)
     {
-        DateTime start = time.StartAt ?? DateTime.MinValue, end = time.EndAt ?? EndOfTime;
+        DateTime start = time.StartAt ?? DateTime.MinValue, end = time.EndAt < EndOfTime ? time.EndAt.Value : EndOfTime;
         var hasStarted = new ReactiveProperty<bool>(start <= UtcNow);
         OnTimerExpired.Where(_ => !hasStarted.Value).Subscribe(() =>
         {
