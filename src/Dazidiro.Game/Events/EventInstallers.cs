@@ -34,6 +34,7 @@ public sealed class EventDazidiroRemoteEventInstaller : Installer
         binder.Bind<EventMetaModel<EventDazidiroMetaPersistence>.Factory>();
         binder.Bind<EventAutoPopupTriggerModel<EventDazidiroAnnouncementPanelView>.Factory>();
         binder.Bind<EventDazidiroMetaModel.Factory>();
+        binder.Bind<EventRestarts>().Eager();
         binder.Bind<EventDazidiroModel.Factory>();
         binder.Bind<RemoteEventScheduler<IEventDazidiroModel, EventDazidiroPersistence, EventDazidiroAppearance>>();
         binder.Bind<ActiveEventDecisionModel<EventDazidiroPersistence, EventDazidiroMetaPersistence, IEventDazidiroModel, EventDazidiroAppearance>>();

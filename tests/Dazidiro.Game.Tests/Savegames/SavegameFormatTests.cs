@@ -1,4 +1,3 @@
-using Dazidiro.Economy;
 using Dazidiro.Events.Tests;
 using Dazidiro.Inventory;
 using Dazidiro.Shop;
@@ -38,19 +37,28 @@ public sealed class SavegameFormatTests
     public async Task What_only_a_newer_game_knows_waits_in_the_file()
     {
         await using var game = PlayedGame.Start();
+        game.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.SeasonPass].Unlock();
+        game.Run(TimeSpan.FromSeconds(3));
+        Season().Theme = (SeasonPassTheme)99;
         var station = new PickUpStationSavegame(99) { IsUnlocked = true, Level = 7, FrictionLevel = 3 };
         var item = new GameItemSavegame { GameItemType = (GameItemType)999, SubType = 3, Amount = 5 };
+        var feature = new FeatureUnlockSavegame { FeatureName = "Greenhouse", IsUnlocked = true };
         Stations().Add(station);
         Items().Add(item);
+        Features().Add(feature);
         for (var start = 0; start < 2; start++) game.Restart();
 
+        Assert.Equal((SeasonPassTheme)99, Season().Theme);
         Assert.Equivalent(station, Stations().Single(stored => stored.Id == 99));
         Assert.Equivalent(item, Items().Single(stored => stored.GameItemType == (GameItemType)999));
+        Assert.Equivalent(feature, Features().Single(stored => stored.FeatureName == feature.FeatureName));
         Assert.DoesNotContain(game.Resolve<ILevelStateCollectionPersistence>()[LevelId.Dazidiro_1].PickUpCollectionPersistence.All, known => known.Id == 99);
         Assert.Empty(game.Resolve<IGameItemCollectionModel>().OfType((GameItemType)999));
 
+        SeasonPassMetaSavegame Season() => game.Resolve<Savegame>().Data.SeasonPassFeatureSavegame.CurrentSeason!.MetaSavegame;
         List<PickUpStationSavegame> Stations() => game.Resolve<Savegame>().Data.LevelStateCollectionSavegame.Savegames[0].PickUpStations.Savegames;
         List<GameItemSavegame> Items() => game.Resolve<Savegame>().Data.GameItemCollectionSavegame.GameItemSavegames;
+        List<FeatureUnlockSavegame> Features() => game.Resolve<Savegame>().Data.FeatureUnlockCollectionSavegame.Savegames;
     }
 
     /// <summary>Where each kind of record stands, and its members in their order.</summary>

@@ -11,7 +11,6 @@ public sealed class EventDazidiroPersistenceInstaller(EventDazidiroCollectionSav
     {
         binder.Bind<RemoteEventPersistenceCollection<EventDazidiroCollectionSavegame, EventDazidiroSavegame, EventDazidiroPersistence,
             EventDazidiroMetaPersistence, EventDazidiroAppearance>>().With(savegame);
-        binder.Bind<EventRestarts>().With(savegame);
         binder.Bind<EventDazidiroSavegameFactory>();
         binder.Bind<EventDazidiroPersistence.Factory>();
     }

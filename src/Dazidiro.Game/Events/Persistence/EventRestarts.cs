@@ -17,12 +17,14 @@ public sealed class EventRestarts
     readonly IMilestoneCollectionPersistence milestones;
     readonly IGameItemCollectionModel gameItems;
     readonly EventPayout payout;
+    readonly CertainPast past;
 
     public EventRestarts(
-        EventDazidiroCollectionSavegame savegame, IRemoteEventPersistenceCollection<EventDazidiroPersistence, EventDazidiroAppearance> events,
+        Savegame savegame, IRemoteEventPersistenceCollection<EventDazidiroPersistence, EventDazidiroAppearance> events,
         IMilestoneCollectionPersistence milestones, IGameItemCollectionModel gameItems, EventPayout payout, IServerTimeService time, CertainPast past)
     {
-        (leftYards, this.events, this.milestones, this.gameItems, this.payout) = (savegame.LeftYards, events, milestones, gameItems, payout);
+        leftYards = savegame.Data.EventDazidiroCollectionSavegame.LeftYards;
+        (this.events, this.milestones, this.gameItems, this.payout, this.past) = (events, milestones, gameItems, payout, past);
         foreach (var (id, left) in leftYards.ToArray())
         {
             if (left.EndAtUtc == default) left.EndAtUtc = time.UtcNow.AddMonths(1); // older files do not say it, and no event is so far away
@@ -34,13 +36,17 @@ public sealed class EventRestarts
     public int GetLastPaidMilestone(string eventId) => Find(eventId).PaidMilestoneId;
 
     /// <summary>Before the yard is cleared away, and after all that was reached is paid.</summary>
-    public void NoteBeforeCleanup(EventDazidiroPersistence left) => leftYards[left.MetaPersistence.Id] = new()
+    public void NoteBeforeCleanup(EventDazidiroPersistence left)
     {
-        PaidMilestoneId = milestones.GetOrAdd(left.StageId).HighestClaimedMilestoneId.Value,
-        HasStatue = gameItems[GameItemType.EventStatue, (int)left.StageId].HasAny.Value,
-        Tickets = gameItems[GameItemType.RngCurrency, (int)left.StageId].Amount.Value,
-        EndAtUtc = left.MetaPersistence.EndAtUtc,
-    };
+        if (past.Includes(left.MetaPersistence.EndAtUtc)) return;
+        leftYards[left.MetaPersistence.Id] = new()
+        {
+            PaidMilestoneId = milestones.GetOrAdd(left.StageId).HighestClaimedMilestoneId.Value,
+            HasStatue = gameItems[GameItemType.EventStatue, (int)left.StageId].HasAny.Value,
+            Tickets = gameItems[GameItemType.RngCurrency, (int)left.StageId].Amount.Value,
+            EndAtUtc = left.MetaPersistence.EndAtUtc,
+        };
+    }
 
     /// <summary>After the yard has been cleared for this event.</summary>
     public void BringBack(string eventId, StageId stageId)

@@ -20,7 +20,8 @@ public sealed record SeasonTheme(int Id, FourCornerColor Ground, FourCornerColor
             (FourCornerColor.Of(0xFFFFFF, 0xDCE8F8), FourCornerColor.Of(0xFFFFFF, 0xDCE8F8)), Rgba.Of(0x0E1638), IsDark: true),
     ];
 
-    public static SeasonTheme Of(ISeasonPassModel season) => All[(int)season.MetaModel.Theme];
+    /// <summary>One that only a newer game knows looks like the first.</summary>
+    public static SeasonTheme Of(ISeasonPassModel season) => All.ElementAtOrDefault((int)season.MetaModel.Theme) ?? All[0];
 
     public string Name => LocalizationService.Localize($"Name.Season.{Id}");
 

@@ -22,9 +22,8 @@ public sealed class FeatureUnlockCollectionPersistence : IFeatureUnlockCollectio
     {
         this.collectionSavegame = collectionSavegame;
         this.factory = factory;
-        // Names that this version does not know all read as unknown.
-        collectionSavegame.Savegames.RemoveAll(record =>
-            record.FeatureId == FeatureId.Unknown || !persistences.TryAdd(record.FeatureId, factory.Create(record)));
+        collectionSavegame.Savegames.RemoveAll(record => record.FeatureId != FeatureId.Unknown // a newer game may know it
+            && !persistences.TryAdd(record.FeatureId, factory.Create(record)));
     }
 
     public IEnumerable<IFeatureUnlockPersistence> All => persistences.Values;
