@@ -133,6 +133,8 @@ public sealed class SeasonPassCityCleanupContextInstaller : AbstractSeasonPassCo
     {
         binder.Bind<CityCleanupUpgradeTaskRequirementModel.Factory>();
         binder.Bind<CityCleanupCompleteTaskRequirementModel.Factory>();
+        binder.Bind<HomeTaskRequirementModel.Factory>().With(TaskType.Unlock);
+        binder.Bind<HomeTaskRequirementModel.Factory>().With(TaskType.Login);
         binder.Bind<WatchOrSkipAdsTaskRequirementModel.Factory>();
         binder.Bind<CollectTaskRequirementModel.Factory>();
         binder.Bind<SpendTaskRequirementModel.Factory>();

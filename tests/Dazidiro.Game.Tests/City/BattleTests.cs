@@ -162,6 +162,8 @@ public sealed class BattleTests
         city.Game.Run(TimeSpan.FromSeconds(1));
         city.Game.Cheat("Season Pass/MarkCurrentAsFinished");
         city.Game.RunUntil(() => panels.IsPanelOpen(typeof(SeasonPassPanelView)));
+        var season = city.Resolve<ISeasonPassFeatureModel>().Current.Value.Single();
+        Assert.Equal(20, season.ProgressModel.ProgressPoints.Value); // today's visit, which nobody had collected
         city.Game.Run(TimeSpan.FromSeconds(1));
         city.Game.Tap("DefaultFeedback/Continue");
         city.Game.Run(TimeSpan.FromSeconds(2));

@@ -40,7 +40,7 @@ public sealed class SeasonPassCompletionFlow(
         if (!seasonPassModel.HasSeenEndPopup)
         {
             await Wait.Frames(1, token);
-            foreach (var task in tasks.Tasks)
+            foreach (var task in tasks.All)
                 while (!task.HasCollectedOnCurrentDay.Value && task.TryCollectTask()) { } // yesterday's and today's
             if (!panels.IsPanelOpen(typeof(SeasonPassPanelView)))
             {

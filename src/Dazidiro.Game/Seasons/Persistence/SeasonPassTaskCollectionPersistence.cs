@@ -50,9 +50,6 @@ public interface ITaskRequirementPersistence
     void ReduceCurrent(double amount);
     void Reset();
     void ResetProgress();
-
-    /// <summary>What was begun and not finished waits one more day, beside the new one.</summary>
-    void BeginDay(double required);
 }
 
 public sealed class SeasonPassTaskRequirementPersistence : AbstractPersistence, ITaskRequirementPersistence
@@ -80,15 +77,6 @@ public sealed class SeasonPassTaskRequirementPersistence : AbstractPersistence, 
     }
 
     public void ResetProgress() => Current.Value = 0;
-
-    public void BeginDay(double required)
-    {
-        var isSettled = HasCollectedOnCurrentDay.Value || Current.Value == 0;
-        HasCollectedOnPreviousDay.Value = isSettled;
-        HasCollectedOnCurrentDay.Value = false;
-        if (isSettled) ResetProgress();
-        else Current.Value = Math.Min(Current.Value, required);
-    }
 }
 
 public interface ISeasonPassTaskRequirementSavegameFactory

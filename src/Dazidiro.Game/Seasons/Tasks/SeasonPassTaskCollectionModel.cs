@@ -5,10 +5,13 @@ using Dazidiro.Frame;
 
 namespace Dazidiro.Seasons;
 
-/// <summary>The tasks of the season that can be done in this level.</summary>
 public interface ISeasonPassTaskCollectionModel
 {
+    /// <summary>Those that can be done in this level.</summary>
     IReadOnlyList<ITaskModel> Tasks { get; }
+
+    /// <summary>In the city also those that wait at home.</summary>
+    IReadOnlyList<ITaskModel> All { get; }
 
     /// <summary>A task that has just got on.</summary>
     IObservable<ITaskModel> OnShowToaster { get; }
@@ -19,8 +22,8 @@ public sealed class SeasonPassTaskCollectionModel : ISeasonPassTaskCollectionMod
     readonly Subject<ITaskModel> onShowToaster = new();
 
     public SeasonPassTaskCollectionModel(
-        ISeasonPassPersistence season, ISeasonPassDataProvider data, IFactory<int, ITaskRequirementPersistence, ITaskModel> tasks, ILevelIdProvider level,
-        ISeasonPassTaskResetModel reset, ILogger logger, IDisposer disposer)
+        ISeasonPassPersistence season, IFactory<int, ITaskRequirementPersistence, ITaskModel> tasks, ILevelIdProvider level, ILogger logger,
+        IDisposer disposer)
     {
         var seasonPassId = season.MetaPersistence.SeasonPassId;
         List<ITaskModel> known = [];
@@ -28,11 +31,6 @@ public sealed class SeasonPassTaskCollectionModel : ISeasonPassTaskCollectionMod
         {
             try
             {
-                if (level.Id.IsCityLevel() && data.GetTaskData(seasonPassId, saved.Id) is { TaskType: TaskType.Unlock or TaskType.Login } atHome)
-                {
-                    reset.OnResetTasks.Subscribe(() => saved.BeginDay(atHome.RequiredAmount)).AddTo(disposer);
-                    continue;
-                }
                 var task = tasks.Create(seasonPassId, saved);
                 known.Add(task);
                 var requirement = task.RequirementModel;
@@ -44,10 +42,12 @@ public sealed class SeasonPassTaskCollectionModel : ISeasonPassTaskCollectionMod
                 logger.Error("Task {0} of season {1} is left out: {2}", saved.Id, seasonPassId, e.GetBaseException().Message);
             }
         }
-        Tasks = known;
+        All = known;
+        Tasks = level.Id.IsCityLevel() ? [.. known.Where(task => task.TaskType is not (TaskType.Unlock or TaskType.Login))] : known;
     }
 
     public IReadOnlyList<ITaskModel> Tasks { get; }
+    public IReadOnlyList<ITaskModel> All { get; }
     public IObservable<ITaskModel> OnShowToaster => onShowToaster;
 }
 

@@ -67,9 +67,14 @@ public sealed class SeasonPassTaskModel : ITaskModel, ICheatSeasonPassTaskModel
     public void ForceCollect() => TryCollectTask();
     public void ForceReset() => ResetProgress();
 
+    /// <summary>What was begun and not finished waits one more day, beside the new one.</summary>
     void ResetProgress()
     {
-        Persistence.BeginDay(RequirementModel.Required.Value);
+        var isSettled = HasCollectedOnCurrentDay.Value || Persistence.Current.Value == 0;
+        Persistence.HasCollectedOnPreviousDay.Value = isSettled;
+        Persistence.HasCollectedOnCurrentDay.Value = false;
+        if (isSettled) Persistence.ResetProgress();
+        else Persistence.Current.Value = Math.Min(Persistence.Current.Value, RequirementModel.Required.Value);
         RequirementModel.CountAnew();
         eventBus.Publish(SeasonPassEvent.TaskStateChanged);
     }

@@ -14,6 +14,15 @@ public sealed class LoginTaskRequirementModel(TaskRequirementDto task, ITaskRequ
     protected override object[] DescriptionValues(double requiredAmount) => [requiredAmount];
 }
 
+/// <summary>In the city, for what is only done in a yard: it waits as it is.</summary>
+public sealed class HomeTaskRequirementModel(TaskRequirementDto task, ITaskRequirementPersistence persistence, ILogger logger)
+    : TaskRequirementTrackingModel(task, persistence, logger)
+{
+    public sealed class Factory(TaskType type, CustomFactory factory) : TrackerFactory<HomeTaskRequirementModel>(type, factory);
+
+    public override void StartTrackingProgress(IDisposer progressDisposer) { }
+}
+
 /// <summary>Watch commercials; whoever need not has watched them, too.</summary>
 public sealed class WatchOrSkipAdsTaskRequirementModel(
     TaskRequirementDto task, ITaskRequirementPersistence persistence, IRewardedVideoService commercials, ILogger logger)
