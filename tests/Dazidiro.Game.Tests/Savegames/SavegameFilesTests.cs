@@ -173,7 +173,9 @@ public sealed class SavegameFilesTests
 
         Assert.Equal(Fixture.CurrentVersion, In(game).Savegame.Version);
         Assert.Equal(Fixture.Version7, System.IO.File.ReadAllText(Assert.Single(Directory.GetFiles(game.Profile, "savegame.version7-*.json"))));
+#if DEBUG // only then it is logged
         Assert.Contains("Version 17: LevelStateCollectionSavegame, no EntityComponentsBlock", System.IO.File.ReadAllText(File(game, "log.txt")));
+#endif
     }
 
     [Fact]
