@@ -38,11 +38,16 @@ public class RequestTests
     [Theory]
     [InlineData(3_000_000, true)]
     [InlineData(50_000_001, false)]
-    public async Task A_configuration_may_be_long_and_one_that_is_endless_keeps_nobody_from_playing(int length, bool isRead)
+    [InlineData(50_000_001, false, true)]
+    public async Task A_configuration_may_be_long_and_one_that_is_endless_keeps_nobody_from_playing(int length, bool isRead, bool isPacked = false)
     {
         await using var game = PlayedGame.Start(binder => binder.Install<ProjectInstaller>());
         game.ServiceFaults.Always(
-            Fault.Garble(answer => answer.Content = new StringContent(answer.Content.ReadAsStringAsync().Result.PadRight(length))),
+            Fault.Garble(answer =>
+            {
+                answer.Content = new StringContent(answer.Content.ReadAsStringAsync().Result.PadRight(length));
+                if (isPacked) answer.Content = Packed(answer.Content);
+            }),
             request => request.RequestUri!.AbsolutePath.EndsWith("/configuration", StringComparison.Ordinal));
         game.RunUntil(() => !game.Resolve<ILoadingScreenModel>().IsOffloading);
         Assert.Equal(isRead, game.Resolve<IPombrookAPI>().RemoteConfig.IsKnown);
@@ -60,23 +65,25 @@ public class RequestTests
     [InlineData("application/json; charset=utf8")]
     [InlineData("text/html; charset=\"no such thing\"")]
     [InlineData("application/json", true)]
-    public async Task An_answer_is_read_whatever_its_head_calls_it(string type, bool isPacked = false)
+    [InlineData("application/json", false, true)]
+    public async Task An_answer_is_read_whatever_its_head_calls_it(string type, bool isPacked = false, bool onlySaysSo = false)
     {
         using var client = new ServiceClient((_, answer) =>
         {
             if (isPacked) answer.Content = Packed(answer.Content);
+            if (onlySaysSo) answer.Content.Headers.ContentEncoding.Add("gzip");
             answer.Content?.Headers.Remove("Content-Type");
             answer.Content?.Headers.TryAddWithoutValidation("Content-Type", type);
             return answer;
         });
 
         Assert.True((await client.Ask(() => client.Api.Account.Authenticate("", true))).IsSuccess);
+    }
 
-        static ByteArrayContent Packed(HttpContent content)
-        {
-            var packed = new MemoryStream();
-            using (var zip = new GZipStream(packed, CompressionMode.Compress)) content.ReadAsStream().CopyTo(zip);
-            return new(packed.ToArray()) { Headers = { ContentEncoding = { "gzip" } } };
-        }
+    static ByteArrayContent Packed(HttpContent content)
+    {
+        var packed = new MemoryStream();
+        using (var zip = new GZipStream(packed, CompressionMode.Compress)) content.CopyTo(zip, null, default);
+        return new(packed.ToArray()) { Headers = { ContentEncoding = { "gzip" } } };
     }
 }

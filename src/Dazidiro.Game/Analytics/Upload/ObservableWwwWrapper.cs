@@ -66,7 +66,7 @@ public sealed class ObservableWwwWrapper(HttpMessageHandler handler, Uri address
             {
                 using var response = await http.SendAsync(request, token);
                 if (!response.IsSuccessStatusCode) throw new WWWErrorException((int)response.StatusCode, $"The service answered {(int)response.StatusCode}");
-                return await response.Content.ReadText(token);
+                return await response.Content.ReadText(LongestAnswer, token);
             }
             catch (HttpRequestException e)
             {

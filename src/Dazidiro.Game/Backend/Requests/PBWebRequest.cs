@@ -9,7 +9,7 @@ namespace Dazidiro.Backend;
 /// </summary>
 /// <param name="isLifeSign">Without an answer to this one there is no network; with others it may lie in the address.</param>
 public sealed class PBWebRequest(
-    IPBWebRequestOptions options, HttpMessageInvoker http, ServiceReachability reachability, PBLog log, HttpMethod method, string url,
+    IPBWebRequestOptions options, HttpClient http, ServiceReachability reachability, PBLog log, HttpMethod method, string url,
     IReadOnlyDictionary<string, string> headers, string payload, bool isLifeSign)
 {
     readonly float timeoutSeconds = options.TimeoutSeconds;
@@ -80,7 +80,7 @@ public sealed class PBWebRequest(
         foreach (var (name, value) in headers)
             if (!request.Headers.TryAddWithoutValidation(name, value)) request.Content?.Headers.TryAddWithoutValidation(name, value);
         using var response = await http.SendAsync(request, token);
-        var body = await response.Content.ReadText(token);
+        var body = await response.Content.ReadText(http.MaxResponseContentBufferSize, token);
         // A header that came twice stays recognisable as nonsense.
         var answered = response.Headers.NonValidated.ToDictionary(header => header.Key, header => header.Value.ToString(), StringComparer.OrdinalIgnoreCase);
         return new(response.IsSuccessStatusCode, (int)response.StatusCode, body, answered);
