@@ -53,6 +53,23 @@ public sealed class InitStrategyTests : IDisposable
     }
 
     [Fact]
+    public async Task A_service_that_does_not_know_the_player_makes_him_anew()
+    {
+        string elsewhere;
+        await using (var game = PlayedGame.Start(profile.Path)) elsewhere = game.Resolve<IAccountService>().Id;
+        foreach (var folder in (ReadOnlySpan<string>)["PBCache", "service"]) Directory.Delete(Path.Combine(profile.Path, folder), recursive: true);
+
+        await using (var game = PlayedGame.Start(binder => binder.Install<ProjectInstaller>(), profile.Path))
+        {
+            game.ExpectsFailures = true;
+            game.ServiceFaults.Always(
+                Fault.Status(HttpStatusCode.NotFound), request => request.RequestUri!.AbsolutePath.Contains(elsewhere, StringComparison.Ordinal));
+            game.RunUntil(() => !game.Resolve<ILoadingScreenModel>().IsOffloading);
+            Assert.DoesNotContain(game.Resolve<IAccountService>().Id, new[] { "", elsewhere });
+        }
+    }
+
+    [Fact]
     public async Task A_game_that_has_begun_before_the_cloud_was_asked_does_not_write_over_what_lies_there()
     {
         string atHome;
