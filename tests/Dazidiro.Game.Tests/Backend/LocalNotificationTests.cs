@@ -58,6 +58,12 @@ public class LocalNotificationTests
             await client.Ask(client.Api.RemoteConfig.TrySyncNow);
             Assert.Equal(["Cake 12:00"], computer.Waiting); // only the next one of a kind
         }
+
+        client.Time.Advance(TimeSpan.FromMinutes(10));
+        computer.UtcNow = new(2030, 5, 2, 13, 0, 0, DateTimeKind.Utc);
+        client.Offer($"[{Entry("cake", "Cake", "2030-05-03T15:00:00Z")},{Entry("bun", "Cake", "2030-05-02T12:00:00Z")}]");
+        await client.Ask(client.Api.RemoteConfig.TrySyncNow);
+        Assert.Equal(["Cake 15:00"], computer.Waiting); // the other one has come
     }
 
     [Fact]
@@ -113,7 +119,7 @@ public class LocalNotificationTests
         public IReadOnlyReactiveProperty<bool> IsEnabled => Wants;
         public void SetIsEnabled(bool value) => Wants.Value = value;
         public DateTime Min => DateTime.MinValue;
-        public DateTime UtcNow => PlayedGame.FirstMorning.UtcDateTime;
+        public DateTime UtcNow { get; set; } = PlayedGame.FirstMorning.UtcDateTime;
         public DateTime ClientNow => UtcNow.ToLocalTime();
         public long GetSecondsUntilNow(DateTime fromTimestamp) => 0;
 

@@ -11,16 +11,21 @@ public sealed class LocalNotificationsCache
     const double StaleGracePeriodSeconds = 600;
 
     readonly IPBClientStorage storage;
+    readonly ITimeService time;
     readonly List<NotificationsCacheItem> items;
 
-    public LocalNotificationsCache(IPBClientStorage storage, ITimeService timeService)
+    public LocalNotificationsCache(IPBClientStorage storage, ITimeService time)
     {
-        this.storage = storage;
+        (this.storage, this.time) = (storage, time);
         items = JsonConvertProxy.TryDeserialize<List<NotificationsCacheItem>>(storage.LocalNotificationsCache, out var waiting) ? waiting : [];
-        Remove(item => item.ExpiresAtUtc <= timeService.UtcNow.AddSeconds(StaleGracePeriodSeconds));
+        Remove(item => item.ExpiresAtUtc <= time.UtcNow.AddSeconds(StaleGracePeriodSeconds));
     }
 
     public IReadOnlyList<NotificationsCacheItem> Items => items;
+
+    /// <summary>Whether one of this kind comes before then.</summary>
+    public bool HasSooner(string type, DateTime utc) =>
+        items.Exists(waiting => waiting.Type == type && waiting.ExpiresAtUtc > time.UtcNow && waiting.ExpiresAtUtc < utc);
 
     /// <summary>In place of whichever of its kind has waited: the computer keeps only one.</summary>
     public void Add(NotificationsCacheItem item)

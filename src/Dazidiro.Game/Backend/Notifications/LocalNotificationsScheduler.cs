@@ -33,9 +33,11 @@ public sealed class LocalNotificationsScheduler(
         CancelByEntityId(request.EntityId);
         foreach (var planned in request.Notifications)
         {
-            if (!dtoFactory.TryConvertToNotificationServiceDto(request.EntityId, planned, out var notification)
-                || IsAnotherSooner(notification) || !notifications.Schedule(notification)) continue;
-            cache.Add(new(request.EntityId, notification.Type, notification.FireTime.ToUniversalTime()));
+            if (!dtoFactory.TryConvertToNotificationServiceDto(request.EntityId, planned, out var notification)) continue;
+            var at = notification.FireTime.ToUniversalTime();
+            // Only one of a kind can wait, so the next one does. The others have their turn at a later start.
+            if (cache.HasSooner(notification.Type, at) || !notifications.Schedule(notification)) continue;
+            cache.Add(new(request.EntityId, notification.Type, at));
             if (sendDataEvent)
                 dataPlatform.Publish(new NotificationScheduledAnalyticsPayload(request.EntityId, notification.Type, planned.scheduleAt,
                     planned.parseScheduleAtAsLocalTime));
@@ -47,8 +49,4 @@ public sealed class LocalNotificationsScheduler(
         foreach (var item in cache.Items.Where(item => item.EntityId == entityId)) notifications.Cancel(item.Type);
         cache.ClearEntityId(entityId);
     }
-
-    /// <summary>Only one of a kind can wait, so the next one does. The others have their turn at a later start.</summary>
-    bool IsAnotherSooner(ILocalPushNotification notification) =>
-        cache.Items.Any(waiting => waiting.Type == notification.Type && waiting.ExpiresAtUtc < notification.FireTime.ToUniversalTime());
 }
