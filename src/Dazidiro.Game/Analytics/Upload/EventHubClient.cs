@@ -22,6 +22,8 @@ public sealed class EventHubClient(
 
     static readonly TimeSpan DefaultOperationTimeout = TimeSpan.FromSeconds(60);
 
+    readonly CancellationToken end = disposer.CreateCancellationTokenSource().Token;
+
     public IReadOnlyReactiveProperty<bool> Available { get; } =
         endpoints.IsEndpointValid.CombineUsingAnd(connectivity.ClientIsOnline).ToReactiveProperty().AddTo(disposer);
 
@@ -51,7 +53,7 @@ public sealed class EventHubClient(
                 if (retries.GetNextRetryInterval(batchId, failure, timeout.RemainingTime()) is not { } interval) throw failure;
                 logger.Debug("{0} did not take noted events and is asked again in {1} ms: {2}", (failure as EventHubsException)?.EventHubsNamespace,
                     Ticks.ToMilliseconds(Ticks.FromTimeSpan(interval)), failure.Message);
-                await connectivity.ObservableWWW.Timer(interval).ToTask(token);
+                await connectivity.ObservableWWW.Timer(interval).ToTask(end); // the game does not wait for another attempt when it ends
                 if (!Available.Value) throw failure; // the network is gone, or the player wants no notes any more
             }
         }
