@@ -191,6 +191,22 @@ public sealed class EventLifeTests : IAsyncDisposable
     }
 
     [Fact]
+    public void An_event_in_a_yard_that_only_a_newer_game_knows_waits_for_that_and_keeps_no_other_away()
+    {
+        game.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.EventDazidiro].Unlock();
+        Schedule(seconds: 600);
+        var (id, begun) = Saved().Single(saved => saved.Value.MetaSavegame.IsLocal);
+        (begun.MetaSavegame.StageId, begun.FlagsSavegame.HasParticipatedInEvent) = ((StageId)10999, true);
+        game.Restart();
+        Schedule(seconds: 600);
+
+        Assert.NotEqual(id, Current!.MetaModel.Id);
+        Assert.Equal((StageId)10999, Saved()[id].MetaSavegame.StageId);
+
+        Dictionary<string, EventDazidiroSavegame> Saved() => game.Resolve<Savegame>().Data.EventDazidiroCollectionSavegame.Events;
+    }
+
+    [Fact]
     public void Whoever_looks_at_an_event_sees_that_it_ends_without_him()
     {
         game.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.EventDazidiro].Unlock();

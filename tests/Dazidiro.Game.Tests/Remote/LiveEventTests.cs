@@ -33,6 +33,7 @@ public sealed class LiveEventTests
     {
         public EventFlagPersistence Flags { get; } = new(savegame.Flags, disposer);
         public Meta MetaPersistence { get; } = new(savegame);
+        public bool IsKnown => true;
         public IReactiveProperty<bool> HasParticipatedInEvent => Flags.HasParticipatedInEvent;
         public IReactiveProperty<bool> IsEventFullyDone => Flags.IsEventFullyDone;
         public void Dispose() { }

@@ -46,6 +46,7 @@ public sealed class EventDazidiroPersistence : AbstractPersistence, IRemoteEvent
     public IReactiveProperty<MilestoneSavegame> CurrentMilestone { get; }
     public IReactiveProperty<int> RngLevel { get; }
     public StageId StageId => meta.StageId;
+    public bool IsKnown => Enum.IsDefined(StageId);
     public string EventKeyArtUrl => meta.EventKeyArtUrl;
     public string EventBubbleImageUrl => meta.EventBubbleImageUrl;
     public string? EventStageBalanceConfigId => meta.EventStageBalanceConfigId;

@@ -21,6 +21,9 @@ public interface IRemoteEventMetaPersistence
 public interface IRemoteEventPersistence<out T> : IDisposable
 {
     T MetaPersistence { get; }
+
+    /// <summary>Whether this game can have it. Others wait in the file for a newer one.</summary>
+    bool IsKnown { get; }
     IReactiveProperty<bool> HasParticipatedInEvent { get; }
     IReactiveProperty<bool> IsEventFullyDone { get; }
 }
@@ -67,7 +70,8 @@ public class RemoteEventPersistenceCollection<TSavegameCollection, TSavegame, TE
         this.logger = logger;
         CurrentEventId = CreateSyncedProperty(savegameCollection.CurrentEventId, value => savegameCollection.CurrentEventId = value);
         events = new ReactiveDictionary<string, TEventPersistence>().AddTo(disposer);
-        foreach (var (id, savegame) in savegameCollection.Events) events.Add(id, persistenceFactory.Create(savegame));
+        foreach (var (id, savegame) in savegameCollection.Events)
+            if (persistenceFactory.Create(savegame) is { IsKnown: true } known) events.Add(id, known);
         events.ObserveRemove().Subscribe(removed => savegameCollection.Events.Remove(removed.Key)).AddTo(disposer);
     }
 
@@ -84,7 +88,7 @@ public class RemoteEventPersistenceCollection<TSavegameCollection, TSavegame, TE
             return;
         }
         var savegame = savegameFactory.Create(remoteEvent);
-        savegameCollection.Events.Add(remoteEvent.ServerId, savegame);
+        savegameCollection.Events[remoteEvent.ServerId] = savegame;
         events.Add(remoteEvent.ServerId, persistenceFactory.Create(savegame));
     }
 
