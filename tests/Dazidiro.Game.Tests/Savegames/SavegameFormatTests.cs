@@ -46,12 +46,17 @@ public sealed class SavegameFormatTests
         Stations().Add(station);
         Items().Add(item);
         Features().Add(feature);
-        for (var start = 0; start < 2; start++) game.Restart();
+        for (var start = 0; start < 2; start++)
+        {
+            Assert.False(game.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.Unknown].IsUnlocked.Value); // as an offer does that waits for it
+            game.Restart();
+        }
 
         Assert.Equal((SeasonPassTheme)99, Season().Theme);
         Assert.Equivalent(station, Stations().Single(stored => stored.Id == 99));
         Assert.Equivalent(item, Items().Single(stored => stored.GameItemType == (GameItemType)999));
         Assert.Equivalent(feature, Features().Single(stored => stored.FeatureName == feature.FeatureName));
+        Assert.Equal(Features().Count, Features().DistinctBy(stored => stored.FeatureName).Count());
         Assert.DoesNotContain(game.Resolve<ILevelStateCollectionPersistence>()[LevelId.Dazidiro_1].PickUpCollectionPersistence.All, known => known.Id == 99);
         Assert.Empty(game.Resolve<IGameItemCollectionModel>().OfType((GameItemType)999));
 

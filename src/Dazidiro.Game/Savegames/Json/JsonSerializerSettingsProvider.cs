@@ -42,8 +42,8 @@ public sealed class JsonSerializerSettingsProvider(IJsonConvertersProvider conve
         protected override JsonProperty CreateProperty(MemberInfo member, MemberSerialization memberSerialization)
         {
             var property = base.CreateProperty(member, memberSerialization);
-            if (property.DefaultValueHandling == DefaultValueHandling.Ignore && property.PropertyType != typeof(string))
-                property.ShouldSerialize = record => property.ValueProvider!.GetValue(record) is not IEnumerable items || items.Cast<object>().Any();
+            if (property.DefaultValueHandling == DefaultValueHandling.Ignore && typeof(ICollection).IsAssignableFrom(property.PropertyType))
+                property.ShouldSerialize = record => property.ValueProvider!.GetValue(record) is ICollection { Count: > 0 };
             return property;
         }
 

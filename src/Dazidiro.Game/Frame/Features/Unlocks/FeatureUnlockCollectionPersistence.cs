@@ -22,7 +22,8 @@ public sealed class FeatureUnlockCollectionPersistence : IFeatureUnlockCollectio
     {
         this.collectionSavegame = collectionSavegame;
         this.factory = factory;
-        collectionSavegame.Savegames.RemoveAll(record => record.FeatureId != FeatureId.Unknown // a newer game may know it
+        // Any other name that reads as unknown may be known to a newer game.
+        collectionSavegame.Savegames.RemoveAll(record => (record.FeatureId != FeatureId.Unknown || record.FeatureName == nameof(FeatureId.Unknown))
             && !persistences.TryAdd(record.FeatureId, factory.Create(record)));
     }
 
