@@ -46,7 +46,7 @@ public sealed class CurrentSeasonPassDecisionModel : ISeasonPassDecisionModelChe
     {
         tracking.OnSeasonAdded.Subscribe(Consider).AddTo(unlocked);
         tracking.OnSeasonRemoved.Where(season => persistence.CurrentPersistence.Value.Matches(current => current.MetaPersistence.Id == season.ServerId))
-            .Subscribe(season => logger.Info("Season {0} was withdrawn. Who has it keeps it to its end.", season.ServerId)).AddTo(unlocked);
+            .Subscribe(season => logger.Info("Season {0} was withdrawn. Whoever has it keeps it to its end.", season.ServerId)).AddTo(unlocked);
         feature.Current.ConcatOptionals().Select(season => season.EventEnded).Switch().IfTrue().SubscribeBlind(() => Set(null)).AddTo(unlocked);
         // Also if the player has one that is yet to come: a clock that was ahead has been put right.
         feature.State.Where(state => state == EventState.Inactive).SubscribeBlind(LookForSeason).AddTo(unlocked);
