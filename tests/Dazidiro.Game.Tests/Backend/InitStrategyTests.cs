@@ -52,20 +52,43 @@ public sealed class InitStrategyTests : IDisposable
         await using (var game = PlayedGame.Start(profile.Path, account: "first")) Assert.Equal(first, game.Resolve<IAccountService>().Id);
     }
 
-    [Fact]
-    public async Task A_service_that_does_not_know_the_player_makes_him_anew()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public async Task A_service_that_does_not_know_the_player_makes_him_anew(bool hasHeardOfItBefore)
     {
-        string elsewhere;
-        await using (var game = PlayedGame.Start(profile.Path)) elsewhere = game.Resolve<IAccountService>().Id;
-        foreach (var folder in (ReadOnlySpan<string>)["PBCache", "service"]) Directory.Delete(Path.Combine(profile.Path, folder), recursive: true);
+        string before;
+        await using (var game = PlayedGame.Start(profile.Path)) before = game.Resolve<IAccountService>().Id;
+        Directory.Delete(Path.Combine(profile.Path, "service"), recursive: true);
+        if (!hasHeardOfItBefore) Directory.Delete(Path.Combine(profile.Path, "PBCache"), recursive: true);
 
         await using (var game = PlayedGame.Start(binder => binder.Install<ProjectInstaller>(), profile.Path))
         {
             game.ExpectsFailures = true;
             game.ServiceFaults.Always(
-                Fault.Status(HttpStatusCode.NotFound), request => request.RequestUri!.AbsolutePath.Contains(elsewhere, StringComparison.Ordinal));
+                Fault.Status(HttpStatusCode.NotFound), request => request.RequestUri!.AbsolutePath.Contains(before, StringComparison.Ordinal));
             game.RunUntil(() => !game.Resolve<ILoadingScreenModel>().IsOffloading);
-            Assert.DoesNotContain(game.Resolve<IAccountService>().Id, new[] { "", elsewhere });
+            game.Run(TimeSpan.FromSeconds(5));
+            Assert.DoesNotContain(game.Resolve<IAccountService>().Id, new[] { "", before });
+            Task<CloudSaveSyncState> asking = null!;
+            game.Do(() => asking = game.Resolve<ICloudSaveSynchronizer>().EvaluateStatus());
+            game.RunUntil(() => asking.IsCompleted);
+            Assert.Equal(CloudSaveSyncState.Synced, await asking);
+        }
+    }
+
+    [Fact]
+    public async Task A_service_that_makes_no_player_either_leaves_him_who_he_is()
+    {
+        string before;
+        await using (var game = PlayedGame.Start(profile.Path)) before = game.Resolve<IAccountService>().Id;
+        await using (var game = PlayedGame.Start(binder => binder.Install<ProjectInstaller>(), profile.Path))
+        {
+            game.ExpectsFailures = true;
+            game.ServiceFaults.Always(
+                Fault.Status(HttpStatusCode.NotFound), request => request.RequestUri!.AbsolutePath.Contains("/players", StringComparison.Ordinal));
+            game.RunUntil(() => !game.Resolve<ILoadingScreenModel>().IsOffloading);
+            Assert.Equal(before, game.Resolve<IAccountService>().Id);
         }
     }
 

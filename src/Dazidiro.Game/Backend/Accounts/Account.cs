@@ -32,6 +32,9 @@ public interface IAccount
     /// <summary>Makes a player, if this device has none.</summary>
     Task<AccountDto> Authenticate(string geoLocation, bool hasConsentPersonalizedContent);
 
+    /// <summary>Makes another player for this device, which keeps the one that it has until then.</summary>
+    Task<AccountDto> MakeAnew(string geoLocation, bool hasConsentPersonalizedContent);
+
     Task<AccountLinkDto> LinkPlatformAccount(string platformAccountId, AuthenticationProvider provider, bool autoSwitchOnConflict);
     Task<AccountDto> SwitchAccount(string toId);
     Task<EmptyDto> SetDataPrivacySetting(bool hasConsentPersonalizedContent);
@@ -87,9 +90,11 @@ public sealed class Account : AbstractPBFeature, IAccount
         }
     }
 
-    public async Task<AccountDto> Authenticate(string geoLocation, bool hasConsentPersonalizedContent)
+    public Task<AccountDto> Authenticate(string geoLocation, bool hasConsentPersonalizedContent) =>
+        IsAuthenticated ? Task.FromResult(AccountDtoFactory.Create(Id)) : MakeAnew(geoLocation, hasConsentPersonalizedContent);
+
+    public async Task<AccountDto> MakeAnew(string geoLocation, bool hasConsentPersonalizedContent)
     {
-        if (IsAuthenticated) return AccountDtoFactory.Create(Id);
         AssertConnection();
         var created = await throndel.Install(new(
             device.GetNativeId(), options.Platform.ToString(), options.Version, geoLocation, hasConsentPersonalizedContent,

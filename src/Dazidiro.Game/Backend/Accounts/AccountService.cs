@@ -14,6 +14,9 @@ public interface IAccountService : IPBFeatureIntegration
     /// <summary>Makes a player, if this device has none.</summary>
     Task<AccountDto> Authenticate();
 
+    /// <summary>Makes another player, for a service that does not know this one. If it makes none, he stays who he is.</summary>
+    Task<AccountDto> MakeAnew();
+
     /// <summary>Makes the signed-in account and the player belong together; whoever owns the account already is the player from then on.</summary>
     Task<bool> LinkAccounts();
 }
@@ -37,6 +40,11 @@ public sealed class AccountService(IPombrookAPI pbApi, IGeoLocationProvider geoL
         IsAuthenticated ? LogIn() : logins.Report(LoginTrigger.FirstLoginAttempt, LoginMethod.DeviceId, LogIn);
 
     public Task<bool> LinkAccounts() => accountLinker.LinkAccounts();
+
+    public Task<AccountDto> MakeAnew() =>
+        from country in geoLocationProvider.GetCountryCode()
+        from account in pbApi.Account.MakeAnew(country, dataPrivacySynchronizer.GetConsentStatus())
+        select account;
 
     Task<AccountDto> LogIn() =>
         from country in IsAuthenticated ? Task.FromResult("") : geoLocationProvider.GetCountryCode() // it matters for a new player only

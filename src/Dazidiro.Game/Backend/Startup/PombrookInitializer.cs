@@ -23,23 +23,21 @@ public sealed class PombrookInitializer : IPBInitStrategy
     readonly IAccountService accountService;
     readonly SilentSignIn signIn;
     readonly ICloudSaveSavegamePreloader savegamePreloader;
-    readonly IPombrookAPI pbApi;
     readonly ServiceReachability reachability;
     readonly ILogger logger;
     readonly float timeOutSeconds;
     readonly (Service Service, Func<Task<FeatureStartResultDto>> Start)[] preparatoryTasks, mandatoryTasks;
     readonly Dictionary<Service, FeatureStartResultDto> results = [];
-    bool hasForgottenPlayer;
+    bool hasMadePlayerAnew;
 
     public PombrookInitializer(
         IPBWebRequestOptions requestOptions, ServiceReachability reachability, IAccountService accountService, ServerTimeService serverTimeService,
         RemoteDataOrchestrator remoteData, ILocalNotificationsService localNotifications, SilentSignIn signIn,
-        ICloudSaveSavegamePreloader savegamePreloader, IPombrookAPI pbApi, ILogger logger)
+        ICloudSaveSavegamePreloader savegamePreloader, ILogger logger)
     {
         this.accountService = accountService;
         this.signIn = signIn;
         this.savegamePreloader = savegamePreloader;
-        this.pbApi = pbApi;
         this.reachability = reachability;
         this.logger = logger;
         timeOutSeconds = requestOptions.TimeoutSeconds;
@@ -74,28 +72,19 @@ public sealed class PombrookInitializer : IPBInitStrategy
         catch (Exception e)
         {
             logger.Error("The backend has not started", e);
-            ForgetUnknownPlayer();
             return reachability.Current == NetworkReachability.NotReachable
                 ? PombrookInitializationResult.NoNetworkError : PombrookInitializationResult.ServiceAccessError;
         }
     }
 
-    /// <summary>Another service than his last one makes him anew; his account then leads him to what he has there.</summary>
-    void ForgetUnknownPlayer()
-    {
-        if (hasForgottenPlayer || results.GetValueOrDefault(Service.RemoteConfig)?.FeatureDto?.RequestError?.HttpCode.IsNotFoundCode() != true) return;
-        hasForgottenPlayer = true;
-        pbApi.Account.ResetId();
-    }
-
     /// <summary>Whoever has what the service said before waits only a moment for news, and needs none: it is asked for again later.</summary>
-    static async Task<FeatureStartResultDto> Sync(IRemoteDataSynchronizer synchronizer)
+    async Task<FeatureStartResultDto> Sync(IRemoteDataSynchronizer synchronizer)
     {
         if (synchronizer.IsKnown)
         {
             try
             {
-                await synchronizer.TrySyncNow().TimeoutAfter(Patience);
+                await Ask(synchronizer).TimeoutAfter(Patience);
             }
             catch (Exception e) when (e is PBException or TimeoutException)
             {
@@ -103,9 +92,18 @@ public sealed class PombrookInitializer : IPBInitStrategy
             }
             return FeatureStartResultDto.Success;
         }
-        var result = await synchronizer.TrySyncNow();
+        var result = await Ask(synchronizer);
         // A service that answers nonsense keeps nobody from playing.
         return result.RequestError?.HttpCode.Is200Code() == true ? FeatureStartResultDto.Success : FeatureStartResultDto.FromPBFeatureDto(result);
+    }
+
+    /// <summary>A service without a configuration for the player does not know him, and makes him anew. His account leads him to what he has there.</summary>
+    async Task<IPBFeatureDto> Ask(IRemoteDataSynchronizer synchronizer)
+    {
+        var answer = await synchronizer.TrySyncNow();
+        if (synchronizer is not IRemoteConfigSynchronizer || hasMadePlayerAnew || answer.RequestError?.HttpCode.IsNotFoundCode() != true) return answer;
+        hasMadePlayerAnew = (await accountService.MakeAnew()).IsSuccess;
+        return hasMadePlayerAnew ? await synchronizer.TrySyncNow() : answer;
     }
 
     /// <exception cref="InvalidOperationException">Not everything has started; the message says what and why.</exception>
