@@ -46,7 +46,7 @@ public sealed class DataPlatformEventQueue : IEventQueue
             .SubscribeBlind(SendAll).AddTo(disposer);
         disposer.OnDisposal(() =>
         {
-            end.Cancel(); // what is interrupted goes at the next start
+            end.Cancel(); // what is not on its way yet goes at the next start
             Task.WhenAny(sending).Wait(LongestWaitAtTheEnd);
         });
     }

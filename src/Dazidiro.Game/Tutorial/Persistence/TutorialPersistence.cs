@@ -51,7 +51,7 @@ public sealed class TutorialCollectionPersistence : ITutorialCollectionPersisten
         var known = savegame.Savegames.GroupBy(record => record.TutorialId).ToArray();
         if (known.Length < savegame.Savegames.Count)
         {
-            logger.Error("Tutorials are stored twice; who got farther counts");
+            logger.Error("Tutorials are stored twice; the one that got farther counts");
             // A completed one before a skipped one, as both count alike, and either before one that has only begun.
             savegame.Savegames = [.. known.Select(records => records.MaxObj(record => (record.State.IsCompletedOrSkipped(), record.CurrentStepIndex)))];
         }
