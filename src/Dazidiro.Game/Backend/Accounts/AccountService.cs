@@ -26,6 +26,7 @@ public sealed class AccountService(IPombrookAPI pbApi, IGeoLocationProvider geoL
     : IAccountService
 {
     Task<FeatureStartResultDto>? starting;
+    Task<AccountDto>? makingAnew;
 
     public bool IsInitialized { get; private set; }
     public bool IsInitializing => starting is { IsCompleted: false };
@@ -41,7 +42,8 @@ public sealed class AccountService(IPombrookAPI pbApi, IGeoLocationProvider geoL
 
     public Task<bool> LinkAccounts() => accountLinker.LinkAccounts();
 
-    public Task<AccountDto> MakeAnew() =>
+    /// <summary>Whoever calls while it runs gets the same answer.</summary>
+    public Task<AccountDto> MakeAnew() => makingAnew is { IsCompleted: false } ? makingAnew : makingAnew =
         from country in geoLocationProvider.GetCountryCode()
         from account in pbApi.Account.MakeAnew(country, dataPrivacySynchronizer.GetConsentStatus())
         select account;
