@@ -59,11 +59,14 @@ public class LocalNotificationTests
             Assert.Equal(["Cake 12:00"], computer.Waiting); // only the next one of a kind
         }
 
-        client.Time.Advance(TimeSpan.FromMinutes(10));
-        computer.UtcNow = new(2030, 5, 2, 13, 0, 0, DateTimeKind.Utc);
-        client.Offer($"[{Entry("cake", "Cake", "2030-05-03T15:00:00Z")},{Entry("bun", "Cake", "2030-05-02T12:00:00Z")}]");
-        await client.Ask(client.Api.RemoteConfig.TrySyncNow);
-        Assert.Equal(["Cake 15:00"], computer.Waiting); // the other one has come
+        computer.UtcNow = new(2030, 5, 2, 13, 0, 0, DateTimeKind.Utc); // the bun has come
+        foreach (var (more, next) in new[] { ($",{Entry("pie", "Cake", "2030-05-02T15:00:00Z")}", "Cake 15:00"), ("", "Cake 11:00") })
+        {
+            client.Time.Advance(TimeSpan.FromMinutes(10));
+            client.Offer($"[{Entry("cake", "Cake", "2030-05-03T11:00:00Z")},{Entry("bun", "Cake", "2030-05-02T12:00:00Z")}{more}]");
+            await client.Ask(client.Api.RemoteConfig.TrySyncNow);
+            Assert.Equal([next], computer.Waiting);
+        }
     }
 
     [Fact]

@@ -36,7 +36,7 @@ public sealed class LocalNotification
     public override string ToString() => $"{request?.EntityId}: "
         + $"{string.Join(", ", request?.Notifications.Select(planned => $"{planned.notificationType} at {planned.scheduleAt:s}") ?? [])}; {conditions}";
 
-    void Plan(bool sendDataEvent)
+    public void Plan(bool sendDataEvent)
     {
         if (request is null) return;
         if (CanSchedule) scheduler.Schedule(request, sendDataEvent);

@@ -35,7 +35,7 @@ public sealed class LocalNotificationsScheduler(
         {
             if (!dtoFactory.TryConvertToNotificationServiceDto(request.EntityId, planned, out var notification)) continue;
             var at = notification.FireTime.ToUniversalTime();
-            // Only one of a kind can wait, so the next one does. The others have their turn at a later start.
+            // Only one of a kind can wait, so the next one does. The others have their turn later.
             if (cache.HasSooner(notification.Type, at) || !notifications.Schedule(notification)) continue;
             cache.Add(new(request.EntityId, notification.Type, at));
             if (sendDataEvent)

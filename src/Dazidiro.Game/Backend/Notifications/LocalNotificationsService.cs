@@ -27,9 +27,10 @@ public sealed class LocalNotificationsService(
     void Follow(PBDataCacheChangedEvent change)
     {
         foreach (var item in change.Deleted) // first, as only one reminder of a kind can wait
-            if (entries.Remove(item.Id, out var entry)) entry.Delete();
+            if (entries.Remove(item.Id, out var gone)) gone.Delete();
         foreach (var item in change.Added) Take(item, sendDataEvent: true);
         foreach (var item in change.Updated) Take(item, sendDataEvent: true);
+        foreach (var entry in entries.Values) entry.Plan(sendDataEvent: false); // what has gone, or comes later now, makes room for the next of its kind
     }
 
     /// <summary>An entry that can no longer be read stays as it was.</summary>
