@@ -194,8 +194,8 @@ public sealed class EventLifeTests : IAsyncDisposable
     public void An_event_in_a_yard_that_only_a_newer_game_knows_waits_for_that_and_keeps_no_other_away()
     {
         game.Resolve<IFeatureUnlockCollectionModel>()[FeatureId.EventDazidiro].Unlock();
-        Schedule(seconds: 600);
-        var (id, begun) = Saved().Single(saved => saved.Value.MetaSavegame.IsLocal);
+        game.Run(TimeSpan.FromSeconds(1));
+        var (id, begun) = Saved().First(); // the service sends it again, as it is known here
         (begun.MetaSavegame.StageId, begun.FlagsSavegame.HasParticipatedInEvent) = ((StageId)10999, true);
         game.Restart();
         Schedule(seconds: 600);

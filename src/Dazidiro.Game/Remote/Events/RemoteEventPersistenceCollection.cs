@@ -22,7 +22,7 @@ public interface IRemoteEventPersistence<out T> : IDisposable
 {
     T MetaPersistence { get; }
 
-    /// <summary>Whether this game can have it. Others wait in the file for a newer one.</summary>
+    /// <summary>Whether this game can have it. If not, it waits in the file for a newer one once the player has begun it.</summary>
     bool IsKnown { get; }
     IReactiveProperty<bool> HasParticipatedInEvent { get; }
     IReactiveProperty<bool> IsEventFullyDone { get; }
@@ -70,8 +70,12 @@ public class RemoteEventPersistenceCollection<TSavegameCollection, TSavegame, TE
         this.logger = logger;
         CurrentEventId = CreateSyncedProperty(savegameCollection.CurrentEventId, value => savegameCollection.CurrentEventId = value);
         events = new ReactiveDictionary<string, TEventPersistence>().AddTo(disposer);
-        foreach (var (id, savegame) in savegameCollection.Events)
-            if (persistenceFactory.Create(savegame) is { IsKnown: true } known) events.Add(id, known);
+        foreach (var (id, savegame) in savegameCollection.Events.ToArray())
+        {
+            var saved = persistenceFactory.Create(savegame);
+            if (saved.IsKnown) events.Add(id, saved);
+            else if (!saved.HasParticipatedInEvent.Value) savegameCollection.Events.Remove(id);
+        }
         events.ObserveRemove().Subscribe(removed => savegameCollection.Events.Remove(removed.Key)).AddTo(disposer);
     }
 
@@ -87,8 +91,9 @@ public class RemoteEventPersistenceCollection<TSavegameCollection, TSavegame, TE
             known.MetaPersistence.UpdateFromRemoteEvent(remoteEvent, known.HasParticipatedInEvent.Value);
             return;
         }
+        if (savegameCollection.Events.ContainsKey(remoteEvent.ServerId)) return; // begun in a newer game
         var savegame = savegameFactory.Create(remoteEvent);
-        savegameCollection.Events[remoteEvent.ServerId] = savegame;
+        savegameCollection.Events.Add(remoteEvent.ServerId, savegame);
         events.Add(remoteEvent.ServerId, persistenceFactory.Create(savegame));
     }
 
