@@ -62,6 +62,7 @@ public sealed class PombrookIntegrationInstaller(
         binder.Bind<ServerDeltaTimeProvider>();
         binder.Bind<ServerCountdownTimer.Factory>();
         binder.Bind<RemoteDataOrchestrator>();
+        binder.Bind<PlayerConfiguration>();
         binder.Install<CloudSaveRootInstaller>();
         binder.Bind<ConstantConditionInterpreter.Factory>();
         binder.Bind<ConditionsFactory>();

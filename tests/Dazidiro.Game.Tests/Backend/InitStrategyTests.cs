@@ -53,16 +53,18 @@ public sealed class InitStrategyTests : IDisposable
     }
 
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public async Task A_service_that_does_not_know_the_player_makes_him_anew(bool hasHeardOfItBefore)
+    [InlineData(InitType.Custom, true)]
+    [InlineData(InitType.Custom, false)]
+    [InlineData(InitType.Auto, true)]
+    [InlineData(InitType.Auto, false)]
+    public async Task A_service_that_does_not_know_the_player_makes_him_anew(InitType initType, bool hasHeardOfItBefore)
     {
         string before;
         await using (var game = PlayedGame.Start(profile.Path)) before = game.Resolve<IAccountService>().Id;
         Directory.Delete(Path.Combine(profile.Path, "service"), recursive: true);
         if (!hasHeardOfItBefore) Directory.Delete(Path.Combine(profile.Path, "PBCache"), recursive: true);
 
-        await using (var game = PlayedGame.Start(binder => binder.Install<ProjectInstaller>(), profile.Path))
+        await using (var game = Start(initType))
         {
             game.ExpectsFailures = true;
             game.ServiceFaults.Always(
@@ -126,16 +128,18 @@ public sealed class InitStrategyTests : IDisposable
     /// <summary>A game that has begun although something went wrong in its first seconds: with everything, or with making a player.</summary>
     PlayedGame Play(InitType initType, Fault? fault, string? account = null)
     {
-        var game = PlayedGame.Start(binder =>
-        {
-            if (account is not null) binder.Instance(new ChosenAccount(account));
-            binder.Install<ProjectInstaller>();
-            binder.Instance(new PBClientIntegrationOptions(initType, ServerTimeUpdateIntervalSeconds: 60, ServerTimeToleranceSeconds: 300)).Replace();
-        }, profile.Path);
+        var game = Start(initType, account);
         game.ServiceFaults.Always(fault, request => fault == Fault.Offline || request.RequestUri!.AbsolutePath.EndsWith("/players", StringComparison.Ordinal));
         game.Run(TimeSpan.FromSeconds(10));
         if (initType == InitType.Custom) game.ServiceFaults.Always(null);
         game.RunUntil(() => !game.Resolve<ILoadingScreenModel>().IsOffloading);
         return game;
     }
+
+    PlayedGame Start(InitType initType, string? account = null) => PlayedGame.Start(binder =>
+    {
+        if (account is not null) binder.Instance(new ChosenAccount(account));
+        binder.Install<ProjectInstaller>();
+        binder.Instance(new PBClientIntegrationOptions(initType, ServerTimeUpdateIntervalSeconds: 60, ServerTimeToleranceSeconds: 300)).Replace();
+    }, profile.Path);
 }

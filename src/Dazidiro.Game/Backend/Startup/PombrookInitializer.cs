@@ -28,12 +28,11 @@ public sealed class PombrookInitializer : IPBInitStrategy
     readonly float timeOutSeconds;
     readonly (Service Service, Func<Task<FeatureStartResultDto>> Start)[] preparatoryTasks, mandatoryTasks;
     readonly Dictionary<Service, FeatureStartResultDto> results = [];
-    bool hasMadePlayerAnew;
 
     public PombrookInitializer(
         IPBWebRequestOptions requestOptions, ServiceReachability reachability, IAccountService accountService, ServerTimeService serverTimeService,
-        RemoteDataOrchestrator remoteData, ILocalNotificationsService localNotifications, SilentSignIn signIn,
-        ICloudSaveSavegamePreloader savegamePreloader, ILogger logger)
+        RemoteDataOrchestrator remoteData, PlayerConfiguration configuration, ILocalNotificationsService localNotifications,
+        SilentSignIn signIn, ICloudSaveSavegamePreloader savegamePreloader, ILogger logger)
     {
         this.accountService = accountService;
         this.signIn = signIn;
@@ -45,7 +44,7 @@ public sealed class PombrookInitializer : IPBInitStrategy
         mandatoryTasks =
         [
             (Service.RemoteDataOrchestrator, remoteData.Start),
-            (Service.RemoteConfig, () => Sync(remoteData.Config)),
+            (Service.RemoteConfig, () => Sync(remoteData.Config, configuration.TrySyncNow)),
             (Service.RemoteOffers, () => Sync(remoteData.Offers)),
             (Service.RemoteEvents, () => Sync(remoteData.Events)),
             (Service.RemoteMessages, () => Sync(remoteData.Messages)),
@@ -78,13 +77,14 @@ public sealed class PombrookInitializer : IPBInitStrategy
     }
 
     /// <summary>Whoever has what the service said before waits only a moment for news, and needs none: it is asked for again later.</summary>
-    async Task<FeatureStartResultDto> Sync(IRemoteDataSynchronizer synchronizer)
+    static async Task<FeatureStartResultDto> Sync(IRemoteDataSynchronizer synchronizer, Func<Task<IPBFeatureDto>>? ask = null)
     {
+        ask ??= synchronizer.TrySyncNow;
         if (synchronizer.IsKnown)
         {
             try
             {
-                await Ask(synchronizer).TimeoutAfter(Patience);
+                await ask().TimeoutAfter(Patience);
             }
             catch (Exception e) when (e is PBException or TimeoutException)
             {
@@ -92,18 +92,9 @@ public sealed class PombrookInitializer : IPBInitStrategy
             }
             return FeatureStartResultDto.Success;
         }
-        var result = await Ask(synchronizer);
+        var result = await ask();
         // A service that answers nonsense keeps nobody from playing.
         return result.RequestError?.HttpCode.Is200Code() == true ? FeatureStartResultDto.Success : FeatureStartResultDto.FromPBFeatureDto(result);
-    }
-
-    /// <summary>A service without a configuration for the player does not know him, and makes him anew. His account leads him to what he has there.</summary>
-    async Task<IPBFeatureDto> Ask(IRemoteDataSynchronizer synchronizer)
-    {
-        var answer = await synchronizer.TrySyncNow();
-        if (synchronizer is not IRemoteConfigSynchronizer || hasMadePlayerAnew || answer.RequestError?.HttpCode.IsNotFoundCode() != true) return answer;
-        hasMadePlayerAnew = (await accountService.MakeAnew()).IsSuccess;
-        return hasMadePlayerAnew ? await synchronizer.TrySyncNow() : answer;
     }
 
     /// <exception cref="InvalidOperationException">Not everything has started; the message says what and why.</exception>
