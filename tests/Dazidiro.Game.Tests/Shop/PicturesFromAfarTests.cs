@@ -13,7 +13,7 @@ public sealed class PicturesFromAfarTests
 {
     const string Sound = "http://pictures/crate.png", Huge = "https://pictures/huge.png", NoPicture = "http://pictures/page.jpg",
         Missing = "http://pictures/gone.png", Packed = "http://pictures/crate.gz", PackedForOthers = "http://pictures/crate2.gz",
-        OfService = "http://service/files/crate.png";
+        Swollen = "http://pictures/crate3.gz", OfService = "http://service/files/crate.png";
 
     const int PackedWidth = 62, PackedHeight = 45;
 
@@ -39,17 +39,17 @@ public sealed class PicturesFromAfarTests
     {
         using var profile = new TemporaryProfile();
         var web = new Web();
-        foreach (var url in new[] { Huge, NoPicture })
+        foreach (var url in new[] { Huge, NoPicture, Swollen })
         {
             await Assert.ThrowsAsync<InvalidDataException>(() => Start(profile, web).Get(url));
             await Assert.ThrowsAsync<InvalidDataException>(() => Start(profile, web).Get(url));
         }
-        Assert.Equal([Huge, NoPicture], web.Asked);
+        Assert.Equal([Huge, NoPicture, Swollen], web.Asked);
 
         var cache = Start(profile, web);
         for (var i = 0; i < 2; i++) await Assert.ThrowsAsync<HttpRequestException>(() => cache.Get(Missing));
         await Assert.ThrowsAsync<InvalidDataException>(() => cache.Get("http://pictures/crate.gif"));
-        Assert.Equal([Huge, NoPicture, Missing], web.Asked);
+        Assert.Equal([Huge, NoPicture, Swollen, Missing], web.Asked);
     }
 
     [Fact]
@@ -138,13 +138,14 @@ public sealed class PicturesFromAfarTests
             }
         }
 
-        static byte[] Archive(string extension)
+        static byte[] Archive(string extension, int remark = 0)
         {
             using var file = new MemoryStream();
             using (var zip = new GZipStream(file, CompressionLevel.Fastest))
             using (var tar = new TarWriter(zip))
                 foreach (var (name, content) in new[] { ("crate" + extension, Blocks), ("size.json", [.. "{\"Width\": 62, \"Height\": 45}"u8]) })
-                    tar.WriteEntry(new PaxTarEntry(TarEntryType.RegularFile, name) { DataStream = new MemoryStream(content) });
+                    tar.WriteEntry(new PaxTarEntry(TarEntryType.RegularFile, name, [new("comment", new(' ', remark))])
+                        { DataStream = new MemoryStream(content) });
             return file.ToArray();
         }
 
@@ -159,7 +160,7 @@ public sealed class PicturesFromAfarTests
                 Content = new ByteArrayContent(url switch
                 {
                     Sound or OfService => Png(1024, 512), Huge => Png(20_000, 20_000), Packed => Archive(".pkm"), PackedForOthers => Archive(".astc"),
-                    _ => [.. "<html>"u8],
+                    Swollen => Archive(".pkm", remark: 35_000_000), _ => [.. "<html>"u8],
                 }),
             });
         }

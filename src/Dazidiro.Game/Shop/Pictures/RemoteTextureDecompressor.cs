@@ -9,6 +9,7 @@ public static class RemoteTextureDecompressor
 {
     const string BlocksExtension = ".pkm", NoteExtension = ".json";
     const int MostBytes = PictureFile.MaxSide * PictureFile.MaxSide; // a pixel takes one
+    const int MostBytesOfArchive = 4 * MostBytes; // the same picture may lie in it for other devices
 
     /// <returns>The same picture as a PNG.</returns>
     /// <exception cref="InvalidDataException">It is no such archive.</exception>
@@ -32,8 +33,7 @@ public static class RemoteTextureDecompressor
         Dictionary<string, byte[]> files = [];
         try
         {
-            using var zip = new GZipStream(new MemoryStream(rawArchive), CompressionMode.Decompress);
-            using var tar = new TarReader(zip);
+            using var tar = new TarReader(Unzip(rawArchive));
             while (tar.GetNextEntry() is { } entry)
             {
                 if (entry.Length > MostBytes) throw new InvalidDataException($"{entry.Name} is too large");
@@ -46,10 +46,25 @@ public static class RemoteTextureDecompressor
             }
             return files;
         }
-        catch (Exception e) when (e is InvalidDataException or IOException)
+        catch (Exception e) when (e is InvalidDataException or IOException or InvalidOperationException)
         {
             throw new InvalidDataException($"Decompressing asset failed with message {e.Message}", e);
         }
+    }
+
+    /// <summary>A small archive may unpack to more than the memory holds, also in heads that its reader takes whole.</summary>
+    static MemoryStream Unzip(byte[] rawArchive)
+    {
+        using var zip = new GZipStream(new MemoryStream(rawArchive), CompressionMode.Decompress);
+        var unzipped = new MemoryStream();
+        var part = new byte[1 << 16];
+        while (zip.Read(part) is > 0 and var length)
+        {
+            if (unzipped.Length + length > MostBytesOfArchive) throw new InvalidDataException("It is too large");
+            unzipped.Write(part, 0, length);
+        }
+        unzipped.Position = 0;
+        return unzipped;
     }
 
     static Size Read(byte[] note)
