@@ -332,7 +332,7 @@ public sealed class OfferTests
     public async Task A_chain_goes_on_when_its_last_tier_is_replaced_among_many_other_changes()
     {
         await using var yard = await PlayedYard.Start();
-        Send(yard, [Chain("three", version: 1), Offer("one"), Offer("two"), Offer("three"), .. Others(version: 1)]);
+        Send(yard, [Offer("one"), Offer("two"), Offer("three"), .. Others(version: 1), Chain("three", version: 1)]);
         yard.Game.Do(() => Package(yard, "one").Purchase(false));
         yard.Game.Do(() => yard.Resolve<IRemoteShopBackendRepository>().Remove("three"));
         Send(yard, [Chain("four", version: 2), .. Others(version: 2), Offer("four")]);
